@@ -11,10 +11,10 @@ import type { Member, Shop } from './state/shop';
 
 const passPhrase = buildSettings.payloadPassPhrase;
 
-/** Answers on these clients tell success by a status in the body. */
+/** The answers for these clients report success by a status in the body. */
 const isMiddleware = (client: ClientName) => client === 'kOltApi' || client === 'modifaceKoltApi';
 
-/** What came with a request; a text that cannot be read stays as it is. */
+/** The data of a request; a text that cannot be parsed stays as it is. */
 export async function readBody(c: Context): Promise<unknown> {
   if (c.req.method === 'GET') return {};
   if (c.req.header('content-type')?.includes('multipart/form-data')) return c.req.parseBody({ all: true });
@@ -30,7 +30,7 @@ export async function readBody(c: Context): Promise<unknown> {
   }
 }
 
-/** The number in the clear or, when the market encrypts it, in a value with an IV beside it. */
+/** The number in plain text or, when the market encrypts it, in a value with an IV beside it. */
 function memberNumber(headers: Headers): string {
   const [encrypted, iv] = [headers.get('x-session-entity'), headers.get('x-card-number-iv')];
   if (encrypted && iv) return String(decryptPayload(encrypted, iv, passPhrase));
@@ -100,7 +100,7 @@ function refusalBody(refusal: Refusal, client: ClientName) {
   return { errors: [refusal, ...(refusal instanceof Refusals ? refusal.others : [])].map(errorEntry) };
 }
 
-/** Runs the call behind a route and puts its answer into the form of its backend. */
+/** Runs the call for a route and wraps its answer in the format of its backend. */
 export async function answerCall(c: Context, route: Route, shop: Shop, body: unknown): Promise<Response> {
   try {
     if (!route.answer) {
@@ -110,14 +110,15 @@ export async function answerCall(c: Context, route: Route, shop: Shop, body: unk
       );
     }
     const answer = await route.answer(await makeCall(c, route, shop, body));
-    // Not `instanceof`: the Node server puts a class of its own in the place of Response, and `Response.json` makes none.
+    // Not `instanceof`: the Node server replaces Response with its own class, and `Response.json` does not create an
+    // instance of it.
     if (Object.prototype.toString.call(answer) === '[object Response]') return answer as Response;
     if (!isMiddleware(route.instance)) return Response.json(answer ?? {});
     const status = { code: 1000, sysMessage: 'Success' };
     return Response.json(answer instanceof Bare ? { status, ...answer.fields } : { status, data: answer });
   } catch (error) {
     if (error instanceof Refusal) {
-      // The middleware says no with a status of its own in a reply that counts as received.
+      // The middleware refuses with its own status code in a reply with the HTTP status 200.
       const received = isMiddleware(route.instance) && Number(error.msgCode) > 0;
       return Response.json(refusalBody(error, route.instance), { status: received ? 200 : error.status });
     }

@@ -32,11 +32,11 @@ import { webFiles } from './web-files';
 import { rememberLanguage, webShop } from './web-shop';
 
 export interface AppOptions {
-  /** The folder of the exported browser app; without one only the backends answer. */
+  /** The folder of the exported browser app; without one only the backends are served. */
   webFolder?: string;
   /** Answers and scripts are sent gzipped. */
   isCompressed?: boolean;
-  /** Hears of every e-mail and text message that the shop sends. */
+  /** Called with every e-mail and text message that the shop sends. */
   onLetter?: (letter: Letter) => void;
 }
 
@@ -48,7 +48,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
 
   app.use('/__control/*', ownOriginOnly);
   app.use('/outbox', ownOriginOnly);
-  // Requests carry cookies and headers of their own, so both the origin and the headers are named, never "*".
+  // Requests have credentials and custom headers, so both the origin and the headers are named, never "*".
   app.use(cors({ origin: (origin) => origin, credentials: true, maxAge: 600 }));
   if (isCompressed) app.use(compress({ encoding: 'gzip' }));
 
@@ -102,7 +102,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
     return c.body(picture, 200, {
       'Content-Type': 'image/svg+xml',
       'Cache-Control': 'max-age=86400',
-      // Opened by itself, a picture is a document on the app's origin.
+      // Opened directly, an SVG is a document on the app's origin.
       'Content-Security-Policy': "script-src 'none'",
     });
   });
@@ -113,7 +113,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
       const body = await readBody(c);
       const seen = { method, path, query: c.req.query(), headers: c.req.header(), body, at: bench.now().toISOString() };
       const fault = bench.takeFault(method, path);
-      // A delay that nobody waits for any more keeps no test from ending.
+      // A pending delay must not keep a test from ending.
       if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs).unref());
       if (fault?.drop) {
         bench.requests.push({ ...seen, status: 0 });

@@ -29,7 +29,7 @@ const search = async (query: string, more = '') =>
 
 beforeEach(() => ask('POST', '/__control/reset'));
 
-test('a bag adds up, and a guest takes it along when they sign in', async () => {
+test('the totals of a bag are correct, and a guest keeps it when they sign in', async () => {
   const guest = `${commerce}/users/anonymous/carts`;
   const { guid } = (await ask('POST', `${guest}?fields=FULL`)).body;
   const [plain, offered] = (await search('::inStockFlag:true')).products
@@ -76,7 +76,7 @@ test('the prices in a bag follow the flash sales', async () => {
   }
 });
 
-test('carts of members are theirs alone', async () => {
+test("a member's carts are accessible to that member only", async () => {
   const [mei, arun] = [await signIn(), await signIn('arun@example.com')];
   const { code, guid } = (await ask('POST', `${commerce}/users/current/carts`, { token: mei })).body;
   expect((await ask('GET', `${commerce}/users/current/carts/${code}`, { token: arun })).status).toBe(404);
@@ -84,7 +84,7 @@ test('carts of members are theirs alone', async () => {
   expect((await ask('GET', `${commerce}/users/current/carts`)).status).toBe(401);
 });
 
-test('the search understands words, codes, filters, ranges and sorts', async () => {
+test('the search supports words, codes, filters, ranges and sort orders', async () => {
   const all = await search('');
   const serums = await search(':price-asc:category:serums');
   expect(serums.pagination.totalResults).toBeLessThan(all.pagination.totalResults);
@@ -119,7 +119,7 @@ test('the search understands words, codes, filters, ranges and sorts', async () 
   expect((await search('100% cotton')).pagination.totalResults).toBe(0);
 });
 
-test('the test bench replaces answers, keeps requests and sets the clock', async () => {
+test('the test bench replaces responses, records requests and sets the clock', async () => {
   await ask('POST', '/__control/faults', { body: [{ match: 'GET */basesites', status: 503, times: 1 }] });
   expect((await ask('GET', '/api/v2/basesites')).status).toBe(503);
   expect((await ask('GET', '/api/v2/basesites')).status).toBe(200);
@@ -132,7 +132,7 @@ test('the test bench replaces answers, keeps requests and sets the clock', async
   expect((await ask('GET', '/__control/requests')).body).toEqual([]);
 });
 
-test('a bag takes one unit of one free sample, for nothing', async () => {
+test('a bag accepts one unit of one free sample, free of charge', async () => {
   const guest = `${commerce}/users/anonymous/carts`;
   const cart = `${guest}/${(await ask('POST', guest)).body.guid}`;
   const [one, other, , gone] = (await ask('GET', `${cart}/freeSamples`)).body.products;
@@ -147,7 +147,7 @@ test('a bag takes one unit of one free sample, for nothing', async () => {
   });
 });
 
-test('a subscription is a plan of its product, and takes a member', async () => {
+test('a subscription is a plan of its product, and requires a member', async () => {
   const token = await signIn();
   const [offer] = (await ask('GET', `${commerce}/products/403220`)).body.subscriptionOfferList;
   const add = async (code: string, subscriptionOffer: object | undefined, as?: string) => {
@@ -163,7 +163,7 @@ test('a subscription is a plan of its product, and takes a member', async () => 
   expect(await add('403220', offer)).toBe(401);
 });
 
-test('pages of the web shop speak the language in which the app last asked', async () => {
+test("pages of the web shop use the language of the app's last request", async () => {
   const { headers } = await app.request('/faq/list', { headers: { 'Accept-Language': 'zh_HK' } });
   const cookie = headers.get('Set-Cookie')?.split(';')[0] ?? '';
   const page = await app.request('/faq', { headers: { 'Accept-Language': 'en-GB', cookie } });

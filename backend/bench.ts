@@ -1,4 +1,4 @@
-/** What the next matching requests get instead of an answer. */
+/** A fault for the next matching requests. */
 export interface Fault {
   /** Method and path, `*` for any text: `POST *entries`. */
   match: string;
@@ -7,7 +7,7 @@ export interface Fault {
   delayMs?: number;
   /** Closes the connection without an answer. */
   drop?: boolean;
-  /** How many requests it meets; without it the fault lasts. */
+  /** The number of requests that it affects; without it the fault stays. */
   times?: number;
 }
 
@@ -28,7 +28,7 @@ function literal(text: string): string {
   return text.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&');
 }
 
-/** The test bench: what arrived, what goes wrong, what time it is. */
+/** For tests: recorded requests, faults and the clock. */
 export class Bench {
   requests: SeenRequest[] = [];
   private faults: Fault[] = [];
@@ -36,7 +36,7 @@ export class Bench {
 
   now = () => new Date(Date.now() + this.ahead);
 
-  /** Time runs on from the given moment; without one it is the real time again. */
+  /** The clock continues from the given time; without one it is the real time again. */
   setClock(now?: string | number): void {
     this.ahead = now === undefined ? 0 : new Date(now).getTime() - Date.now();
   }

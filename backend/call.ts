@@ -21,13 +21,13 @@ export interface Call {
   /** The signed-in member; on the middleware the one that the identity headers name. */
   member?: Member;
   url: string;
-  /** Where the stand-in is reached, for links to its own pages. */
+  /** The stand-in's own address, for links to its pages. */
   origin: string;
   text(text: Text): string;
   price(value: number): Price;
 }
 
-/** Answers with the body, or with the `data` of a middleware answer; throws a `Refusal` otherwise. */
+/** Returns the body, or the `data` of a middleware answer; throws a `Refusal` otherwise. */
 export type Answer = (call: Call) => unknown;
 
 export type CallName =
@@ -40,7 +40,7 @@ export type CallName =
 /** The calls of one domain, by the name of their endpoint record. */
 export type Calls = Partial<Record<CallName, Answer>>;
 
-/** A middleware answer whose fields stand beside `status`, not under `data`. */
+/** A middleware answer whose fields are beside `status`, not under `data`. */
 export class Bare {
   constructor(readonly fields: object) {}
 }

@@ -2,11 +2,11 @@ import type { Call } from './call';
 import { Refusal } from './refusal';
 import type { Member } from './state/members';
 
-/** Whose data a call is about. A guest has none but the carts whose guid they know. */
+/** The owner of a call's data. A guest only has carts whose guid they know. */
 export function signedIn({ member }: Call): Member {
   if (!member) throw new Refusal('E401', 'Full authentication is required', 401, { type: 'UnauthorizedError' });
   return member;
 }
 
-/** The owner that a path names: "anonymous", or the member whose token came along. */
+/** The owner in a path: "anonymous", or the member of the token. */
 export const ownerOf = (call: Call): string => (call.path.userId === 'anonymous' ? 'anonymous' : signedIn(call).uid);

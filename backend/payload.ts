@@ -5,7 +5,7 @@ function decipher(cipher: string, key: Buffer, iv: Buffer | null, base64: string
   return Buffer.concat([decoder.update(Buffer.from(base64, 'base64')), decoder.final()]);
 }
 
-/** Reads what the app encrypted for the middleware: a text and the enciphered IV that came in a header. */
+/** Decrypts a payload for the middleware: a text and the encrypted IV from a header. */
 export function decryptPayload(encrypted: string, encipheredIv: string, passPhrase: string): unknown {
   const digest = createHash('sha1').update(passPhrase).digest('hex');
   const key = Buffer.from(digest.slice(0, 32), 'hex');

@@ -4,7 +4,7 @@ export class Refusal extends Error {
     readonly msgCode: string,
     message = msgCode,
     readonly status = 400,
-    /** More fields of the error, such as its `type` or the entries it is about. */
+    /** Further fields of the error, such as its `type` or the affected entries. */
     readonly more: Record<string, unknown> = {},
   ) {
     super(message);

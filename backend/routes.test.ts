@@ -4,12 +4,12 @@ import { allCalls } from './calls';
 import { collectRoutes } from './routes';
 import { Shop } from './state/shop';
 
-test('every endpoint record has an answer', () => {
+test('every endpoint record has a route', () => {
   const unanswered = collectRoutes(allCalls).filter(({ answer }) => !answer);
   expect(unanswered.flatMap(({ names }) => names)).toEqual([]);
 });
 
-test('a call without an answer says which one it is', async () => {
+test('a call without a route returns an error with the name of the call', async () => {
   const app = new Hono();
   const shop = new Shop(() => new Date());
   for (const route of collectRoutes({})) app.on(route.method, route.path, (c) => answerCall(c, route, shop, {}));

@@ -20,21 +20,21 @@ const records: Record<CallName, EndpointRecord> = {
 };
 
 const commerce = '/api/v2';
-/** Clients whose paths lie below a folder of the backend's address. */
+/** Clients whose paths are in a folder of the backend's address. */
 const folders: Partial<Record<ClientName, string>> = {
   hybrisApi: commerce,
   sampleApi: commerce,
   vaz2uzHybrisApi: commerce,
 };
 
-/** What the app writes behind a record's path. */
+/** What the app appends to a record's path. */
 const tails: Partial<Record<CallName, string>> = {
   productListSearchApi: '/{index}',
   getEstimatedDeliveryTime: 'List',
   putAddressDeliveryAPI: '/{addressId}',
 };
 
-/** Places that take a whole link, slashes included. */
+/** Placeholders for a whole link, including slashes. */
 const links = ['submitLink', 'serverLink', 'key'];
 
 const pathOf = (record: EndpointRecord, tail = '') =>
@@ -43,7 +43,9 @@ const pathOf = (record: EndpointRecord, tail = '') =>
     links.includes(name) ? `:${name}{.+}` : `:${name.replace('.', '_')}`,
   );
 
-/** Fixed words before placeholders, and those before places for a link: the first route that fits answers. */
+/**
+ * Fixed segments come before placeholders, and those before placeholders for a link: the first matching route answers.
+ */
 const order = (path: string) =>
   path
     .split('/')

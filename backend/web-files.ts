@@ -20,10 +20,12 @@ const fileTypes: Record<string, string> = {
   '.webmanifest': 'application/manifest+json',
 };
 
-/** Built scripts hold a digest of their content in their names: packed once, they never go stale. */
+/** The names of built scripts contain a hash of their content: once compressed, they never become outdated. */
 const packedScripts = new Map<string, Buffer>();
 
-/** Links of the app hold any text, "SEARCH/1.5ml" too; only the export's folders and its top level hold files. */
+/**
+ * Links of the app contain any text, even "SEARCH/1.5ml"; only the export's folders and its top level contain files.
+ */
 const isFile = (path: string) => /^\/(_expo\/|assets\/|[^/]+\.\w+$)/.test(path);
 
 function decoded(path: string): string {
@@ -34,7 +36,7 @@ function decoded(path: string): string {
   }
 }
 
-/** Serves the exported browser app; every address that names no file opens it. */
+/** Serves the exported browser app, also for every address without a file. */
 export const webFiles =
   (folder: string, isCompressed = false): Handler =>
   async (c) => {

@@ -1,4 +1,4 @@
-// Brings node_modules to what package.json asks for. Uses nothing but Node.js: it runs before any package is there.
+// Installs what package.json asks for into node_modules. Uses nothing but Node.js: it runs before any package is there.
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { run, stop } = require('./processes');
@@ -23,7 +23,7 @@ async function install() {
     stop(`This needs Node.js ${needed.join('.')} or newer; you have ${process.versions.node}.`);
   }
   const packages = Object.entries({ ...dependencies, ...devDependencies });
-  // npm writes this file last, so without it an installation was cut short.
+  // npm writes this file last, so without it an installation was interrupted.
   if (existsSync(join(root, 'node_modules/.package-lock.json')) && packages.every(isInstalled)) return;
   console.log('Installing packages …');
   const { code } = await run('npm', ['ci', '--loglevel=error']);

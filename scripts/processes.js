@@ -1,4 +1,4 @@
-// Starts other programs and ends them with this one: on Ctrl-C nothing is left running.
+// Starts child processes and ends them with this one: on Ctrl-C nothing is left running.
 const { spawn } = require('node:child_process');
 const { join } = require('node:path');
 
@@ -6,12 +6,12 @@ const root = join(__dirname, '..');
 const running = new Set();
 let ending = false;
 
-/** Each program leads a group of its own, so that what it started ends with it. */
+/** Each program leads a process group, so that its own children end with it. */
 function end(child, signal) {
   try {
     process.kill(-child.pid, signal);
   } catch {
-    // It has ended by itself.
+    // It has already ended.
   }
 }
 
@@ -31,15 +31,15 @@ function endAll(code) {
 process.on('SIGINT', () => endAll(0));
 process.on('SIGTERM', () => endAll(0));
 
-/** Says what is wrong and ends. */
+/** Prints what is wrong and exits. */
 function stop(message) {
   console.error(`\n${message}`);
   process.exit(1);
 }
 
 /**
- * Runs a program in the project's folder. With `quiet` its output is kept and handed back instead of shown.
- * Gives its exit code; never gives anything once Ctrl-C was pressed.
+ * Runs a program in the project's folder. With `quiet` its output is captured instead of shown. Resolves with the exit
+ * code and the output, but never after Ctrl-C.
  */
 function run(program, values, { env = {}, quiet = false } = {}) {
   return new Promise((resolve) => {
@@ -68,7 +68,7 @@ function run(program, values, { env = {}, quiet = false } = {}) {
   });
 }
 
-/** A program out of node_modules. */
+/** Runs a program from node_modules. */
 const runPackage = (name, values, options) => run(join(root, 'node_modules/.bin', name), values, options);
 
 /** Builds the app for `web`, `android` or `ios` into dist/. Needs no connection. */

@@ -6,7 +6,7 @@ const { build, run, runPackage, stop } = require('./processes');
 const withReload = process.argv.includes('--reload');
 const port = Number(process.env.PORT) || 8080;
 
-/** Building takes a while: a taken port is told of before. */
+/** Checked first, because building takes a while. */
 const isFree = (one) =>
   new Promise((resolve) => {
     const server = createServer().once('error', () => resolve(false));
@@ -20,7 +20,7 @@ async function main() {
   const backend = () => run('node', ['--import', 'tsx', 'backend/main.ts'], { env: { PORT: String(port) } });
 
   if (withReload) {
-    // One bundle: the development server's own splitting fails on `import()` calls as early as the launch's.
+    // One bundle: the development server's own splitting fails on `import()` calls that run as early as the launch's.
     const env = {
       EXPO_NO_METRO_LAZY: '1',
       EXPO_OFFLINE: '1',

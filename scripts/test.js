@@ -8,7 +8,7 @@ const { build, root, run, runPackage } = require('./processes');
 const results = join(root, 'dist/test-results');
 const totals = { passed: 0, failed: 0 };
 
-/** A check without counts of its own: one more that passed or failed. */
+/** A check without counts of its own counts as one. */
 const single = ({ code }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 });
 
 function jestCounts({ code }) {
@@ -19,7 +19,7 @@ function jestCounts({ code }) {
   return { passed, failed: code !== 0 && failed === 0 ? 1 : failed };
 }
 
-/** Runs one check; what it wrote is shown when it fails. */
+/** Runs one check, and shows its output when it fails. */
 async function check(name, work, count = single) {
   const start = Date.now();
   const result = await work;
@@ -46,7 +46,7 @@ async function chromium() {
   const installBrowser = (browser) =>
     apt('install', '-y', '--no-install-recommends', browser, 'fonts-noto-cjk', 'fonts-noto-core');
   await apt('update');
-  // Without a window the browser takes a third less of the processor, but not every system has it alone.
+  // The headless shell needs a third less CPU, but not every system offers it as a package.
   const alone = await installBrowser('chromium-headless-shell');
   const { output } = alone.code === 0 ? alone : await installBrowser('chromium');
   const { code } = await find();
@@ -67,12 +67,12 @@ async function main() {
     check('types', runPackage('tsc', ['--noEmit'], { quiet: true })),
     check('lint', runPackage('biome', ['check', '.'], { quiet: true })),
     check('rules and services', jest, jestCounts),
-    // The phone bundles take turns: side by side all three need more memory than small machines have.
+    // The phone bundles are built one after the other: all three at once need more memory than small machines have.
     check('bundle for Android', build('android', { quiet: true })).then(() =>
       check('bundle for iOS', build('ios', { quiet: true })),
     ),
   ]);
-  // Journeys have deadlines, so they get the machine to themselves.
+  // Journeys have deadlines, so nothing else runs beside them.
   if (hasBrowser && hasApp) await check('journeys in the browser', runJourneys(), (counts) => counts);
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
   process.exit(totals.failed ? 1 : 0);

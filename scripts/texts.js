@@ -54,12 +54,12 @@ function writeTranslations(root) {
     }
     const path = join(folder, `${file}.json`);
     const written = `${JSON.stringify(translations, null, 2)}\n`;
-    // An unchanged file keeps its date, so that a running development server does not reload.
+    // An unchanged file is not written, so that a running development server does not reload.
     if (!existsSync(path) || readFileSync(path, 'utf8') !== written) writeFileSync(path, written);
   }
 }
 
-/** Adds texts to an area's file, or words them anew. Nothing is written when the texts would not be complete. */
+/** Adds texts to an area's file, or replaces them. Nothing is written when a language is missing. */
 function addTexts(root, area, added) {
   if (!/^[a-z0-9-]+$/.test(area ?? '')) throw new Error('Name the area: node scripts/texts.js add bag < new.json');
   const path = join(root, 'src/texts', `${area}.json`);

@@ -1,13 +1,13 @@
 import type { PermissionState } from '@/platform/permissions';
 import type { SpeechListener, SpeechRecognizer } from '@/platform/speech';
 
-/** A recogniser that tests drive. This file takes the place of `@/platform/speech` through `jest.mock`. */
+/** A recogniser that tests control. This file replaces `@/platform/speech` through `jest.mock`. */
 export const fakeSpeech = {
   permission: 'granted' as PermissionState,
-  /** What the owner answers when asked. */
+  /** The answer of the phone's owner when asked. */
   answer: 'granted' as PermissionState,
   isRecognizing: false,
-  /** What the recogniser was told to do, in order. */
+  /** The recogniser's calls, in order. */
   calls: [] as string[],
   listener: undefined as SpeechListener | undefined,
   reset(): void {

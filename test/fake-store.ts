@@ -3,7 +3,7 @@ import type { RootState } from '@/store/root-reducer';
 
 type Partially<T> = { [Key in keyof T]?: Partial<T[Key]> };
 
-/** A store whose state a test sets as it likes, and which keeps the actions it was handed. */
+/** A store with any state that a test needs. It records the actions. */
 export function fakeStore(state: Partially<RootState> = {}) {
   const actions: AppAction[] = [];
   return {

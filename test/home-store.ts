@@ -4,7 +4,7 @@ import { recordingStore } from './recording-store';
 export function homeStore(changes: Parameters<typeof recordingStore>[0] = {}) {
   const store = recordingStore({ store: { region: 'tvyhk', language: 'en-HK' }, ...changes });
   const { requests } = store;
-  /** Calls the request's first callback, or its second, and lets what waited for it go on. */
+  /** Calls the request's first callback, or its second, and lets pending promises settle. */
   const call =
     (place: number) =>
     async (type: string, value?: unknown, request = requests(type).at(-1)) => {

@@ -6,13 +6,13 @@ interface Given {
   language?: string;
   /** The market's configuration. */
   config?: BuConfig;
-  /** More slices, or more of those that are there. */
+  /** Further slices, or further fields of those that are set here. */
   app?: object;
   cart?: object;
   [slice: string]: unknown;
 }
 
-/** Sets the store, as far as the rules read it. */
+/** Sets the parts of the store that the rules read. */
 export function inMarket(region: string, { language = 'en-HK', config = {}, app, cart, ...slices }: Given = {}): void {
   const state = {
     store: { region, language },

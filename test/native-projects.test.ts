@@ -34,7 +34,7 @@ beforeAll(() => {
 
 afterAll(() => rmSync(scratch, { recursive: true, force: true }));
 
-test('Android asks for what the features use, and for nothing else', () => {
+test('Android requests the permissions that the features use, and no others', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const permission =
     /<uses-permission(?:-sdk-23)?\s(?![^>]*tools:node="remove")[^>]*android:name="(?:android\.permission\.)?([\w.]+)"/g;
@@ -70,7 +70,7 @@ test('Android asks for what the features use, and for nothing else', () => {
   expect(manifest).toContain('<package android:name="com.tencent.mm"/>');
 });
 
-test('iPhones say in each language why they ask', () => {
+test('iPhones explain each permission in every language', () => {
   const [name = ''] = readdirSync(join(scratch, 'ios')).filter(
     (entry) => entry.startsWith('Retail') && !entry.includes('.'),
   );

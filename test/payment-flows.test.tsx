@@ -1,5 +1,5 @@
-// Every way to pay, from the pay button to its end, as a phone takes it: the real pages and services against the stand-in.
-// The test plays the web view, the navigator and the providers' apps. One-click pay has journeys of its own.
+// Every payment method, from the pay button to its end, as on a phone: the real pages and services against the
+// stand-in. The test plays the web view, the navigator and the providers' apps. One-click pay has journeys of its own.
 import { screenProps } from '@test/screen-props';
 import { testShop } from '@test/shop';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
@@ -97,7 +97,7 @@ async function shopper(market: string, paymentModeId: string, os: 'ios' | 'andro
     appListeners.add(listener);
     return { remove: () => appListeners.delete(listener) };
   });
-  // Alipay's double tells the shop by itself.
+  // Alipay's double notifies the shop itself.
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation((url, request) => axios.post(String(url), JSON.parse(`${request?.body}`)));
@@ -132,7 +132,7 @@ async function shopper(market: string, paymentModeId: string, os: 'ios' | 'andro
       );
     },
 
-    /** Opens the provider's page with what the app has handed over, and answers there. */
+    /** Opens the provider's page with the data that the app has passed to it, and answers there. */
     async answer(outcome: PaymentDoubles['momo']): Promise<void> {
       const { uri, method, body } = page
         ? webView().source
@@ -142,7 +142,7 @@ async function shopper(market: string, paymentModeId: string, os: 'ios' | 'andro
       await axios.post(`${uri}/answer`, { outcome, card: everydayCard, expiry: '12/39', cvc: '123' });
     },
 
-    /** Follows the provider's way back: a redirect, or a link of the app. */
+    /** Follows the provider's return address: a redirect, or a link of the app. */
     async returnToShop(): Promise<void> {
       const { headers, data } = await axios.get(providerPage, { maxRedirects: 0, validateStatus: null });
       const url: string = headers.location ?? /href="(tolvary:[^"]+)"/.exec(data)?.[1];
@@ -150,7 +150,7 @@ async function shopper(market: string, paymentModeId: string, os: 'ios' | 'andro
       else openLink(url);
     },
 
-    /** Back on a page of the app, or the phone's way of changing apps. */
+    /** Back to a page of the app, or to the app with the phone's app switcher. */
     leave: () => (page ? goBack() : comeBack()),
 
     /** What the result page says once it is open. */
@@ -203,7 +203,7 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
       expect(await phone.outcome()).toBe(outcome);
     });
 
-    test('left unpaid, it leads back to the checkout, which finds it paid once the bank agrees', async () => {
+    test('left unpaid, it returns to the checkout, which finds it paid once the bank confirms', async () => {
       const phone = await answering();
       phone.leave();
       await phone.isBackAtCheckout();
@@ -214,14 +214,14 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
       expect(await showLeftOrder()).toBe(false);
     });
 
-    test('paid, and left because the way back is cut off, it shows as paid', async () => {
+    test('paid, but left because the return failed, it shows as paid', async () => {
       const phone = await answering('paid');
       phone.leave();
       expect(await phone.outcome()).toBe('paid');
     });
 
     if (!endInLink.includes(mode)) return;
-    test('a return that cannot be checked is no failure, and the next check finds it paid', async () => {
+    test('a return that cannot be checked is not a failure, and the next check finds it paid', async () => {
       const phone = await answering('paid');
       await testShop.failing({ match: 'POST */notify', drop: true });
       await phone.returnToShop();
@@ -244,7 +244,7 @@ test('who has cancelled an order that was paid after they had left it is not led
 });
 
 test.each(['OnePayQRCode', 'GoPay'])(
-  'Android hands %s to another app, and finds it paid on the return',
+  'Android passes %s to another app, and finds it paid on the return',
   async (mode) => {
     const phone = await shopper(mode === 'GoPay' ? 'id' : 'vn', mode, 'android');
     await phone.pressPay();
@@ -261,7 +261,7 @@ describe.each([
   ['AndroidPayVisa', 'sg', 'android', 'wallet'],
   ['MoMoPay', 'vn', 'android', 'momo'],
   ['Alipay', 'hk', 'ios', 'alipay'],
-] as const)('the kit of %s', (mode, market, os, kit) => {
+] as const)('the SDK of %s', (mode, market, os, kit) => {
   async function answering(outcome: PaymentDoubles['momo'], lost?: string) {
     const phone = await shopper(market, mode, os);
     setDoubles({ [kit]: outcome });
@@ -301,9 +301,9 @@ describe('OVO', () => {
     return phone;
   }
 
-  test('agreed, it ends as paid', async () => expect(await (await waiting()).outcome()).toBe('paid'));
+  test('approved, it ends as paid', async () => expect(await (await waiting()).outcome()).toBe('paid'));
 
-  test('refused, it says so, and Back leads to the checkout', async () => {
+  test('declined, it shows an error, and Back leads to the checkout', async () => {
     const phone = await waiting('081234560000');
     await until(() => screen.getByText(I18n.translate('checkout_paymentGateway_ovoPayment_fail_title_label')));
     phone.goBack();
@@ -311,7 +311,7 @@ describe('OVO', () => {
     await phone.isBackAtCheckout();
   });
 
-  test('it waits on through a lost connection', async () => {
+  test('it keeps polling through a lost connection', async () => {
     const phone = await waiting('081234569999');
     await testShop.failing({ match: 'GET */paid', drop: true, times: 2 });
     const [push] = await waitFor(async () => {
@@ -327,7 +327,7 @@ describe('OVO', () => {
 test.each([
   ['OVO', 'id', 'android'],
   ['Alipay', 'hk', 'ios'],
-] as const)('%s pays the member card of a sign-up, which then goes on', async (mode, market, os) => {
+] as const)('%s pays the member card of a registration, which then continues', async (mode, market, os) => {
   const phone = await shopper(market, mode, os);
   setDoubles({ alipay: 'paid' });
   await phone.pressPay({ isPurchaseRegister: true });
@@ -337,7 +337,7 @@ test.each([
 test.each([
   ['creditcard', 'ios'],
   ['AndroidPayVisa', 'android'],
-] as const)('%s: an order that is cut off is told, and the next press works', async (mode, os) => {
+] as const)('%s: an interrupted order shows a message, and the next press works', async (mode, os) => {
   const phone = await shopper('sg', mode, os);
   await testShop.failing({ match: 'POST */orders', drop: true });
   await phone.pressPay();

@@ -1,6 +1,6 @@
-// The whole app as a phone runs it, once as an iPhone and once as an Android phone (jest.config.js): the files that are
-// no twin for browsers, every feature, the real store and services before the stand-in shop. Only what is native is
-// played by mocks.
+// The whole app as it runs on a phone, once as an iPhone and once as an Android phone (jest.config.js): without the
+// `.web` files, with every feature and the real store and services against the stand-in shop. Only native modules are
+// mocked.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { recordingStore } from '@test/recording-store';
@@ -47,7 +47,7 @@ jest.mock('expo-tracking-transparency', () =>
 
 jest.setTimeout(240_000);
 
-/** Looking through a whole page takes long, so it looks seldom. */
+/** Searching a whole page takes long, so it polls slowly. */
 const until = <Found,>(look: () => Found) => waitFor(look, { timeout: 60_000, interval: 300 });
 const press = async (name: string | RegExp) => fireEvent.press(await until(() => screen.getByRole('button', { name })));
 
@@ -56,7 +56,7 @@ function swipeTo(page: number): void {
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: page * width, y: 0 } } });
 }
 
-/** The app's timers, of which one waits for half an hour, must not keep the process from ending. */
+/** The app's timers, of which one runs for half an hour, must not keep the process from ending. */
 function letTimersGo(): void {
   for (const name of ['setTimeout', 'setInterval'] as const) {
     const start = globalThis[name] as (...values: unknown[]) => NodeJS.Timeout;
@@ -95,7 +95,7 @@ test('a new shopper goes from the first start to a product in the bag', async ()
   const lines = await until(() => screen.getAllByTestId('bag-line'));
   expect(lines.flatMap((line) => within(line).queryAllByText('Peach Foot Cream'))).toHaveLength(1);
 
-  // React reminds tests of `act`, which an app that runs by itself cannot heed.
+  // React warns about missing `act` calls, which an app that runs by itself cannot avoid.
   expect(errors.mock.calls.filter(([text]) => !`${text}`.includes('not wrapped in act('))).toEqual([]);
   stop();
 });
@@ -136,7 +136,7 @@ function Alerts() {
     expect(leaveScreen).toHaveBeenCalledTimes(1);
   });
 
-  test('waits for an answer where both have consequences', async () => {
+  test('waits for a choice if both buttons have consequences', async () => {
     render(<Alerts />);
     const texts = { leftBtnTxt: 'Keep', rightBtnTxt: 'Replace' };
     act(() => Dialogs.showLocal('Which one?', { ...texts, onLeftBtnPress: jest.fn(), onRightBtnPress: jest.fn() }));
@@ -167,7 +167,7 @@ function Alerts() {
     expect(leaveScreen).not.toHaveBeenCalled();
   });
 
-  // The window of a `Modal` hears the button itself.
+  // The window of a `Modal` handles the button itself.
   test('closes an alert before the sheet below it', async () => {
     const onClose = jest.fn();
     render(

@@ -1,4 +1,5 @@
-// The switch for push messages as a phone's owner meets it: the settings, the services and the stand-in, over restarts.
+// The switch for push messages as a phone's owner uses it: the settings, the services and the stand-in, across
+// restarts.
 
 import { screenProps } from '@test/screen-props';
 import { startServices } from '@test/services';
@@ -18,7 +19,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-/** Starts the app, with nothing left of the last run but what the phone has stored, and opens the settings. */
+/** Starts the app with nothing but what the phone has stored, and opens the settings. */
 async function startApp() {
   const app = startServices({});
   await renewPushToken();
@@ -46,7 +47,7 @@ async function registered() {
   return accepted.at(-1)?.body;
 }
 
-test('a choice holds over restarts, for the phone and for the backend', async () => {
+test('a choice is kept after restarts, on the phone and in the backend', async () => {
   const tokenType = Platform.OS === 'ios' ? 'apns' : 'gcm';
   const record = (receive: boolean) => ({ tokenType, pushToken: 'push-token', receive });
   for (const choice of [false, true, false]) {
@@ -63,7 +64,7 @@ test('a choice holds over restarts, for the phone and for the backend', async ()
   }
 });
 
-test('a phone that refuses leaves the switch off, and its owner is told', async () => {
+test('a phone that refuses leaves the switch off, and its owner gets a message', async () => {
   const refused = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' } as never;
   jest.mocked(Notifications.getPermissionsAsync).mockResolvedValue(refused);
   jest.mocked(Notifications.requestPermissionsAsync).mockResolvedValue(refused);

@@ -5,7 +5,7 @@ import { type RootState, rootReducer } from '@/store/root-reducer';
 
 type Partially<T> = { [Key in keyof T]?: Partial<T[Key]> };
 
-/** The app's own store without its services, for components: the test answers their requests, in any order. */
+/** The app's own store without its services, for components: the test answers the requests, in any order. */
 export function recordingStore(changes: Partially<RootState> = {}) {
   const actions: AppAction[] = [];
   const state = rootReducer(undefined, { type: 'START' });

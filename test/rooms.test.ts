@@ -57,14 +57,14 @@ test('rooms import only from the rooms before them', () => {
   expect(wrong).toEqual([]);
 });
 
-test('no screen brings an HTTP client of its own', () => {
+test('no screen uses its own HTTP client', () => {
   const wrong = files
     .filter((file) => closed[file.split('/')[0] ?? ''] && !/\.test\.tsx?$/.test(file))
     .filter((file) => /^import (?!type\b).* from 'axios'/m.test(readFileSync(join(src, file), 'utf8')));
   expect(wrong).toEqual([]);
 });
 
-test('a feature is known to other features only by its index', () => {
+test('a feature is imported by other features only through its index', () => {
   const wrong = files
     .filter((file) => /^features\/[^/]+\//.test(file) && !/\.test\.tsx?$/.test(file))
     .flatMap((file) => {

@@ -1,6 +1,6 @@
 import type { ParamsArgument, RouteName, Routes, ScreenNavigation, ScreenProps } from '@/navigation/routes';
 
-/** What the navigator gives a screen that is in front. Every method of `navigation` here is a mock. */
+/** The props of a screen that is in front. Every method of `navigation` here is a mock. */
 export function screenProps<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): ScreenProps<Name> {
   const navigation: Partial<ScreenNavigation> = {
     isFocused: jest.fn(() => true),

@@ -37,13 +37,13 @@ async function answerAsTold(request: Request, env: unknown): Promise<Response> {
   return answer === 'drop' ? dropConnection(env) : Response.json(answer[1] ?? {}, { status: answer[0] });
 }
 
-/** What a phone in a tunnel sees. */
+/** A lost connection, as on a phone in a tunnel. */
 export function dropConnection(env: unknown): Response {
   (env as { incoming: { socket: { destroy(): void } } }).incoming.socket.destroy();
   return new Response();
 }
 
-/** For tests: one server behind all clients, which answers as `reply` says and keeps what it was asked. */
+/** For tests: one server behind all clients, which answers with `reply` and records its requests. */
 export const testServer = {
   requests: [] as SeenRequest[],
   reply: (_request: SeenRequest): [status: number, body?: object] | 'drop' => [200, {}],
@@ -51,7 +51,7 @@ export const testServer = {
   /** The requests to paths that contain the text. */
   seen: (path: string) => testServer.requests.filter((request) => request.path.includes(path)),
 
-  /** `fetch` may be a whole backend in the place of `reply`. */
+  /** `fetch` may be a whole backend instead of `reply`. */
   async start(fetch: Answer = answerAsTold): Promise<() => void> {
     const server = serve({ fetch, port: 0, hostname: '127.0.0.1' });
     await new Promise((resolve) => server.once('listening', resolve));
@@ -63,7 +63,7 @@ export const testServer = {
   },
 };
 
-/** A store of its own for each test, and the actions that it was given. */
+/** A new store for each test, and the actions that it was given. */
 export function startStore(market = 'tvyhk', language = 'en-HK') {
   const actions: AppAction[] = [];
   const store = createStore((state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {

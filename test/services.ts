@@ -14,7 +14,7 @@ type Answers = Record<string, object | ((request: SeenRequest) => [status: numbe
 /** The middleware's envelope around a result. */
 export const wrapped = (data: unknown) => ({ status: { code: 1000, sysMessage: 'Success' }, data });
 
-/** Knows what the services wait for: answers of the backend, pauses, each other. */
+/** Tracks what the services wait for: answers of the backend, pauses, each other. */
 function watchWaits() {
   const open = new Set<number>();
   const close = (effectId: number) => void open.delete(effectId);
@@ -34,8 +34,8 @@ function watchWaits() {
 }
 
 /**
- * For tests: all services in a store of their own, before a server that answers by fragments of paths, with a body or
- * with what a function says. Everything else is refused.
+ * For tests: all services with a store of their own and a server that answers by parts of paths, with a body or with a
+ * function's result. Everything else is refused.
  */
 export function startServices(answers: Answers, market = 'tvyhk') {
   testServer.requests = [];
@@ -59,9 +59,9 @@ export function startServices(answers: Answers, market = 'tvyhk') {
   return {
     store,
     actions,
-    /** Waits until every run has ended, also those that other runs began. */
+    /** Waits until every run has ended, including those that other runs started. */
     settled,
-    /** Dispatches what `request` makes of the two callbacks, and waits for one of them. */
+    /** Dispatches the request that is made of the two callbacks, and waits for one of them. */
     ask: (request: (onSuccess: () => void, onFailure: () => void) => AppAction): Promise<Outcome> =>
       new Promise((resolve) => {
         const heard = (name: keyof Outcome) => (value?: unknown) => resolve({ [name]: value });

@@ -10,7 +10,7 @@ const backend = createApp();
 const control = (call: string, body?: unknown) =>
   backend.request(`/__control/${call}`, { method: 'POST', body: JSON.stringify(body) });
 
-/** Answers that are ready and wait to be let through. */
+/** Answers that are ready but held back. */
 let held: { path: string; count: number; isOver: Promise<void> } | undefined;
 
 async function answer(request: Request, env: unknown): Promise<Response> {
@@ -23,11 +23,11 @@ async function answer(request: Request, env: unknown): Promise<Response> {
 
 /** For tests: the stand-in shop behind all services, in one process. */
 export const testShop = {
-  /** `instead` may answer in the shop's place. */
+  /** `instead` may answer in place of the shop. */
   start: (instead?: (request: Request, env: unknown) => Response | undefined): Promise<() => void> =>
     testServer.start((request, env) => instead?.(request, env) ?? answer(request, env)),
 
-  /** A shopper with the whole app behind them but its screens, in a shop where nothing has happened yet. */
+  /** A shopper with the whole app except its screens, in a shop in its initial state. */
   async enter({
     market = 'tvyhk',
     member = false,
@@ -45,7 +45,7 @@ export const testShop = {
     return { ...app, token };
   },
 
-  /** Signs a member in and gives the token, with which `look` shows what is theirs. */
+  /** Signs a member in and returns the token, with which `look` shows their data. */
   async signIn(username = 'mei@example.com'): Promise<string> {
     const form = {
       username,
@@ -60,29 +60,29 @@ export const testShop = {
     return token;
   },
 
-  /** What the commerce backend has, past the app. */
+  /** Reads the commerce backend directly, without the app. */
   async look(path: string, token = '') {
     const headers = token ? { authorization: `bearer ${token}` } : undefined;
     return (await backend.request(`/api/v2${path}`, { headers })).json();
   },
 
-  /** Steers the stand-in as journeys do. */
+  /** Controls the stand-in as journeys do. */
   control,
 
   /** The e-mails and text messages that the shop has sent, the newest first. */
   outbox: async (): Promise<Letter[]> => (await backend.request('/__control/outbox')).json(),
 
-  /** What the next matching requests get instead of an answer. */
+  /** Faults that the next matching requests get instead of an answer. */
   failing: (...faults: Fault[]) => control('faults', faults),
 
-  /** The answers to paths that contain the text stay on their way, until the function that it returns is called. */
+  /** Holds back the answers to paths that contain the text, until the returned function is called. */
   holdBack(path = ''): () => void {
     let letThrough = () => {};
     held = { path, count: 0, isOver: new Promise((resolve) => (letThrough = resolve)) };
     return letThrough;
   },
 
-  /** Waits until so many answers are held back. Later requests are answered at once. */
+  /** Waits until this many answers are held back. Later requests are answered at once. */
   async whenHeld(count = 1): Promise<void> {
     while ((held?.count ?? 0) < count) await new Promise((resolve) => setTimeout(resolve, 1));
     held = undefined;

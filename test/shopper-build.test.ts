@@ -10,7 +10,7 @@ afterAll(() => {
   process.env.EXPO_PUBLIC_APP_ENVIRONMENT = environment;
 });
 
-test('a build for shoppers opens no page of developers and tests, by no link and no name', async () => {
+test('a build for shoppers opens no page of developers and tests, by any link or name', async () => {
   const { features } = await import('@/features');
   const names = features.flatMap(({ routes = {}, links = [] }) => [
     ...Object.keys(routes),
@@ -36,11 +36,11 @@ const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
 const filesWith = (pattern: RegExp) =>
   files.filter((file) => pattern.test(readFileSync(join(src, file), 'utf8'))).sort();
 
-test('what tests set reaches the app through `testSetting` alone, which shoppers have not', async () => {
+test('test settings reach the app through `testSetting` only, which shopper builds do not contain', async () => {
   const { testSetting } = await import('@/platform/test-setting');
   Object.assign(globalThis, { paymentDoubles: { wallet: 'paid' } });
   expect(testSetting('paymentDoubles')).toBeUndefined();
-  // The other two ask the browser's page and its speech recognition.
+  // The other two need the browser's page and its speech recognition.
   expect(filesWith(/[(=] ?(globalThis|window|global) as |Reflect\.get\((globalThis|window|global)/)).toEqual([
     'platform/not-loaded.web.ts',
     'platform/speech.web.ts',
@@ -48,7 +48,7 @@ test('what tests set reaches the app through `testSetting` alone, which shoppers
   ]);
 });
 
-test('nothing plays a vendor for shoppers', async () => {
+test('no vendor is simulated for shoppers', async () => {
   const { TolvaryPay } = await import('@/platform/card-kit/tolvary-pay');
   const { FacebookLogin } = await import('@/platform/facebook-login');
   expect([TolvaryPay(), FacebookLogin.isAvailable()]).toEqual([undefined, false]);

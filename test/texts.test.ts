@@ -6,7 +6,7 @@ const { readTexts } = require('../scripts/texts');
 const root = join(__dirname, '..');
 const { texts, problems } = readTexts(join(root, 'src/texts'));
 
-/** What stands between the brackets of a call that begins at `start`. */
+/** The text between the brackets of a call that begins at `start`. */
 function argumentsAt(code: string, start: number): string {
   let depth = 1;
   let end = start;
@@ -18,7 +18,7 @@ function argumentsAt(code: string, start: number): string {
   return code.slice(start, end - 1);
 }
 
-/** The keys that a file names in calls which show texts; keys that are put together while the app runs are not seen. */
+/** The keys that a file passes to calls which show texts; keys that are composed at run time are not found. */
 function keysIn(code: string): string[] {
   const calls = [...code.matchAll(/\b(?:translate|showLocal|showLocalWithTitle)\(/g)];
   return calls.flatMap((call) => {
@@ -34,8 +34,8 @@ test('every text is written in every language, once', () => {
 const src = join(root, 'src');
 const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) => /(?<!\.test)\.tsx?$/.test(file));
 
-// The built app knows by the head of such a key with which screens its texts must come.
-test('a key that is put together begins with words of its own', () => {
+// The build finds the screens that need such a key by its first part.
+test('a key that is built at run time starts with literal text', () => {
   const headless = /I18n\.translate\(\s*(`\$\{|[^),`'"]*\+|\[)/;
   expect(files.filter((file) => headless.test(readFileSync(join(src, file), 'utf8')))).toEqual([]);
 });

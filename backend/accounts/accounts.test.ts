@@ -18,7 +18,7 @@ function openShop() {
   return { shop, wait, call: { shop, market: markets.tvyhk } as Call, mei: shop.members[0] as Member };
 }
 
-/** The code of the refusal, or "ok". */
+/** The refusal's code, or "ok". */
 function outcome(attempt: () => unknown): string {
   try {
     attempt();
@@ -37,7 +37,7 @@ describe('a one-time code', () => {
     return { shop, call, wait, typed, check: (more = {}) => outcome(() => checkCode(call, { ...typed, ...more })) };
   }
 
-  test('holds for its target and purpose, until it is redeemed', () => {
+  test('is valid for its target and purpose, until it is redeemed', () => {
     const { call, typed, check } = sent();
     expect([check(), check(), check({ target: '61110001' })]).toEqual(['ok', 'ok', 'E130022']);
     expect(outcome(() => checkCode(call, typed, 'MEMBER_UPGRADE'))).toBe('E130022');
@@ -45,7 +45,7 @@ describe('a one-time code', () => {
     expect([check(), check({ passphrase: undefined })]).toEqual(['E130022', 'E130022']);
   });
 
-  test('ends after ten minutes, or five wrong tries', () => {
+  test('expires after ten minutes, or five wrong attempts', () => {
     const late = sent();
     late.wait(10);
     const guessed = sent();
@@ -65,7 +65,7 @@ describe('a one-time code', () => {
   });
 });
 
-test('a lock ends by itself or by a reset, which works once and signs everybody out', () => {
+test('a lock ends after its time or by a reset, which works once and signs out every session', () => {
   const { shop, call, wait, mei } = openShop();
   const signIn = (password: string) => outcome(() => authenticate(call, mei.email, password));
   const lock = () => [1, 2, 3, 4, 5].map(() => signIn('wrong'));
@@ -94,7 +94,7 @@ test.each([
   expect(outcome(() => openAccount(openShop().call, person))).toBe(expected);
 });
 
-test('the outbox page shows a code, and an address as text', async () => {
+test('the outbox page shows a code, and escapes an address', async () => {
   const onLetter = jest.fn();
   const app = createApp({ onLetter });
   const body = JSON.stringify({ action: 'REGISTRATION', type: 'EMAIL', target: '<b>@example.com' });

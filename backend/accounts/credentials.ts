@@ -3,7 +3,7 @@ import { Refusal } from '../refusal';
 import type { Member } from '../state/members';
 
 const allowedTries = 5;
-/** From here on a refusal says how many tries are left. */
+/** From this number of wrong tries on, a refusal says how many are left. */
 const warningFrom = 3;
 const lockMinutes = 30;
 
@@ -19,7 +19,7 @@ export function findAccount({ shop, market }: Call, name: unknown): Member | und
   );
 }
 
-// The app reads the descriptions: certain words, and a value behind "|".
+// The app parses the descriptions: certain words, and a value after "|".
 const badCredentials = () => new Refusal('login.400.bad.credentials', 'Bad credentials');
 const disabled = (minutes?: number) =>
   new Refusal('login.400.user.is.disabled', minutes ? `User is disabled|${minutes}` : 'User is disabled');
@@ -29,7 +29,7 @@ function refuseLocked({ shop }: Call, { lockedUntil = 0 }: Member): void {
   if (minutes > 0) throw disabled(minutes);
 }
 
-/** What keeps an account closed, whichever way its owner has proved who they are. */
+/** Reasons that block an account, however its owner has authenticated. */
 export function requireUsable(call: Call, member: Member): void {
   refuseLocked(call, member);
   if (member.trouble === 'disabled') throw disabled();
@@ -64,7 +64,7 @@ export function authenticate(call: Call, name: unknown, password: unknown): Memb
   return member;
 }
 
-/** For a member who is signed in and asks for something grave. */
+/** Verifies the password again for sensitive requests of a signed-in member. */
 export function confirmPassword(member: Member, password: unknown): void {
   if (!password || password !== member.password) throw new Refusal('E130001', 'The password is not right');
 }

@@ -28,7 +28,7 @@ export function beginLoyaltyForm(call: Call, member: Member): string | undefined
   return member.loginResultType === 'QX1_FORCE_UPGRADE' ? void sendUpgradeLink(call, member) : issueToken(call, member);
 }
 
-/** A token serves only the form that its owner still has to fill in. */
+/** A token is only valid for the form that its owner still has to complete. */
 export function temporaryCustomer({ shop }: Call, token: unknown, loginResultType: string): Member {
   const { uid, expires = 0 } = shop.loyaltyTokens.get(String(token)) ?? {};
   const member = shop.memberOf(uid);

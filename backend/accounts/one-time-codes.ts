@@ -8,7 +8,7 @@ import { requireWellFormed } from './registration';
 const minute = 60_000;
 const lifetime = 10 * minute;
 const resendAfter = minute;
-/** So many codes go to one target for one purpose within `sendWindow`. */
+/** The maximum number of codes for one target and purpose within `sendWindow`. */
 const maxSendCount = 5;
 const sendWindow = 60 * minute;
 const maxTrialCount = 5;
@@ -22,10 +22,10 @@ interface CodeRequest {
 }
 
 export interface OneTimeCode extends CodeRequest {
-  /** Stays the same when the code is sent anew. */
+  /** Stays the same when the code is sent again. */
   token: string;
   prefix: string;
-  /** Missing once it was redeemed. */
+  /** Undefined once it was redeemed. */
   passphrase?: string;
   firstSent: number;
   lastSent: number;
@@ -59,13 +59,15 @@ function renew(call: Call, code: OneTimeCode, now: number): void {
   const prefix = String.fromCharCode(...[0, 1, 2].map(() => 65 + randomInt(26)));
   const passphrase = String(randomInt(1_000_000)).padStart(6, '0');
   Object.assign(code, { prefix, passphrase, lastSent: now, sendCount: code.sendCount + 1, trialCount: 0 });
-  // The answer must not tell a stranger who has an account.
+  // The answer must not reveal to a stranger who has an account.
   if (code.action.startsWith('FORGOTTEN_PASSWORD') && !findAccount(call, code.target)) return;
   const text = `Your code is ${prefix}-${passphrase}. It is valid for ${lifetime / minute} minutes.`;
   call.shop.outbox.send({ channel: code.type, to: code.target, text, code: passphrase });
 }
 
-/** Sends a code in place of the last one. Who asks again too soon keeps that one, and is told how long to wait. */
+/**
+ * Sends a code that replaces the last one. A request that comes too soon keeps that one, and is told how long to wait.
+ */
 export function sendCode(call: Call, request: CodeRequest): OtpTokenInfo {
   const { action, type, target = '' } = request;
   if (!action || !['SMS', 'EMAIL'].includes(type)) throw new Refusal('E130021', 'A code needs a purpose and a type');
@@ -78,7 +80,7 @@ export function sendCode(call: Call, request: CodeRequest): OtpTokenInfo {
   return { token, target, prefix, countryCode, smsTimespan, maxSendCount, maxTrialCount, sendCount, trialCount };
 }
 
-/** Refuses unless the typed code is right. It stays valid: a form sends it with its step and again as a whole. */
+/** Refuses unless the typed code is correct. It stays valid: a form sends it with its step and again as a whole. */
 export function checkCode({ shop }: Call, typed: TypedCode = {}, action?: string): OneTimeCode {
   const { token, target, passphrase } = typed;
   const code = shop.oneTimeCodes

@@ -19,7 +19,7 @@ const drawLetter = ({ channel, to, text, code, link, sentAt }: Letter) => html`
     ${link && html`<a href="${link}">Open the link</a>`}
   </article>`;
 
-/** Where somebody who tries the app reads the codes and links that were sent to them. */
+/** A page on which people who try the app can read the codes and links that were sent to them. */
 export const outboxPage = (letters: Letter[]) => html`<!DOCTYPE html>
   <html lang="en">
     <meta charset="utf-8">

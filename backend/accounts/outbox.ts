@@ -9,7 +9,7 @@ export interface Letter {
   sentAt: string;
 }
 
-/** The stand-in delivers nothing: what the shop would send waits here, the newest first. */
+/** The stand-in delivers nothing: messages of the shop are collected here, the newest first. */
 export class Outbox {
   readonly letters: Letter[] = [];
 

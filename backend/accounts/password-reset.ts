@@ -8,14 +8,14 @@ import { endSessions } from './sessions';
 
 const lifetimeMinutes = 30;
 
-/** Lets whoever holds it set a new password, once. */
+/** Issues a token that authorises one new password. */
 export function issueResetToken({ shop }: Call, { uid }: Member): string {
   const token = randomUUID();
   shop.resetTokens.set(token, { uid, expires: shop.now().getTime() + lifetimeMinutes * 60_000 });
   return token;
 }
 
-/** Without an account nothing is sent and nothing refused: the answer must not tell who has one. */
+/** Without an account nothing is sent and nothing refused: the answer must not reveal who has one. */
 export function sendResetLink(call: Call, member: Member | undefined, channel: Letter['channel']): void {
   if (!member) return;
   call.shop.outbox.send({
@@ -26,7 +26,7 @@ export function sendResetLink(call: Call, member: Member | undefined, channel: L
   });
 }
 
-/** For an owner who has proved who they are without the old password. Whoever knew that one is signed out. */
+/** For an owner who has authenticated without the old password. Sessions that were opened with it are ended. */
 export function replacePassword(call: Call, member: Member, password: unknown): void {
   setPassword(member, password);
   endSessions(call, member);

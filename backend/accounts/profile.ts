@@ -8,7 +8,7 @@ import { withDetails } from './social-identities';
 
 const cardTypes = { elite: 'TolvaryElite', member: 'Tolvary', eshopper: undefined };
 
-/** The member who is signed in, as the commerce backend tells of them. */
+/** The signed-in member's profile, as the commerce backend sends it. */
 export function profileOf(call: Call) {
   const member = signedIn(call);
   const { uid, firstName, lastName, email, dateOfBirth } = member;
@@ -47,7 +47,7 @@ export function profileOf(call: Call) {
   };
 }
 
-/** Takes the fields where the profile has them: at its top, in `defaultAddress` or in `personalInformation`. */
+/** Reads the fields from the same places as the profile: the top level, `defaultAddress` or `personalInformation`. */
 export function changeProfile(call: Call, body: Call['body']): void {
   const member = signedIn(call);
   const given = { ...body?.personalInformation, ...body?.defaultAddress, ...body };

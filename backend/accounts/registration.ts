@@ -7,7 +7,7 @@ type Contact = Partial<Pick<Member, 'email' | 'mobile'>>;
 type Person = Pick<Member, 'email' | 'firstName' | 'lastName'> &
   Partial<Pick<Member, 'mobile' | 'countryCode' | 'dateOfBirth' | 'group' | 'socialLogins'>>;
 
-/** Both sign their owner in, so each belongs to one account. */
+/** Both can be used to sign in, so each belongs to one account. */
 export function refuseTaken(call: Call, { email, mobile }: Contact, except?: Member): void {
   const isTaken = (name?: string) => ![undefined, except].includes(findAccount(call, name));
   if (isTaken(email)) throw new Refusal('E150002', 'There is an account with this e-mail address already');
@@ -21,7 +21,7 @@ export function requireWellFormed({ email, mobile }: Contact): void {
   }
 }
 
-/** An account without a password, for somebody whom a social network vouches for. */
+/** An account without a password, for somebody who was authenticated by a social network. */
 export function addAccount(call: Call, person: Person): Member {
   const { email = '', firstName, lastName, countryCode, dateOfBirth, socialLogins } = person;
   const contact = { email, mobile: person.mobile || undefined };

@@ -6,7 +6,7 @@ import type { Member } from '../state/members';
 
 const lifetime = 3600;
 
-/** Lets somebody in; without a member the tokens are the app's own. */
+/** Creates a session; without a member the tokens are the app's own. */
 export function openSession({ shop }: Call, member?: Member) {
   const now = shop.now().getTime();
   const [access, refresh] = [randomUUID(), randomUUID()];
@@ -22,14 +22,14 @@ export function openSession({ shop }: Call, member?: Member) {
   };
 }
 
-/** Nothing that was handed out for the account opens it any more, on any device. */
+/** Invalidates all tokens of the account, on every device. */
 export function endSessions({ shop }: Call, { uid }: Member): void {
   for (const keys of [shop.tokens, shop.refreshTokens, shop.resetTokens, shop.biometricLinks]) {
     for (const [key, holder] of keys) if (holder.uid === uid) keys.delete(key);
   }
 }
 
-/** For the sign-ins that the commerce backend takes. Not a 401: the app would take that for a lost session. */
+/** For sign-in requests to the commerce backend. Not a 401, which the app would treat as a lost session. */
 export function requireClient({ body }: Call): void {
   const isKnown = ['app_ios', 'app_android'].includes(body.clientId) && body.grantType === 'password';
   if (!isKnown || body.clientSecret !== buildSettings.oauthClientSecret) {

@@ -1,7 +1,7 @@
 import { Refusal } from '../refusal';
 import type { SocialLogin } from '../state/members';
 
-/** Whom the networks know. Any other id is somebody who shares neither name nor address. */
+/** The users of the networks. Any other id is a user who shares neither name nor address. */
 const people: Record<string, Pick<SocialLogin, 'username' | 'email'>> = {
   'facebook-mei': { username: 'Mei Lam', email: 'mei@example.com' },
   'facebook-arun': { username: 'Arun Chai', email: 'arun@example.com' },
@@ -13,7 +13,7 @@ const people: Record<string, Pick<SocialLogin, 'username' | 'email'>> = {
 
 export const withDetails = (login: SocialLogin): SocialLogin => ({ ...people[login.userId], ...login });
 
-/** Stands in for asking the network whether the proof is that person's: theirs is "token-of-" and the id. */
+/** Replaces the network's check of the proof: a valid one is "token-of-" and the id. */
 export function verifyIdentity(body: Record<string, unknown>): SocialLogin {
   const type = String(body.loginType).toUpperCase();
   const { userId } = body;

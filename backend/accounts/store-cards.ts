@@ -6,7 +6,7 @@ import type { Member } from '../state/members';
 
 const isHeld = ({ shop }: Call, number: string) => shop.members.some((member) => member.number === number);
 
-/** The free card that a form's number and password name. */
+/** The unused card with a form's number and password. */
 export function requireStoreCard(
   call: Call,
   { memberCardNum = '', memberCardPassword }: Record<string, string>,
@@ -19,11 +19,11 @@ export function requireStoreCard(
   });
 }
 
-/** The free card that a store has noted this mobile number for. */
+/** The unused card for which a store has recorded this mobile number. */
 export const storeCardOf = (call: Call, mobile = ''): StoreCard | undefined =>
   storeCards.find(({ number, holder }) => holder?.mobiles.includes(mobile.replace(/^0/, '')) && !isHeld(call, number));
 
-/** Makes a card holder of an account: by a card from a store, else by a new one. */
+/** Makes the account's owner a card holder: with a card from a store, else with a new one. */
 export function giveCard(member: Member, card?: StoreCard): void {
   Object.assign(member, { group: 'member', number: card?.number ?? member.memberNumber });
 }

@@ -11,7 +11,7 @@ export type Sent = Record<string, string | undefined>;
 
 const degrees = (sent: unknown) => (sent === undefined || sent === null || sent === '' ? undefined : Number(sent));
 
-/** The street, then the places from the smallest up; the largest stands in the fourth line. Taiwan goes the other way. */
+/** The street, then the places from the smallest up; the largest is in the fourth line. Taiwan goes the other way. */
 function displayLines(call: Call, address: MemberAddress): MemberAddress {
   if (!address.addressLine1) return {};
   const [largest, ...smaller] = placeLevels[call.market.id].map((level) =>
@@ -24,11 +24,11 @@ function displayLines(call: Call, address: MemberAddress): MemberAddress {
   return { displayAddress1, displayAddress2, displayAddress3, displayAddress4: largest };
 }
 
-/** The fields that were sent laid over an address, with the lines that the app shows. */
+/** An address with the submitted fields merged into it, and the lines that the app shows. */
 export function complete(call: Call, address: MemberAddress, sent: Sent): MemberAddress {
   const { id: _id, visibleInAddressBook: _visible, isDefaultShippingAddress: _default, ...fields } = sent;
   const { shippingAddress: _shipping, defaultAddress: _wanted, otpVerify: _code, ...changes } = fields;
-  // A street that was typed anew is no longer the place that was once chosen.
+  // When the street is edited, the place that was chosen for it no longer applies.
   const hasMoved = sent.addressLine1 !== undefined && sent.addressLine1 !== address.addressLine1;
   const { placeId, latitude, longitude } = sent.placeId || hasMoved ? sent : address;
   const place = { placeId: placeId || undefined, latitude: degrees(latitude), longitude: degrees(longitude) };
@@ -39,13 +39,13 @@ export function complete(call: Call, address: MemberAddress, sent: Sent): Member
     ...displayLines(call, changed),
     displayPostalCode: changed.postalCode,
     showUpdateReminder: undefined,
-    // The book is filed by market; Hong Kong's holds the addresses in Macau too.
+    // The address book is separated by market; Hong Kong's contains the addresses in Macau too.
     country: { isocode: isInMacau ? 'MO' : call.market.country },
     isHomeExpressDeliverySupported: storeOfAddress(call, changed) !== undefined,
   };
 }
 
-/** The form fields of the address that a member begins with. An online account's is from before the suggestions. */
+/** The form fields of a member's initial address. An online account's is from before the suggestions. */
 export function firstAddress(call: Call, member: Member): MemberAddress {
   const [{ place, levels }] = placesOf(call) as [ReturnType<typeof placesOf>[number]];
   const { placeId, latitude, longitude, postalCode, block } = place;

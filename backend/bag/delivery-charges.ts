@@ -8,11 +8,11 @@ export interface DeliveryCharge {
   /** A supplier's code; the chain itself has none. */
   supplier?: string;
   fee: number;
-  /** Still to spend with this party for free delivery; 0 where it is free, or never is. */
+  /** The amount missing for free delivery by this party; 0 where it is free, or never is. */
   awayFromFree: number;
 }
 
-/** The chain first, then each supplier by a fee and a threshold of its own. A code lifts the chain's fee alone. */
+/** The chain first, then each supplier with its own fee and threshold. A code only waives the chain's fee. */
 export function deliveryCharges(
   lines: LineTotals[],
   market: Market,

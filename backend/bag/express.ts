@@ -5,7 +5,7 @@ import { storeOfAddress, takesExpress } from '../shop/express-areas';
 import type { Store } from '../shop/stores';
 import type { Cart } from '../state/carts';
 
-/** Another store takes an express bag over only if it has everything that is in it. */
+/** Another store can only take over an express bag if it has everything in it. */
 export function checkExpressStore(call: Call, cart: Cart, store: Store): void {
   if (!takesExpress(call, store)) throw new Refusal('E110070', `${store.name} takes no express orders`);
   const changesHands = cart.usage === 'EXPRESS' && cart.store !== store.code;

@@ -5,13 +5,13 @@ import { runningSale } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { withEarnedGifts } from './gifts';
 
-/** A cart with the prices and the gifts of this moment. */
+/** A cart with its current prices and gifts. */
 function upToDate(call: Call, cart: Cart): Cart {
   cart.flashSale = runningSale(call.shop);
   return withEarnedGifts(cart);
 }
 
-/** Carts of the caller in this market. Guests have none to list: they know theirs by its guid. */
+/** The caller's carts in this market. Guests have no list: they know theirs by its guid. */
 export const cartsOf = (call: Call): Cart[] => {
   const owner = ownerOf(call);
   return owner === 'anonymous'
@@ -21,7 +21,7 @@ export const cartsOf = (call: Call): Cart[] => {
         .map((cart) => upToDate(call, cart));
 };
 
-/** The cart that a path names: a member's by code, guid or "current", a guest's by guid. */
+/** The cart in a path: a member's by code, guid or "current", a guest's by guid. */
 export function findCart(call: Call, id = call.path.cartId): Cart {
   const owner = 'userId' in call.path ? ownerOf(call) : (call.member?.uid ?? 'anonymous');
   const mine = call.shop.carts.filter((cart) => cart.owner === owner && cart.market === call.market.id);

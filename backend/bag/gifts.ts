@@ -7,7 +7,7 @@ import { gifts, productGifts } from '../shop/products';
 import { type Cart, type Line, setUnits } from '../state/carts';
 import { inMarket, totalsOf } from './totals';
 
-/** A bag of this worth, in Hong Kong dollars, earns one gift. */
+/** A bag of this value, in Hong Kong dollars, earns one gift. */
 const giftFrom = 600;
 const promoNumber = '70001';
 
@@ -27,7 +27,7 @@ function settleProductGifts(cart: Cart): void {
   }
 }
 
-/** A bag gets the gifts that come with its products, and loses every gift that it no longer earns. */
+/** Adds the gifts that come with a bag's products, and removes every gift that it no longer earns. */
 export function withEarnedGifts(cart: Cart): Cart {
   settleProductGifts(cart);
   if (cart.lines.some(isChosenGift) && !earnsGift(cart)) cart.lines = cart.lines.filter((line) => !isChosenGift(line));
@@ -45,7 +45,7 @@ export const giftChoices = (call: Call, cart: Cart): GwpPrintMessage[] =>
     },
   }));
 
-/** A new choice takes the place of the old one; a quantity of 0 drops it. */
+/** A new choice replaces the old one; a quantity of 0 drops it. */
 export function chooseGift(call: Call, cart: Cart): void {
   const variant = gifts.find(({ variants }) => variants[0].code === call.path.code)?.variants[0];
   const quantity = Number(call.query.qty);

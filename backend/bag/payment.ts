@@ -1,4 +1,4 @@
-// What the ways to pay add to a cart.
+// The payment data in a cart's record.
 
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { Call } from '../call';
@@ -24,7 +24,7 @@ export const findSavedCard = (call: Call, id: string | undefined): SavedCard | u
 
 const pointsPerDollar = 200;
 
-/** What points are worth in the market's money, rounded down so that a balance always covers it. */
+/** The value of points in the market's money, rounded down so that a balance always covers it. */
 export function worthOfPoints(market: Market, points: number): number {
   const factor = 10 ** market.decimals;
   return Math.floor((points / pointsPerDollar) * market.rate * factor + 1e-6) / factor;
@@ -33,11 +33,11 @@ export function worthOfPoints(market: Market, points: number): number {
 export const pointsFor = (market: Market, money: number) =>
   Math.max(0, Math.ceil((money / market.rate) * pointsPerDollar - 1e-6));
 
-/** Most money that the member's points can pay of a cart. */
+/** The maximum amount that the member's points can pay of a cart. */
 export const mostWithPoints = (call: Call, totals: Totals) =>
   Math.min(worthOfPoints(call.market, pointsOf(call.member, call.shop.now())), totals.toPay + totals.points);
 
-/** The points that an order of this cart takes. */
+/** The points that an order of this cart costs. */
 export function pointCost(cart: Cart, market: Market): number {
   if (cart.usage !== 'REDEMPTION') return pointsFor(market, totalsOf(cart, market).points);
   const costs = totalsOf(cart, market).lines.map(({ line, total }) => {
@@ -47,7 +47,9 @@ export function pointCost(cart: Cart, market: Market): number {
   return costs.reduce((all, cost) => all + cost, 0);
 }
 
-/** Whether an offer goes with this way to pay. A card that is not saved is not known before the gateway. */
+/**
+ * Whether an offer is valid with this payment method. The number of an unsaved card is not known before the gateway.
+ */
 export function earnsOffer(offer: BankOffer, mode: string | undefined, card?: Omit<SavedCard, 'id'>): boolean {
   if (mode !== cardMode) return false;
   if (offer.accountId) return card?.isEnrolled === true;

@@ -65,7 +65,7 @@ function chargeRecord({ price }: Call, { supplier: code, fee, awayFromFree }: De
   };
 }
 
-/** Each offer once, with what it takes off all lines together; then the banks'. */
+/** Each offer once, with its discount on all lines together; then the banks'. */
 function promotionsOf(call: Call, cart: Cart, totals: Totals): AppliedPromotion[] {
   const ofLines = Object.entries(offers).map(([promoNumber, text]) => ({
     promoNumber,
@@ -102,7 +102,7 @@ function preOrderDate(call: Call, cart: Cart): string | undefined {
 
 const GST_PERCENT = 9;
 
-/** Only Singapore names the tax that its prices hold. */
+/** Only Singapore shows the tax that is included in its prices. */
 function includedTax({ market, price }: Call, { total }: Totals): Pick<CartWsDTO, 'totalTax' | 'taxes'> {
   if (market.id !== 'tvysg') return { totalTax: price(0) };
   const cents = Math.round((total * 100 * GST_PERCENT) / (100 + GST_PERCENT));

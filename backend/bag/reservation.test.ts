@@ -16,7 +16,7 @@ async function cartWithLastUnit(): Promise<(action: string) => Promise<number>> 
   return async (action) => (await post(`${carts}/${guid}/stockReservation`, { action })).status;
 }
 
-test('reserved stock is kept from other bags until it is given back or its time runs out', async () => {
+test('reserved stock is unavailable to other bags until it is released or its time runs out', async () => {
   const start = Date.now();
   await post('/__control/stock', { code, units: 1 });
   const [one, other] = [await cartWithLastUnit(), await cartWithLastUnit()];

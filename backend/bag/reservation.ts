@@ -8,7 +8,7 @@ export const RESERVED_MINUTES = 15;
 const holdsStock = ({ shop }: Call, { notes }: Cart) =>
   shop.now().getTime() < Date.parse(String(notes.stockReservedTime)) + RESERVED_MINUTES * 60_000;
 
-/** The units that a cart can have: what the shop sells to one bag, of the stock that no other has reserved. */
+/** The units that a cart can have: the limit for one bag, of the stock that no other has reserved. */
 export function availableTo(call: Call, cart: Cart, variant: Line['variant']): number {
   const reserved = call.shop.carts
     .filter((other) => other !== cart && other.market === cart.market && holdsStock(call, other))
@@ -20,7 +20,7 @@ export function availableTo(call: Call, cart: Cart, variant: Line['variant']): n
 const reserving = ['checkoutPage', 'setDeliveryMode', 'setDeliveryAddress'];
 const releasing = ['cartPage', 'timeout'];
 
-/** Holds the cart's stock from now on, or gives it back. A reservation also runs out by itself. */
+/** Reserves the cart's stock from now on, or releases it. A reservation also expires by itself. */
 export function updateReservation(call: Call, cart: Cart, action: string): void {
   if (releasing.includes(action)) {
     cart.notes.stockReservedTime = undefined;

@@ -26,7 +26,7 @@ function appliedDetails(call: Call, cart: Cart): AppliedVoucherDetail[] {
   return [...codes, ...vouchers];
 }
 
-/** What coupons, vouchers and the wallet's cards add to a cart's record. */
+/** Coupons, vouchers and the wallet's cards in a cart's record. */
 export function rewardFields(call: Call, cart: Cart, totals: Totals): Partial<CartWsDTO> {
   const { price, market } = call;
   const applied = appliedDetails(call, cart);
@@ -35,7 +35,7 @@ export function rewardFields(call: Call, cart: Cart, totals: Totals): Partial<Ca
   const gifts = totals.cardPayments.filter(({ card }) => card.kind === 'gift');
   const payments = gifts.map(({ card, amount }) => ({ cardId: card.id, amount: price(amount) }));
   return {
-    // The list stands in another field in each half of the markets.
+    // The list is in another field in each half of the markets.
     [market.id === 'tvyhk' || market.id === 'tvytw' ? 'appliedVoucherDetails' : 'appliedVouchers']: applied,
     ovraCouponAmount: price(totals.coupon),
     ovraVoucherAmount: price(totals.voucher),

@@ -26,7 +26,7 @@ beforeEach(async () => {
   await ask('POST', `${cart}/entries?code=400020&qty=1`);
 });
 
-test('a paid order uses up its voucher and coupon, debits the card, earns stamps and does a mission', async () => {
+test('a paid order uses its voucher and coupon, debits the card, earns stamps and completes a mission', async () => {
   await ask('PUT', `${cart}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`);
   await ask('POST', `${cart}/coupons/FREESHIP`);
   await ask('POST', `${cart}/ovravouchers?voucherId=EV-1001-1`);
@@ -51,7 +51,7 @@ test('a paid order uses up its voucher and coupon, debits the card, earns stamps
   expect([await claim(), await claim()]).toEqual([undefined, 'E120009']);
 });
 
-test('a coupon counts once it is grabbed, and only while the bag meets its conditions', async () => {
+test('a coupon applies once it is collected, and only while the bag meets its conditions', async () => {
   expect(await refusalOf('POST', `${cart}/coupons/SUNCARE20`)).toBe('E120007');
   await ask('POST', '/grabCoupons/SUNCARE20');
   expect(await refusalOf('POST', `${cart}/coupons/SUNCARE20`)).toBe('E120008');

@@ -6,7 +6,7 @@ import { createTicket, holdingsOf, serialNumber } from '../state/holdings';
 import { balanceOf } from '../state/wallets';
 import { inMarket, totalsOf } from './totals';
 
-/** Why an order cannot be paid any more: what it counts on may have been spent since it was placed. */
+/** Why an order can no longer be paid: its rewards may have been used since it was placed. */
 export function spentMeanwhile(call: Call, cart: Cart): string | undefined {
   const { countedCodes, countedVouchers, cardPayments } = totalsOf(cart, call.market);
   const coupons = holdingsOf(call).coupons.filter(({ code }) => countedCodes.includes(code));
@@ -15,7 +15,10 @@ export function spentMeanwhile(call: Call, cart: Cart): string | undefined {
   return isShort ? 'E180013' : undefined;
 }
 
-/** What a paid order does to what its member holds. Call it once for each order, with its owner as `call.member`. */
+/**
+ * Applies a paid order to its member's rewards and balances. Call it once for each order, with its owner as
+ * `call.member`.
+ */
 export function settleRewards(call: Call, cart: Cart): void {
   const holdings = holdingsOf(call);
   const totals = totalsOf(cart, call.market);

@@ -7,7 +7,7 @@ import { subscriptionOffers } from '../shop/product-details';
 import { subscriptionOf } from '../shop/product-record';
 import type { Variant } from '../shop/products';
 
-/** The shop's own record of the plan that an add names. Gifts that the request claims do not count. */
+/** The shop's own record of the requested plan. Gifts in the request are ignored. */
 export function chosenOffer(call: Call, variant: Variant): SubscriptionOffer | undefined {
   const wanted: SubscriptionOffer | undefined = call.body.subscriptionOffer;
   const subscription = subscriptionOf(call, variant);

@@ -6,7 +6,7 @@ import type { Cart } from '../state/carts';
 const day = 86_400_000;
 const count = 6;
 
-/** The deliveries of a cart with a subscription, each for what the cart costs now. Gifts come with the last. */
+/** The deliveries of a cart with a subscription, each for the cart's current price. Gifts come with the last. */
 export function subscriptionTimeTable(call: Call, cart: Cart, amount: number): SubscriptionDelivery[] | undefined {
   const line = cart.lines.find(({ subscriptionOffer }) => subscriptionOffer);
   const offer: SubscriptionOffer | undefined = line?.subscriptionOffer;

@@ -8,7 +8,7 @@ import { chosenDelivery } from './totals';
 export const hasTimeSlots = ({ id }: Market) => id === 'tvyhk' || id === 'tvysg';
 
 const hour = 3_600_000;
-/** Both markets keep this time. */
+/** Both markets have this time zone. */
 const utcOffset = 8;
 const daysAhead = [1, 2, 3, 4, 5, 6, 7];
 const startHours = [10, 14, 18];
@@ -17,7 +17,7 @@ const ordersPerSlot = 5;
 /** What other shoppers have booked: tomorrow afternoon is full, and one place is left in the evening. */
 const bookedTomorrow: Record<number, number> = { 14: ordersPerSlot, 18: ordersPerSlot - 1 };
 
-/** An order holds its place until its payment fails. An unpaid order of the same bag is about to be replaced. */
+/** An order keeps its slot until its payment fails. An unpaid order of the same bag is about to be replaced. */
 const bookings = ({ shop, market }: Call, slotId: string, bag: Cart) =>
   [...shop.orders.values()].flat().filter(({ cart, payment, cancelReason }) => {
     const isReplaced = payment?.state === 'pending' && payment.bag === bag.code;
@@ -48,13 +48,13 @@ function slotsOfDay(call: Call, bag: Cart, ahead: number): DateSlot {
   return { key: day, value: { slots } };
 }
 
-/** Only the standard delivery, to a home or a locker, comes at a chosen time. */
+/** Only the standard delivery, to a home or a locker, has time slots. */
 export function timeSlotsOf(call: Call, bag: Cart): DateSlot[] {
   const isOffered = hasTimeSlots(call.market) && chosenDelivery(bag, call.market)?.type === 'HOME';
   return isOffered ? daysAhead.map((ahead) => slotsOfDay(call, bag, ahead)) : [];
 }
 
-/** Gives the id back if the bag can have this slot. */
+/** Returns the id if the slot is available for the bag. */
 export function freeSlot(call: Call, bag: Cart, slotId: string): string {
   const slots = timeSlotsOf(call, bag).flatMap(({ value }) => value?.slots ?? []);
   if (slots.some(({ id, status }) => id === slotId && status === 'AVAILABLE')) return slotId;

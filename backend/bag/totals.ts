@@ -9,11 +9,11 @@ import { type DeliveryCharge, deliveryCharges } from './delivery-charges';
 
 export interface LineTotals {
   line: Line;
-  /** Of one unit: on the shelf, and what it costs now. */
+  /** The prices of one unit: the regular and the current one. */
   regular: number;
   unit: number;
   base: number;
-  /** Taken off by the line's offer. */
+  /** The discount of the line's offer. */
   discount: number;
   /** A key of `offers`. */
   offer?: string;
@@ -27,16 +27,16 @@ export interface Totals {
   offers: number;
   coupon: number;
   voucher: number;
-  /** The codes and vouchers whose conditions the bag still meets. The others lie on it without effect. */
+  /** The codes and vouchers whose conditions the bag still meets. The others stay on it without effect. */
   countedCodes: string[];
   countedVouchers: Voucher[];
   delivery: number;
-  /** What `delivery` is made of. */
+  /** The parts of `delivery`. */
   charges: DeliveryCharge[];
   bankOffer: number;
   /** What the order is worth. */
   total: number;
-  /** What the wallet's cards pay of it: never more than is left, also when the bag has shrunk. */
+  /** The amount paid with the wallet's cards: never more than the rest, even when the bag has become smaller. */
   cardPayments: CardPayment[];
   /** The money that points pay of the rest. */
   points: number;
@@ -88,7 +88,7 @@ function paidByCards(cart: Cart, total: number, market: Market): CardPayment[] {
   });
 }
 
-/** Banks take their offers off what codes and vouchers have left of the goods, or pay the delivery. */
+/** Banks apply their offers to the amount after codes and vouchers, or pay the delivery. */
 function takenOffByBanks(cart: Cart, market: Market, goods: number, delivery: number): number {
   const offers = appliedOffers(cart, market).filter(({ from }) => goods >= inMarket(market, from));
   const off = offers.map(({ off }) => (off === 'delivery' ? 0 : off < 1 ? goods * off : inMarket(market, off)));
@@ -114,7 +114,7 @@ export function totalsOf(cart: Cart, market: Market): Totals {
   const total = round(market, subTotal - coupon - voucher - bankOffer + delivery + (cart.notes.purchase?.amount ?? 0));
   const cardPayments = paidByCards(cart, total, market);
   const afterCards = round(market, total - sum(cardPayments.map(({ amount }) => amount)));
-  // Rewards cost points alone.
+  // Rewards only cost points.
   const points = cart.usage === 'REDEMPTION' ? afterCards : Math.min(cart.pointsMoney ?? 0, afterCards);
   return {
     lines,

@@ -29,10 +29,12 @@ export function knownAddress(call: Call, id: string | undefined): MemberAddress 
   );
 }
 
-/** Here a cart has no address until the app sets one; elsewhere it goes to the default one meanwhile. */
+/** Here a cart has no address until the app sets one; elsewhere it has the default one until then. */
 const withoutPresetAddress = ['tvyph'];
 
-/** Where a cart goes or, for a pickup, who collects it. A contact that a pickup left behind is no home. */
+/**
+ * The cart's address or, for a pickup, the person who collects it. The contact of a previous pickup is not an address.
+ */
 export function deliveryAddressOf(call: Call, cart: Cart): MemberAddress | undefined {
   const own = knownAddress(call, cart.deliveryAddress);
   const option = chosenDelivery(cart, call.market);
@@ -41,7 +43,7 @@ export function deliveryAddressOf(call: Call, cart: Cart): MemberAddress | undef
   return withoutPresetAddress.includes(call.market.id) || !reaches(call, cart, preset) ? undefined : preset;
 }
 
-/** Gives an order a copy of its address, which later changes to the book don't reach. */
+/** Copies the address into an order, so that later changes to the book don't affect it. */
 export function keepAddressOfOrder(call: Call, cart: Cart): void {
   const address = deliveryAddressOf(call, cart);
   paymentAccountOf(call).lastAddress = address?.id;
@@ -59,7 +61,7 @@ function check(call: Call, address: MemberAddress, needsStreet: boolean): void {
   const { firstName, lastName, mobileNumber = '', postalCode } = address;
   const digits = postalDigits[country];
   const isRight = {
-    // In Vietnam the whole name stands in one field.
+    // In Vietnam the whole name is in one field.
     firstName: country === 'VN' || firstName?.trim(),
     lastName: lastName?.trim(),
     mobileNumber: /^\d{7,12}$/.test(mobileNumber),
@@ -70,7 +72,10 @@ function check(call: Call, address: MemberAddress, needsStreet: boolean): void {
   if (subject) throw new Refusal('E170020', `The address has no valid ${subject}`, 400, { subject });
 }
 
-/** What names a form must be right by all of that form. A one-time code is used up, and its number is the member's. */
+/**
+ * A submission with a form's id must be valid for that whole form. A one-time code is used up, and its number becomes
+ * the member's.
+ */
 function checkByForm(call: Call, sent: Sent): void {
   if (!call.query.formId) return;
   const values = checkForm(call, call.query.formId, sent);
@@ -108,7 +113,7 @@ function namedAddress(call: Call): MemberAddress {
 
 function changeAddress(call: Call) {
   const [address, sent] = [namedAddress(call), call.body.address ?? call.body];
-  // To make it the default, the app sends the address back as it is, even one that today's form would refuse.
+  // To make it the default, the app sends the address back unchanged, even one that is invalid for today's form.
   if (sent.defaultAddress === true && sent.shippingAddress === true) {
     makeDefault(call, address);
     return address;
@@ -119,7 +124,7 @@ function changeAddress(call: Call) {
   return Object.assign(address, changed);
 }
 
-/** It only leaves the book: earlier orders still name it. */
+/** It is only removed from the book: earlier orders still refer to it. */
 function deleteAddress(call: Call) {
   const address = namedAddress(call);
   address.visibleInAddressBook = false;
@@ -131,7 +136,7 @@ function deleteAddress(call: Call) {
   return {};
 }
 
-/** A search goes on under the token that it was given; one without a token gets a new one. */
+/** A search continues with its token; one without a token gets a new one. */
 function searchSession({ shop, query }: Call): string {
   if (query.sessionToken && !shop.addressSearches.has(query.sessionToken))
     throw new Refusal('E170021', 'Unknown session');

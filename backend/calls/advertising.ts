@@ -2,7 +2,7 @@ import { Bare, type Call, type Calls } from '../call';
 import { findProducts } from '../search/search';
 import { type Product, products } from '../shop/products';
 
-/** What the partner wants to hear when an ad or one of its products is shown, tapped or bought. */
+/** The tracking addresses for when an ad or one of its products is shown, tapped or bought. */
 function beacons(call: Call, ad: string, events: string[]) {
   const url = (event: string) => `${call.origin}/medias/icons/beacon.svg?ad=${ad}&event=${event}`;
   return Object.fromEntries(events.map((event) => [`On${event}Beacon`, url(event)]));
@@ -20,7 +20,7 @@ function ad(call: Call, format: string, sold: Product[]) {
   };
 }
 
-/** Makers pay for their new products to be seen beside what a shopper looks for. */
+/** Brands pay to have their new products shown beside search results. */
 function placements(call: Call) {
   const { keywords, category } = call.query;
   const wanted = keywords ?? (category && `:mostRelevant:category:${category.split('>').at(-1)}`);

@@ -11,7 +11,7 @@ import { seasonalColor, tagging } from '../skin/tagging';
 import { tutorialSlides } from '../skin/tutorial';
 import { beautyPurchaseCalls } from './beauty-purchases';
 
-/** Within a sentence: "640 people buy serums". */
+/** Used within a sentence: "640 people buy serums". */
 const serums: Text = ['Serums', '精華', 'เซรั่ม', 'serum', 'tinh chất'];
 
 /** The records of similar concerns hold a name in every language: `concern_en`, `concern_zh_hk`. */

@@ -16,7 +16,7 @@ function bought(call: Call): string[] {
 
 const ratingKey = (call: Call, code: string) => `${call.member?.uid} ${code}`;
 
-/** What the beauty profile's cards know of a member's purchases, brands and looks. */
+/** The data about a member's purchases, brands and looks for the beauty profile's cards. */
 export const beautyPurchaseCalls: Calls = {
   glowscanBeautyProfilepageProductAPI(call) {
     const byBrand = new Map(hasEveryResult(call) ? skincare.map(({ brand, code }) => [brand.code, code]) : []);

@@ -18,7 +18,7 @@ const openingLine = [
   'Đẹp và khỏe mỗi ngày',
 ] as const;
 
-/** No market has them all: a product page would not end. Singapore's come from the CRM service. */
+/** No market has them all: a product page would be endless. Singapore's come from the CRM service. */
 const recommenders: Record<Market['id'], string[]> = {
   tvyhk: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_COMPLEMENTARY_PRODUCT', 'SHOW_WHY_NOT_TRY'],
   tvytw: ['SHOW_COMBO_SET', 'SHOW_REAL_TIME_BROWSING'],
@@ -36,13 +36,13 @@ const imageSearches: Partial<Record<Market['id'], string>> = {
   tvyph: 'DISABLE',
 };
 
-/** The option lists of a delivery area. The app appends the id that was chosen above to each but the first. */
+/** The option lists of a delivery area. The app appends the id of the parent's choice to each but the first. */
 function expressPickers({ id }: Market) {
   const lists = [...placeLevels[id], ...(id === 'tvyid' ? ['POSTALCODE'] : [])];
   return Object.fromEntries(lists.map((list, at) => [`EXPRESS_DELIVERY_PICKER_${at + 1}`, at ? `${list}/` : list]));
 }
 
-/** The switches and values of one market, as far as its shop differs from the app's defaults. */
+/** The switches and values of one market that differ from the app's defaults. */
 function marketConfig(market: Market, origin: string) {
   const languages = languagesOf(market.id);
   const inHongKong = market.id === 'tvyhk';
@@ -129,7 +129,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_TUTORIAL: true,
       SIMILAR_CONCERNS: true,
       ENABLE_SEARCH_API: inHongKong,
-      // Without a scan page the web analyser takes the place of Glowscan.
+      // Without a scan page the web analyser replaces Glowscan.
       GLOWSCAN_URL: market.id === 'tvyph' ? '' : `${origin}/glowscan/scan`,
       GLOWSCAN_EXPERT_LINK: 'https://example.com/beauty-advisor?products={products}',
       GLOWSCAN_SHOW_PROMO_CODE: inHongKong,

@@ -23,10 +23,10 @@ const isSecondSample = (cart: Cart, variant: Variant) =>
   variant.product.traits.isSample &&
   cart.lines.some((line) => line.variant !== variant && line.variant.product.traits.isSample);
 
-/** Adds as much as there is, and says what became of it. */
+/** Adds as much as is available, and reports the result. */
 export function addToCart(call: Call, cart: Cart, code: string | undefined, units: number): CartModification {
   const variant = variantOf(code);
-  // Gifts are chosen, in the bag that has earned them.
+  // Gifts are chosen separately, in the bag that has earned them.
   if (variant.product.traits.isGift) return { statusCode: 'fail', quantity: 0, quantityAdded: 0, isGwp: true };
   if (variant.product.traits.isMemberCard && (hasCard(call) || unitsOf(cart, variant) + units > 1)) {
     throw new Refusal('E170030', 'An account has one card');
@@ -55,7 +55,7 @@ function lineOf(call: Call, cart: Cart) {
   return line;
 }
 
-/** What stands between a bag and its order. */
+/** The steps between a bag and its order. */
 export function validationErrors(call: Call, cart: Cart): CartValidationError[] {
   const option = chosenDelivery(cart, call.market);
   const isExpress = cart.usage === 'EXPRESS' || call.body.validation === 'TO_EXPRESS';
@@ -89,7 +89,7 @@ function mergeCarts(call: Call, from: Cart, into: Cart): Cart {
 function openCart(call: Call): Cart {
   const { oldCartId, toMergeCartGuid } = call.query;
   const owner = ownerOf(call);
-  // A guest's cart goes by its guid alone: its code could be guessed.
+  // A guest's cart is only found by its guid: its code could be guessed.
   const old = call.shop.carts.find(({ guid, code, owner: of }) =>
     of === 'anonymous' ? guid === oldCartId : of === owner && (guid === oldCartId || code === oldCartId),
   );
@@ -103,13 +103,13 @@ function openCart(call: Call): Cart {
   if (!adopted) call.shop.carts.push(cart);
   if (owner !== 'anonymous') cart.ownerGroup = call.member?.group;
   cart.flashSale = runningSale(call.shop);
-  // A member's bag goes home until they choose otherwise.
+  // By default a member's bag is for home delivery.
   if (owner !== 'anonymous') cart.deliveryMode ??= deliveryOptions(call.market)[0]?.code;
   return cart;
 }
 
 export const cartCalls: Calls = {
-  // A cart in which one purchase is paid is no bag.
+  // A cart for a single purchase is not a bag.
   getAllCartsApi: (call) => ({
     carts: cartsOf(call)
       .filter(({ notes }) => !notes.purchase)

@@ -115,7 +115,7 @@ export const categoryCalls: Calls = {
   },
   getKoltBrandList: ({ query }) =>
     brands
-      // Before anything is typed, those that make foundations.
+      // The suggestions before anything is typed: brands of foundations.
       .filter((brand) =>
         query.keyword
           ? brand.name.toLowerCase().includes(query.keyword.toLowerCase())

@@ -116,7 +116,7 @@ export const configCalls: Calls = {
     ...productMessages(call),
     ...skinMessages(call),
   ],
-  // The app's own texts hold; this call only changes some of them between two versions.
+  // The app's own texts are used; this call only changes some of them between two versions.
   getAppTranslation: () => ({}),
   getServerTime: ({ shop }) => ({ date: isoTime(shop.now()) }),
   appIconListAPI: () => [],

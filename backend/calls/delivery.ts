@@ -11,7 +11,7 @@ import { knownAddress, memberAddresses } from './addresses';
 
 const hour = 3_600_000;
 
-/** Homes and shops served by an express order get theirs within hours, all others in days. */
+/** An express order arrives within hours, all others within days. */
 function estimate(call: Call) {
   const isExpress = findCart(call).deliveryMode?.includes('Express');
   const now = call.shop.now().getTime();
@@ -20,7 +20,10 @@ function estimate(call: Call) {
   return { startDate: isoTime(now + from * hour), endDate: isoTime(now + to * hour) };
 }
 
-/** Express modes come first and without dates, or the app would give them those of their slow namesakes. */
+/**
+ * Express modes come first and without dates, or the app would show them those of the standard modes with the same
+ * names.
+ */
 function estimatesByMode(call: Call) {
   const types = deliveryOptions(call.market)
     .map(({ type }) => type)
@@ -48,7 +51,7 @@ export const deliveryCalls: Calls = {
       zone: { code: zone, name: zoneName ?? zone.toUpperCase() },
       zoneDeliveryModeValueName: call.text(name),
       value: call.price(inMarket(call.market, fee)),
-      // Named only where orders may leave the market.
+      // Only included where orders may leave the market.
       supportedCrossBorderRegions: call.market.id === 'tvyhk' ? [{ isocode: country ?? call.market.country }] : [],
       active: true,
     })),
@@ -61,11 +64,11 @@ export const deliveryCalls: Calls = {
   setDeliveryModeApi(call) {
     const { deliveryModeId, zoneCode, orderCountry, storeId, deliverySlot } = call.query;
     const cart = findCart(call);
-    // Some screens name a mode without the market that its code ends in.
+    // Some screens send a mode without the market suffix of its code.
     const options = deliveryOptions(call.market).filter(
       ({ code }) => code.split('-')[0] === deliveryModeId?.split('-')[0],
     );
-    // Lockers are homes in a country of their own, whatever the zone.
+    // Lockers are home deliveries to a separate country, whatever the zone.
     const zone = (orderCountry === 'SF' ? orderCountry : zoneCode || orderCountry)?.toLowerCase();
     const option = options.find((one) => one.zone === zone) ?? options[0];
     if (!option) throw new Refusal('E110009', `Unknown delivery mode: ${deliveryModeId}`);
@@ -73,7 +76,7 @@ export const deliveryCalls: Calls = {
     const store = findStore(call.market.id, storeId || cart.store);
     if (storeId && kind && store?.kind !== kind) throw notFound('Store');
     if (storeId && store && option.type.includes('EXPRESS')) checkExpressStore(call, cart, store);
-    // A store that does not fit the new mode is left behind.
+    // A store that is not valid for the new mode is removed.
     Object.assign(cart, {
       deliveryMode: option.code,
       zone: option.zone,

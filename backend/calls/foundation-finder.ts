@@ -5,7 +5,7 @@ import { claimResult, mailResult, saveResult } from '../foundation/results';
 import { suggest } from '../foundation/suggest';
 import { notFound, Refusal } from '../refusal';
 
-/** For what is only counted: the stand-in checks it and keeps nothing. */
+/** For calls that only report something: the stand-in validates and discards it. */
 function accept(isSound: boolean) {
   if (!isSound) throw new Refusal('E400', 'The request is malformed');
   return {};

@@ -7,7 +7,7 @@ import { walletsOf } from '../state/wallets';
 import { ordersOf } from './orders';
 import { cardRecord } from './wallet/cards';
 
-/** Announces the gift cards that were sent to the member. Only Taiwan's app has a wallet to take them into. */
+/** Messages about gift cards that were sent to the member. Only Taiwan's app has a wallet for them. */
 function giftMessages(call: Call): Message[] {
   if (call.market.id !== 'tvytw') return [];
   return walletsOf(call).cards.flatMap((card): Message[] => {

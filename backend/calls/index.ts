@@ -40,7 +40,7 @@ import { tryOnCalls } from './try-on';
 import { walletCalls } from './wallet';
 import { welcomeCalls } from './welcome';
 
-/** The domains that the stand-in answers for. Where two know a call, the later one answers. */
+/** The domains of the stand-in. If two contain the same call, the later one is used. */
 export const allCalls: Calls = {
   ...configCalls,
   ...welcomeCalls,

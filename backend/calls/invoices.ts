@@ -5,7 +5,7 @@ import { placeOptions } from '../forms/place-lists';
 import { lookup } from '../lookup';
 import { Refusal } from '../refusal';
 
-/** Well formed, but the tax office has not issued it. */
+/** Valid format, but not issued by the tax office. */
 const unknownBarcode = '/0000000';
 
 const isBarcode = ({ phoneBarCode = '', confirmPhoneBarCode }: InvoiceOption) =>
@@ -37,7 +37,7 @@ function chooseCarrier(call: Call) {
   return {};
 }
 
-/** Taiwan's electronic invoices. A choice replaces the one before, whole. */
+/** Taiwan's electronic invoices. A choice replaces the previous one completely. */
 export const invoiceCalls: Calls = {
   setInvoiceOptionsModeApi: chooseCarrier,
   createInvoiceOptionsApi: chooseCarrier,

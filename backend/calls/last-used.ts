@@ -6,7 +6,7 @@ import { knownAddress, memberAddresses } from './addresses';
 import { placedOrdersOf } from './payment/settle';
 import { storeRecord } from './stores';
 
-/** The carts of what the member has paid for since the stand-in started, newest first. */
+/** The carts that the member has paid since the stand-in started, newest first. */
 const paidCarts = (call: Call) =>
   placedOrdersOf(call).flatMap(({ cart, payment }) => (payment.state === 'paid' ? cart : []));
 
@@ -21,7 +21,7 @@ function lastContact(call: Call, type: string) {
   return knownAddress(call, cart?.deliveryAddress);
 }
 
-/** What the checkout begins with. No address is `{}`, and no store the empty text. */
+/** The initial data of the checkout. No address is `{}`, and no store the empty text. */
 export const lastUsedCalls: Calls = {
   getLastusedAddress(call) {
     const type = call.query.deliveryMode ?? '';

@@ -6,7 +6,7 @@ import { categoriesOf, hostsOf, itemsOf, type Video, videosOf } from '../live/st
 
 const refused = { status: false };
 
-/** "", "0", "7, 9" or "comingsoon, 7". Everything stands on the first page. */
+/** "", "0", "7, 9" or "comingsoon, 7". Everything is on the first page. */
 function filtered({ body }: Call, videos: Video[]): Video[] {
   const asked = String(body.catId ?? body.cat_id ?? '').split(/, */);
   const ids = asked.filter((id) => Number(id) > 0);
@@ -23,7 +23,10 @@ function followsOf({ shop, body }: Call): Set<string> {
   return own;
 }
 
-/** The token proves that the app asks. The form does not name the market, so any market's language code will do. */
+/**
+ * The token proves that the request comes from the app. The form does not contain the market, so any market's language
+ * code is accepted.
+ */
 function isFromTheApp({ body }: Call): boolean {
   const tokenFor = (code: unknown) =>
     createHash('sha256')
@@ -39,13 +42,13 @@ function followedVideos(call: Call) {
   return { status: true, data: filtered(call, videos) };
 }
 
-/** The service writes its times in UTC+8, without saying so. */
+/** The service writes its times in UTC+8, without a time zone. */
 const serviceTime = (seconds: number) =>
   new Date((seconds + 8 * 3600) * 1000).toISOString().slice(0, 19).replace('T', ' ');
 
 export const liveStreamCalls: Calls = {
   postGetVideoList(call) {
-    // Type 0 is everything, 1 what is live or coming, 2 the choice for the home.
+    // Type 0 is everything, 1 live and upcoming videos, 2 the selection for the home.
     const all = videosOf(call);
     const current = all.filter(({ vid_status }) => vid_status !== '0');
     return { status: true, mediaLists: filtered(call, { 1: current, 2: current }[Number(call.body.type)] ?? all) };
@@ -98,7 +101,7 @@ export const liveStreamCalls: Calls = {
   postCheckLiveItem(call) {
     const sells = (vid_id: string) => itemsOf(call, vid_id)?.some(({ item_id }) => item_id === call.body.item_id);
     const live = videosOf(call).find(({ vid_id, vid_status }) => vid_status === '2' && sells(vid_id));
-    // Here `status` tells whether the number of viewers is kept back.
+    // Here `status` says whether the number of viewers is hidden.
     return { status: false, vid_id: live?.vid_id, vid_views: live?.vid_views };
   },
   getCheckoutLiveStreamProductAPI(call) {

@@ -19,7 +19,7 @@ import { redemptionMessages } from '../shop/redemption-texts';
 import { rewardMessages } from '../shop/reward-messages';
 import { readTable } from '../shop/table';
 
-// Code, then heading and message (parted by "/"; a text alone is the message) in English, Chinese, Thai, Indonesian
+// Code, then heading and message (separated by "/"; a text alone is the message) in English, Chinese, Thai, Indonesian
 // and Vietnamese.
 const rows = readTable(`
 general_default_error_message|Something went wrong. Please try again.|出現錯誤，請再試一次。|เกิดข้อผิดพลาด โปรดลองอีกครั้ง|Terjadi kesalahan. Silakan coba lagi.|Đã xảy ra lỗi. Vui lòng thử lại.

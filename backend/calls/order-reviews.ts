@@ -11,7 +11,7 @@ import type { Review } from '../state/shop';
 import { displayCode, findOrder, ordersOf } from './orders';
 import { variantOf } from './product';
 
-/** The numbers that earn a medal, the highest first. */
+/** The numbers of reviews or likes that earn a medal, the highest first. */
 const milestones = { REVIEW_CREATION: [100, 50, 10], REVIEW_LIKE: [1000, 500, 50] };
 
 const hasArrived = ({ steps }: Order) => steps === 5;
@@ -19,7 +19,7 @@ const hasArrived = ({ steps }: Order) => steps === 5;
 const earnsPoints = (call: Call, { placed, returnStatus }: Order) =>
   signedIn(call).group !== 'eshopper' && !returnStatus && isInTime(placed, call.shop.now());
 
-/** What the member has received and kept, and not reviewed yet. */
+/** Products that the member has received and kept, but not reviewed yet. */
 function pending(call: Call) {
   const done = new Set(writtenBy(call).map(({ orderCode, variantCode }) => `${orderCode} ${variantCode}`));
   return ordersOf(call)
@@ -82,7 +82,7 @@ export const orderReviewCalls: Calls = {
     return whole(given(call, ofOrder));
   },
   createReviewsWithOrderCodeApiHK: (call) => write(call, findOrder(call, call.path.orderCode)),
-  // E-mails that ask for a review carry a token: here the number of the order itself.
+  // E-mails that ask for a review contain a token: here the number of the order itself.
   createReviewIdByEmailToken: (call) => write(call, findOrder(call, call.path.token)),
   getOrderIdByEmailToken: (call) => ({ orderId: displayCode(call, findOrder(call, call.query.token)) }),
   getCustomerAchievement(call) {

@@ -35,7 +35,7 @@ export function findOrder(call: Call, code: string | undefined): Order {
   return order;
 }
 
-/** One moment for each step that the order has come to, half a day apart unless the warehouse noted it. */
+/** A time for each completed step of the order, half a day apart unless the warehouse recorded it. */
 function datesOf({ steps, placed, reachedAt, cart }: Order): Partial<OrderRecord> {
   const reached = (step: number) =>
     steps >= step ? isoTime(reachedAt?.[step] ?? placed.getTime() + (step - 0.9) * 0.5 * day) : undefined;

@@ -9,7 +9,7 @@ import { addToCart } from './cart';
 import { variantOf } from './product';
 import { checkRedemption, mostRedeemed } from './rewards/redemption-centre';
 
-/** The member's cart of this kind, made when there is none. */
+/** The member's cart of this kind, created when there is none. */
 function ownCart(call: Call, usage: Cart['usage']): Cart {
   const existing = cartsOf(call).find((cart) => cart.usage === usage);
   if (existing) return existing;
@@ -26,7 +26,7 @@ const carts = (call: Call, usage: Cart['usage']) => ({
 
 const savedCart = (call: Call, cart = findCart(call)) => ({ savedCartData: cartRecord(call, cart) });
 
-/** Changes the line that the body names; one that is new to the cart is added. */
+/** Changes the line in the body; a new one is added. */
 function changeEntry(call: Call) {
   const { entryNumber, product, quantity = 1 } = call.body.OrderEntryWsDTO ?? {};
   const cart = findCart(call);
@@ -43,7 +43,7 @@ interface Prescription {
 }
 const prescriptionsOf = (cart: Cart) => (cart.notes.prescriptions ?? []) as Prescription[];
 
-/** Carts for more than shopping: redemptions, subscriptions, prescriptions and carts kept under a name. */
+/** Carts for other purposes than shopping: redemptions, subscriptions, prescriptions and saved carts. */
 export const otherCartCalls: Calls = {
   createRedemptionCentreCart(call) {
     ownCart(call, 'REDEMPTION');

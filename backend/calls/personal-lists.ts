@@ -21,13 +21,13 @@ function wishList(call: Call) {
   return { code, name: listName(call), entries: products.map((product, entryNumber) => ({ entryNumber, product })) };
 }
 
-/** Lists hold the codes of variants, whichever form a call names them in. */
+/** Lists contain the codes of variants, whichever form a request uses. */
 const codesIn = (codes: (string | undefined)[]) => codes.map((one) => variantOf(one).code);
 
 const add = (list: string[], codes: string[]) => [...new Set([...codes, ...list])];
 const without = (list: string[], codes: string[]) => list.filter((one) => !codes.includes(one));
 
-/** What members marked: wished products, and those about whose return they want to hear. */
+/** The member's lists: wished products, and those for back-in-stock notifications. */
 export const personalListCalls: Calls = {
   personalizedDataAPI(call) {
     const { wishes = [], interests = [] } = call.member ? marksOf(call) : {};

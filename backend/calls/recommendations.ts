@@ -9,7 +9,7 @@ import { flavourOf } from '../shop/words';
 const best = [...products].sort((a, b) => a.rank - b.rank);
 const languageKey = ({ path, query, language }: Call) => path.lang || query.keywordLang || language.toLowerCase();
 
-/** Products that go with the one in the path: of its group when they are alike, of its department otherwise. */
+/** Products related to the one in the path: of the same group if they are similar, of the same department otherwise. */
 function related(code: string | undefined, alike: boolean): Product[] {
   const product = findVariant(code)?.product;
   if (!product) return best.slice(0, 10);
@@ -28,13 +28,13 @@ const bestOf = (code: string | undefined) => allOf(code).slice(0, 10);
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
 const topTen: Answer = ({ path }) => ranked(bestOf(path.category));
 
-/** One foundation is recommended with the others of its kind: over that list the finder advertises itself. */
+/** For a foundation all other foundations are recommended: over that list the finder is advertised. */
 function otherFoundations(code: string | undefined): Product[] | undefined {
   const product = best.find((one) => one.code === 'BP_401100' && code?.includes('40110'));
   return product && best.filter((one) => one !== product && one.kind === product.kind);
 }
 
-/** Recommenders that stand on one page begin at different places, so that they do not repeat each other. */
+/** Recommenders on the same page start at different positions, so that they do not repeat each other. */
 const recommend =
   (_id: string, alike: boolean, from = 0): Answer =>
   ({ path: { productCode } }) => {
@@ -44,7 +44,7 @@ const recommend =
     return { _id, product_code: productCode, recommends };
   };
 
-/** What the CRM service recommends where several of its lists share a page, by the ids of config.ts. */
+/** The CRM service's recommendations where several of its lists share a page, by the ids of config.ts. */
 const byId = lookup<Record<string, (code?: string) => Product[]>>({
   5: (code) => related(code, false).slice(8, 14),
   6: () => best.slice(10, 20),
@@ -56,7 +56,7 @@ const personal: Answer = () => ({
   products: best.slice(3, 13).map(({ code }) => ({ base_product: code })),
 });
 
-/** Words by which a category is searched, and the products that each finds. */
+/** Search words for a category, and the products that each finds. */
 export function topicsOf(call: Call, code = call.path.categoryCode) {
   const category = categories.get(code ?? '');
   const department = (category && pathTo(category)[0]?.code) ?? 'skincare';
@@ -77,13 +77,13 @@ const personalIds: Answer = (call) => {
   const page = products.slice((currentPage - 1) * 20, currentPage * 20);
   return { [`tag_${languageKey(call)}`]: { products: page, currentPage, total: products.length } };
 };
-/** The older addresses of the service lie at the middleware, which adds its status beside the answer. */
+/** The service's older addresses are served by the middleware, which adds its status beside the answer. */
 const throughMiddleware =
   (answer: Answer): Answer =>
   (call) =>
     new Bare(answer(call) as object);
 
-/** The recommendation service: nothing is learned here, the best sellers stand in. */
+/** The recommendation service: it does not learn, and recommends the best sellers. */
 export const recommendationCalls: Calls = {
   getProductRecommendation: recommend('recommended', false, 4),
   getWhyNotTryRecommendation: recommend('whyNotTry', true),
@@ -92,7 +92,7 @@ export const recommendationCalls: Calls = {
   getComboSetIdentification: recommend('comboSet', false),
   getFrequentlyBuyTogether: recommend('boughtTogether', false),
   getRealTimeBrowsingRecommendation: personal,
-  // Guests come without a number: a text of one blank, encoded. Nothing is known of them.
+  // Guests have no number: a single encoded space. Nothing is known about them.
   getPersonalizedProductRecommendation: ({ query }) => ({
     _id: 'you',
     ...(/\d{3}/.test(query.memberNumber ?? '') && { recommends: best.slice(3, 13).map(({ code }) => code) }),
@@ -126,7 +126,7 @@ export const recommendationCalls: Calls = {
         .map((one) => ({ brand: one.code })),
     })),
   }),
-  // What the shopper reads is called `original` here, the keyword `display`.
+  // The text for the shopper is called `original` here, the keyword `display`.
   getYouMayInterestFromCategory(call) {
     const { categoryCode } = call.query;
     const language = languagesOf(call.market.id).find(({ plain }) => plain === call.language)?.codes[0] ?? '';

@@ -9,7 +9,7 @@ import { variantOf } from './product';
 
 const named = (call: Call) => reviewsOf(call, variantOf(call.path.productCode).product);
 
-/** The comment as HTML, with the words of its tags marked. */
+/** The comment as HTML, with the words of its tags highlighted. */
 function taggedComment(call: Call, review: Review): string | undefined {
   const words = tagsOf(call, review).map(({ name }) => name);
   if (words.length === 0) return undefined;
@@ -19,7 +19,7 @@ function taggedComment(call: Call, review: Review): string | undefined {
 
 function shownRecord(call: Call, review: Review) {
   const { alias, isShowMyName } = review;
-  // Hong Kong's app shows names as they come.
+  // Hong Kong's app shows names unchanged.
   const isMasked = call.market.id === 'tvyhk' && !isShowMyName && alias !== '';
   return {
     ...reviewRecord(review),

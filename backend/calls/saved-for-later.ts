@@ -8,7 +8,7 @@ import { type Line, setUnits } from '../state/carts';
 import { addToCart } from './cart';
 import { variantOf } from './product';
 
-/** One list for each bag; moving back names the list, the other calls follow the cart. */
+/** One list for each bag; moving back refers to the list, the other calls to the cart. */
 function savedList(call: Call, name?: string): Line[] {
   const kind = name ?? (findCart(call).usage === 'EXPRESS' ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart');
   const key = `${signedIn(call).uid} ${call.market.id} ${kind}`;
@@ -23,7 +23,7 @@ function savedLine(list: Line[], code: string | undefined): Line {
   return line;
 }
 
-/** What members took out of a bag to buy it another time. Offers count only in the bag. */
+/** Products that members saved from a bag for another time. Offers only apply in the bag. */
 export const savedForLaterCalls: Calls = {
   getNextTimePurchaseListApi: (call) => ({
     orderEntries: savedList(call, call.path.cartMode).map(({ variant, quantity }, entryNumber) => ({

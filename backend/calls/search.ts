@@ -42,7 +42,7 @@ export const searchCalls: Calls = {
 
   getAlgoliaSearchIndex: indexSettings,
 
-  // Every photo shows a serum; the three services differ in how they say so.
+  // Every photo shows a serum; the three services differ in their answers.
   hybrisImageSearchApi(call) {
     const keyword = recognise(call);
     if (call.market.id !== 'tvyid') return { data: { keyword } };

@@ -9,10 +9,10 @@ import { pointsIn, sizeOf } from '../skin/photo';
 import { ages, choices, questionList } from '../skin/questions';
 import { promotedFor, routinesFor } from '../skin/routine';
 
-/** In pixels. No face is found in a smaller photo. */
+/** The minimum size in pixels for finding a face. */
 const SMALLEST_PHOTO = 200;
 
-/** The base64 of a picture's data address. */
+/** The Base64 part of a picture's data URL. */
 function requirePicture(address: unknown): string {
   const image = /^data:image\/\w+;base64,(.+)$/.exec(String(address))?.[1];
   if (!image) throw new Refusal('4001', 'This is no picture');
@@ -29,7 +29,7 @@ function requireAnswers({ gender, age, skinType, skinSensitive }: SkinAnswers): 
   return { gender, age, skinType, skinSensitive };
 }
 
-/** A member's analysis is nobody else's to use. */
+/** Only the member can use their analysis. */
 function requireAnalysis({ shop, member, body }: Call) {
   const analysis = shop.skinAnalyses.find(({ analysisId }) => analysisId === body.analysisId);
   if (!analysis || (analysis.owner && analysis.owner !== member?.uid)) throw new Refusal('4004', 'No such analysis');
@@ -58,7 +58,7 @@ export const skinAnalysisCalls: Calls = {
     return routinesFor(call, tagged('skintype') ?? 'normal', tagged('analyst'));
   },
   glowscanProductPromotionAPI: (call) => promotedFor(call, call.query.type),
-  /** A guest who has signed in claims their analysis. */
+  /** A guest's analysis is assigned to them after the sign-in. */
   postBeautyProfileUserUpdate(call) {
     if (!call.member) throw new Refusal('4003', 'Only members keep results');
     requireAnalysis(call).owner = call.member.uid;

@@ -3,7 +3,7 @@ import type { Text } from '../shop/languages';
 import { findVariant } from '../shop/products';
 import { readTable } from '../shop/table';
 
-// The kind of message, how many count for each review of the product, and the words.
+// The kind of message, its count for each review of the product, and the text.
 const kinds = readTable(`
 SBS|0.4|{0} bought this in the last 24 hours|過去24小時有{0}人購買|{0} คนซื้อใน 24 ชั่วโมงที่ผ่านมา|{0} orang membeli dalam 24 jam terakhir|{0} người đã mua trong 24 giờ qua
 ATB|0.7|{0} put this in their bag today|今日有{0}人加入購物袋|{0} คนใส่ตะกร้าวันนี้|{0} orang memasukkannya ke tas hari ini|{0} người đã thêm vào giỏ hôm nay
@@ -20,7 +20,7 @@ export const socialProofCalls: Calls = {
       const fullText = encodeURIComponent(meesagePattern.replace('{0}', `<b>${count}</b>`));
       return { messageType, fullText, meesagePattern, messageParams: [count] };
     });
-    // Small figures convince nobody.
+    // Small counts are not shown.
     return { socialMessages: messages.filter(({ messageParams: [count = 0] }) => count >= 5) };
   },
 };

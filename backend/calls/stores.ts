@@ -54,7 +54,7 @@ const serviceRecord = (call: Call, code: string) => {
   };
 };
 
-/** Kilometres between two places, near enough for a list of stores. */
+/** The distance in kilometres, precise enough for a list of stores. */
 function distance(store: Store, latitude: number, longitude: number): number {
   const [north, east] = [
     store.latitude - latitude,
@@ -79,7 +79,7 @@ const openFrom = (call: Call, opens: number, closes: number) =>
     closingTime: time(closes),
   }));
 
-/** Every store has its own stock of a product, the same at each look. */
+/** Every store has its own stock of a product, which does not change. */
 function stockOf(store: Store, productCode: string): string {
   const states = ['inStock', 'inStock', 'lowStock', 'outOfStock'];
   return states[(Number(store.code) + Number(productCode.replace(/\D/g, ''))) % states.length] as string;
@@ -127,7 +127,7 @@ export function storeRecord(call: Call, store: Store) {
   };
 }
 
-/** The stores that could serve what the search is for. */
+/** The stores that match the purpose of the search. */
 function candidates({ market, query }: Call): Store[] {
   if (query.isMacauCCE === 'true' || (query.region && isPlace('Macau', query.region)))
     return storesOf(market.id, 'macau');
@@ -182,7 +182,7 @@ export const storeCalls: Calls = {
   getStoreDetail: (call) => storeRecord(call, findByPath(call)),
   getStoreByAddressLevelApi(call) {
     const { addresslevel1, addresslevel2, postalCode } = call.query;
-    // A place's key comes alone, as the first level.
+    // A place's key is sent alone, as the first level.
     const store = servingStore(call, [addresslevel2 ?? addresslevel1], postalCode);
     return { pointOfServices: store ? [storeRecord(call, store)] : [] };
   },

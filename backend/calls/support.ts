@@ -17,8 +17,8 @@ import { countryNames, terms } from './config';
 import { redemptionAdvertisements } from './rewards/redemption-centre';
 import { storeRecord } from './stores';
 
-// Key, category, then title and text (parted by "/"; a text alone has no title) in English, Chinese, Thai, Indonesian and
-// Vietnamese.
+// Key, category, then title and text (separated by "/"; a text alone has no title) in English, Chinese, Thai,
+// Indonesian and Vietnamese.
 const entries = readTable(`
 ACCOUNT_DELETE_CONTENT|ACCOUNT|<h3 class="ql-align-center">We are sorry to see you go</h3><p>Your points and coupons are lost when you delete the account.</p><p>Orders that are on their way are still delivered.</p>|<h3 class="ql-align-center">很遺憾你要離開</h3><p>刪除帳戶後，積分及優惠券將會失效。</p><p>已寄出的訂單仍會如常送達。</p>|<h3 class="ql-align-center">เสียดายที่คุณจะไป</h3><p>คะแนนและคูปองจะหายไปเมื่อลบบัญชี</p><p>คำสั่งซื้อที่กำลังจัดส่งจะยังส่งถึงคุณ</p>|<h3 class="ql-align-center">Sayang sekali Anda pergi</h3><p>Poin dan kupon hilang saat akun dihapus.</p><p>Pesanan yang sedang dikirim tetap diantar.</p>|<h3 class="ql-align-center">Rất tiếc khi bạn rời đi</h3><p>Điểm và mã ưu đãi sẽ mất khi xóa tài khoản.</p><p>Đơn đang giao vẫn được giao đến bạn.</p>
 BENEFIT_POINTS|memberbenefit|Points / Collect points with every purchase.|積分 / 每次購物均可賺取積分。|คะแนน / สะสมคะแนนทุกครั้งที่ซื้อ|Poin / Kumpulkan poin di setiap pembelian.|Điểm thưởng / Tích điểm với mỗi lần mua.
@@ -45,7 +45,7 @@ function contentRecord({ text, origin }: Call, [key = '', category, ...words]: s
     value: category === 'memberbenefit' ? `${origin}/member-benefits` : part(-1),
     content: isSocial ? `https://example.com/${key.toLowerCase()}` : part(-1),
     mediaType: key,
-    // The app has pictures of its own for the steps of paying a bill.
+    // The app has its own pictures for the steps of paying a bill.
     image: category === 'CHECK_OUT_THANK_YOU_PAGE' ? '' : `${origin}/medias/icons/${key.toLowerCase()}.svg`,
   };
 }
@@ -73,7 +73,7 @@ const links = (call: Call) => [
   { id: 903, key: 'SCAN_N_GO_PAYMENT_TNC', category: 'SCAN_AND_GO', title: '', value: call.text(terms) },
 ];
 
-// Question and answer (parted by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
+// Question and answer (separated by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
 const questions = readTable(`
 When will my order arrive? / Within two to four days; express orders on the same day.|訂單何時送達？ / 二至四日內送達，快速送貨即日到達。|จะได้รับสินค้าเมื่อไร / ภายใน 2-4 วัน ส่งด่วนถึงวันเดียวกัน|Kapan pesanan saya tiba? / Dua sampai empat hari; pesanan kilat di hari yang sama.|Khi nào tôi nhận được hàng? / Trong 2-4 ngày; giao nhanh trong ngày.
 How do I return a product? / Open the order and choose "return" within 14 days.|如何退貨？ / 於14日內在訂單頁選擇「退貨」。|คืนสินค้าอย่างไร / เปิดคำสั่งซื้อแล้วเลือก "คืนสินค้า" ภายใน 14 วัน|Bagaimana cara retur? / Buka pesanan dan pilih "retur" dalam 14 hari.|Trả hàng thế nào? / Mở đơn hàng và chọn "trả hàng" trong 14 ngày.

@@ -6,7 +6,7 @@ import type { Text } from '../shop/languages';
 import { pricesOf } from '../shop/prices';
 import { findVariant, type Product, products } from '../shop/products';
 
-/** Tags are the words that products are named with: "Green Tea", "Soothing". */
+/** Tags are the words in the products' names: "Green Tea", "Soothing". */
 const tagsOf = (found: Product[]): Text[] => [...new Set(found.flatMap(({ flavour }) => flavour.words))];
 const written = (call: Call, tags: Text[]) => tags.map((tag) => ({ text: call.text(tag) }));
 
@@ -28,7 +28,7 @@ const withTag = (call: Call, tag: string) =>
 
 const directions = lookup<Record<string, number>>({ price_asc: 1, price_desc: -1 });
 
-/** The outside service that puts tags on products; the app reaches it through the middleware. */
+/** The outside service that tags products; the app uses it through the middleware. */
 export const tagServiceCalls: Calls = {
   getProductTags(call) {
     const product = findVariant(call.path.productId)?.product;

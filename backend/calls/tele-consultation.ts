@@ -8,7 +8,7 @@ import { addUnits } from '../state/carts';
 import { savedForLaterCalls } from './saved-for-later';
 import { storeRecord } from './stores';
 
-/** The partner's doctors, and what they prescribe in the express cart. */
+/** The partner's doctors, and their prescriptions in the express cart. */
 export const teleConsultationCalls: Calls = {
   postStartMedicationApproval: ({ body, origin, language }) =>
     body.StoreId
@@ -23,7 +23,7 @@ export const teleConsultationCalls: Calls = {
   postEPrescriptionBatch(call) {
     const cart = findCart(call);
     const entries: { product?: { code?: string }; quantity?: number }[] = call.body.orderEntries ?? [];
-    // A prescription is ordered by itself, and once: other goods are saved for later.
+    // A prescription is ordered separately, and once: other products are saved for later.
     if (!cart.notes.ePrescriptionCode) {
       const productCodes = cart.lines.map(({ variant }) => variant.code).join(',');
       savedForLaterCalls.moveCartEntriesToNextTimePurchaseApi?.({ ...call, query: { productCodes } });

@@ -4,7 +4,7 @@ import { banner } from '../layouts/layout';
 import { hotLookList, hotLooks } from '../shop/hot-looks';
 import { products, type Variant } from '../shop/products';
 
-/** What the kit paints, by the range of shades that a product comes in. */
+/** The try-on kit's settings, by the range of shades of a product. */
 const kits: Partial<Record<string, string>> = {
   skin: 'foundation',
   lips: 'lipstick',

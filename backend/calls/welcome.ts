@@ -89,10 +89,10 @@ function html({ heading, line }: Page, { origin, text }: Call): string {
   return `<h2>${text(heading)}</h2><p>${linked}</p>`;
 }
 
-/** What a new shopper is shown and agrees to. Without pictures the app shows its own. */
+/** The welcome pages and terms for a new shopper. Without pictures the app shows its own. */
 export const welcomeCalls: Calls = {
   getWelcomePageList: (call) => pages.map((page) => ({ image: '', content: html(page, call) })),
-  // The terms are still the first ones, which the welcome pages cover: nobody is asked again.
+  // The terms are still the first version, which the welcome pages cover: nobody is asked again.
   getBuTermsAgreement: (call) => ({
     versionNo: '1',
     displayFlag: 'off',

@@ -4,7 +4,7 @@ import type { Outbox } from '../accounts/outbox';
 import { inLanguage, type LanguageCode } from '../shop/languages';
 import { agentWords } from './words';
 
-/** The pharmacist is always with a customer, so that there is a room in which to leave a message. */
+/** The pharmacist is always busy, so that there is a room in which to leave a message. */
 const agents = new Map([
   ['General', 'ONLINE'],
   ['Orders', 'ONLINE'],
@@ -22,12 +22,12 @@ export interface Chat {
   isOpen: boolean;
 }
 
-/** The chat service's agents, and what was said to them. */
+/** The chat service's agents, and their conversations. */
 export class ChatDesk {
   readonly chats = new Map<string, Chat>();
   readonly photos = new Map<string, { type: string; base64: string }>();
 
-  /** Nothing for a department that does not exist. */
+  /** Undefined for a department that does not exist. */
   open(department: string, language: LanguageCode, visitor: Chat['visitor']): Chat | undefined {
     const account = agents.get(department);
     if (!account) return undefined;
@@ -51,7 +51,7 @@ export class ChatDesk {
     answer(chat, 'photo');
   }
 
-  /** What was left for agents who are away is acknowledged by e-mail. */
+  /** A message for agents who are away is confirmed by e-mail. */
   close(chat: Chat, outbox: Outbox): void {
     chat.isOpen = false;
     const { account, visitor, items } = chat;

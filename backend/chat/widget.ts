@@ -1,4 +1,4 @@
-/** The account of the chat service that the stand-in knows. */
+/** The chat service's account, as the stand-in knows it. */
 export const chatKey = 'stand-in-chat';
 
 const style = `body{margin:0;font:15px/1.4 system-ui,sans-serif;color:#1B2340}

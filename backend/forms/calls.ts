@@ -16,11 +16,11 @@ export const formCalls: Calls = {
   formStepIdValidateAndPrepareNextStepGetAPI: submitForm('GET'),
   pointroveAccountValidateAPI: (call) =>
     refuseTakenContact(call, { email: call.body.uid, mobile: call.body.mobileNumber }),
-  // Who upgrades has an account already.
+  // An upgrade requires an account.
   pointroveAccountValidateForceUpgradeAPI: () => ({}),
 
   getFieldOption(call) {
-    // A key may name a parent too: "CITY/TW".
+    // A key may contain a parent too: "CITY/TW".
     const [type = '', parent] = (call.path.Field ?? '').split('/');
     return { fieldOptions: fieldOptions(call, type, parent) };
   },

@@ -1,10 +1,10 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Call } from '../call';
 
-/** Without the characters that look alike. */
+/** Without characters that look similar. */
 const alphabet = 'ACDEFHJKMNPRTUVWXY3479';
 
-/** What the picture of a token shows. */
+/** The text on the picture of a token. */
 export const captchaPhrase = (token: string): string =>
   [...createHash('sha256').update(token).digest().subarray(0, 5)]
     .map((byte) => alphabet[byte % alphabet.length])
@@ -16,7 +16,7 @@ export function issueCaptcha({ shop, origin }: Call) {
   return { token, image: `${origin}/medias/captchas/${token}.svg` };
 }
 
-/** The code of what is wrong with an answer to a captcha. */
+/** The error code for an answer to a captcha. */
 export function captchaFault({ shop }: Call, token: string, typed: string): string | undefined {
   if (!shop.captchas.has(token)) return 'E150024';
   return typed.trim().toUpperCase() === captchaPhrase(token) ? undefined : 'E150023';

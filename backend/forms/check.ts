@@ -8,7 +8,7 @@ import { fieldOptions } from './options';
 const valueAt = (body: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((part, name) => (part as Record<string, unknown> | null | undefined)?.[name], body);
 
-/** What a body holds for a field, written as the app keeps it. */
+/** The value of a field in a body, in the app's format. */
 function readValue(body: unknown, { type, dtoFields: [entry] = [] }: Field): string {
   if (!entry) return '';
   const [path = '', item] = entry.split('#');
@@ -19,7 +19,7 @@ function readValue(body: unknown, { type, dtoFields: [entry] = [] }: Field): str
   return sent === null || sent === undefined || typeof sent === 'object' ? '' : String(sent);
 }
 
-/** A pattern that cannot be read forbids nothing. */
+/** An invalid pattern forbids nothing. */
 function matches(regex = '', value: string): boolean {
   try {
     // The Unicode mode is needed for classes such as \p{L}.
@@ -47,7 +47,7 @@ function isAsked({ dependsOnField, dependsOnFieldValueIsIn, dependsOnFieldValueI
     : !dependsOnFieldValueIsNotIn?.includes(value);
 }
 
-/** The code of the first thing that is wrong with a field. */
+/** The code of the first error of a field. */
 function faultOf(call: Call, field: Field, values: Values): string | undefined {
   const { type, specialType, constraints = [], fieldOptionType, fieldOptionParentField = '' } = field;
   const value = values[field.name] ?? '';
@@ -56,7 +56,7 @@ function faultOf(call: Call, field: Field, values: Values): string | undefined {
     return typed ? captchaFault(call, token, typed) : 'E150010';
   }
   if (specialType === 'REQUIRED_CHECK' && !value) return 'E150010';
-  // A box that is not ticked is not filled in.
+  // An unchecked box counts as empty.
   const checked = type === 'CHECKBOX' && value !== 'true' ? '' : value;
   const broken = constraints.find((constraint) => !holds(constraint, checked, values));
   if (broken) return broken.msgCode ?? 'E150010';
@@ -77,7 +77,7 @@ export function checkFields(call: Call, fields: Field[], body: unknown): Values 
   return values;
 }
 
-/** Runs a check of another domain, so that its refusal stands at a field. */
+/** Runs a check of another domain, so that its refusal is assigned to a field. */
 export function atField<Result>(subject: string, check: () => Result): Result {
   try {
     return check();

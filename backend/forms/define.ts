@@ -6,36 +6,39 @@ import { rules } from './rules';
 
 type Worded = 'label' | 'placeholder' | 'description' | 'additionalInfo';
 
-/** A field as it is served, with its words in all languages. */
+/** A field as it is served, with its texts in all languages. */
 export type Field = Omit<FormField, Worded> & Partial<Record<Worded, Text>> & { name: string };
 
-/** What was sent, by the names of the fields. */
+/** The submitted values, by the names of the fields. */
 export type Values = Record<string, string>;
 
 export interface Step {
   id: string;
   fields: Field[] | ((call: Call) => Field[]);
-  /** An earlier step may lead past it, so the whole form is taken without its values. */
+  /** An earlier step may skip it, so the whole form is accepted without its values. */
   isOptional?: boolean;
-  /** Runs once the fields are right: may refuse, send a code, or name another next step than the following one. */
+  /** Runs once the fields are valid: may refuse, send a code, or return another next step than the following one. */
   accept?(call: Call, values: Values): FormStepReply | undefined;
 }
 
 export interface Form {
   id: string;
-  /** Where markets have different forms under one id. */
+  /** For markets with different forms under one id. */
   isFor?(call: Call): boolean;
   steps: Step[];
-  /** Where the whole form goes, if not to `forms/<id>/submit`. A call of another domain checks it with `checkForm`. */
+  /**
+   * Where the whole form is submitted, if not to `forms/<id>/submit`. A call of another domain validates it with
+   * `checkForm`.
+   */
   link?: string;
   method?: 'POST' | 'PUT' | 'PATCH' | 'GET';
-  /** Runs once the fields of all steps are right, and gives the answer. */
+  /** Runs once the fields of all steps are valid, and returns the answer. */
   submit?(call: Call, values: Values): unknown;
 }
 
 type Details = Omit<Field, 'name'> & { path?: string };
 
-/** A text field that is sent and prefilled under its name, and labelled by it, unless the details say otherwise. */
+/** A text field whose name is also its label and its path in the body, unless the details say otherwise. */
 export function field(
   name: string,
   constraints: FieldConstraint[] = [],
@@ -66,7 +69,7 @@ export const fieldsOf = (call: Call, { fields }: Step): Field[] =>
 
 export const linkOf = (form: Form) => form.link ?? `/forms/${form.id}/submit`;
 
-/** A form, worded for the shopper. */
+/** A form in the shopper's language. */
 export function formRecord(call: Call, form: Form): FormDefinition {
   const word = (text: Text | undefined) => text && call.text(text);
   return {

@@ -12,7 +12,7 @@ export const nameFields = [field('firstName', rules.firstName), field('lastName'
 
 const familyNameFirst: MarketId[] = ['tvyhk', 'tvytw', 'tvyvn'];
 
-/** The names in the order in which the market writes them. */
+/** The name fields in the market's order. */
 export const namesOf = ({ market }: Call): Field[] =>
   familyNameFirst.includes(market.id) ? nameFields.toReversed() : nameFields;
 
@@ -33,14 +33,14 @@ export const captchaField = field('captcha', [required()], { type: 'CAPTCHA' });
 
 export const termsField = field('terms', [required()], { type: 'CHECKBOX', specialType: 'TNC' });
 
-/** One group of switches; the market's `TOGGLE_MAPPING` names them. */
+/** One group of switches, defined by the market's `TOGGLE_MAPPING`. */
 export const promotionFields = [
   field('emailPromotions', [], { type: 'TOGGLER', path: 'promotions#EMAIL' }),
   field('smsPromotions', [], { type: 'TOGGLER', path: 'promotions#SMS' }),
   field('noPromotions', [], { type: 'TOGGLER', dtoFields: [], dtoFieldsForDataRead: [] }),
 ];
 
-/** The channels that these switches have chosen. */
+/** The channels that are switched on. */
 export const promotionsOf = ({ emailPromotions, smsPromotions }: Values): string[] => [
   ...(emailPromotions === 'true' ? ['EMAIL'] : []),
   ...(smsPromotions === 'true' ? ['SMS'] : []),
@@ -59,7 +59,7 @@ export const placeFields = ({ market }: Call): Field[] =>
     return select(nameOfLevel(type), type, { fieldOptionParentField: above && nameOfLevel(above) });
   });
 
-/** What a step answers to send a one-time code to its mobile number. */
+/** A step's answer that sends a one-time code to its mobile number. */
 export const sendMobileCode = (call: Call, action: string, { mobileNumber = '', mobileNumberCountryCode }: Values) => ({
   otpTokenResponse: sendCode(call, { action, type: 'SMS', target: mobileNumber, countryCode: mobileNumberCountryCode }),
 });

@@ -2,7 +2,7 @@ import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
-// Only Hong Kong shows these, so they are worded in English and Chinese.
+// Only shown in Hong Kong, so they are in English and Chinese only.
 export const inHongKong = (english: string, chinese: string): Text => [english, chinese, english, english, english];
 
 /** The rows of the message catalogue for the loyalty programme's forms. */

@@ -1,6 +1,6 @@
 import { readTable } from '../shop/table';
 
-/** The rows of the message catalogue that tell what is wrong with a field. */
+/** The rows of the message catalogue for field errors. */
 export const formMessages = readTable(`
 RC_E150002|There is an account with this e-mail address already.|此電郵地址已有帳戶。|มีบัญชีที่ใช้อีเมลนี้แล้ว|Sudah ada akun dengan alamat email ini.|Email này đã có tài khoản.
 RC_E150010|Please fill this in.|請填寫此欄。|โปรดกรอกข้อมูล|Harap diisi.|Vui lòng điền thông tin.

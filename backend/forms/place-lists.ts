@@ -6,7 +6,7 @@ import { isPlace, placeName } from '../shop/places';
 import { type Store, storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
 
-/** The option lists of a market's addresses, each below the one before. */
+/** The option lists of a market's addresses, each depending on the previous one. */
 export const placeLevels: Record<MarketId, string[]> = {
   tvyhk: ['PROVINCE', 'DISTRICT'],
   tvytw: ['CITY', 'DISTRICT'],
@@ -21,7 +21,7 @@ export const placeLevels: Record<MarketId, string[]> = {
 /** The field that holds a level. */
 export const nameOfLevel = (type: string) => (type === 'SUBDISTRICT' ? 'subDistrict' : type.toLowerCase());
 
-// The two upper levels are the places that have a store. Here: such a district, then what lies in it.
+// The two upper levels are the places with a store. Here: such a district, and the places in it.
 const quarters = new Map(
   readTable(`
 Siam|Pathum Wan|Wang Mai
@@ -59,7 +59,7 @@ interface Place {
   parent?: Place;
 }
 
-/** Hong Kong delivers to Macau too, which stands among its regions in their alphabetical order. */
+/** Hong Kong delivers to Macau too, which is among its regions in their alphabetical order. */
 const storesWithAddresses = (market: MarketId): Store[] =>
   market === 'tvyhk'
     ? [...storesOf(market), ...storesOf(market, 'macau')].sort((a, b) => a.region.localeCompare(b.region))
@@ -83,7 +83,7 @@ function placesOf({ market }: Call): Place[] {
 const isNamed = (place: Place | undefined, idOrName: string) =>
   place !== undefined && (place.id === idOrName || isPlace(place.name, idOrName));
 
-/** The places of one level; with a parent (its id, or its name in either language) only those below it. */
+/** The places of one level; with a parent (its id, or its name in either language) only its own. */
 export const placeOptions = (call: Call, type: string, parent?: string): FieldOption[] =>
   placesOf(call)
     .filter((place) => place.type === type)
@@ -107,13 +107,13 @@ export function levelsOf(call: Call, { region, district }: Store, quarter: numbe
   return Object.fromEntries(chain.flatMap((place) => (place?.type ? [[nameOfLevel(place.type), place.id]] : [])));
 }
 
-/** The name of the place that a form has sent by its id; any other text stays. */
+/** The name of a place whose id a form has sent; any other text stays. */
 export function placeLabel(call: Call, id: string | undefined): string | undefined {
   const place = placesOf(call).find((one) => one.id === id);
   return place ? placeName(place.name, call.language) : id;
 }
 
-/** What Taiwan's post office says to a city, a district and a street. */
+/** The postal code in Taiwan for a city, a district and a street. */
 export function postalCodeOf(call: Call): string {
   const [city, district] = [call.body.city, call.body.district].map((place) => placeLabel(call, place));
   const store = storesOf('tvytw').find((one) => isPlace(one.region, city) && isPlace(one.district, district));

@@ -1,6 +1,6 @@
 import type { FieldConstraint } from '@/records/form';
 
-// Every code has its words in messages.ts.
+// The text of every code is in messages.ts.
 export const required = (msgCode = 'E150010'): FieldConstraint => ({
   type: 'required',
   msgCode,
@@ -43,7 +43,7 @@ export const rules = {
   lastName: [required('R7S0018'), length(1, 40, 'E150012'), pattern(name, 'R7P1012')],
   email: [required('E150013'), pattern('^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$', 'E150014')],
   mobileNumber: [required('R7M0033'), length(7, 12, 'R7S0026'), pattern('^\\d+$', 'R7S0026')],
-  /** The form of a number in the country of its code. */
+  /** The pattern of a number for its country code. */
   mobileOfCountry: {
     type: 'dynamicPattern',
     msgCode: 'E150015',

@@ -26,13 +26,13 @@ export function validateStep(call: Call): FormStepReply {
   return { nextFormStepId, ...step.accept?.(call, values) };
 }
 
-/** Checks a body against all steps of a form, but for those that the shopper may have been spared. */
+/** Validates a body against all steps of a form, except those that may have been skipped. */
 export function checkForm(call: Call, id: string | undefined, body: unknown = call.body): Values {
   const fields = findForm(call, id).steps.flatMap((step) => (step.isOptional ? [] : fieldsOf(call, step)));
   return checkFields(call, fields, body);
 }
 
-/** Answers a form's own link. Forms that share one tell themselves apart by `?formId=`. */
+/** Returns a form's own link. Forms that share one distinguish themselves by `?formId=`. */
 export const submitForm = (method: Form['method']) => async (call: Call) => {
   const link = `/${call.path.submitLink ?? call.path.serverLink}`;
   const form = formsFor(call)

@@ -17,7 +17,7 @@ RESULT_STR_2|Enter this code in your bag. A minimum spend applies.|在購物袋�
 
 const pictures = { LANDING_IMAGE: 'card', SELFIE_REMINDER_BG_IMAGE: 'ground', RESULT_TIPS_IMAGE: 'artist' };
 
-/** One campaign, which runs from last year to the next. */
+/** One campaign, which runs from last year to next year. */
 export function campaigns({ shop, origin, text }: Call) {
   const year = shop.now().getFullYear();
   const campaign = { id: CAMPAIGN_ID, startDate: `${year - 1}-01-01 00:00:00`, endDate: `${year + 1}-12-31 23:59:59` };

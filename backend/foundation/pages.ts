@@ -6,8 +6,8 @@ const style = `html,body{height:100%}body{margin:0;overflow:hidden;background:#0
 video,img{position:absolute;width:100%;height:100%;object-fit:cover}video{transform:scaleX(-1)}img{filter:brightness(.8)}
 p{position:absolute;inset:20px 20px auto;margin:0;padding:8px 12px;border-radius:12px;background:#0C333Acc;text-align:center}`;
 
-// Nothing is uploaded: the colour of the cheeks goes into the file's name, where the suggestion finds it. The page
-// listens by itself, since an app in a browser cannot put a script into a page of another host.
+// Nothing is uploaded: the colour of the cheeks is encoded in the file's name, where the suggestion reads it. The page
+// listens for messages itself, because an app in a browser cannot inject a script into a page of another host.
 const script = `const video=document.querySelector('video'),sample=document.querySelector('img'),hint=document.querySelector('p');
 const tell=(status,data)=>{const text=JSON.stringify({status,data});window.ReactNativeWebView?ReactNativeWebView.postMessage(text):parent.postMessage(text,'*')};
 let isPending=false;
@@ -24,7 +24,7 @@ addEventListener('message',({data})=>data==='captureProfilePic'&&captureProfileP
 (async()=>{try{video.srcObject=await navigator.mediaDevices.getUserMedia({video:{facingMode:'user'}});await video.play()}
 catch{video.hidden=true;sample.hidden=false;hint.textContent=hint.dataset.without;await sample.decode()}tell('SCANNING')})()`;
 
-/** The foundation finder's scan page, which captures when the app says so. A dark picture is taken again. */
+/** The foundation finder's scan page, which captures when the app requests it. A dark picture is taken again. */
 export const foundationPages = new Hono();
 
 foundationPages.get('/foundation-finder/scanmobile', (c) => {

@@ -3,8 +3,8 @@ import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
-// A question: its key, the least and the most answers, then "label / question / hint". An answer: its key, then
-// "label / tip". Texts in English, Chinese, Thai, Indonesian and Vietnamese.
+// A question: its key, the minimum and the maximum number of answers, then "label / question / hint". An answer: its
+// key, then "label / tip". Texts in English, Chinese, Thai, Indonesian and Vietnamese.
 const rows = readTable(`
 skin_type|1|1|Skin / What is your skin like? / Choose one.|膚質 / 你的膚質如何？ / 請選一項。|ผิว / ผิวของคุณเป็นแบบไหน / เลือกหนึ่งข้อ|Kulit / Seperti apa kulit Anda? / Pilih satu.|Da / Da của bạn thế nào? / Chọn một.
 dry|||Dry / Moisturise first, and your base will glide on.|乾性 / 先保濕，底妝更貼服。|แห้ง / ทามอยส์เจอไรเซอร์ก่อน รองพื้นจะเนียนขึ้น|Kering / Pakai pelembap dulu agar riasan merata.|Khô / Dưỡng ẩm trước để lớp nền mịn hơn.

@@ -28,7 +28,7 @@ export function claimResult(call: Call) {
   return {};
 }
 
-/** A result's shades, as the beauty profile lists them. */
+/** A result's shades, in the beauty profile's format. */
 export function shadesIn(call: Call, { shades }: FoundationResult) {
   const [lighter, best, darker] = [shades.lighter, shades.best, shades.darker].map((code) => {
     const variant = findVariant(code);

@@ -11,7 +11,7 @@ import { findVariant, type Product, products, type Variant } from '../shop/produ
 import { shadesOf } from '../shop/shades';
 import { answers, partsOf } from './questions';
 
-/** The products that the finder suggests, and the answers that each suits. Of equals the first wins. */
+/** The products that the finder suggests, and the answers for each. The first of equal matches is used. */
 const suits: Record<string, string[]> = {
   BP_401120: ['combination', 'normal', 'pores', 'lines', 'long_wear'],
   BP_401140: ['dry', 'sensitive', 'moisture', 'lines'],
@@ -27,13 +27,13 @@ const idOf = ({ brand }: Product) => Number(brand.code.slice(1));
 const tones = shadesOf('skin').map(({ hex }) => hex.slice(1));
 const lightness = (hex: string) => [0, 2, 4].reduce((sum, at) => sum + Number.parseInt(hex.slice(at, at + 2), 16), 0);
 
-/** The place of the nearest tone, from light to dark. */
+/** The index of the most similar tone, from light to dark. */
 function toneOf(hex: string): number {
   const gaps = tones.map((tone) => Math.abs(lightness(tone) - lightness(hex)));
   return gaps.indexOf(Math.min(...gaps));
 }
 
-/** A shade that the shopper knows goes before the selfie, whose file name holds the skin's colour. */
+/** A known shade takes precedence over the selfie, whose file name contains the skin's colour. */
 function bestTone({ image = '', userResult }: FoundationFinderSuggestionRequest, chosen: string[]): number {
   const known = userResult.best.hexcolor;
   if (/^[\da-f]{6}$/i.test(known)) return toneOf(known);
@@ -71,7 +71,7 @@ const tip: Text = [
   'Tán từ giữa mặt ra ngoài và kiểm tra tông ở quai hàm dưới ánh sáng ban ngày.',
 ];
 
-/** The tone follows from the selfie and the look, the product from the other answers. */
+/** The tone is determined by the selfie and the look, the product by the other answers. */
 export function suggest(call: Call): FinderResults {
   const request: FoundationFinderSuggestionRequest = call.body;
   const { filters, brand_id: brandId, userResult } = request;
@@ -80,7 +80,8 @@ export function suggest(call: Call): FinderResults {
   if (chosen.includes('')) throw new Refusal('E400', 'Unknown answer');
 
   const worn = findVariant(String(userResult.best.productCode))?.product;
-  // Without a selfie the shopper has named what they wear, and looks for another brand's, or for one product's.
+  // Without a selfie the shopper has selected their foundation, and looks for another brand's shade, or for one
+  // product's.
   const isWorn = (product: Product) => !request.image && product.brand === worn?.brand;
   const fitOf = (product: Product) => chosen.filter((key) => isFor(product, key)).length;
   const wanted = foundations.find((one) => one === findVariant(request.productCode)?.product);
@@ -88,12 +89,12 @@ export function suggest(call: Call): FinderResults {
   const [product] = foundations
     .filter((one) => (brandId ? idOf(one) === brandId : isOffered(one)))
     .sort((a, b) => fitOf(b) - fitOf(a));
-  // A concealer's shade says too little of the skin.
+  // A concealer's shade is not representative of the skin.
   if (!product || (worn && !foundations.includes(worn)))
     return { status: 1000, success: false, light: {}, best: {}, darker: {} };
 
   const tone = bestTone(request, chosen);
-  // A shade that is sold out gives way to the nearest one that is not.
+  // A sold-out shade is replaced by the most similar available one.
   const inStock = product.variants.filter((variant) => call.shop.stockOf(variant) > 0);
   const gaps = inStock.map((variant) => Math.abs(product.variants.indexOf(variant) - tone));
   const at = gaps.indexOf(Math.min(...gaps));

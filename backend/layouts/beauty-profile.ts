@@ -27,7 +27,7 @@ myHueroom.result|Your season|你的季節|ฤดูของคุณ|Musim Anda
 `).map(([name, ...text]) => [name, text as unknown as Text]),
 );
 
-// The grounds of the first two brief cards are dark, for the app writes on them in white.
+// The backgrounds of the first two brief cards are dark, because the app's texts on them are white.
 const services = [
   { id: 'glowscanLab', motif: 'lab', colour: 'CFEAFB', brief: '1F6C8E', glowscanStep: ['activate', 'moisturize'] },
   { id: 'foundationFinder', motif: 'foundation', colour: 'F9E3D3', brief: '96623F' },

@@ -3,14 +3,14 @@ import { readTable } from '../shop/table';
 
 export interface Campaign {
   code: string;
-  /** The kind of link and what it is about. */
+  /** The kind of link and its id. */
   path: string;
   id: string;
   title: Text;
   line: Text;
 }
 
-// Code, link, then title and line (parted by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
+// Code, link, then title and line (separated by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
 const rows = readTable(`
 glow|PMLAND promo-glow|Glow week / Serums and masks up to 40% off|煥亮肌膚週 / 精華及面膜低至六折|สัปดาห์ผิวโกลว์ / เซรั่มและมาสก์ลดสูงสุด 40%|Pekan glowing / Serum dan masker diskon hingga 40%|Tuần lễ rạng rỡ / Tinh chất và mặt nạ giảm đến 40%
 sun|PMLAND promo-sun|Ready for the sun / Buy 2 sun care, save 20%|迎接陽光 / 防曬產品買2件減20%|พร้อมรับแดด / กันแดด 2 ชิ้นลด 20%|Siap hadapi matahari / Beli 2 tabir surya hemat 20%|Sẵn sàng đón nắng / Mua 2 chống nắng giảm 20%
@@ -21,7 +21,7 @@ wellness|PMLAND promo-wellness|Feel good inside / Vitamins from our pharmacists|
 
 const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[at] ?? '') as unknown as Text;
 
-/** What the shop advertises, on every page that shows banners. */
+/** The shop's campaigns, on every page with banners. */
 export const campaigns: Campaign[] = rows.map(([code = '', link = '', ...text]) => {
   const [path = '', id = ''] = link.split(' ');
   return { code, path, id, title: part(text, 0), line: part(text, 1) };

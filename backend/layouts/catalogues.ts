@@ -30,7 +30,7 @@ export function catalogues(call: Call): { books: CmsComponent[]; pages: CmsCompo
       startDate: dateIn(Number(days) - 28),
       endDate: dateIn(Number(days)),
       coverMedia: { url: cover },
-      // In the order of texts, as the content system lists them: page 10 before page 2.
+      // Sorted as texts, like the content system's lists: page 10 before page 2.
       readingChildPageEntries: pages
         .map(({ uid }) => uid)
         .sort()

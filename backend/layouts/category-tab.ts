@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { topicsOf } from '../calls/recommendations';
 import { mainCategories } from '../shop/categories';
 
-/** The category tab's part of the content system: each main category names the list of its topics. */
+/** The category tab's part of the content system: each main category refers to its list of topics. */
 export const categoryNavigation = () => ({
   contentSlots: {
     contentSlot: [

@@ -115,7 +115,7 @@ export const collection = (call: Call): CmsComponent[] =>
     description: call.text(product.name),
   }));
 
-/** What editors chose for shoppers of whom the recommendation service knows nothing. */
+/** The editors' products for shoppers who are unknown to the recommendation service. */
 export const exclusiveProducts = (): CmsComponent[] => [
   {
     uid: 'exclusive-default',
@@ -128,7 +128,7 @@ export const exclusiveProducts = (): CmsComponent[] => [
   },
 ];
 
-/** Every component that is asked for by its uid. */
+/** Every component that is requested by its uid. */
 export function allComponents(call: Call): CmsComponent[] {
   const { groups, links } = promotionLinks(call);
   const { books, pages } = catalogues(call);

@@ -42,7 +42,7 @@ const links = (call: Call): PageComponentEntry[] =>
       landingTarget: appLink(call, path),
     }));
 
-/** Named as the live-stream service names its categories: the app finds a topic by its name. */
+/** With the live-stream service's names: the app finds a topic by its name. */
 const topicsOf = ({ text }: Call) => categoryNames.map((name) => ({ title: text(name) }));
 const interests: Text = ['Pick a topic', '選擇主題', 'เลือกหัวข้อ', 'Pilih topik', 'Chọn chủ đề'];
 const more: Text = ['More streams', '更多直播', 'ไลฟ์อื่น ๆ', 'Siaran lainnya', 'Xem thêm'];

@@ -27,7 +27,7 @@ function floating(call: Call): Advertisement {
   return { type: 'FLOATING_POPUP_AD', ladingTarget: appLink(call, 'SKIN_ANALYZER'), image, title, description };
 }
 
-/** Who has had their pop-up since the shop was last reset. */
+/** Members and guests who have seen their pop-up since the shop was last reset. */
 const greeted = new WeakMap<Shop, Set<string>>();
 
 function isFirstVisit({ shop, market, member }: Call): boolean {
@@ -39,9 +39,9 @@ function isFirstVisit({ shop, market, member }: Call): boolean {
 }
 
 /**
- * What lies over the home, for a few shoppers only: elite members in every market get a picture and the floating
- * advertisement, guests in the Philippines a coupon. Pop-ups come on the first visit alone. Elite members in the
- * Philippines get the coupon instead of the picture, and at every visit: the app knows when they hold it.
+ * Overlays on the home, for a few shoppers only: elite members in every market get a picture and the floating
+ * advertisement, guests in the Philippines a coupon. Pop-ups only appear on the first visit. Elite members in the
+ * Philippines get the coupon instead of the picture, and at every visit: the app knows when they have it.
  */
 export function advertisements(call: Call): Advertisement[] {
   const hasCoupon = call.market.id === 'tvyph';

@@ -43,8 +43,8 @@ export const slideBanners = (call: Call) =>
   );
 
 /**
- * Banners with those of the commerce backend before them, for members. The home waits for these, so only one market
- * has them.
+ * Banners, preceded by those of the commerce backend for members. The home waits for these, so only one market has
+ * them.
  */
 export const commerceBanners = (call: Call) =>
   module('hybrisHomePageModule', {
@@ -83,7 +83,7 @@ export function flashSales(call: Call): HomeModuleConfig {
   return module('flashSalesModule', { ovraFlashSales, height: 180, targetConfig: target(call, 'FLASHSALE') });
 }
 
-/** Of each arrangement: its height, and those of its pictures where they are 800 wide. */
+/** For each arrangement: its height, and those of its pictures at a width of 800. */
 const grids = {
   '1left2right': { height: 205, pictures: [979, 460, 460] },
   '2left2right': { height: 208, pictures: [489, 489, 489, 489] },
@@ -94,7 +94,7 @@ const grids = {
 export function offersGrid(call: Call, name: keyof typeof grids): HomeModuleConfig {
   const { height, pictures } = grids[name];
   const itemList = campaigns.slice(-pictures.length).map(({ code, path, id, title, line }, at) => ({
-    // In a row the app writes the title over the picture.
+    // In a row the app shows the title over the picture.
     uri: banners(call, `${code}-tile`, name === '1rowList' ? noWords : title, line, pictures[at]),
     text: texts(call, title),
     targetConfig: target(call, path, id),
@@ -154,7 +154,7 @@ export const makeupBrands = (call: Call) =>
       })),
   });
 
-/** The list that a page ends in. */
+/** The list at the end of a page. */
 export const productList = (call: Call, category?: string) =>
   module('verticalProductModule', {
     itemList: [

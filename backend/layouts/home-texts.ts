@@ -38,14 +38,14 @@ tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เม
 
 const texts = new Map(rows.map(([name, ...text]) => [name, text as unknown as Text]));
 
-/** What the pages of the home say; `value` takes the place of "{}". */
+/** The texts of the home; `value` replaces "{}". */
 export function words(name: string, value = ''): Text {
   const text = texts.get(name);
   if (!text) throw new Error(`The home has no text "${name}"`);
   return text.map((one) => one.replace('{}', () => value)) as unknown as Text;
 }
 
-/** Quick links: the kind of link and what it is about, the icon and the name. */
+/** Quick links: the kind of link and its id, the icon and the name. */
 export const shortcuts = readTable(`
 FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
 SEARCH :newest|new|New in|最新上架|มาใหม่|Terbaru|Mới về

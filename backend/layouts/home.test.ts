@@ -7,7 +7,7 @@ import { liveMarkets } from './discover';
 
 const app = createApp();
 
-/** Every value by language that stands anywhere in the settings. */
+/** All values by language, at any depth of the settings. */
 function languageMaps(value: unknown, language: string): object[] {
   if (typeof value !== 'object' || value === null) return [];
   return language in value ? [value] : Object.values(value).flatMap((inner) => languageMaps(inner, language));

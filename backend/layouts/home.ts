@@ -41,7 +41,7 @@ const tab = (
 
 const campaign = (...codes: string[]) => codes.flatMap((wanted) => campaigns.filter(({ code }) => code === wanted));
 
-/** The home page: a tab for everything, and others for what shoppers come for. */
+/** The home page: a general tab, and others for common purposes. */
 export const homeLayout = (call: Call): AppDecorateTab[] => [
   tab(call, 'home', words('forYou'), '#35CCC0', [
     mainBanners(call),
@@ -87,7 +87,7 @@ export const homeLayout = (call: Call): AppDecorateTab[] => [
   ]),
 ];
 
-/** What shoppers need within hours. */
+/** Products that shoppers need within hours. */
 const urgent: Campaign[] = [
   { code: 'express', path: 'C', id: 'personal', title: words('express'), line: words('expressLine') },
   { code: 'notwell', path: 'C', id: 'health', title: words('notWell'), line: words('notWellLine') },

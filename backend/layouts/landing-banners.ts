@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { type Subject, subjectOf, type Theme } from './landing-subjects';
 import { appLink, banner } from './layout';
 
-// Heights of banners that are 800 wide, by the form in which a block shows them.
+// Heights of banners at a width of 800, by the form in which a block shows them.
 const heights = {
   line: 140,
   strip: 190,
@@ -19,20 +19,20 @@ const heights = {
 };
 export type Form = keyof typeof heights;
 
-/** A picture of products without words, for places that cut it to fit or write on it. */
+/** A picture of products without text, for places that crop it or write on it. */
 export const sceneOf = (code: string, form: Form): string => `/medias/banners/${code}.svg?height=${heights[form]}`;
 
 export const bannerOf = (call: Call, theme: Theme, form: Form): CmsComponent => ({
   typeCode: 'BannerComponent',
   name: call.text(theme.title),
-  // The app's white dots stand on a hero.
+  // The app's white dots are drawn on a hero.
   media: { url: banner(call, theme.code, theme.title, theme.line, heights[form]) + (form === 'hero' ? '&dark=1' : '') },
   urlLink: appLink(call, theme.path, theme.id),
 });
 
 const themesOf = ({ lead, groups }: Subject) => [lead, ...groups];
 
-/** Some blocks name their banners by uid. It says all that is needed to draw them: "tall_B102_2". */
+/** Some blocks refer to their banners by uid. It contains everything needed to draw them: "tall_B102_2". */
 export const bannerUids = (subject: Subject, form: Form): string[] =>
   themesOf(subject).map((_, at) => `${form}_${subject.code}_${at}`);
 

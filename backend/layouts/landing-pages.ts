@@ -27,7 +27,7 @@ const plans = {
       'BrandAllProductCarousel',
     ],
   },
-  // Brands with a wide range have a page like a magazine.
+  // Brands with a wide range have a page in magazine style.
   largeBrand: {
     template: 'r7NewBrandLandingPageTemplate',
     slots: [
@@ -52,7 +52,7 @@ const plans = {
     template: 'promotionLandingPageTemplate',
     slots: ['TopBanner', 'BannerSection', 'PromotionVideo', 'ProductCarousel', 'BannerSection1', 'BannerSplit'],
   },
-  // No page of the shop links to it: it is there to be looked at while developing.
+  // No page of the shop links to it: it is for developers.
   placeholders: {
     template: 'LandingPageTemplate',
     slots: [

@@ -29,7 +29,7 @@ const codesOf = (list: Product[]) =>
     .map(({ code }) => code)
     .join(' ');
 
-/** What stands in a slot of each position on the subject's page. */
+/** The content of a slot at each position of the subject's page. */
 export function slotsAbout(call: Call, subject: Subject) {
   const { text } = call;
   const { products, lead, groups, all, brand } = subject;
@@ -119,7 +119,7 @@ export function slotsAbout(call: Call, subject: Subject) {
     ],
     BrandAllProductCarousel: [{ productCodes: codesOf(products) }],
 
-    // The app only keeps the places of these.
+    // The app only shows placeholders for these.
     BrandCarousel: brands.slice(0, 6).map(({ code, name }) => ({ name, urlLink: appLink(call, 'BRD', code) })),
     PromotionTitleBanner: [{}],
     ShoppingSpreeBanner: [{}],

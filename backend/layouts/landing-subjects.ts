@@ -9,7 +9,7 @@ import { landingTexts as words } from './landing-texts';
 /** What one banner advertises. Its code names the picture. */
 export type Theme = Campaign;
 
-/** What a landing page is about. */
+/** The subject of a landing page. */
 export interface Subject {
   kind: 'brand' | 'category' | 'promotion';
   code: string;
@@ -29,7 +29,7 @@ const isIn = ({ kind }: Product, code: string) => pathTo(kind.category).some((on
 const everywhere = (name: string): Text => [name, name, name, name, name];
 const search = (facets: string) => ({ path: 'SEARCH', id: `:mostRelevant${facets}` });
 
-/** Banners for the first groups that the products belong to. */
+/** Banners for the first groups of the products. */
 function groupsOf(own: Product[], theme: (group: string) => Omit<Theme, 'title'>): Theme[] {
   const groups = new Set(own.flatMap(({ kind }) => kind.category.parent ?? []));
   return [...groups].slice(0, 3).map(({ code, name }) => ({ ...theme(code), title: name }));
@@ -102,7 +102,7 @@ function ofCampaign(campaign: Campaign): Subject {
   };
 }
 
-/** By its code, or a brand by its name or path. Any other code is the first campaign's. */
+/** By its code, or a brand by its name or path. Any other code gives the first campaign. */
 export function subjectOf(code: string): Subject {
   const category = categories.get(code);
   if (category) return ofCategory(category);

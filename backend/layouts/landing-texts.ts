@@ -1,6 +1,6 @@
 import type { Text } from '../shop/languages';
 
-/** The words of landing pages. `{R1}` stands for what the page is about. */
+/** The texts of landing pages. `{R1}` is replaced by the subject's name. */
 export const landingTexts = {
   picks: ['Our picks', '精選推介', 'สินค้าแนะนำ', 'Pilihan kami', 'Gợi ý của chúng tôi'],
   bestSellers: ['Best sellers', '最暢銷', 'ขายดี', 'Terlaris', 'Bán chạy'],
@@ -46,7 +46,7 @@ export const landingTexts = {
   promise: ['Made to be used up', '用到最後一滴', 'ทำมาให้ใช้จนหมด', 'Dibuat untuk dihabiskan', 'Làm ra để dùng đến hết'],
 } satisfies Record<string, Text>;
 
-/** Blog posts: what each is called. */
+/** The titles of blog posts. */
 export const posts: Text[] = [
   [
     'How to layer serums',

@@ -13,7 +13,7 @@ function bannerPath(name: string, language: LanguageCode, title: Text, line: Tex
   return `/medias/banners/${name}.svg?${words}${height ? `&height=${height}` : ''}`;
 }
 
-/** A banner with its words in each language. It is 800 wide and, unless told, 400 high. */
+/** A banner with its text in each language. It is 800 wide and, by default, 400 high. */
 export const banners = (call: Call, name: string, title: Text, line: Text, height?: number) =>
   perLanguage(call, (language) => call.origin + bannerPath(name, language, title, line, height));
 

@@ -5,7 +5,7 @@ import { type MarketId, markets } from '../shop/markets';
 const app = createApp();
 const contentPages = ['homepage', '/search', '/dmIndex', 'service-and-event', 'makeup', 'B102', 'promo-sun'];
 
-/** Everything that the pages of a market are made of, as one text. */
+/** The content of all pages of a market, as one text. */
 async function contentOf(market: MarketId, language: string): Promise<string> {
   const headers = { 'accept-language': language };
   const paths = [

@@ -11,7 +11,7 @@ const paragraph = (call: Call, uid: string, key: string): CmsComponent => ({
   content: detailText(call, key),
 });
 
-/** The content page that stands beside every product. */
+/** The content page that is beside every product. */
 export const productContentPage = (call: Call): CmsPage => ({
   template: 'ProductDetailsPageTemplate',
   contentSlots: {

@@ -35,7 +35,7 @@ const forMembers: { id: number; look: string; link?: string; title: Text; line: 
   },
 ];
 
-/** Only Taiwan asks for them. The second leads nowhere. */
+/** Only Taiwan requests them. The second is not a link. */
 export const memberPromotions = (call: Call): PageComponentVO[] =>
   forMembers.map(({ id, look, link, title, line }) => ({
     id,

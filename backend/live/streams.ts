@@ -6,7 +6,7 @@ import { readTable } from '../shop/table';
 
 const HOUR = 3600;
 
-// Video, status (2 live, 0 replay, 1 coming), category, host, the look of its picture, how many products it sells of
+// Video, status (2 live, 0 replay, 1 upcoming), category, host, the look of its picture, how many products it sells of
 // which category of the shop, then the title in English, Chinese and Indonesian: no other market has streams.
 const table = readTable(`
 9001|2|1|Mirelune|glow|4 skincare|Evening glow in ten minutes|十分鐘晚間煥亮護理|Glowing malam dalam sepuluh menit
@@ -24,7 +24,7 @@ export const categoryNames: Text[] = [
   ['Health', '健康', 'สุขภาพ', 'Kesehatan', 'Sức khỏe'],
 ];
 
-/** The form names Taiwan's Chinese, Indonesian and English only. Hong Kong's Chinese stands in the header. */
+/** The form only contains codes for Taiwan's Chinese, Indonesian and English. Hong Kong's Chinese is in the header. */
 function languageOf({ body, headers }: Call): LanguageCode {
   const header = headers.get('accept-language') ?? '';
   const named = { tw: 'zh_TW', id: 'id' } as const;
@@ -38,7 +38,7 @@ export const categoriesOf = (call: Call) =>
 const hostId = (name: string) => `host-${name.toLowerCase()}`;
 const portrait = ({ origin }: Call, look: string) => `${origin}/medias/banners/${look}.svg?height=800`;
 
-/** The streams keep their distance to the shop's clock, so that one is always live. */
+/** The streams are relative to the shop's clock, so that one is always live. */
 export const videosOf = (call: Call) =>
   table.map(([vid_id = '', vid_status, cat_id = '', host = '', look = '', , english = '', chinese, indonesian], at) => {
     const thisHour = Math.floor(call.shop.now().getTime() / 1000 / HOUR) * HOUR;
@@ -79,7 +79,7 @@ export function hostsOf(call: Call) {
   }));
 }
 
-/** What a video sells: plain products of its category that are well in stock. */
+/** The products of a video: plain products of its category with enough stock. */
 export function itemsOf(call: Call, videoId: unknown) {
   const [count, category] = table.find(([id]) => id === videoId)?.[5]?.split(' ') ?? [];
   if (!count) return undefined;

@@ -17,7 +17,7 @@ function linesWith(call: Call, order: Order, codes: unknown[]): number[] {
 
 export type ReturnStep = 'Create' | 'Confirm';
 
-/** An order has one request: a new one once it has arrived, or its draft with no more than the draft's lines. */
+/** An order has one request: a new one once it has arrived, or its draft with no other than the draft's lines. */
 export function checkReturn(call: Call, step: ReturnStep, { orderCode }: Values) {
   const order = findOrder(call, orderCode);
   const isOpen = step === 'Create' ? order.steps === 5 && !order.returnStatus : order.returnStatus === 'DRAFT';

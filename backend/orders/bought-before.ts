@@ -3,7 +3,7 @@ import { ordersOf } from '../calls/orders';
 import { productRecord } from '../shop/product-record';
 
 export const boughtBeforeCalls: Calls = {
-  /** The goods of the member's orders that went through, the latest first. Cards and vouchers do not run low. */
+  /** The products of the member's paid orders, the latest first, without cards and vouchers. */
   buyItAgainApi(call) {
     const variants = ordersOf(call)
       .filter(({ steps, payment, cancelReason }) => !cancelReason && (steps > 0 || payment?.state === 'paid'))

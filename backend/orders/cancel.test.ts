@@ -21,7 +21,7 @@ const holdings = async () => ({
   points: (await own('/points/balance')).pointBalanceInformation.overallPointsBalance,
 });
 
-test('cancelling a paid order gives back what it took, once', async () => {
+test('cancelling a paid order returns what it used, once', async () => {
   const body = 'username=mei@example.com&password=Shopping1&grant_type=password&client_secret=secret';
   token = (await (await app.request('/authorizationserver/oauth/token', { method: 'POST', body })).json()).access_token;
   await app.request('/__control/stock', { method: 'POST', body: JSON.stringify({ code: '400020', units: 3 }) });

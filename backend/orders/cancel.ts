@@ -10,7 +10,7 @@ import type { Order } from '../state/orders';
 import type { Payment } from '../state/payments';
 import { bookPoints } from '../state/point-lots';
 
-/** Until it is packed. Cards, recharges, rewards and vouchers are handed out on payment, so they stay bought. */
+/** Until it is packed. Cards, recharges, rewards and vouchers are delivered on payment, so they cannot be cancelled. */
 export function isCancellable({ cart, steps, cancelReason }: Order): boolean {
   const isHandedOut =
     cart.notes.purchase !== undefined ||
@@ -33,7 +33,7 @@ function reversePoints(call: Call, { cart }: Order, payment: Payment): void {
   });
 }
 
-/** Undoes what paying the order did: what it used up comes back, and what it earned goes. */
+/** Reverts the effects of paying the order: used rewards are returned, and earned ones are removed. */
 function refund(call: Call, order: Order, payment: Payment): void {
   const { cart } = order;
   for (const { variant, quantity } of cart.lines) call.shop.sell(variant, -quantity);

@@ -4,7 +4,7 @@ import { signedIn } from '../owner';
 import type { Cart } from '../state/carts';
 import type { Order } from '../state/orders';
 
-/** The member card is bought in a cart of its own, or among the goods of a bag. */
+/** The member card is bought in a separate cart, or together with the products of a bag. */
 export const buysCard = ({ notes, lines }: Cart): boolean =>
   notes.purchase?.kind === 'memberCard' || lines.some(({ variant }) => variant.product.traits.isMemberCard);
 
@@ -12,5 +12,5 @@ export const buysCard = ({ notes, lines }: Cart): boolean =>
 export const paidCardOrder = (call: Call): Order | undefined =>
   ordersOf(call).find(({ cart, payment }) => payment?.state === 'paid' && buysCard(cart));
 
-/** A paid card counts before it is handed over: nobody pays for a second one. */
+/** A paid card counts before it is assigned: nobody pays for a second one. */
 export const hasCard = (call: Call): boolean => Boolean(signedIn(call).number || paidCardOrder(call));

@@ -1,6 +1,6 @@
 import { readTable } from '../shop/table';
 
-/** Rows of the message catalogue: what the pages of an order say. */
+/** Rows of the message catalogue: the texts of an order's pages. */
 export const orderMessages = readTable(`
 E141001|This order is already being packed and can no longer be cancelled.|此訂單已開始包裝，不能取消。|คำสั่งซื้อนี้กำลังแพ็คแล้ว จึงยกเลิกไม่ได้|Pesanan ini sudah dikemas dan tidak bisa dibatalkan lagi.|Đơn hàng đang được đóng gói nên không thể hủy.
 E141002|You have no order with this number. Please check it.|找不到此編號的訂單，請檢查後再試。|ไม่พบคำสั่งซื้อหมายเลขนี้ โปรดตรวจสอบอีกครั้ง|Tidak ada pesanan dengan nomor ini. Silakan periksa lagi.|Không có đơn hàng với mã này. Vui lòng kiểm tra lại.

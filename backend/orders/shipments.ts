@@ -2,7 +2,7 @@ import type { Consignment, OrderedEntryWsDTO, OrderRecord } from '@/records/orde
 import type { Call } from '../call';
 import type { Order } from '../state/orders';
 
-/** Who issues the vouchers that the shop sells. */
+/** The issuers of the shop's vouchers. */
 const ISSUER = 'V01';
 const CARRIER = 'Swiftline';
 

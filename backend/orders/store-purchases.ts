@@ -11,7 +11,9 @@ import { shownName, storesOf } from '../shop/stores';
 const carrierBag: Text = ['Carrier bag', '購物袋', 'ถุงหิ้ว', 'Tas belanja', 'Túi đựng hàng'];
 const RECEIPTS_A_PAGE = 10;
 
-/** A till knows a member by the card. Card holders shopped on the 1st and the 14th of each of the last 18 months. */
+/**
+ * A till identifies a member by the card. Card holders shopped on the 1st and the 14th of each of the last 18 months.
+ */
 function purchasesOf(call: Call) {
   if (!signedIn(call).number) return [];
   const now = call.shop.now();

@@ -16,7 +16,7 @@ function monthsLater(date: Date, months: number): string {
   return isoTime(later);
 }
 
-/** One that was ordered in the app is its own first delivery. The later ones are planned, unless it was cancelled. */
+/** An order from the app is the first delivery itself. The later ones are planned, unless it was cancelled. */
 function masterOf(call: Call, order: Order): MasterOrder {
   const line = subscribedLine(order);
   const offer: SubscriptionOffer | undefined = line?.subscriptionOffer;

@@ -5,7 +5,7 @@ const app = createApp();
 const post = async (path: string, body: string) => (await app.request(path, { method: 'POST', body })).json();
 const move = (code?: string) => post('/__control/orders', JSON.stringify({ code }));
 
-test('an order is taken through its stages at the times of the moves, unless it is unpaid or has ended', async () => {
+test('an order goes through its stages on schedule, unless it is unpaid or has ended', async () => {
   const form = 'username=mei@example.com&password=Shopping1&grant_type=password&client_secret=secret';
   const headers = { authorization: `bearer ${(await post('/authorizationserver/oauth/token', form)).access_token}` };
   const own = async (path: string) => (await app.request(`/api/v2/tvyhk/users/current${path}`, { headers })).json();

@@ -19,11 +19,11 @@ const toStore = [
   stage(5, 'COLLECTED', 'PICKUP_COMPLETE'),
 ];
 
-/** What a tester asks of the warehouse. */
+/** A tester's request to the warehouse. */
 interface Move {
   /** The order's number, with or without its market's letters. Without one: the order that was placed last. */
   code?: string;
-  /** All the way, not just one stage. */
+  /** To the final stage instead of the next one. */
   isToEnd?: boolean;
 }
 
@@ -34,13 +34,16 @@ function orderOf(shop: Shop, code = ''): Order | undefined {
   return orders.filter(({ payment }) => payment).sort((a, b) => b.placed.getTime() - a.placed.getTime())[0];
 }
 
-/** Cash is paid at the door, so its orders leave unpaid. A bill counts as paid at the bank once its order is moved. */
+/**
+ * Cash is paid at the door, so its orders are shipped unpaid. A bill counts as paid at the bank once its order is
+ * moved.
+ */
 function isStuck({ steps, payment, cancelReason, properStatus }: Order): boolean {
   const isAccepted = payment ? payment.state === 'paid' : steps > 0;
   return !isAccepted || Boolean(cancelReason) || ['DELIVERY_FAILURE', 'NO_SHOW'].includes(properStatus);
 }
 
-/** Takes an order on towards its member. Answers where it now stands, or why it stays. */
+/** Moves an order towards its member. Returns its new stage, or why it stays. */
 export function moveOrder(shop: Shop, { code, isToEnd }: Move): { status: string } | { refusal: string } {
   const order = orderOf(shop, code);
   if (!order) return { refusal: 'There is no such order.' };

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { inLanguage, type LanguageCode, languageNames, type Text } from '../shop/languages';
 import { framed } from './page-frame';
 
-/** The doctor prescribes the same to everybody. */
+/** The doctor's prescription is always the same. */
 const items = [{ id: '403600', qty: 1 }];
 
 const words = {
@@ -43,13 +43,13 @@ function page(wanted = '', content: (say: Say) => string): string {
   return framed({ language, provider: 'Vaz2Uz', tint: '#2B5FB8', summary: `<p>${say('doctor')}</p>`, body });
 }
 
-/** Codes come from the address bar and go into the page. */
+/** Codes come from the address bar and are inserted into the page. */
 const plain = (text = '') => text.replace(/[^\w-]/g, '');
 
 const finish = (message: object) =>
   `/consultation/prescription?json=%27${encodeURIComponent(JSON.stringify(message))}%27`;
 
-/** The consultation partner's pages. Their links are signals, which the app hears and does not follow. */
+/** The consultation partner's pages. Their links are signals, which the app reads and does not follow. */
 export const consultationPages = new Hono()
   .get('/', (c) => {
     const pno = `EP-${plain(c.req.query('session'))}`;

@@ -52,7 +52,7 @@ const passesLuhn = (digits: string) =>
     10 ===
   0;
 
-/** The name of what is wrong with an entered card. */
+/** The error of an entered card, by name. */
 export function cardProblem(number: string, expiry: string, cvc: string, now: Date): string | undefined {
   if (!/^\d{15,19}$/.test(number) || !passesLuhn(number)) return 'badNumber';
   const [, month, year] = /^(0[1-9]|1[0-2])\/?(\d\d)$/.exec(expiry) ?? [];

@@ -25,7 +25,7 @@ function visitOf(c: Context, shop: Shop) {
     provider: providerOf(order),
     amount: price(markets[market], order.payment.amount).formattedValue ?? '',
     page: `${origin}/gateway/${market}/${order.payment.id}`,
-    /** Answers the shop's result address. A payment that has ended stays as it is. */
+    /** Returns the shop's result address. A payment that has ended stays as it is. */
     settle: (errorCode?: string) => settleAtGateway(shop, origin, { market, code: payId, errorCode }) ?? '',
   };
 }
@@ -46,7 +46,7 @@ function showPage(c: Context, { order, provider, language, say, amount, page, se
   return c.html(html, 200, { 'Cache-Control': 'no-store' });
 }
 
-/** Takes what the shopper has entered. Answers the name of a problem that they can mend. */
+/** Handles what the shopper has entered. Returns the name of an error that they can correct. */
 function takeAnswer({ order: { payment }, provider, settle }: Visit, answer: Record<string, unknown>, now: Date) {
   const text = (name: string) => String(answer[name] ?? '').replace(/\s/g, '');
   if (payment.state !== 'pending') return undefined;
@@ -65,7 +65,10 @@ function takeAnswer({ order: { payment }, provider, settle }: Visit, answer: Rec
   return undefined;
 }
 
-/** The pages of the card gateway, the banks and the wallets. A test's reset makes a new shop, so it is asked for. */
+/**
+ * The pages of the card gateway, the banks and the wallets. A test's reset creates a new shop, so it is passed as a
+ * function.
+ */
 export function gatewayPages(currentShop: () => Shop) {
   const pages = new Hono();
   pages.on(['GET', 'POST'], '/gateway/:market/:payId', async (c) => {

@@ -38,8 +38,8 @@ h1{margin:8px 0;font-size:24px}img{display:block;width:140px;margin:8px auto 16p
 a,button{display:block;box-sizing:border-box;width:100%;margin-top:10px;padding:12px;border:1px solid #12432A;border-radius:24px;background:none;color:inherit;font:600 15px system-ui,sans-serif;text-decoration:none;cursor:pointer}
 #login,#share{background:#12432A;color:#fff}#more,#close{border:0}#close{width:auto;margin:0 -12px 0 auto}[hidden]{display:none}`;
 
-// In a browser the data comes only after the page has loaded, into the storage that it shares with the app: the page
-// looks out for it, and leaves none behind.
+// In a browser the data only arrives after the page has loaded, in the storage that it shares with the app: the page
+// waits for it, and deletes it.
 const script = `const words=${JSON.stringify(wordsByLanguage)},$=(id)=>document.getElementById(id);let say=words.en;
 const post=(message)=>{const text=JSON.stringify(message);
 window.ReactNativeWebView?ReactNativeWebView.postMessage(text):parent.postMessage(text,'*')};

@@ -25,7 +25,7 @@ const form = (say: Say, token: string) =>
 <aside><p><a href="/terms-conditions">${say('terms')}</a> · <a href="/privacy-policy?page=privacyPolicy">${say('privacy')}</a></p>
 ${say('testCards')}<div><button data-card="${everydayCard}">Visa ${everydayCard.slice(-4)}</button></div></aside>`;
 
-/** The partner bank's pages, on which a member enters the card that is to join its programme. */
+/** The partner bank's pages, on which a member enters the card for its programme. */
 export function linkCardPages(currentShop: () => Shop) {
   const linkOf = (c: Context) =>
     [...currentShop().paymentAccounts.values()]

@@ -33,7 +33,7 @@ interface Frame {
   body: string;
 }
 
-/** The look of every provider's page, on purpose not the shop's own. */
+/** The common look of the providers' pages, deliberately different from the shop's own. */
 export const framed = ({ language, provider, tint, summary, body }: Frame): string =>
   `<!DOCTYPE html><html lang="${language.replace('_', '-')}" style="--tint:${tint}"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${provider}</title><style>${style}</style>

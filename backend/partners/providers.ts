@@ -37,11 +37,11 @@ export function providerOf(order: PlacedOrder) {
   };
 }
 
-/** What a provider needs with an order beside the usual fields. */
+/** Additional data that a provider requires with an order. */
 export function providerFields({ cart }: PlacedOrder, gateway: string): Record<string, string> {
   if (cart.paymentMode === 'Alipay') return { body: `Tolvary order ${cart.code}`, notify_url: `${gateway}/answer` };
   if (cart.paymentMode !== cardMode || cart.market !== 'tvymy') return {};
-  // Malaysia's card form is embedded: a page for the app to show, which names the address to go on to.
+  // Malaysia's card form is embedded: a page for the app to show, which contains the next address.
   const message = JSON.stringify(JSON.stringify({ paymentUrl: gateway }));
   return { html: `<!DOCTYPE html><title>Payment</title><script>ReactNativeWebView.postMessage(${message})</script>` };
 }

@@ -10,7 +10,7 @@ const scan={code:till.code.value||undefined,amount:Number(till.amount.value),isT
 const answer=await(await fetch('/__control/till',{method:'POST',body:JSON.stringify(scan)})).json();
 receipt.textContent=answer.refusal??'Done.'})</script>`;
 
-/** Where a tester plays the cashier. It handles its own form, ahead of the frame's script. */
+/** Lets a tester play the cashier. It handles its own form, before the frame's script. */
 export const tillPage = framed({
   language: 'en',
   provider: 'Store till',

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-// The player's own protocol: the app starts and stops a video by messages.
+// The player's own protocol: the app starts and stops a video with messages.
 const script = `const video=document.querySelector('video');addEventListener('message',({data})=>{
 try{const {func}=JSON.parse(data);if(func==='playVideo')video.play();if(func==='pauseVideo')video.pause()}catch{}})`;
 

@@ -9,7 +9,7 @@ const move={code:warehouse.code.value,isToEnd:event.submitter?.value==='end'};
 const answer=await(await fetch('/__control/orders',{method:'POST',body:JSON.stringify(move)})).json();
 outcome.textContent=answer.refusal??'The order is now '+answer.status+'.'})</script>`;
 
-/** Where a tester plays warehouse and courier. It handles its own form, ahead of the frame's script. */
+/** Lets a tester play warehouse and courier. It handles its own form, before the frame's script. */
 export const warehousePage = framed({
   language: 'en',
   provider: 'Warehouse',

@@ -36,5 +36,5 @@ privacy|Privacy policy|私隱政策|นโยบายความเป็น�
 back|Return to Tolvary|返回 Tolvary|กลับไปที่ Tolvary|Kembali ke Tolvary|Quay lại Tolvary
 `);
 
-/** What the payment providers' pages say. */
+/** The texts of the payment providers' pages. */
 export const words = Object.fromEntries(rows.map(([name, ...text]) => [name, text as unknown as Text]));

@@ -10,7 +10,7 @@ const motifs = lookup<Record<string, (main: string, second: string) => string>>(
     `<path d="M21 10h3c1 6 7 6 8 0h3v16l9 19c-10 3-22 3-32 0l9-19z" fill="${main}"/><path d="M21 24h14v4H21z" fill="${second}"/>`,
 });
 
-/** What a piece of the Hueroom's advice is about, in the colours of a season. */
+/** The subjects of the Hueroom's advice, in the colours of a season. */
 export function drawAdvice(type: string, { season = '' }: Record<string, string>): string | undefined {
   const [main, second] = [0, 9].map((at) => palettes.get(season)?.colours[at]);
   const motif = main && second && motifs[type]?.(main, second);

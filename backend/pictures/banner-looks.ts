@@ -4,12 +4,12 @@ import { categories, pathTo } from '../shop/categories';
 import { type Product, products } from '../shop/products';
 import { shade } from './svg';
 
-/** What a banner looks like: the colour of its words, its ground from light to strong, and the products on it. */
+/** The look of a banner: its text colour, its background from light to strong, and its products. */
 export interface Look {
   ink: string;
   ground: readonly [string, string];
   shown: Product[];
-  /** Stands on it unless other words are given. */
+  /** The default text. */
   title?: string;
 }
 
@@ -34,7 +34,7 @@ const campaigns = lookup<Record<string, [Colour, category: string]>>({
   tonight: ['orchid', 'makeup'],
 });
 
-/** Three products that do not look alike, as far as there are such. */
+/** Three products that look different, if possible. */
 function threeOf(all: Product[]): Product[] {
   const differing = new Map(all.map((product) => [product.kind.shape, product]));
   return [...new Set([...differing.values(), ...all])].slice(0, 3);
@@ -43,7 +43,10 @@ function threeOf(all: Product[]): Product[] {
 const productsOf = (code: string) =>
   products.filter(({ kind }) => pathTo(kind.category).some((category) => category.code === code));
 
-/** The look of "brand-B101", "brand-B101-masks", "category-hair" or "glow-tile". Any other name has one too, always the same. */
+/**
+ * The look of "brand-B101", "brand-B101-masks", "category-hair" or "glow-tile". Any other name has one too, which is
+ * always the same.
+ */
 export function lookOf(name: string): Look {
   const [kind = '', code = '', group = ''] = name.split('-');
   const brand = kind === 'brand' ? brands.find((one) => one.code === code) : undefined;

@@ -8,19 +8,19 @@ type Query = Record<string, string>;
 
 const WIDTH = 800;
 
-/** Where things stand on a banner. */
+/** The layout of a banner. */
 interface Plan {
-  /** Left edge and width of the words, and their top; without one they stand in the middle. */
+  /** Left edge and width of the text, and its top; without a top it is centred. */
   words: { x: number; width: number; top?: number };
   titleSize: number;
   lineSize: number;
-  /** Rows that the title and the line below it may each take. */
+  /** The maximum rows of the title and of the line below it. */
   rows: number;
-  /** The point that the products stand on, and their scale. */
+  /** The position of the products, and their scale. */
   stage: { x: number; y: number; scale: number };
 }
 
-/** A tile is shown at half the screen's width: its words are twice as large. */
+/** A tile is shown at half the screen's width: its text is twice as large. */
 function planOf(height: number, isTile: boolean, hasLine: boolean, reach: number): Plan {
   if (height > 600) {
     const scale = Math.min(1.5, (height - (hasLine ? 480 : 300)) / 400);
@@ -91,21 +91,21 @@ export function drawBanner(name: string, query: Query): string {
   const { title = look.title, line = '', dark, bare } = query;
   const height = Number(query.height) || 400;
   const plan = planOf(height, name.endsWith('-tile'), line !== '', reachOf(look));
-  // White texts of the app stand on the dark ones.
+  // The app's white texts are shown on the dark ones.
   const [from, to] = dark ? [look.ink, shade(look.ink, 0.2)] : look.ground;
   const ground = `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
   return picture(
     WIDTH,
     height,
     `<defs>${ground}</defs><rect width="${WIDTH}" height="${height}" fill="url(#ground)"/>` +
-      // An empty title leaves room for words of the app's own; without any, the products stand in the middle.
-      // A bare one has no products: controls of the app stand on it.
+      // An empty title leaves space for the app's own text; without any, the products are in the middle. A bare one has
+      // no products: the app shows controls on it.
       (bare ? '' : drawStage(look, title === undefined ? { ...plan.stage, x: WIDTH / 2 } : plan.stage)) +
       drawWords(title ?? '', line, dark ? '#FFFFFF' : look.ink, plan, height),
   );
 }
 
-/** A video's player at rest: it fills the frame that it is shown in. */
+/** The preview image of a video's player: it fills the frame. */
 export const drawVideo = (name: string, query: Query): string =>
   drawBanner(name, query)
     .replace(/width="800" height="\d+"/, 'width="100%" height="100%" preserveAspectRatio="xMidYMid slice"')

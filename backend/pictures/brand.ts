@@ -8,7 +8,7 @@ export function drawBrand(code: string, query: Record<string, string> = {}): str
   const name = brand?.name ?? suppliers[code as keyof typeof suppliers]?.name;
   if (!name) return undefined;
   const [ink, accent] = brand?.colours ?? ['#3A3A4A', '#DDDDE5'];
-  // Across a page, in dark or light letters on whatever lies below.
+  // As wide as a page, in dark or light letters for the background below.
   if (query.wide) {
     const colour = query.wide === 'light' ? '#FFFFFF' : ink;
     return picture(390, 80, text(195, 54, name.toUpperCase(), { size: 38, colour, weight: 600, spacing: 5 }));

@@ -8,7 +8,7 @@ const signs = lookup<Record<string, string>>({
   HOME_EXPRESS: 'M13.5 2.5 5 13.5h6l-.5 8 8.5-11h-6z',
 });
 
-/** The icon of a way of delivery. */
+/** The icon of a delivery method. */
 export function drawDeliveryIcon(name: string): string | undefined {
   const strokes = signs[name];
   const look = 'fill="none" stroke="#00756D" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"';

@@ -2,7 +2,7 @@ import { lookup } from '../lookup';
 import { packs } from './shapes';
 import { picture, roundLight, shade } from './svg';
 
-/** The ground and the sun of each market that greets with a picture of its own. */
+/** The background and the sun of each market with its own greeting picture. */
 const moods = lookup<Record<string, [ground: string, sun: string]>>({
   MY: ['#D5F5F1', '#FFE08A'],
   PH: ['#FFF3D1', '#FFC2A8'],
@@ -15,13 +15,13 @@ const shelf = [
   { pack: packs.dropper, colour: '#F58FB0', x: 192, scale: 0.7 },
 ];
 
-/** A whole page for the market choice: goods on a round stage, under room for the greeting. */
+/** A full-page picture for the market choice: products on a round stage, with space for the greeting above. */
 export function drawGreeting(country: string): string | undefined {
   if (!moods[country]) return undefined;
   const [ground, sun] = moods[country];
   const goods = shelf.map(({ pack, colour, x, scale }, at) => {
     const drawn = pack.draw({ body: `url(#body${at})`, cap: 'url(#cap)', ink: '#0C333A', colour: '#CF1F66' });
-    // Packs stand on the point 300, 500 of their own field.
+    // Packs are placed at the point 300, 500 of their own coordinate system.
     const place = `translate(${x} ${618 + at * 8}) scale(${scale}) translate(-300 -500)`;
     return `<defs>${roundLight(`body${at}`, colour)}</defs><g transform="${place}">${drawn}</g>`;
   });

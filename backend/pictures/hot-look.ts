@@ -2,7 +2,7 @@ import { MODEL_GROUND, modelLayers } from '@/platform/try-on/face';
 import { hotLooks } from '../shop/hot-looks';
 import { picture } from './svg';
 
-/** The try-on's drawn face wearing a hot look. */
+/** The try-on's drawn face with a hot look. */
 export function drawHotLook(id: string): string | undefined {
   const shades = hotLooks.find((look) => look.id === id)?.shades;
   if (!shades) return undefined;

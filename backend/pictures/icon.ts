@@ -5,7 +5,7 @@ import { picture, roundLight, shade, text } from './svg';
 
 const colours = ['#F58FA8', '#E2568B', '#9C86E8', '#55BBD9', '#F7B955', '#6CC287', '#4FA3E3', '#3FBFB2', '#5B7394'];
 
-/** A category as one of its products, in a colour of its own on a soft ground. */
+/** A category as one of its products, on a soft background of its own colour. */
 export function drawIcon(code: string, query: Record<string, string>): string {
   const category = categories.get(code);
   const kind = kinds.find((one) => category && pathTo(one.category).includes(category));

@@ -5,7 +5,7 @@ import { lines, picture, roundLight, shade, text } from './svg';
 
 const size = 600;
 
-/** Text on a pack: the brand, what it is, and how much. */
+/** Text on a pack: the brand, the product, and the size. */
 function label({ product, size: amount, shade: colour }: Variant, ink: string): string {
   const { x, y, width } = packs[product.kind.shape].label;
   const { name } = product.brand;
@@ -28,7 +28,9 @@ function smallPrint({ product }: Variant, ink: string): string {
   return [0, 1, 2, 3, 4, 5, 6].map(line).join('');
 }
 
-/** A product with its shadow, on 600 x 600 and standing on the line y = 500. `id` keeps the paints of several apart. */
+/**
+ * A product with its shadow, on 600 x 600 and standing on the line y = 500. `id` keeps the gradients of several apart.
+ */
 export function drawPack(variant: Variant, id: string, print = label): string {
   const { product, shade: tone } = variant;
   const { shape } = product.kind;
@@ -45,7 +47,7 @@ export function drawPack(variant: Variant, id: string, print = label): string {
   );
 }
 
-/** A product in front of nothing, beside what it is made of, or from behind. */
+/** A product on a transparent background, beside its ingredients, or from behind. */
 export function drawPackshot(name: string): string | undefined {
   const [code, view] = name.split('-');
   const variant = findVariant(code);

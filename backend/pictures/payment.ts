@@ -5,7 +5,7 @@ import { setIn } from './wrap';
 
 const colours = ['#1F5FAF', '#0B8577', '#B8356B', '#6B4FBB', '#B25E09'];
 
-/** Ways to pay that are no brand's: a sign, which every language reads, as strokes on a grid of 24. */
+/** Payment methods without a brand: a language-independent icon, as strokes on a grid of 24. */
 const signs = lookup<Record<string, string>>({
   [cardMode]: 'M3 5.5h18v13H3zM3 10h18M6.5 15h4',
   OnlineBanking: 'M3.5 9.5 12 4l8.5 5.5zM6 12v5M10 12v5M14 12v5M18 12v5M3.5 20h17',
@@ -21,7 +21,7 @@ function drawName(name: string, colour: string): string {
   return rows.map((row, at) => text(72, top + at * step, row, { size, colour, weight: 700 })).join('');
 }
 
-/** A way to pay on a small card: its sign, or the name of its brand. */
+/** A payment method on a small card: its icon, or the name of its brand. */
 export function drawPaymentIcon(key: string): string | undefined {
   const name = paymentIconName(key);
   if (!name) return undefined;

@@ -79,7 +79,7 @@ export const motifs = lookup<Record<string, string>>({
   moon: filled('M44 10a26 26 0 1 0 18 38A22 22 0 0 1 44 10', '#FFE9A8') + spark(58, 22, 6, '#fff'),
 });
 
-/** A soft gradient with two lights in it. */
+/** A soft gradient with two highlights. */
 const ground = (width: number, height: number, colour: string) =>
   `<linearGradient id="g" x2="1" y2="1"><stop stop-color="${shade(colour, 0.55)}"/><stop offset="1" stop-color="${colour}"/></linearGradient>` +
   `<rect width="${width}" height="${height}" fill="url(#g)"/>` +

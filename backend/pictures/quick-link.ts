@@ -1,7 +1,7 @@
 import { lookup } from '../lookup';
 import { picture, shade } from './svg';
 
-/** Signs on a grid of 24, as strokes, each with the colour of its ground. */
+/** Icons on a grid of 24, as strokes, each with its background colour. */
 const signs = lookup<Record<string, [colour: string, strokes: string]>>({
   flash: ['#F0326E', 'M13.5 2.5 5 13.5h6l-.5 8 8.5-11h-6z'],
   coupon: ['#F58A1F', 'M3 6.5h18V10a2 2 0 0 0 0 4v3.5H3V14a2 2 0 0 0 0-4zM14.5 9.5l-5 5M9.6 9.6h.1M14.4 14.4h.1'],
@@ -18,7 +18,7 @@ const signs = lookup<Record<string, [colour: string, strokes: string]>>({
   live: ['#5661E8', 'M3 6.5h12.5v11H3zM15.5 10.5 21 7.5v9l-5.5-3'],
 });
 
-/** The icon of a quick link: a white sign on a ground of its own colour. */
+/** The icon of a quick link: a white symbol on its own background colour. */
 export function drawQuickLink(name: string): string | undefined {
   const [colour, strokes] = signs[name] ?? [];
   if (!colour) return undefined;
@@ -39,14 +39,14 @@ const smallSigns = lookup<Record<string, string>>({
   card: 'M3 5.5h18v13H3zM3 10h18M6.5 15h4',
 });
 
-/** A sign alone, which the app may tint: a way of delivery or of payment. */
+/** A single icon, which the app may tint: a delivery method or a payment method. */
 export function drawSign(name: string): string | undefined {
   const strokes = smallSigns[name] ?? signs[name]?.[1];
   const look = 'fill="none" stroke="#0B7A75" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"';
   return strokes && picture(24, 24, `<path d="${strokes}" ${look}/>`);
 }
 
-/** The tile of a chat room: a sign on the right, over the colour that the app lays behind it. */
+/** The tile of a chat room: an icon on the right, over the colour that the app draws behind it. */
 export function drawChatRoom(name: string): string | undefined {
   const strokes = signs[name]?.[1];
   const look = 'fill="none" stroke="#fff" stroke-width="1.2" stroke-linecap="round" stroke-linejoin="round"';

@@ -1,7 +1,7 @@
 import type { Shape } from '../shop/kinds';
 import { shade } from './svg';
 
-/** Where a pack has room for its label. */
+/** The area of a pack's label. */
 export interface Label {
   x: number;
   y: number;
@@ -9,7 +9,7 @@ export interface Label {
 }
 
 export interface Pack {
-  /** Drawn on 600 x 600, standing on the line y = 500. `body`, `cap` and `ink` name paints. */
+  /** Drawn on 600 x 600, standing on the line y = 500. `body`, `cap` and `ink` refer to gradients and colours. */
   draw(paint: { body: string; cap: string; ink: string; colour: string }): string;
   label: Label;
   /** Half the width of its shadow. */

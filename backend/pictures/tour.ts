@@ -78,7 +78,7 @@ const sections = [
 const dimCard = (y: number) =>
   `<g opacity=".08">${box(24, y, 327, 96, 24, '#fff')}</g><g opacity=".1">${disc(72, y + 48, 26, '#fff')}${bar(114, y + 32, 160, '#fff')}${bar(114, y + 54, 110, '#fff')}</g>`;
 
-/** One section in the light, with a caption. The app puts the last slide's button in the middle, the others' below. */
+/** One highlighted section, with a caption. The app shows the last slide's button in the middle, the others' below. */
 function tourSlide(at: number, caption: string): string {
   const isLast = at === sections.length - 1;
   const top = isLast ? 110 : 290;
@@ -94,7 +94,7 @@ function tourSlide(at: number, caption: string): string {
   );
 }
 
-/** The beauty profile's tutorial: its `ground`, and the picture `at` a place of the `tutorial` or the `tour`. */
+/** The beauty profile's tutorial: its `ground`, and the picture `at` an index of the `tutorial` or the `tour`. */
 export function drawTourPicture(name: string, query: Record<string, string>): string | undefined {
   const at = Number(query.at) || 0;
   if (name === 'ground') return picture(375, 812, ground);

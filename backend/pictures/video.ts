@@ -4,7 +4,7 @@ import { join } from 'node:path';
 /** That of the product pages, and that of the streams: a host who shows four products in turn. */
 export const films = ['product.mp4', 'stream.mp4'] as const;
 
-/** Apple's players take only what they can fetch in parts. */
+/** Apple's players require support for range requests. */
 export function sendFilm(name: (typeof films)[number], range: string | undefined): Response {
   const film = readFileSync(join(__dirname, name));
   const headers = { 'Content-Type': 'video/mp4', 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=86400' };

@@ -1,6 +1,6 @@
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
-/** About how wide a text is, in sizes of its type. The pictures cannot know the font that a device draws them with. */
+/** The approximate width of a text, relative to its font size. The pictures cannot know the device's font. */
 function widthOf(text: string): number {
   const widthOfLetter = (letter: string) => {
     if (/\p{M}/u.test(letter)) return 0;
@@ -31,7 +31,10 @@ function wrap(text: string, width: number): string[] {
   return rows.map((row) => row.trim()).filter(Boolean);
 }
 
-/** Sets a text in a width on at most so many rows: in the given size, or smaller where that saves a row or is needed. */
+/**
+ * Fits a text into a width and a maximum number of rows: in the given size, or smaller where that saves a row or is
+ * necessary.
+ */
 export function setIn(text: string, size: number, width: number, most: number): { size: number; rows: string[] } {
   const at = (share: number) => ({ size: size * share, rows: wrap(text, width / (size * share)) });
   const tries = [1, 0.95, 0.9, 0.85, 0.8, 0.7, 0.6, 0.5].map(at);

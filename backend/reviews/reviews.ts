@@ -11,10 +11,10 @@ import { topics } from './texts';
 const names = ['Jia', 'Somchai', 'Maria', 'Hui Min', 'Rizal', 'Linh', 'Kwok', 'Ayu', 'Pim', 'Daniel'];
 const pageSize = 10;
 
-/** One account has written before the stand-in started: the newest review of each of these. */
+/** One account has written reviews before the stand-in started: the newest review of each of these. */
 const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
 
-/** The reviews that a product came with. */
+/** The initial reviews of a product. */
 function earlierReviews(call: Call, product: Product): Review[] {
   const isCritics = critic.products.includes(product);
   const author = isCritics ? call.shop.members.find(({ email }) => email === critic.email) : undefined;
@@ -56,7 +56,7 @@ export const tagsOf = (call: Call, { comment }: Review) =>
     .map(({ tagId, name }) => ({ tagId, name: call.text(name) }))
     .filter(({ name }) => comment.toLowerCase().includes(name.toLowerCase()));
 
-/** What everybody may know of a review. */
+/** The public fields of a review. */
 export const reviewRecord = ({ id, alias, isShowMyName, rating, comment, date }: Review) => ({
   id,
   alias,
@@ -76,7 +76,7 @@ export function pageOf<Row>(rows: Row[], asked: string | undefined) {
   };
 }
 
-/** Checks what a member sent. A product is reviewed once for each order, and once without any. */
+/** Validates a member's review. A product is reviewed once for each order, and once without any. */
 export function newReview(call: Call, variant: Variant, sent: Record<string, unknown>, orderCode?: string): Review {
   const { uid } = signedIn(call);
   const [rating, comment, alias] = [Number(sent.rating), String(sent.comment ?? ''), String(sent.alias ?? '')];

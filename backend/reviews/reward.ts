@@ -7,7 +7,7 @@ export const reward = { points: 50, length: 10, days: 30 };
 
 export const isInTime = (placed: Date, now: Date): boolean => +now - +placed <= reward.days * day;
 
-/** The same as the app reads it. The campaign is always under way. */
+/** The same in the app's format. The campaign is always running. */
 export const rewardConfiguration = (now: Date) =>
   Object.entries({
     'review.reward.value.2': reward.points,

@@ -1,7 +1,7 @@
 import type { Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
-/** A review that holds one of these words has that tag. */
+/** A review that contains one of these words has that tag. */
 export const topics = readTable(`
 again|Bought it again|回購|ซื้อซ้ำ|Beli lagi|Mua lại
 value|Good value|划算|คุ้ม|Terjangkau|Rất đáng
@@ -11,7 +11,7 @@ delivery|Quick delivery|送貨快|ส่งไว|Pengiriman cepat|Giao nhanh
 advice|Recommended|推介|แนะนำ|Direkomendasikan|Giới thiệu
 `).map(([tagId = '', ...name]) => ({ tagId, name: name as unknown as Text }));
 
-// The departments that it is asked of, or "*" for all; then the aspect.
+// The departments to which it applies, or "*" for all; then the aspect.
 export const aspects = readTable(`
 *|Result|效果|ผลลัพธ์|Hasil|Hiệu quả
 skincare makeup hair body|Texture|質感|เนื้อสัมผัส|Tekstur|Kết cấu

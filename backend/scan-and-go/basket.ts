@@ -5,7 +5,7 @@ import { findVariant } from '../shop/products';
 import type { ScannedLine, ScanShopper } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
 
-/** What the shopper is told, by the name of its text. */
+/** Messages to the shopper, by the name of their text. */
 export class Problem extends Error {}
 
 export const totalOf = (lines: ScannedLine[]): number =>
@@ -20,7 +20,7 @@ export function setQuantity(shop: Shop, shopper: ScanShopper, code: string, quan
     .filter((line) => line.quantity > 0);
 }
 
-/** The product is in the shopper's hand, so the online stock does not count. What was scanned last stands first. */
+/** The product is in the shopper's hand, so the online stock is ignored. The last scanned one comes first. */
 export function addItem(shop: Shop, shopper: ScanShopper, barcode: string): ScannedLine {
   if (!shopper.store) throw new Problem('noStore');
   const variant = variantOf(barcode);
@@ -40,7 +40,7 @@ export function addItem(shop: Shop, shopper: ScanShopper, barcode: string): Scan
 
 export const nameOf = ({ variant }: ScannedLine, language: LanguageCode) => inLanguage(variant.product.name, language);
 
-/** All that the pages draw. */
+/** The complete data of the pages. */
 export function shopperRecord({ market, store, lines, receipts }: ScanShopper, language: LanguageCode) {
   const money = (value: number) => price(market, value).formattedValue;
   const listed = (all: ScannedLine[]) => ({

@@ -8,7 +8,7 @@ import { totalOf } from './basket';
 import { settle } from './payments';
 import { speaker } from './words';
 
-/** The providers that take the money of Scan and Go: the card gateway's page, and Alipay's word to the shop. */
+/** The payment providers of Scan and Go: the card gateway's page, and Alipay's notification to the shop. */
 export function scanAndGoGateway(currentShop: () => Shop) {
   const payerOf = (payId: unknown) =>
     [...currentShop().scanAndGo.shoppers.values()].find(({ payment }) => payment && payment.id === payId);

@@ -44,7 +44,7 @@ export interface PaymentWish {
   isSaveCard?: boolean;
 }
 
-/** Replaces a payment that has not ended. Answers the configuration for the app. */
+/** Replaces a payment that has not ended. Returns the configuration for the app. */
 export function beginPayment(shop: Shop, shopper: ScanShopper, wish: PaymentWish, origin: string, langId: string) {
   const { kind = '', cardId, isSaveCard } = wish;
   const { store, lines, market } = shopper;
@@ -137,8 +137,8 @@ function walletToken(kind: string, result: string): string {
 }
 
 /**
- * How the payment ended; nothing while it is open, and nothing twice. A wallet's token is charged here. Of Alipay and
- * the card gateway only their own word counts, never the app's.
+ * The payment's result; undefined while it is open, and only once. A wallet's token is charged here. For Alipay and the
+ * card gateway only their own notification counts, never the app's.
  */
 export function takeResult(shop: Shop, shopper: ScanShopper, result: string | undefined) {
   const { payment } = shopper;

@@ -9,13 +9,13 @@ import { offers, searchTexts } from '../shop/texts';
 import { asksForRewards, codesOf, type Pair, readRange, type SearchQuery, writeQuery } from './query';
 
 interface Facet {
-  /** The values of a product; a filter keeps the products that have one of those chosen. */
+  /** The values of a product; a filter keeps the products that have one of the chosen ones. */
   values(product: Product, call: Call): string[];
   /** How a value is shown. Without it the filter works but is not offered. */
   label?(value: string, call: Call): string;
   /** Values that are bounds of a range: the first and the last are offered. */
   range?: boolean;
-  /** Offered in searches for rewards alone. */
+  /** Only offered in searches for rewards. */
   isForRewards?: boolean;
 }
 
@@ -25,7 +25,7 @@ const offerOf = ({ offer, markdown, flashSale }: Product, call: Call) =>
   [offer, markdown ? 'markdown' : undefined, flashSale === runningSale(call.shop) ? 'flashSale' : undefined].filter(
     (code) => code !== undefined,
   );
-/** Links name a supplier by its code or by its name. */
+/** Links contain a supplier's code or name. */
 const supplierOf = ({ traits: { supplier } }: Product) =>
   supplier ? [supplier, suppliers[supplier as keyof typeof suppliers].name] : [];
 
@@ -79,7 +79,7 @@ const facets = lookup<Record<string, Facet>>({
   isSDD: { values: ({ traits }) => yes(traits.supplier !== undefined) },
 });
 
-/** Names under which the filters are known too. */
+/** Aliases of the filters. */
 const aliases = lookup<Record<string, string>>({
   brand: 'masterBrandName',
   productBrandCode: 'masterBrandName',
@@ -97,12 +97,12 @@ const isInside = (code: string, outer: string) => {
 };
 
 function accepts(product: Product, key: string, wanted: string[], call: Call): boolean {
-  // A code that names no coupon is a voucher's, which is good for everything.
+  // A code without a coupon is a voucher's, which is valid for everything.
   if (key === 'redeemDigitalCoupon') {
     return wanted.map(findCoupon).some((coupon) => !coupon || isForProduct(coupon, product));
   }
   const facet = facetOf(key);
-  // Filters of other backends' fields, such as the store of an express search, leave every product in.
+  // Filters by fields of other backends, such as the store of an express search, keep every product.
   if (!facet) return true;
   const values = facet.values(product, call);
   if (facet.range) {
@@ -137,15 +137,15 @@ const toggle = (query: SearchQuery, pair: Pair): string => {
   return writeQuery({ ...query, pairs: others.length < query.pairs.length ? others : [...others, pair] });
 };
 
-/** Categories are offered level by level: the top ones, then those inside a chosen one. */
+/** Categories are offered level by level: the top ones, then those inside the chosen one. */
 const isOffered = (code: string, chosen: string[]) => {
   const parent = categories.get(code)?.parent;
   return !parent || chosen.includes(parent.code);
 };
 
 /**
- * The filters for the products found. A filter's counts leave its own choice aside, so that a second brand can be added
- * to the first and a price range can be widened again.
+ * The filters for the products found. A filter's counts ignore its own choice, so that a second brand can be added to
+ * the first and a price range can be widened again.
  */
 export function facetRecords(candidates: Product[], query: SearchQuery, call: Call) {
   const isForRewards = call.query.ovraIsPointRedemption === 'true' || asksForRewards(query);
@@ -186,6 +186,6 @@ export const breadcrumbs = (query: SearchQuery, call: Call) =>
     ];
   });
 
-/** The price on the product's tile: lists are sorted and filtered by it. */
+/** The price on the product's tile, by which lists are sorted and filtered. */
 export const listPrice = (product: Product, call: Call) =>
   currentPrice(product.variants[0], call.market, runningSale(call.shop));

@@ -32,11 +32,11 @@ const topSearches: Record<string, string[]> = {
   ],
 };
 
-/** What is searched for most, in its order. */
+/** The most frequent searches, in their order. */
 export const searchesIn = (language: LanguageCode) =>
   (topSearches[language.slice(0, 2)] ?? []).map((word) => inLanguage([word, word, word, word, word], language));
 
-/** What shoppers type to find these products, the broader keywords first, each with the first product behind it. */
+/** Search words for these products, the broader ones first, each with its first product. */
 export function keywordsOf({ text }: Call, found: Product[]): Map<string, Product> {
   const kinds = found.map((product) => [text(product.kind.name), product] as const);
   const ofBrands = kinds.map(([kind, product]) => [`${product.brand.name} ${kind}`, product] as const);

@@ -5,7 +5,7 @@ export interface Pair {
 }
 
 export interface SearchQuery {
-  /** What the shopper typed; empty when codes were given in its place. */
+  /** The typed text; empty when there are codes instead. */
   words: string[];
   codes: string[];
   sort: string;
@@ -48,7 +48,7 @@ export function readQuery(query: string): SearchQuery {
   return { words, codes, sort, pairs, text };
 }
 
-/** As the app writes ranges: with codes for the brackets and "+" for blanks. */
+/** In the app's format for ranges: with codes for the brackets and "+" for spaces. */
 const writeValue = (value: string) => (value.startsWith('[') ? encodeURIComponent(value).replace(/%20/g, '+') : value);
 
 /** Writes it again. */

@@ -11,7 +11,7 @@ import { asksForRewards, readQuery, type SearchQuery, writeQuery } from './query
 const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
 const searchable = new Map<Product, string>();
 
-/** What the descriptions of skin care promise, as shoppers ask for it. */
+/** Effects in the descriptions of skin care, in the words of shoppers. */
 const forSensitiveSkin: Text = [
   'for sensitive skin',
   '敏感肌膚',
@@ -20,7 +20,7 @@ const forSensitiveSkin: Text = [
   'cho da nhạy cảm',
 ];
 
-/** Everything by which a product can be found, in all languages. */
+/** All searchable texts of a product, in all languages. */
 export function textOf(product: Product): string {
   const names = [product.name, ...pathTo(product.kind.category).map(({ name }) => name)];
   if (product.department === 'skincare') names.push(forSensitiveSkin);
@@ -53,11 +53,11 @@ const sorts = lookup<Record<string, Order>>({
   topRated: (a, b) => b.rating - a.rating,
 });
 
-/** The redemption centre has sorts of its own. */
+/** The redemption centre has its own sorts. */
 const rewardSorts = ['new', 'bestSeller'];
 export const sortCodes = Object.keys(sorts).filter((code) => code !== 'new');
 
-/** Products in the order of the codes that named them. */
+/** Products in the order of the codes. */
 function inOrderOf(codes: string[], found: Product[]): Product[] {
   const place = (product: Product) =>
     codes.findIndex((code) => product.code === code.toUpperCase() || product.variants.some((one) => one.code === code));
@@ -78,7 +78,7 @@ export function findProducts(queryText: string, call: Call, wantedSort?: string)
   return { found: sorted, candidates, query: { ...query, sort } };
 }
 
-/** The category of a list of codes that names several foundations and nothing else. */
+/** The foundations' category, if the codes are several foundations and nothing else. */
 function foundationCategoryOf({ codes, pairs }: SearchQuery, found: Product[]): string | undefined {
   const kind = found[0]?.kind;
   const isOneKind = codes.length > 1 && pairs.length === 0 && found.every((product) => product.kind === kind);
@@ -88,7 +88,7 @@ function foundationCategoryOf({ codes, pairs }: SearchQuery, found: Product[]): 
 /** One page of the product search. */
 export function searchPage(call: Call) {
   const { found, candidates, query } = findProducts(call.query.query ?? '', call, call.query.sort);
-  // A page of size 0 holds everything: so products are looked up by their codes.
+  // A page of size 0 contains everything: it is used to look up products by their codes.
   const pageSize = Number(call.query.pageSize ?? 20) || Math.max(found.length, 1);
   const currentPage = Number(call.query.currentPage) || 0;
   const page = found.slice(currentPage * pageSize, (currentPage + 1) * pageSize);

@@ -13,7 +13,7 @@ export interface ArticleSection {
   articles: Article[];
 }
 
-// SECTION, or the category of an article, then the title in each language; below an article stands its text.
+// SECTION, or the category of an article, then the title in each language; the next line is an article's text.
 const rows = readTable(`
 SECTION|Skin school|護膚學堂|ห้องเรียนผิว|Kelas kulit|Lớp học làn da
 serums|How to layer serums|精華疊擦次序|ลงเซรั่มอย่างไรให้ถูกลำดับ|Cara menumpuk serum|Cách dùng nhiều lớp tinh chất

@@ -8,19 +8,19 @@ export const partnerProgram = 'QX_HSBVP';
 
 export interface BankOffer {
   uid: string;
-  /** A share of the bag, an amount in Hong Kong dollars, or the delivery's fee. */
+  /** A share of the bag, an amount in Hong Kong dollars, or the delivery fee. */
   off: number | 'delivery';
   /** In Hong Kong dollars. */
   from: number;
-  /** The first six digits of the cards that earn it; without them every card does. */
+  /** The first six digits of the cards that earn it; without them all cards do. */
   bin?: string;
   /** Only offers of the partner programme have one: the member's account that pays for them. */
   accountId?: string;
   description: Text;
 }
 
-// Key, what it takes off, from which amount, cards, account, then the description in English, Chinese, Thai, Indonesian
-// and Vietnamese.
+// Key, discount, minimum amount, cards, account, then the description in English, Chinese, Thai, Indonesian and
+// Vietnamese.
 const offers = readTable(`
 harbourDay|0.05|0|424242||5% off with a Harbour Bank Visa|Harbour Bank Visa 卡九五折|ลด 5% เมื่อใช้บัตรวีซ่า Harbour Bank|Diskon 5% dengan Visa Harbour Bank|Giảm 5% với thẻ Visa Harbour Bank
 cardSaver|20|200|||Save on larger orders paid by card|以信用卡付款，滿額減價|ลดเพิ่มเมื่อซื้อครบและจ่ายด้วยบัตร|Hemat untuk belanja besar dengan kartu|Giảm cho đơn lớn trả bằng thẻ

@@ -11,7 +11,7 @@ export interface Brand {
   cleanBeauty: boolean;
 }
 
-// Code, name, main categories, colours, what it is known for.
+// Code, name, main categories, colours, and its speciality.
 const rows = readTable(`
 B101|Tolvary|skincare makeup hair body baby vitamins health personal men devices|2F6F62 F2B84B|
 B102|Mirelune|skincare makeup fragrance|6A4C7D E3B7C8|

@@ -8,19 +8,21 @@ export const stampCampaigns = [
   { code: 'UMBRELLA', look: 'category-hair', logo: 'hair', earnDays: -40, redeemDays: -25 },
 ];
 
-/** What one stamp takes, in Hong Kong dollars. */
+/** The spending for one stamp, in Hong Kong dollars. */
 export const spendPerStamp = 50;
 
 export const missionCampaign = 'GET-STARTED';
 
-/** In their order; each is locked until the one that it comes `after` is done. */
+/** In their order; each is locked until the previous one, `after`, is done. */
 export const missions: { id: string; link: string; reward: Promotion; after?: string }[] = [
   { id: 'sign-in', link: 'ACCOUNT', reward: promotions.thanks },
   { id: 'first-order', link: 'CATEGORY', reward: promotions.newYear },
   { id: 'review', link: 'ACCOUNT', reward: promotions.thanks, after: 'first-order' },
 ];
 
-/** Coupons to show at a till: how often a member may, and whether only the market's first store takes them. */
+/**
+ * Coupons to show at a till: how often a member may use one, and whether it is only valid in the market's first store.
+ */
 export const storeCoupons = [
   { id: 7001, code: 'MASKS20', category: 'masks', percent: 20, limit: 1 },
   { id: 7002, code: 'VITAMINS15', category: 'vitamins', percent: 15, limit: 2 },

@@ -1,6 +1,6 @@
 import { readTable } from './table';
 
-/** What the checkout says before and after an order: code, then English, Chinese, Thai, Indonesian and Vietnamese. */
+/** The checkout's messages before and after an order: code, then English, Chinese, Thai, Indonesian and Vietnamese. */
 export const checkoutMessages = readTable(`
 enquiry.form.error.empty.email|Please enter your e-mail address.|請輸入電郵地址。|โปรดกรอกอีเมลของคุณ|Masukkan alamat email Anda.|Vui lòng nhập địa chỉ email.
 userProfileForm.email.label|E-mail|電郵|อีเมล|Email|Email

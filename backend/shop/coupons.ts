@@ -11,16 +11,16 @@ export interface Coupon {
   from?: number;
   freeDelivery?: boolean;
   expired?: boolean;
-  /** Passed on by a friend; it is typed into a field of its own. */
+  /** From a friend; it has its own field. */
   isReferral?: boolean;
-  /** It counts only for the products of this brand or category. */
+  /** It only applies to the products of this brand or category. */
   brand?: string;
   category?: string;
-  /** Knowing the code is not enough: the member has to have grabbed it. */
+  /** Knowing the code is not enough: the member must have grabbed it. */
   mustBeHeld?: boolean;
-  /** A store's till does not take it. */
+  /** Not valid at a store's till. */
   isOnlineOnly?: boolean;
-  /** On the page of coupons to grab: since when, for how many more days, at which rank among the featured, for whom. */
+  /** On the page of coupons to grab: its start, the remaining days, its rank among the featured, its audience. */
   grab?: { daysOld: number; daysLeft?: number; feature?: number; segment?: string };
 }
 

@@ -1,6 +1,6 @@
 import { readTable } from './table';
 
-// In a table "|" parts the languages, so the points to agree to are parted by "¦" here.
+// In a table "|" separates the languages, so the points to accept are separated by "¦" here.
 const points = (row: string[]) => row.map((cell) => cell.replaceAll('¦', '||'));
 
 /** Rows of the message catalogue: the pages on which an account is deleted. */

@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { deliveryOptions } from './delivery';
 import { detailText } from './detail-texts';
 
-// Type or zone of a mode: its key in Hong Kong and elsewhere, its name in the middleware, its sign and its note.
+// Type or zone of a mode: its key in Hong Kong and elsewhere, its name in the middleware, its icon and its note.
 const notes: Record<string, [hongKong: string, elsewhere: string, mapTo: string, sign: string, note: string]> = {
   HOME: ['HOME', 'HOME_DELIVERY', 'Home delivery', 'van', 'home'],
   PICKUP_IN_STORE: ['PICKUP_IN_STORE', 'STORE_PICKUP', 'Click and collect', 'store', 'pickup'],
@@ -14,7 +14,7 @@ const notes: Record<string, [hongKong: string, elsewhere: string, mapTo: string,
   mo: ['PICKUP_EXPRESS', 'PICKUP_EXPRESS', 'Macau CCE', 'place', 'pickupExpress'],
 };
 
-/** The market's ways of delivery as the product page lists them. */
+/** The market's delivery methods as the product page lists them. */
 export const deliveryNotes = (call: Call): PaymentDeliveryOption[] =>
   deliveryOptions(call.market)
     .flatMap(({ type, zone, name }, sequence) => {
@@ -30,5 +30,5 @@ export const deliveryNotes = (call: Call): PaymentDeliveryOption[] =>
         sequence,
       };
     })
-    // The app takes the first option that fits a zone, and Macau shares its key with the express pickup.
+    // The app uses the first option that matches a zone, and Macau has the same key as the express pickup.
     .sort((one, other) => Number(other.mapTo === 'Macau CCE') - Number(one.mapTo === 'Macau CCE'));

@@ -1,6 +1,6 @@
 import { readTable } from './table';
 
-/** Rows of the message catalogue: the line under each way of delivery. */
+/** Rows of the message catalogue: the line under each delivery method. */
 export const deliveryReminders = readTable(`
 mybag.deliveryMethod.reminderMessage.hd|At your door in two to four days|二至四日內送貨上門|ส่งถึงบ้านใน 2-4 วัน|Tiba di rumah dalam dua sampai empat hari|Giao tận nhà trong hai đến bốn ngày
 mybag.deliveryMethod.reminderMessage.hdxborder|To addresses in Macau|送往澳門地址|ส่งไปยังที่อยู่ในมาเก๊า|Ke alamat di Makau|Giao đến địa chỉ ở Ma Cao

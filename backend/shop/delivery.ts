@@ -6,7 +6,7 @@ export interface DeliveryOption {
   code: string;
   type: string;
   zone: string;
-  /** Without it, the zone is a country and named by its code. */
+  /** Without it, the zone is a country and has its code. */
   zoneName?: string;
   /** The country that it delivers to, if not the market's. */
   country?: string;
@@ -42,7 +42,7 @@ const taiwansNames = {
   convenience: inAllLanguages('便利店取貨'),
 };
 
-/** The ways of delivery that a market offers. In Hong Kong the codes carry the market. */
+/** The market's delivery methods. In Hong Kong the codes contain the market. */
 export function deliveryOptions(market: Market): DeliveryOption[] {
   const zone = market.country.toLowerCase();
   const { home: homeName, pickup, convenience } = market.id === 'tvytw' ? taiwansNames : names;
@@ -90,7 +90,7 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
   return options;
 }
 
-/** The kind of place that hands over or sends an order; none for what goes from the warehouse to a home. */
+/** The kind of place that hands over or sends an order; undefined for a delivery from the warehouse to a home. */
 export function kindOfStore({ type, zone }: DeliveryOption): Store['kind'] | undefined {
   if (zone === 'sf') return 'locker';
   if (type === 'CVS_PICKUP') return 'convenience';

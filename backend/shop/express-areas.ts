@@ -4,16 +4,16 @@ import { nameOfLevel, placeLabel, placeLevels } from '../forms/place-lists';
 import { isPlace } from './places';
 import { type Store, storesOf } from './stores';
 
-/** These stores take no express orders, so nobody serves their districts. */
+/** These stores take no express orders, so their districts are not served. */
 const standardOnly = ['Yuen Long', 'Woodlands', 'Kota Kinabalu', 'Kathu', 'Davao City', 'Sukajadi'];
 
 export const takesExpress = ({ market }: Call, { kind, district }: Store): boolean =>
   market.express && kind !== 'locker' && !standardOnly.includes(district);
 
-/** The store that delivers express: that of a district among `places` (ids or names), else that of the postal code. */
+/** The store for an express order: that of a district among `places` (ids or names), else that of the postal code. */
 export function servingStore(call: Call, places: (string | undefined)[], postalCode?: string): Store | undefined {
   const names = places.filter(Boolean).map((place) => placeLabel(call, place));
-  // In Singapore the first two digits name the sector.
+  // In Singapore the first two digits are the sector.
   const sector = (code: string) => (call.market.id === 'tvysg' ? code.slice(0, 2) : code);
   const all = storesOf(call.market.id);
   const store =

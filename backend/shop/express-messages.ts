@@ -1,6 +1,6 @@
 import { readTable } from './table';
 
-/** What the way into express says: code, then English, Chinese, Thai, Indonesian and Vietnamese. */
+/** The messages before an express order: code, then English, Chinese, Thai, Indonesian and Vietnamese. */
 export const expressMessages = readTable(`
 expressmode.select.atleast.address.express|Please choose an address or a delivery area.|請選擇地址或送貨地區。|โปรดเลือกที่อยู่หรือพื้นที่จัดส่ง|Pilih alamat atau area pengiriman.|Vui lòng chọn địa chỉ hoặc khu vực giao hàng.
 expressmode.dropdown.no.store.support.express|Express delivery does not reach this area yet. Choose another address, or collect at a store.|快速送貨暫未覆蓋此地區，請選擇其他地址或到店自取。|พื้นที่นี้ยังไม่มีบริการจัดส่งด่วน โปรดเลือกที่อยู่อื่นหรือรับที่ร้าน|Kirim cepat belum menjangkau area ini. Pilih alamat lain atau ambil di toko.|Giao nhanh chưa đến khu vực này. Hãy chọn địa chỉ khác hoặc nhận tại cửa hàng.

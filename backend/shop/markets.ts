@@ -6,11 +6,11 @@ export interface Market {
   id: MarketId;
   country: string;
   currency: string;
-  /** Around the amount: sign before it, sign behind it. */
+  /** Before and after the amount: the currency sign. */
   signs: readonly [string, string];
   decimals: 0 | 2;
   thousands: ',' | '.';
-  /** What a Hong Kong dollar is worth. */
+  /** The exchange rate of a Hong Kong dollar. */
   rate: number;
   /** Prices end just below a multiple of this: 89.90, 299, 89.000. */
   step: number;
@@ -96,7 +96,7 @@ export function price(market: Market, value: number): Price {
   };
 }
 
-/** A price of the tables as the market would write it on the shelf. */
+/** A price of the tables as the market's shelf price. */
 export function shelfPrice(market: Market, hkd: number): number {
   const steps = Math.max(1, Math.round((hkd * market.rate) / market.step));
   return Math.round((steps * market.step - market.below) * 100) / 100;

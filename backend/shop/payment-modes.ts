@@ -4,13 +4,13 @@ import { readTable } from './table';
 
 export interface PaymentMode {
   code: string;
-  /** The app knows the phone wallets by it, so it is the same in all languages. */
+  /** The app recognises the phone wallets by it, so it is the same in all languages. */
   name: string;
   description: Text;
   displayGroup: string;
   /** Banks, of which the shopper chooses one. */
   subGateways: string[];
-  /** Countries; none stands for all. */
+  /** Countries; all by default. */
   offeredIn: string[];
 }
 
@@ -40,7 +40,7 @@ COD|Cash on delivery|CASH|TW TH PH VN||Cash on delivery|貨到付款|เก็�
   return { code, name, description, displayGroup, subGateways: words(gateways), offeredIn: words(countries) };
 });
 
-/** Offered for the top-up of a prepaid card. No order is placed by it: the till scans the card's code. */
+/** Offered for the top-up of a prepaid card. It places no order: the till scans the card's code. */
 export const tillMode: PaymentMode = {
   code: 'OfflineRecharge',
   name: 'In store',
@@ -53,7 +53,7 @@ export const tillMode: PaymentMode = {
 export const cardMode = 'creditcard';
 export const cashMode = 'COD';
 export const billMode = 'BillPayment';
-/** Orders that stand at once, and are paid at the door or at a bank. */
+/** Orders that are valid at once, and are paid at the door or at a bank. */
 export const isPaidLater = (code: string | undefined) => code === cashMode || code === billMode;
 export const oneClickMode = 'CathayBankFullOneClick';
 
@@ -63,10 +63,10 @@ export const paymentModesOf = ({ country }: Market) =>
 export const findPaymentMode = (market: Market, code: string | undefined) =>
   paymentModesOf(market).find((mode) => mode.code === code);
 
-/** What else has an icon, by key. */
+/** Further icons, by key. */
 export const gatewayNames: Record<string, string> = { HarbourBank: 'Harbour Bank', LotusBank: 'Lotus Bank' };
 export const convenienceChains: Record<string, string> = { CornerMart: 'Corner Mart', SunnyStop: 'Sunny Stop' };
 
-/** The words on the icon of a mode, a gateway or a chain. */
+/** The text on the icon of a mode, a gateway or a chain. */
 export const paymentIconName = (key: string): string | undefined =>
   [...modes, tillMode].find(({ code }) => code === key)?.description[0] ?? gatewayNames[key] ?? convenienceChains[key];

@@ -1,7 +1,7 @@
 import type { LanguageCode } from './languages';
 import { readTable } from './table';
 
-// Districts, regions and the streets of stores as people there write them, by their English names.
+// Districts, regions and the streets of stores in the local language, by their English names.
 const local = new Map(
   readTable(`
 Hong Kong Island|香港島
@@ -107,10 +107,10 @@ Floor 1, Xuan Thuy Court|Tầng 1, 5 Xuân Thủy
 `).map(([english = '', name = '']) => [english, name]),
 );
 
-/** A place's name for a reader of this language. */
+/** A place's name in this language. */
 export const placeName = (place: string, language: LanguageCode): string =>
   language === 'en' || language === 'id' ? place : (local.get(place) ?? place);
 
-/** Whether a text names the place, in either language; no text names any. */
+/** Whether a text is the place's name in either language; an empty text matches any. */
 export const isPlace = (place: string, text: string | undefined): boolean =>
   !text || text === place || text === local.get(place);

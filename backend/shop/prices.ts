@@ -10,10 +10,10 @@ export interface FlashSession {
 
 const day = 86_400_000;
 const hour = 3_600_000;
-/** As the commerce backend writes times: seconds, in UTC. */
+/** In the commerce backend's time format: seconds, in UTC. */
 export const isoTime = (time: number | Date) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
-/** The two flash sales of a day, each with products of its own. */
+/** The two flash sales of a day, each with its own products. */
 export type FlashSale = 'day' | 'night';
 
 export interface ShopClock {
@@ -22,9 +22,9 @@ export interface ShopClock {
 }
 
 /**
- * The flash sale that runs and the one that follows it. The night's lasts from midnight to six, the day's from then to
- * the next midnight. On the day when the shop was opened the day's has run since the evening before, so that every fresh
- * shop is alike.
+ * The current flash sale and the next one. The night's lasts from midnight to six, the day's from then to the next
+ * midnight. On the day when the shop was opened the day's has run since the evening before, so that every fresh shop is
+ * the same.
  */
 export function flashSessions({ now, openedAt }: ShopClock): [running: FlashSession, coming: FlashSession] {
   const time = now().getTime();
@@ -44,13 +44,13 @@ export const runningSale = (clock: ShopClock): FlashSale => flashSessions(clock)
 
 const flashDiscount = 0.35;
 
-/** The prices of a variant: on the shelf, marked down, and in the flash sale. */
+/** The prices of a variant: regular, marked down, and in the flash sale. */
 export function pricesOf(variant: Variant, market: Market) {
   const { markdown, traits } = variant.product;
   if (traits.isSample || traits.isGift) return { regular: 0, selling: 0, flash: 0 };
   const regular = shelfPrice(market, variant.price);
   const selling = markdown ? shelfPrice(market, variant.price * (1 - markdown)) : regular;
-  // A flash sale beats every markdown: the app shows its price whenever it runs.
+  // A flash sale is cheaper than every markdown: the app shows its price whenever it runs.
   const flash = shelfPrice(market, variant.price * (1 - Math.max(flashDiscount, markdown + 0.1)));
   return { regular, selling, flash };
 }

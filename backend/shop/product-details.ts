@@ -84,7 +84,10 @@ function supplierFields(call: Call, code: string): ProductWsDTO {
   };
 }
 
-/** What only the product page is sent: the long description, attributes, subscriptions and the supplier's terms. */
+/**
+ * The parts of a record that only the product page gets: the long description, attributes, subscriptions and the
+ * supplier's terms.
+ */
 export function detailFields(call: Call, variant: Variant): ProductWsDTO {
   const { product } = variant;
   const { traits } = product;

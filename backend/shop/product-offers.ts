@@ -70,7 +70,7 @@ export function stampPeriods(call: Call, product: Product): EStampPeriod[] {
   ];
 }
 
-/** What more units of a product cost: one alone, and then the steps of its offer. */
+/** The price of more units: of a single one, and then of the offer's tiers. */
 export function multiBuyTiers(call: Call, variant: Variant) {
   const { selling } = pricesOf(variant, call.market);
   const { offer } = variant.product;
@@ -107,7 +107,7 @@ const giftOffers = (call: Call): GiftOfferRecord[] =>
     };
   });
 
-/** The fields of a product's record that tell of card prices, gifts and stamps. */
+/** The fields of a product's record for card prices, gifts and stamps. */
 export function offerFields(call: Call, variant: Variant): ProductWsDTO {
   const { traits, offer } = variant.product;
   return {

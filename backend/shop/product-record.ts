@@ -77,7 +77,7 @@ const video = (call: Call, { code }: Variant) => ({
 export const subscriptionOf = ({ market }: Call, { product }: Variant) =>
   ['tvyhk', 'tvytw'].includes(market.id) ? product.traits.subscription : undefined;
 
-/** Lockers have a mark of their own on the product, and suppliers deliver to homes only. */
+/** Lockers have a separate flag on the product, and suppliers deliver to homes only. */
 const zonesOf = (call: Call, { product: { traits } }: Variant) =>
   call.shop
     .deliveryModeMap(call.market)
@@ -87,7 +87,7 @@ const zonesOf = (call: Call, { product: { traits } }: Variant) =>
       value: { zoneDeliveryModes: value.zoneDeliveryModes.filter(({ type }) => !traits.supplier || type === 'HOME') },
     }));
 
-/** The tag on a tile: the offer that matters most. */
+/** The label on a tile: the most important offer. */
 export function promotionOf(call: Call, variant: Variant): string | undefined {
   const { product } = variant;
   const { regular, selling } = pricesOf(variant, call.market);
@@ -95,7 +95,7 @@ export function promotionOf(call: Call, variant: Variant): string | undefined {
   return product.offer ?? (selling < regular ? 'markdown' : product.traits.isNew ? 'isNew' : undefined);
 }
 
-/** A product as the backend sends it: the base product when asked for by a "BP_" code, else the variant. */
+/** A product's record: the base product for a "BP_" code, else the variant. */
 export function productRecord(call: Call, variant: Variant, asBase = false): ProductWsDTO {
   const { product } = variant;
   const { brand, traits, kind } = product;

@@ -27,7 +27,7 @@ export interface Product {
   variants: [Variant, ...Variant[]];
   /** Main category, group and kind. */
   department: string;
-  /** What is taken off the price, 0.2 for 20 %. */
+  /** The discount: 0.2 for 20 %. */
   markdown: number;
   offer?: 'buy2save20' | 'buy3pay2';
   flashSale?: FlashSale;
@@ -38,7 +38,7 @@ export interface Product {
   traits: Traits;
 }
 
-/** What only some products are. */
+/** Properties of some products. */
 interface Traits {
   isNew?: boolean;
   prescription?: boolean;
@@ -49,23 +49,23 @@ interface Traits {
   halal?: boolean;
   /** Delivered by a supplier of its own. */
   supplier?: string;
-  /** Points that it costs in the redemption centre. */
+  /** Its price in points in the redemption centre. */
   points?: number;
-  /** How often one member may have it for points, and for how many more days. */
+  /** How often one member may redeem it, and for how many more days. */
   quota?: number;
   daysToRedeem?: number;
   /** Given away with an order, and not sold. */
   isSample?: boolean;
   /** Card holders pay less, elite members less still. */
   hasCardPrices?: boolean;
-  /** Its page names the price that its offer leads to. */
+  /** Its page shows the price after its offer. */
   hasEndPrice?: boolean;
   hasGifts?: boolean;
   hasVideo?: boolean;
   stampCampaign?: string;
-  /** Earned by a bag of some worth, and not sold. */
+  /** A gift for a bag of a certain value; not sold. */
   isGift?: boolean;
-  /** Can be subscribed to, or can be had in no other way. */
+  /** Available by subscription too, or by subscription only. */
   subscription?: 'optional' | 'only';
   /** A code that comes by e-mail. */
   isVirtual?: boolean;
@@ -80,12 +80,12 @@ export const suppliers = lookup({
 
 const bundles: Record<string, number> = { '5pcs': 4.2, '10pcs': 7.9, '3 x 80pcs': 2.7, '3pcs': 2.6, '500ml': 1.55 };
 
-/** Larger sizes cost more, though less for each drop. */
+/** Larger sizes cost more, but less per unit of content. */
 function sizeFactor(size: string, at: number): number {
   return at === 0 ? 1 : (bundles[size] ?? 1 + at * 0.55);
 }
 
-/** The same number for the same product at every start, spread over the range. */
+/** A pseudo-random number for a product, the same at every start, distributed over the range. */
 const spread = (seed: number, range: number) => Math.floor((((seed * 2654435761) % 4294967296) / 4294967296) * range);
 
 function traitsOf(kind: Kind, at: number, seed: number): Traits {
@@ -182,7 +182,7 @@ export const samples: Product[] = sampledKinds
 
 const giftWords: Text = ['Gift Size', '贈品裝', 'ขนาดของแถม', 'Ukuran Hadiah', 'quà tặng'];
 
-/** A bag that has earned a gift takes one of these. The last one has run out. */
+/** A bag that has earned a gift gets one of these. The last one has run out. */
 export const gifts: Product[] = products
   .filter(({ variants }, at) => at % 21 === 9 && variants[0].size)
   .slice(0, 3)
@@ -194,7 +194,7 @@ export const gifts: Product[] = products
     return gift;
   });
 
-/** These come by themselves with the product that `hasGifts`: the first two from some amount of it on. */
+/** Added automatically with the product that `hasGifts`: the first two from a certain quantity on. */
 export const productGifts = samples.slice(0, 3).map((original, at) => {
   const code = String(930_001 + at);
   const gift: Product = { ...original, code: `BP_${code}`, traits: { isGift: true } };
@@ -204,7 +204,7 @@ export const productGifts = samples.slice(0, 3).map((original, at) => {
 
 const voucherWords: Text = ['E-Voucher', '電子換領券', 'อีเวาเชอร์', 'E-Voucher', 'phiếu điện tử'];
 
-/** Sold as a code, to be exchanged in a store. No search finds it. */
+/** Sold as a code, to be redeemed in a store. Not found by searches. */
 const virtualProducts: Product[] = products.slice(0, 1).map((original) => {
   const own = { code: 'BP_920001', name: describe(original.name, [voucherWords]), markdown: 0 };
   const voucher: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isVirtual: true } };
@@ -214,7 +214,7 @@ const virtualProducts: Product[] = products.slice(0, 1).map((original) => {
 
 const cardName: Text = ['Member Card', '會員卡', 'บัตรสมาชิก', 'Kartu Member', 'Thẻ thành viên'];
 
-/** Makes a card holder of an online account, once its order is paid. No search finds it. */
+/** Makes an online account's owner a card holder, once its order is paid. Not found by searches. */
 const memberCards: Product[] = products.slice(0, 1).map((original) => {
   const own = { code: 'BP_MEMBERCARD', name: cardName, brand: ownBrand, markdown: 0 };
   const card: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isMemberCard: true } };

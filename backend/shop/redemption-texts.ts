@@ -13,7 +13,7 @@ export function redemptionText(name: string, value: number | string = ''): Text 
   return text.map((one) => one.replace('{}', String(value))) as unknown as Text;
 }
 
-/** Rows of the message catalogue: what the redemption centre asks and says. */
+/** Rows of the message catalogue: the texts of the redemption centre. */
 export const redemptionMessages = readTable(`
 redemption.alert.redeem.message|Redeem this reward? / {R1} points will be taken from your balance.|確定換領？ / 將從你的帳戶扣除 {R1} 積分。|แลกรางวัลนี้ไหม / ระบบจะหัก {R1} คะแนนจากยอดของคุณ|Tukar hadiah ini? / {R1} poin akan dipotong dari saldo Anda.|Đổi quà này? / {R1} điểm sẽ được trừ khỏi số dư của bạn.
 redemption.alert.redeem.success.message|It is yours / Your reward is waiting in My rewards.|換領成功 / 獎賞已存入「我的獎賞」。|แลกสำเร็จ / รางวัลรออยู่ในรางวัลของฉัน|Berhasil ditukar / Hadiah Anda ada di Hadiah saya.|Đổi thành công / Quà đang chờ bạn trong Quà của tôi.

@@ -35,7 +35,7 @@ giftCard|Gift card|禮品卡|บัตรของขวัญ|Kartu hadiah|Th�
 
 const texts = new Map(rows.map(([name = '', ...text]) => [name, text]));
 
-/** What coupons, vouchers, stamps, missions and gift cards say. */
+/** The texts of coupons, vouchers, stamps, missions and gift cards. */
 export function rewardText(name: string, value: string | number = ''): Text {
   const text = texts.get(name);
   if (!text) throw new Error(`No reward text is called "${name}"`);

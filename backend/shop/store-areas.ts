@@ -10,7 +10,7 @@ const messages = {
 
 export const hasStoreAreas = (market: MarketId) => market === 'tvytw' || market === 'tvyth';
 
-/** Where shoppers are greeted: within 300 metres of the market's first two stores. */
+/** The areas with a greeting: within 300 metres of the market's first two stores. */
 export const storeAreas = (market: MarketId): TessapassRegion[] =>
   (hasStoreAreas(market) ? storesOf(market).slice(0, 2) : []).map(({ code, latitude, longitude }) => ({
     id: code,

@@ -1,9 +1,9 @@
-/** A member card that a store has handed out, and that no account holds yet. */
+/** A member card that a store has issued, and that belongs to no account yet. */
 export interface StoreCard {
   number: string;
   /** Printed under the scratch field on its back. */
   password: string;
-  /** What its holder told the store, if anything. The number is one for each market's country code. */
+  /** The store's data about its holder, if any. The number is valid with each market's country code. */
   holder?: { firstName: string; lastName: string; mobiles: string[] };
 }
 

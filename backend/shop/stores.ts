@@ -114,7 +114,7 @@ const stores: Store[] = rows.map(
   },
 );
 
-/** By number or by name, whichever a call has. */
+/** By number or by name, depending on the call. */
 export const findStore = (market: MarketId, nameOrCode: string | undefined): Store | undefined =>
   stores.find((store) => store.market === market && (store.code === nameOrCode || store.name === nameOrCode));
 

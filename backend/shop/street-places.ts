@@ -4,7 +4,7 @@ import { levelsOf, placeLabel } from '../forms/place-lists';
 import { placeName } from './places';
 import { type Store, storesOf } from './stores';
 
-// Every district with a store has these three houses, a little to the north of it.
+// Every district with a store has these three houses, slightly north of it.
 const houses = ['12 Garden Road', '48 Market Street', '7 Station Avenue'];
 
 function placeRecord(call: Call, store: Store, at: number, levels: Record<string, string>): PlaceDetails {
@@ -35,7 +35,7 @@ export const placesOf = (call: Call) =>
     }),
   );
 
-/** Degrees, about five kilometres. Farther from every house the shop knows no address. */
+/** Degrees, about five kilometres. Further away from every house the shop knows no address. */
 const reach = 0.05;
 
 export function nearestPlace(call: Call, latitude: number, longitude: number): PlaceDetails | undefined {

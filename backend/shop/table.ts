@@ -1,4 +1,4 @@
-/** The rows of a table written as text: one line a row, columns parted by "|". */
+/** The rows of a table written as text: one line a row, columns separated by "|". */
 export function readTable(text: string): string[][] {
   return text
     .trim()

@@ -1,4 +1,4 @@
-// The stand-in's Chinese is Hong Kong's. Taiwan writes the same characters but has words of its own for many things.
+// The stand-in's Chinese is Hong Kong's. Taiwan uses the same characters but different words for many things.
 const words = `
 風筒=吹風機 直髮夾=直髮器 啫喱面霜=凝凍面霜 啫喱=凝膠 啞光=霧面 暗啞=暗沉 暗瘡=痘痘 色斑=斑點 幼紋=細紋 胭脂=腮紅 定妝粉=蜜粉
 潔面乳=洗面乳 潔面凝膠=洗面凝膠 潔面泡沫=洗面慕斯 潔面儀=洗臉機 潔面=潔顏 洗面=洗臉 面部=臉部 爽膚水=化妝水 爽膚=化妝水
@@ -16,7 +16,7 @@ const words = `
 `;
 
 const taiwans = new Map(words.match(/[^\s=]+=[^\s=]+/g)?.map((pair) => pair.split('=') as [string, string]));
-// The longest first, as some begin with another.
+// The longest first, because some begin with another.
 const known = new RegExp([...taiwans.keys()].sort((a, b) => b.length - a.length).join('|'), 'g');
 
 export const asInTaiwan = (text: string): string => text.replace(known, (word) => taiwans.get(word) ?? word);

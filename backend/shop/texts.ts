@@ -5,7 +5,7 @@ import { readTable } from './table';
 const read = (table: string) =>
   lookup(Object.fromEntries(readTable(table).map(([key = '', ...text]) => [key, text as unknown as Text])));
 
-/** What a product page says under the name, by main category. */
+/** The line under the name on a product page, by main category. */
 export const descriptions = read(`
 skincare|A light formula that sinks in quickly and leaves skin calm and comfortable all day. Suits sensitive skin.|質地輕盈，迅速吸收，令肌膚整天舒適平靜。敏感肌膚亦適用。|เนื้อบางเบา ซึมซาบเร็ว ให้ผิวรู้สึกสบายตลอดวัน เหมาะกับผิวบอบบาง|Formula ringan yang cepat meresap dan membuat kulit nyaman sepanjang hari. Cocok untuk kulit sensitif.|Kết cấu nhẹ, thấm nhanh, giúp da dễ chịu suốt ngày dài. Phù hợp với da nhạy cảm.
 makeup|Buildable colour that stays put from the first coffee to the last train, without feeling heavy.|顯色度可層層疊加，由清晨到深夜持久貼服，毫不厚重。|สีสวยชัด เกลี่ยง่าย ติดทนตั้งแต่เช้าจรดค่ำโดยไม่หนักผิว|Warna yang mudah dibaurkan dan tahan dari pagi hingga malam tanpa terasa berat.|Màu lên chuẩn, bền từ sáng đến tối mà không nặng mặt.
@@ -20,7 +20,7 @@ devices|Rechargeable and easy to clean, with a two-year warranty.|可充電，�
 fragrance|Opens bright, settles warm and stays close for hours.|前調明亮，尾調溫暖，縈繞數小時。|เปิดด้วยกลิ่นสดใส ตามด้วยความอบอุ่น ติดทนหลายชั่วโมง|Dibuka dengan aroma cerah, lalu hangat dan tahan berjam-jam.|Mở đầu tươi sáng, lắng lại ấm áp và lưu hương nhiều giờ.
 `);
 
-/** Offers as tags and lines of the bag show them. */
+/** The bag's texts for offers, as labels and lines. */
 export const offers = read(`
 buy2save20|Buy 2, save 20%|買2件減20%|ซื้อ 2 ลด 20%|Beli 2 hemat 20%|Mua 2 giảm 20%
 SC|Senior citizen, 20% off|長者優惠，減20%|ผู้สูงอายุ ลด 20%|Lansia, diskon 20%|Người cao tuổi, giảm 20%

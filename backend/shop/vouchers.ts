@@ -1,7 +1,7 @@
 /** A kind of voucher. Unlike a coupon's code, each voucher has a number of its own. Amounts are in Hong Kong dollars. */
 export interface Promotion {
   id: string;
-  /** The shop's own, or the outside provider's, which lie in the wallet. */
+  /** The shop's own, or the outside provider's, which are in the wallet. */
   source: 'OVRA' | 'E_WALLET';
   type: 'VOUCHER' | 'COUPON';
   /** Its name among the reward texts. */

@@ -1,7 +1,7 @@
 import type { Text } from './languages';
 import { readTable } from './table';
 
-/** What sets the products of one kind apart: an ingredient or character, and what it does. */
+/** The differences between the products of one kind: an ingredient or character, and its effect. */
 export interface Flavour {
   words: Text[];
   /** Colours of the label and the pack. */
@@ -82,7 +82,7 @@ const sets: Record<string, Words[]> = {
   devices: [smart],
 };
 
-/** The words for the given product of a department; neighbours get different ones. */
+/** The words for a product of a department; neighbours get different ones. */
 export function flavourOf(department: string, seed: number): Flavour {
   const lists = sets[department] ?? [plain];
   const chosen = lists

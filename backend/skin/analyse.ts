@@ -12,7 +12,7 @@ export const oiliness = new Map([
 
 type Weights = [start: number, perDecade: number, oil: number, dryness: number, sensitivity: number];
 
-/** A concern's score at twenty with normal skin, and what takes away from it. */
+/** A concern's score at the age of twenty with normal skin, and what reduces it. */
 const weights: Record<string, Weights> = {
   finelines: [9.1, 1.1, 0, 1.3, 0.2],
   wrinkles: [9.6, 1.1, 0, 0.5, 0],
@@ -23,7 +23,7 @@ const weights: Record<string, Weights> = {
   acne: [7.9, -0.4, 2.1, -0.3, 1.1],
 };
 
-/** No face is looked at: the scores follow from the answers, and `face` only shifts each by up to 0.3. */
+/** There is no image analysis: the scores follow from the answers, and `face` only shifts each by up to 0.3. */
 export function analyse({ age, skinType, skinSensitive }: SkinAnswers, face: string) {
   const seed = [...face.slice(-200)].reduce((sum, letter) => sum + letter.charCodeAt(0), face.length);
   const oil = oiliness.get(skinType) ?? 0;

@@ -1,7 +1,7 @@
 import { readTable } from '../shop/table';
 import { concerns } from './concerns';
 
-/** For each concern: praise for a good score, what lies behind a low one, and what helps. */
+/** For each concern: praise for a good score, the causes of a low one, and what helps. */
 const own = readTable(`
 FINELINES|praise|Your skin is smooth and holds its moisture well.|你的肌膚平滑，鎖水力佳。|ผิวของคุณเรียบเนียนและกักเก็บความชุ่มชื้นได้ดี|Kulit Anda halus dan mampu menjaga kelembapannya.|Làn da bạn mịn màng và giữ ẩm tốt.
 FINELINES|cause|Fine lines show first around the eyes and mouth, where thin skin loses water quickly.|眼周和嘴角皮膚較薄，水分易流失，細紋最先在此出現。|ริ้วรอยมักเริ่มรอบดวงตาและปาก ซึ่งผิวบางและเสียน้ำง่าย|Garis halus muncul lebih dulu di sekitar mata dan mulut, tempat kulit cepat kehilangan air.|Nếp nhăn nhỏ xuất hiện trước ở quanh mắt và miệng, nơi da mỏng dễ mất nước.

@@ -7,7 +7,7 @@ import { tagging } from './tagging';
 const listed = (...codes: (string | undefined)[]) => codes.flatMap((sku) => (sku ? { sku } : []));
 const unused = { lastUpdated: null };
 
-/** The page "homepage": the summary once more, by service, for the card on the home. */
+/** The page "homepage": the summary again, by service, for the card on the home. */
 export function homepage(call: Call): BeautyHomepageData {
   const summary = tagging(call);
   if (!('tab' in summary) || !summary.tab)

@@ -12,7 +12,7 @@ skinPages.get('/glowscan/scan', (c) =>
   c.html(scanPage(c.req.header('lang') ?? c.req.query('lang'), { points: pointsIn(SELFIE) })),
 );
 
-// Only the Philippines have it, so it speaks English. It begins at its result: the app's part is its links.
+// Only the Philippines have it, so it is in English. It starts with the result: the app only needs its links.
 skinPages.get('/skin-analyser', (c) => {
   const rows = skincare
     .slice(0, 3)

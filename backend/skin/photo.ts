@@ -15,7 +15,7 @@ const faceParts: Record<FacePart, [x: number, y: number]> = {
   firmness: [0.38, 0.64],
 };
 
-/** No face is looked for. */
+/** There is no face detection. */
 export const pointsIn = ({ width, height }: Size) =>
   Object.fromEntries(
     Object.entries(faceParts).map(([part, [x, y]]) => [part, { x: Math.round(x * width), y: Math.round(y * height) }]),

@@ -31,7 +31,7 @@ BP.HUEROOM_PROMOTE_DESC|Their first Hueroom session:|朋友首次 Hueroom 分析
 BP.HUEROOM_PROMOTE_CLAIM|Claim in store|門市領取|รับที่สาขา|Klaim di toko|Nhận tại cửa hàng
 `);
 
-// Follows the description without a blank, so it brings its own.
+// Follows the description without a space, so it contains its own.
 const discount = ['BP.HUEROOM_PROMOTE_DISCOUNT', ' 20% off', '八折', ' ลด 20%', ' diskon 20%', ' giảm 20%'];
 
 /** The beauty profile's cards with products, and the Hueroom's page. Rows as in messages.ts; none has a category. */

@@ -7,7 +7,7 @@ import { concerns } from './concerns';
 
 export const skincare = products.filter(({ department }) => department === 'skincare');
 
-/** Products of a group that go into any bag. */
+/** Products of a group that can be added to any bag. */
 const inGroup = (group: string) =>
   products.filter(
     ({ kind, variants, traits }) =>
@@ -33,7 +33,7 @@ function entry(call: Call, group: string, at: number): GlowscanProductEntry | un
   );
 }
 
-/** For the day, then for the night. The skin type chooses the basic care, the first weak concern the treatments. */
+/** For the day, then for the night. The skin type determines the basic care, the first weak concern the treatments. */
 export function routinesFor(call: Call, skinType: string, weakConcern?: string): GlowscanRoutineEntry[] {
   const ofType = (oiliness.get(skinType) ?? 0) + 2;
   const ofConcern = concerns.findIndex(({ code }) => code === weakConcern) + 1;

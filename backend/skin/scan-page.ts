@@ -61,7 +61,7 @@ pen.setTransform(-1,0,0,1,width,0);pen.drawImage(video,(width-w)/2,(height-h)/2,
 tell({...findings,status:'SCANNED',imageurl:canvas.toDataURL('image/jpeg',.85).split(',')[1]})};
 document.getElementById('cancel').onclick=()=>tell({status:'9000'});start()`;
 
-/** A page that takes a selfie and posts it to the app, together with the `findings` of its service. */
+/** A page that takes a selfie and posts it to the app, together with its service's `findings`. */
 export function scanPage(lang: string | undefined, findings: object): string {
   const language = lang && Object.hasOwn(languageNames, lang) ? (lang as LanguageCode) : 'en';
   const say = (text: Text) => inLanguage(text, language);

@@ -9,7 +9,7 @@ import { analysesOf, dayOf, historyEntry } from './history';
 import { routinesFor } from './routine';
 import { tintlyResult } from './tintly';
 
-/** Mei has used every beauty service; everybody else begins with none. */
+/** Mei has used every beauty service; everybody else none. */
 export const hasEveryResult = ({ member }: Call) => member?.email === 'mei@example.com';
 
 const withShades = (shades: string) => products.filter(({ kind }) => kind.shades === shades);
@@ -48,7 +48,7 @@ export const seasonalColor = (call: Call) => ({
 const routineProduct = ({ detail }: GlowscanProductEntry = {}) =>
   detail && { productCode: `BP_${detail.sku}`, name: detail.name, image: detail.packshotImageUrl };
 
-/** What the member's latest analysis adds to their summary. */
+/** The latest analysis in the member's summary. */
 function skinFacts(call: Call) {
   const [analysis] = analysesOf(call);
   if (!analysis) return undefined;
@@ -69,7 +69,7 @@ function skinFacts(call: Call) {
   };
 }
 
-/** The tone of the best foundation shade, and its place from fair to deep. */
+/** The tone of the best foundation shade, and its position from fair to deep. */
 function toneOf(skinTone: string | undefined) {
   const at = shadesOf('skin').findIndex(({ hex }) => hex === skinTone);
   return at < 0 ? {} : { skinTone, level: String(at + 1) };

@@ -5,14 +5,14 @@ import { hotLooks } from '../shop/hot-looks';
 import { findVariant, products, type Variant } from '../shop/products';
 import { dayOf } from './history';
 
-/** The occasion that a range of shades is filed under. */
+/** The occasion for a range of shades. */
 const occasions: Partial<Record<string, string>> = { lips: 'date', blush: 'work', eyes: 'party', liner: 'party' };
 const occasionOf = ({ product }: Variant) => occasions[product.kind.shades ?? ''] ?? 'everyday';
 
 const inShade = (range: string, at: number) =>
   products.flatMap(({ kind, variants }) => (kind.shades === range && variants[at]) || []);
 
-/** What Mei has picked before: an occasion, the range that its colours come from, and which shades of that range. */
+/** Mei's earlier choices: an occasion, the range of its colours, and the chosen shades. */
 const earlierPicks = (
   [
     ['everyday', 'lips', [3, 2, 1, 5]],
@@ -28,7 +28,7 @@ const earlierPicks = (
   ),
 );
 
-/** Keeps what a member tries on, which the app reports in batches. */
+/** Stores what a member tries on, which the app reports in batches. */
 export function keepColourEvents({ shop, member, body }: Call) {
   if (!member) throw new Refusal('E1001', 'Only the colours of members are kept');
   if (!Array.isArray(body.events)) throw new Refusal('E400', 'The events are missing');

@@ -14,13 +14,13 @@ export interface Line {
   videoId?: string;
 }
 
-/** What a card of the wallet pays of a cart. */
+/** The amount that a card of the wallet pays of a cart. */
 export interface CardPayment {
   card: Card;
   amount: number;
 }
 
-/** What a cart without products is for, with its price in the market's money. */
+/** The purpose of a cart without products, with its price in the market's money. */
 export interface Purchase {
   kind: 'recharge' | 'eGiftCard' | 'memberCard';
   amount: number;
@@ -32,11 +32,11 @@ export interface Cart {
   guid: string;
   /** A member's uid, or "anonymous". */
   owner: string;
-  /** Decides on card prices. */
+  /** Determines the card prices. */
   ownerGroup?: Member['group'];
-  /** "SC": the discount that Philippine law grants to senior citizens, in place of all offers. */
+  /** "SC": the discount for senior citizens under Philippine law, which replaces all offers. */
   discountGroup?: 'SC';
-  /** The flash sale that ran when the cart was last looked at: its prices hold. */
+  /** The flash sale at the last look at the cart: its prices are kept. */
   flashSale?: FlashSale;
   market: Market['id'];
   usage: NonNullable<CartWsDTO['cartUsage']>;
@@ -56,7 +56,7 @@ export interface Cart {
   bankOffers?: string[];
   /** The money that the member wants to pay with points. */
   pointsMoney?: number;
-  /** What the app put on the cart beside all that: invoice options, orderer, time slot and so on. */
+  /** The app's other data on the cart: invoice options, orderer, time slot and so on. */
   notes: { purchase?: Purchase; [name: string]: unknown };
 }
 
@@ -79,7 +79,7 @@ export function createCart(owner: string, market: Market['id'], usage: Cart['usa
   };
 }
 
-/** Puts units into a cart, as far as stock and the limit for one order allow; answers how many the line has now. */
+/** Adds units to a cart, as far as stock and the limit for one order allow; returns the line's new quantity. */
 export function addUnits(cart: Cart, variant: Variant, units: number, limit: number): number {
   const line = cart.lines.find((one) => one.variant === variant);
   const quantity = Math.min((line?.quantity ?? 0) + units, limit);

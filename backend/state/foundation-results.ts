@@ -2,7 +2,7 @@ import type { Member } from './members';
 
 export interface FoundationResult {
   id: string;
-  /** A guest's has none until a member claims it. */
+  /** Undefined for a guest's, until a member claims it. */
   owner?: string;
   date: Date;
   /** The codes of the variants. */

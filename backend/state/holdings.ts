@@ -9,7 +9,7 @@ import type { Member } from './members';
 
 export const day = 86_400_000;
 
-/** When something was used up; at a till there is no order. */
+/** When it was used; at a till there is no order. */
 export interface Use {
   at: number;
   orderCode?: string;
@@ -17,7 +17,7 @@ export interface Use {
   isReserved?: boolean;
 }
 
-/** Whatever is good once, until it ends. */
+/** Anything that can be used once, until its end. */
 export interface Ticket {
   code: string;
   starts: number;
@@ -43,7 +43,7 @@ export interface StampEntry {
   reference: string;
 }
 
-/** What a member holds and has collected in one market. */
+/** A member's rewards in one market. */
 export interface Holdings {
   /** Of the codes in `shop/coupons.ts`. */
   coupons: Ticket[];
@@ -52,7 +52,7 @@ export interface Holdings {
   stamps: StampEntry[];
   /** By the coupon's id: how often it was redeemed, and when the code that is being shown was opened. */
   storeCoupons: Map<number, { times: number; shownSince?: number }>;
-  /** The missions that are done, by their id. */
+  /** The completed missions, by their id. */
   missions: Map<string, { isClaimed: boolean; orderCode?: string }>;
 }
 
@@ -61,7 +61,7 @@ export function statusOf({ used, ends }: Ticket, now: Date) {
   return ends < now.getTime() ? 'EXPIRED' : 'READY';
 }
 
-/** A number that nobody guesses. */
+/** A number that cannot be guessed. */
 export const serialNumber = () => String(randomInt(1e11, 1e12));
 
 export function createTicket(code: string, now: Date, days = 30): Ticket {
@@ -73,7 +73,9 @@ export function createVoucher(promotion: Promotion, market: Market, ticket: Tick
   return { ...ticket, promotion, value: inMarket(market, promotion.off) };
 }
 
-/** Everybody begins with free delivery. All else has come with the card and with time, so who has just joined lacks it. */
+/**
+ * Everybody starts with free delivery. Everything else comes with the card and with time, so new members don't have it.
+ */
 function createHoldings({ number, group, hasNoHistory }: Member, market: Market, now: Date): Holdings {
   const ago = (days: number) => now.getTime() - days * day;
   const own = (kind: string, at: number) => `${kind}-${number.slice(-4)}-${at}`;
@@ -125,7 +127,7 @@ function createHoldings({ number, group, hasNoHistory }: Member, market: Market,
   };
 }
 
-/** Made at the first look. */
+/** Created on first access. */
 export function holdingsOf(call: Call, member = signedIn(call)): Holdings {
   const { shop, market } = call;
   const key = `${member.uid} ${market.id}`;

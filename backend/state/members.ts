@@ -12,21 +12,21 @@ export interface SocialLogin {
 export interface Member {
   uid: string;
   email: string;
-  /** Empty for an account that was opened by a social sign-in. */
+  /** Empty for an account that was created by a social sign-in. */
   password: string;
   firstName: string;
   lastName: string;
   mobile: string;
-  /** Of the mobile number. Without one it is a number of whichever market asks. */
+  /** The country code of the mobile number. Without one it is that of any requesting market. */
   countryCode?: string;
   dateOfBirth?: string;
-  /** "member" and "elite" hold a card, an e-shopper does not. */
+  /** "member" and "elite" have a card, an e-shopper does not. */
   group: 'member' | 'elite' | 'eshopper';
   /** Card number; empty without a card. */
   number: string;
-  /** Every account has one, and the middleware knows it by that. */
+  /** Every account has one, by which the middleware identifies it. */
   memberNumber: string;
-  /** Read it by `pointsOf`, which lets points expire. */
+  /** Read it with `pointsOf`, which removes expired points. */
   points: number;
   pointLots?: PointLot[];
   /** Takes part in the missions before any order. */
@@ -43,11 +43,11 @@ export interface Member {
   picture?: string;
   wrongPasswords: number;
   lockedUntil?: number;
-  /** Why the account cannot be used. A lost card still gets tokens: the app finds it in the profile. */
+  /** Why the account cannot be used. With a lost card the sign-in still works: the app finds it in the profile. */
   trouble?: 'disabled' | 'cardLost' | 'cardExpired' | 'nameMismatch';
-  /** A temporary customer of Hong Kong's loyalty programme: the form that makes a member of them. */
+  /** A temporary customer of Hong Kong's loyalty programme: the form that they must complete. */
   loginResultType?: string;
-  /** Is asked for the mobile number after signing in, until it was given. */
+  /** Is asked for the mobile number after signing in, until it is entered. */
   mustConfirmMobile?: boolean;
   /** Joined in a store: the profile has no e-mail address until one is given. */
   hasNoEmail?: boolean;
@@ -55,7 +55,7 @@ export interface Member {
   wasAway?: boolean;
   /** Has 500 orders, the rarer kinds among them. */
   hasLongHistory?: boolean;
-  /** Has joined while the stand-in ran, and so has neither orders nor addresses nor vouchers from before. */
+  /** Registered while the stand-in was running, and so has no initial orders, addresses or vouchers. */
   hasNoHistory?: boolean;
 }
 
@@ -67,14 +67,14 @@ function account(name: string, group: Member['group'], more: Partial<Member> = {
   return { email, password: 'Shopping1', firstName, lastName, group, ...more };
 }
 
-/** Who can sign in from the start, in every market. */
+/** The accounts that exist from the start, in every market. */
 export const accounts = [
   account('Mei Lam', 'member', { points: 2480, socialLogins: [{ type: 'FACEBOOK', userId: 'facebook-mei' }] }),
   account('Arun Chai', 'elite', { points: 12650 }),
   account('Dewi Putri', 'eshopper', { socialLogins: [{ type: 'APPLE', userId: 'apple-dewi' }] }),
 ];
 
-/** Accounts whose sign-in takes another turn. */
+/** Accounts with a special sign-in. */
 export const specialAccounts = [
   account('Lina Tan', 'member', { email: 'lost@example.com', trouble: 'cardLost' }),
   account('Omar Aziz', 'member', { email: 'disabled@example.com', trouble: 'disabled' }),
@@ -116,9 +116,8 @@ export const createMembers = (): Member[] =>
   );
 
 /**
- * Members have one address book; the first look from a market puts an address of that market into it, unless they
- * have just joined.
- * The default address stands first.
+ * Members have one address book; a market's first access adds an address there, unless they have just registered. The
+ * default address is first.
  */
 export function addressesIn(
   member: Member,

@@ -8,17 +8,17 @@ export interface Message {
   postDate: Date;
   title: Text;
   text: Text;
-  /** Where it leads, and to what. */
+  /** The kind of link, and its id. */
   landingType: string;
-  /** What the page that it leads to needs. */
+  /** The parameters of the linked page. */
   reference?: string;
   /** The page of the app that its text links to. */
   link?: string;
   isPersonal: boolean;
 }
 
-// Days ago, where it leads, for members only, the app's link that it ends with, then title and text (parted by "/") in
-// English, Chinese, Thai, Indonesian and Vietnamese.
+// Days ago, where it leads, for members only, the app's link that it ends with, then title and text (separated by "/")
+// in English, Chinese, Thai, Indonesian and Vietnamese.
 const sent = readTable(`
 0||no|PMLAND/promo-glow|Weekend offers are here / Up to 40% off skincare until Sunday.|週末優惠開始 / 護膚品低至六折，優惠至星期日。|โปรสุดสัปดาห์มาแล้ว / สกินแคร์ลดสูงสุด 40% ถึงวันอาทิตย์|Promo akhir pekan telah tiba / Diskon perawatan kulit hingga 40% sampai Minggu.|Ưu đãi cuối tuần / Giảm đến 40% sản phẩm chăm sóc da tới Chủ nhật.
 1|PRODUCT_REVIEW|yes||How did you like it? / Review your last order and collect 50 points.|你喜歡嗎？ / 為上次訂單撰寫評價，即賺50積分。|ชอบสินค้าไหม / รีวิวคำสั่งซื้อล่าสุดรับ 50 คะแนน|Bagaimana produknya? / Ulas pesanan terakhir dan dapatkan 50 poin.|Bạn có hài lòng không? / Đánh giá đơn hàng gần nhất để nhận 50 điểm.
@@ -36,7 +36,7 @@ const sent = readTable(`
 
 const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[at] ?? '') as unknown as Text;
 
-/** What lies in an inbox at the start; the four newest messages are unread. */
+/** The initial messages of an inbox; the four newest ones are unread. */
 export const createMessages = (now: Date, isMember: boolean): Message[] =>
   sent
     .map(

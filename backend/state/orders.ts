@@ -13,26 +13,26 @@ export interface Order {
   status: string;
   properStatus: string;
   consignment?: string;
-  /** How far it came: 0 placed, 1 paid, 2 packed, 3 shipped, 4 there, 5 done. */
+  /** Its progress: 0 placed, 1 paid, 2 packed, 3 shipped, 4 arrived, 5 done. */
   steps: number;
   placed: Date;
-  /** When the warehouse took it to these steps. */
+  /** When the warehouse completed these steps. */
   reachedAt?: Record<number, Date>;
   cancelReason?: string;
   cancelledAt?: Date;
   returnStatus?: string;
-  /** What the return request holds: the numbers of its lines, and why they go back. */
+  /** The return request: the numbers of its lines, and the reasons. */
   returned?: { lines: number[]; reason: string; comment: string; at?: Date };
   enquiries?: { code: string; subject: string; message: string; productCodes: string[]; photos: number }[];
   /** Of a subscription's master: the code of its newest order. */
   latestChild?: string;
   /** Senior citizens and people with disabilities pay less in the Philippines. */
   discountGroup?: string;
-  /** Orders of the time before the stand-in started have none. */
+  /** Undefined for initial orders. */
   payment?: Payment;
 }
 
-// The statuses of the order, of its display and of its shipment; delivery; steps done; days ago; what is special.
+// The statuses of the order, of its display and of its shipment; delivery; steps done; days ago; special features.
 const history = readTable(`
 PENDING_KIOSK_PAYMENT|PENDING_KIOSK_PAYMENT||HomeDelivery|0|0|
 CREATED|ORDER_PLACED||HomeDelivery|0|0|
@@ -53,7 +53,7 @@ COMPLETED|COLLECTED|PICKUP_COMPLETE|PickupDelivery|5|77|
 COMPLETED|COMPLETED|DELIVERY_CONFIRM|HomeDelivery|5|104|
 `);
 
-// The rarer kinds, which the member with the long history has before all others.
+// The rarer kinds, which the member with the long history has in addition.
 const rarities = readTable(`
 ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|2|with=402460,404600,400520 more=11 zone=sf
 FRAUD_CHECKED|PAID|WAITING|HomeDelivery|1|2|only=403200 usage=SUBSCRIPTION_MASTER
@@ -83,7 +83,7 @@ function rowsOf({ hasLongHistory, hasNoHistory }: Member): string[][] {
 
 type Special = Partial<Record<string, string>>;
 
-/** One to three products, other ones in each market, unless the row says otherwise. */
+/** One to three products, different ones in each market, unless the row says otherwise. */
 function fillCart(cart: Cart, seed: number, special: Special): void {
   const count = special.only ? 0 : Number(special.more ?? (seed % 3) + 1);
   for (let at = 0; at < count; at += 1) {
@@ -96,7 +96,7 @@ function fillCart(cart: Cart, seed: number, special: Special): void {
   }
 }
 
-/** A way that the market lacks becomes its plain pickup or home delivery. */
+/** A method that the market lacks becomes its plain pickup or home delivery. */
 function setDelivery(cart: Cart, market: Market, mode: string, zone: string | undefined): void {
   const named = (name: string) => deliveryOptions(market).filter(({ code }) => code.split('-')[0] === name);
   const options = [...named(mode), ...named(mode.includes('Pickup') ? 'PickupDelivery' : 'HomeDelivery')];
@@ -109,7 +109,7 @@ function setDelivery(cart: Cart, market: Market, mode: string, zone: string | un
   });
 }
 
-/** What a member ordered before the stand-in started, newest first. */
+/** A member's initial orders, newest first. */
 export function createOrders(member: Member, market: Market, now: Date): Order[] {
   const orders = rowsOf(member).map((row, at): Order => {
     const [status = '', properStatus = '', consignment, mode = '', steps, days, notes = ''] = row;

@@ -28,20 +28,20 @@ export interface SentCode {
   triesLeft: number;
 }
 
-/** What the shop and the banks know of one member in one market. */
+/** The payment data of one member in one market, at the shop and the banks. */
 export interface PaymentAccount {
-  /** The default card stands first, here and among the one-click cards. */
+  /** The default card is first, here and among the one-click cards. */
   cards: SavedCard[];
   oneClickCards: OneClickCard[];
   oneClickPassword?: string;
   isKitStarted?: boolean;
-  /** By what they are for. */
+  /** By their purpose. */
   sentCodes: Map<string, SentCode>;
   /** How often each offer of the partner programme was used. */
   usedOffers: Record<string, number>;
   /** The bank's page on which a card is being linked, and the card once it has been entered there. */
   cardLink?: { token: string; memberUid: string; card?: SavedCard };
-  /** The card's points, and whether their holder has shown who they are. */
+  /** The card's points, and whether their holder has been verified. */
   cardPoints: { balance: number; isVerified: boolean };
   /** What orders of this run earned and spent, newest first. */
   pointMovements: PointTransaction[];
@@ -53,28 +53,28 @@ export interface Payment {
   id: string;
   state: 'pending' | 'paid' | 'failed';
   errorCode?: string;
-  /** Missing for cash, which is paid at the door. */
+  /** Undefined for cash, which is paid at the door. */
   paidAt?: Date;
-  /** The code of the cart that was ordered, which stays as it is until the order is paid. */
+  /** The code of the ordered cart, which stays as it is until the order is paid. */
   bag: string;
   amount: number;
   /** The member's points that pay the rest. */
   points: number;
-  /** Masked. A gateway sets it to the card that was entered. */
+  /** Masked. A gateway sets it to the entered card. */
   card?: string;
   saveCard: boolean;
   /** Set while the card's bank waits for its one-time code. */
   codeTriesLeft?: number;
-  /** The provider's page speaks the language in which the order was placed. */
+  /** The language of the provider's page, from the order. */
   language: LanguageCode;
   /** The number to which OVO sends its request. */
   mobile?: string;
-  /** The card's points paid this much back. */
+  /** The amount repaid with the card's points. */
   paidBack?: number;
 }
 
 /**
- * Card holders begin with saved cards, unless they have just joined. The elite member's first one is linked to the
+ * Card holders start with saved cards, unless they have just registered. The elite member's first one is linked to the
  * partner programme; the others also have one-click cards.
  */
 export function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): PaymentAccount {

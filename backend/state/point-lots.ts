@@ -9,10 +9,10 @@ export interface PointLot {
 const day = 86_400_000;
 const sum = (lots: PointLot[]) => lots.reduce((all, { points }) => all + points, 0);
 
-/** A member's points, the next to expire first. Those whose day has passed leave the balance here. */
+/** A member's points, the next to expire first. Expired ones are removed here. */
 export function pointLotsOf(member: Member, now: Date): PointLot[] {
   const lots = [...(member.pointLots ?? [])];
-  // What the account began with was earned over time: a fifth of it expires soon.
+  // The initial points were earned over time: a fifth of them expires soon.
   const undated = member.points - sum(lots);
   if (undated > 0) {
     const soon = Math.round(undated * 0.2);
@@ -28,7 +28,7 @@ export function pointLotsOf(member: Member, now: Date): PointLot[] {
 
 export const pointsOf = (member: Member | undefined, now: Date) => (member ? sum(pointLotsOf(member, now)) : 0);
 
-/** Points are spent from the lot that expires first; earned ones hold for two years. */
+/** Points are spent from the batch that expires first; earned ones are valid for two years. */
 export function bookPoints(member: Member, now: Date, { earned, spent }: { earned: number; spent: number }): void {
   const lots = pointLotsOf(member, now);
   let due = spent;

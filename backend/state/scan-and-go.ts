@@ -11,16 +11,16 @@ export interface ScannedLine {
 
 export interface StorePayment {
   id: string;
-  /** The gateway or wallet, as the app names it. */
+  /** The gateway or wallet, by its name in the app. */
   kind: string;
-  /** The basket as it was when the payment began. */
+  /** The basket at the start of the payment. */
   store: Store;
   lines: ScannedLine[];
   state: 'pending' | 'paid' | 'declined' | 'cancelled';
   /** Masked. */
   card?: string;
   isCardToBeSaved: boolean;
-  /** The app has heard how it ended. */
+  /** The app has received the result. */
   isReported?: boolean;
 }
 

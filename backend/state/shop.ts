@@ -20,7 +20,7 @@ import type { TillCode, Wallets } from './wallets';
 export type { Member } from './members';
 
 export interface Session {
-  /** Nobody's for a token that the app got for itself. */
+  /** Undefined for a token that the app got for itself. */
   uid?: string;
   expires: number;
 }
@@ -29,7 +29,7 @@ export interface Review {
   id: string;
   productCode: string;
   variantCode: string;
-  /** The member who wrote it, and the order that it is about. */
+  /** The author, and the order of the review. */
   author?: string;
   orderCode?: string;
   alias: string;
@@ -37,15 +37,15 @@ export interface Review {
   rating: number;
   comment: string;
   date: string;
-  /** Of the time before the stand-in started. */
+  /** Written before the stand-in started. */
   earlierLikes?: number;
 }
 
-/** All that changes while the stand-in runs. A reset makes a new one. */
+/** Everything that changes while the stand-in runs. A reset creates a new one. */
 export class Shop {
   readonly maxOrderQuantity = 20;
   members = createMembers();
-  /** Deleted accounts count too: no number is given twice. */
+  /** Includes deleted accounts: no number is used twice. */
   accountsOpened = this.members.length;
   carts: Cart[] = [];
   /** By access token. */
@@ -53,7 +53,7 @@ export class Shop {
   refreshTokens = new Map<string, Session>();
   resetTokens = new Map<string, Session>();
   loyaltyTokens = new Map<string, Session>();
-  /** Who signs in with face or fingerprint, by market and device. */
+  /** Members with a biometric sign-in, by market and device. */
   biometricLinks = new Map<string, { uid: string; deviceToken: string }>();
   oneTimeCodes: OneTimeCode[] = [];
   readonly outbox: Outbox;
@@ -65,7 +65,7 @@ export class Shop {
   seenMedals = new Set<string>();
   /** Products kept for later, by owner and list. */
   savedForLater = new Map<string, { variant: Variant; quantity: number }[]>();
-  /** By member and market, from the first look at them. `interests` are products whose return they want to hear of. */
+  /** By member and market, from their first access. `interests` are the products for back-in-stock notifications. */
   marks = new Map<string, { wishes: string[]; interests: string[] }>();
   holdings = new Map<string, Holdings>();
   /** By market. */
@@ -89,7 +89,7 @@ export class Shop {
   /** Oldest first. */
   readonly foundationResults: FoundationResult[];
   readonly scanAndGo = new ScanAndGoState();
-  /** Versions of the terms that somebody agreed to. */
+  /** The accepted versions of the terms. */
   agreedTerms: number[] = [];
   /** The tokens of searches for an address. */
   addressSearches = new Set<string>();
@@ -112,7 +112,7 @@ export class Shop {
     return Math.max(0, variant.stock - (this.sold.get(variant.code) ?? 0));
   }
 
-  /** Most units of a product that one order may hold now. */
+  /** The maximum number of units that one order may contain now. */
   limitOf(variant: Variant): number {
     const { approved, isSample, isGift } = variant.product.traits;
     const ofGift = productGifts.find(({ gift }) => gift === variant.product)?.units ?? 1;

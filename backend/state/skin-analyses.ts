@@ -20,7 +20,7 @@ const meisAnalyses = [
   { daysAgo: 12, skinType: 'combination', skinSensitive: 'no' },
 ];
 
-/** Mei has had three, each better than the one before; nobody else has any. */
+/** Mei has had three, each better than the previous one; nobody else has any. */
 export const createSkinAnalyses = (members: Member[], now: Date): SkinAnalysis[] =>
   meisAnalyses.map(({ daysAgo, ...skin }, at) => {
     const answers = { gender: 'female', age: 36, ...skin };

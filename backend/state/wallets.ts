@@ -19,16 +19,16 @@ export interface Card {
   id: string;
   kind: 'prepaid' | 'gift';
   status: 'ACTIVE' | 'DISABLE' | 'CANCEL';
-  /** A member's uid; a gift card that nobody has collected has none. */
+  /** A member's uid; undefined for a gift card that was not claimed yet. */
   owner?: string;
-  /** With the id, what it takes to collect a gift card. */
+  /** Needed, with the id, to claim a gift card. */
   checkCode?: string;
-  /** A gift card on its way: the token tells its receiver the id and the check code. */
+  /** A gift card that was sent: the token gives its recipient the id and the check code. */
   gift?: { email: string; token: string; senderName: string; message: Text };
   transactions: CardTransaction[];
 }
 
-/** A code that a till can take once: it stands for a card or for vouchers. */
+/** A code that a till accepts once, for a card or for vouchers. */
 export interface TillCode {
   expires: number;
   card?: Card;
@@ -53,7 +53,7 @@ export interface Wallets {
 export const balanceOf = ({ transactions }: Card) =>
   Math.round(transactions.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
 
-/** Mei's wallet is in use; all others are still to be set up. */
+/** Mei's wallet is in use; all others are not set up yet. */
 function createWallets(market: Market, now: Date): Wallets {
   const mei = 'member-1';
   const moved = (type: CardTransaction['type'], hkd: number, daysAgo: number) => ({
@@ -95,7 +95,7 @@ function createWallets(market: Market, now: Date): Wallets {
   };
 }
 
-/** Made at the first look. */
+/** Created on first access. */
 export function walletsOf({ shop, market }: Call): Wallets {
   const wallets = shop.wallets.get(market.id) ?? createWallets(market, shop.now());
   shop.wallets.set(market.id, wallets);

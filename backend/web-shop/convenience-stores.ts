@@ -2,7 +2,7 @@ import { storesOf } from '../shop/stores';
 import type { Page } from './pages';
 import { words } from './words';
 
-/** A chain's own page for choosing a store; `id` is the chain's letter. It leads back with the store in the address. */
+/** A chain's own page for choosing a store; `id` is the chain's letter. It returns with the store in the address. */
 export const convenienceStores: Page = (_say, id) => {
   const rows = storesOf('tvytw', 'convenience')
     .filter(({ name }) => name.startsWith(id))

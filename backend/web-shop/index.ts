@@ -7,7 +7,7 @@ import { receiptPdf } from './receipt-pdf';
 
 const COOKIE = 'language';
 
-/** Links carry no language: the shop's pages speak the one in which the app of the same browser last asked. */
+/** Links contain no language: the shop's pages use that of the last request from the app in the same browser. */
 export function rememberLanguage(c: Context, answer: Response): void {
   const spoken = findLanguage(c.req.query('lang') ?? c.req.header('Accept-Language'))?.language;
   if (!spoken || spoken === getCookie(c, COOKIE)) return;
@@ -38,7 +38,7 @@ webShop.get('/receipts/DownloadAllImage', (c) =>
   c.body(receiptPdf(c.req.query('number') ?? ''), 200, { 'Content-Type': 'application/pdf' }),
 );
 for (const [path, page] of Object.entries({ ...pages, ...paymentPages })) webShop.get(path, (c) => draw(c, page));
-// Whatever else a frame asks for: the app must not open inside itself.
+// Any other address in a frame: the app must not open inside itself.
 webShop.get('*', async (c, next) => {
   const isPage = c.req.header('Sec-Fetch-Dest') === 'iframe' && !/\.\w+$/.test(c.req.path);
   return isPage ? draw(c, anyOtherPage) : next();

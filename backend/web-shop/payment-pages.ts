@@ -1,7 +1,7 @@
 import { escapeText } from '../pictures/svg';
 import type { Page } from './pages';
 
-/** Where a payment ends. The app reads their addresses and shows its own pages instead. */
+/** The final pages of a payment. The app reads their addresses and shows its own pages instead. */
 export const paymentPages: Record<string, Page> = {
   '/checkout/orderConfirmation/:id': (_say, id) => ({
     title: [

@@ -1,4 +1,4 @@
-/** One page with one line of text: enough for every reader of documents. */
+/** One page with one line of text: enough for every PDF viewer. */
 export function receiptPdf(number: string): string {
   const text = `BT /F1 18 Tf 60 760 Td (Receipt ${number.replace(/[^\w-]/g, '')}) Tj ET`;
   const objects = [

@@ -1,6 +1,6 @@
 import type { Text } from '../shop/languages';
 
-/** What the pages of the web shop say. */
+/** The texts of the web shop's pages. */
 export const words = {
   shop: ['Our online shop', '網上商店', 'ร้านออนไลน์', 'Toko online', 'Cửa hàng trực tuyến'],
   article: [

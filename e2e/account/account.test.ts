@@ -28,7 +28,7 @@ journey(
 );
 
 journey(
-  'a card member gets the points at the second try, shows the card and copies the referral code',
+  'a card member gets the points on a retry, shows the card and copies the referral code',
   {
     market: 'sg',
     member: mei,
@@ -75,7 +75,7 @@ journey('Hong Kong tells when points expire; a new language ends in the settings
 });
 
 journey(
-  'the biometric sign-in is switched on only when the backend agrees, and stays so',
+  'the biometric sign-in is switched on only if the backend accepts it, and stays on',
   { market: 'sg', member: mei, hasFailures: true },
   async (page, shop) => {
     const named = (name: RegExp, checked: boolean) => page.getByRole('switch', { name, checked });

@@ -9,7 +9,7 @@ import { becomes } from '../support/wait';
 const engine = readFileSync('node_modules/zxing-wasm/dist/reader/zxing_reader.wasm');
 prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(engine).buffer } });
 
-/** What a scanner that is held to the screen reads. */
+/** The code that a scanner in front of the screen reads. */
 async function scan(page: Page): Promise<string[]> {
   const codes = await readBarcodes(await page.screenshot());
   return codes.map(({ format, text }) => `${format} ${text}`).sort();

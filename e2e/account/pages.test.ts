@@ -8,7 +8,7 @@ import { until } from '../support/wait';
 const member = 'mei@example.com';
 
 journey(
-  'a back-in-stock request returns when its deletion fails, and goes at the next try',
+  'a back-in-stock request reappears when its deletion fails, and is deleted on a retry',
   { member, link: 'PDP/BP_400520', hasFailures: true },
   async (page, shop) => {
     await button(page, 'Notify me').click();
@@ -32,7 +32,7 @@ journey(
 );
 
 journey(
-  'Facebook is unlinked and linked again, and a saved card is deleted at the second try',
+  'Facebook is unlinked and linked again, and a saved card is deleted on a retry',
   { market: 'sg', member, hasFailures: true },
   async (page, shop) => {
     await openSettings(page);
@@ -59,7 +59,7 @@ journey(
 );
 
 journey(
-  'an account is deleted: a failure is told, and a failed logout keeps nobody signed in',
+  'an account is deleted: a failure shows an error, and a failed logout keeps nobody signed in',
   { market: 'sg', member, stored: { biometric: { deviceToken: { tvysg: 'link' } } }, hasFailures: true },
   async (page, shop) => {
     await openSettings(page);

@@ -26,7 +26,7 @@ const openProfile = (page: Page) => page.getByTestId('setting-my_account_setting
 const pixel = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==';
 
 journey(
-  'name, e-mail address, offers and photo are changed through refusals, and stay changed',
+  'name, e-mail address, offers and photo are changed after rejections, and stay changed',
   { market: 'my', member, hasFailures: true },
   async (page, shop) => {
     await openSettings(page);
@@ -67,7 +67,7 @@ journey(
 );
 
 journey(
-  'a new mobile number is confirmed after a wrong, a late, a resent and an unanswered code',
+  'a new mobile number is confirmed after a wrong, an expired, a resent and an unanswered code',
   { member, hasFailures: true },
   async (page, shop) => {
     const boxes = profile(page).locator('input');

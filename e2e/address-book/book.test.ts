@@ -41,7 +41,7 @@ journey('an address is changed, made the default and deleted', member, async (pa
   holds((await addressBook(shop, 'hk'))[0], { displayAddress1: '12 Garden Road', isDefaultShippingAddress: true });
 });
 
-journey('an empty book leads to the form once', member, async (page) => {
+journey('an empty address book opens the form once', member, async (page) => {
   await openBook(page);
   await button(page, 'Delete, 12 Garden Road').click();
   await button(alert(page), 'Yes').click();
@@ -53,7 +53,7 @@ journey('an empty book leads to the form once', member, async (page) => {
   await page.getByText('No addresses yet').waitFor();
 });
 
-journey('a failed change of the book is told, and the next try works', failing, async (page, shop) => {
+journey('a failed change shows an error, and a retry works', failing, async (page, shop) => {
   await openNewForm(page);
   await fillAddressForm(page, 'hk');
   await saveAddress(page);
@@ -65,7 +65,7 @@ journey('a failed change of the book is told, and the next try works', failing, 
   await page.getByRole('radio', { name: /Orchid Lane/, checked: true }).waitFor();
 });
 
-journey('refusals keep what was typed, and a failed reload is still a save', failing, async (page, shop) => {
+journey('rejections keep what was typed, and a save counts even if the reload fails', failing, async (page, shop) => {
   await openNewForm(page);
   await confirmButton(page).click();
   await page.getByText('Please enter your first name.').waitFor();

@@ -20,7 +20,7 @@ export async function openNewForm(page: Page): Promise<void> {
   await addressField(page, 'firstName').waitFor();
 }
 
-/** The record holds these values, among others. */
+/** Checks that the record contains these values. */
 export function holds(record: object | undefined, expected: object): void {
   assert.deepEqual(record, { ...record, ...expected });
 }

@@ -35,7 +35,7 @@ journey('the form of a card purchase changes a saved address', { member: mei }, 
 });
 
 journey(
-  'who collects a card confirms their number, and the book stays as it is',
+  'a member who collects a card confirms their number, and the address book is unchanged',
   { member: mei },
   async (page, shop) => {
     await openBook(page);

@@ -43,7 +43,7 @@ journey("Hong Kong's form takes an address in Macau", { member: mei }, async (pa
 
 const postOfficePostalCode = { city: 'TW-TAIPEICITY', district: 'TW-TAIPEICITY-XINYI', addressLine1: '7 Songren Road' };
 journey(
-  'what the post office was asked for begins the next new address, once',
+  'an address found by the post office prefills the next new address, once',
   { market: 'tw', member: mei, stored: { app: { postOfficePostalCode } } },
   async (page) => {
     const street = () => addressField(page, 'addressLine1').inputValue();

@@ -48,7 +48,7 @@ journey('the pin moves a suggested address', { ...inMalaysia, ...at(5.438, 100.3
   assert.ok(Number(added?.latitude) > 5.4385 && added?.latitude !== 5.439, 'the point is the pin, not the house');
 });
 
-journey('a pin where the shop knows no address cannot be confirmed', { ...inMalaysia, ...at(4, 108) }, async (page) => {
+journey('a pin without a known address cannot be confirmed', { ...inMalaysia, ...at(4, 108) }, async (page) => {
   await openNewForm(page);
   await chooseSuggestion(page, 'garden cheras');
   await page.getByRole('button', { name: /map|pin/i }).click();
@@ -57,34 +57,38 @@ journey('a pin where the shop knows no address cannot be confirmed', { ...inMala
   assert.ok(await button(page, 'Confirm this location').isDisabled());
 });
 
-journey('what the suggestions cannot find is typed', { ...inMalaysia, hasFailures: true }, async (page, shop) => {
-  await openNewForm(page);
-  const person = { firstName: 'Lin', lastName: 'Ho', mobileNumber: '123456789' };
-  for (const [name, text] of Object.entries(person)) await addressField(page, name).fill(text);
-  await addressField(page, 'addressLine1').click();
-  const search = page.getByTestId('address-search');
-  await search.fill('orchid');
-  await page.getByText('We found no such address.').waitFor();
-  await backArrow(page).click();
-  await button(alert(page), 'Stay').click();
+journey(
+  'an address that the suggestions do not find is typed',
+  { ...inMalaysia, hasFailures: true },
+  async (page, shop) => {
+    await openNewForm(page);
+    const person = { firstName: 'Lin', lastName: 'Ho', mobileNumber: '123456789' };
+    for (const [name, text] of Object.entries(person)) await addressField(page, name).fill(text);
+    await addressField(page, 'addressLine1').click();
+    const search = page.getByTestId('address-search');
+    await search.fill('orchid');
+    await page.getByText('We found no such address.').waitFor();
+    await backArrow(page).click();
+    await button(alert(page), 'Stay').click();
 
-  await shop.fail({ match: 'GET */addresses/suggestions*', status: 400 });
-  await search.fill('orchid lane');
-  await alert(page).getByText('The address search is not available').waitFor();
-  await button(alert(page), 'OK').click();
-  await page.getByRole('button', { name: /find/ }).click();
+    await shop.fail({ match: 'GET */addresses/suggestions*', status: 400 });
+    await search.fill('orchid lane');
+    await alert(page).getByText('The address search is not available').waitFor();
+    await button(alert(page), 'OK').click();
+    await page.getByRole('button', { name: /find/ }).click();
 
-  await addressField(page, 'postalCode').fill('88000');
-  await addressField(page, 'addressLine1').fill('5 Orchid Lane');
-  await chooseLastPlace(page, 'province');
-  await chooseLastPlace(page, 'city');
-  await saveAddress(page);
-  await rows(page).getByText('5 Orchid Lane').waitFor();
-  holds((await addressBook(shop, 'my'))[1], { ...person, addressSource: 'R7_AUTO_COMPLETED_FAILED' });
-});
+    await addressField(page, 'postalCode').fill('88000');
+    await addressField(page, 'addressLine1').fill('5 Orchid Lane');
+    await chooseLastPlace(page, 'province');
+    await chooseLastPlace(page, 'city');
+    await saveAddress(page);
+    await rows(page).getByText('5 Orchid Lane').waitFor();
+    holds((await addressBook(shop, 'my'))[1], { ...person, addressSource: 'R7_AUTO_COMPLETED_FAILED' });
+  },
+);
 
 const dewi = 'dewi@example.com';
-journey('an old address is chosen again', { ...inMalaysia, member: dewi, hasFailures: true }, async (page, shop) => {
+journey('an old address is selected again', { ...inMalaysia, member: dewi, hasFailures: true }, async (page, shop) => {
   await openBook(page);
   const reminder = page.getByText('Please update this address');
   await reminder.waitFor();
@@ -108,7 +112,7 @@ journey('an old address is chosen again', { ...inMalaysia, member: dewi, hasFail
 });
 
 journey(
-  'from the suggestions of an express order the map finds a place',
+  'the map finds a place from the suggestions of an express order',
   { ...inMalaysia, member: undefined, ...at(5.438, 100.3101), hasFailures: true },
   async (page, shop) => {
     await openExpress(page, 'home');

@@ -4,7 +4,7 @@ import type { VendorCall } from '@/platform/vendor-record';
 import { journey } from '../support/journey';
 import { openCategory } from '../support/wait';
 
-/** What the outside services were told since the app started. */
+/** The events sent to external services since the app started. */
 const calls = (page: Page) => page.evaluate<VendorCall[]>('vendorRecord.of()');
 
 async function events(page: Page, service = 'analytics') {
@@ -15,7 +15,7 @@ async function events(page: Page, service = 'analytics') {
 
 const names = async (page: Page, service?: string) => (await events(page, service)).map(({ name }) => name);
 
-/** Waits until analytics has heard the event on that screen. */
+/** Waits until the event was sent from that screen. */
 const heard = (page: Page, name: string, screen?: string) =>
   page.waitForFunction(
     `vendorRecord.of('analytics').some(({ values: [name, parameters] }) =>
@@ -33,13 +33,13 @@ async function goToCleansers(page: Page): Promise<void> {
 const addToBag = (page: Page) => page.getByRole('button', { name: /^Add to bag, .*Gel Cleanser/ }).first();
 
 journey(
-  'a guest’s way to a product leaves its events in order, once each, with the common parameters',
+  'a guest’s visit to a product sends its events in order, once each, with the common parameters',
   {},
   async (page) => {
     await goToCleansers(page);
     await addToBag(page).click();
     await heard(page, 'add_to_cart');
-    // By the keyboard: a tile is no button, and a browser would not press it by itself.
+    // By keyboard: a tile is not a button, so the browser does not press it by itself.
     await page
       .getByRole('link', { name: /Gel Cleanser/ })
       .filter({ hasText: 'HK$' })
@@ -48,7 +48,7 @@ journey(
     await heard(page, 'select_item');
 
     const all = await events(page);
-    // Screens and lists go by their own names.
+    // Screens and lists are reported under their own names.
     const steps = all.map(({ name, parameters: { page: screen, item_list_name } }) =>
       String({ screen_view: screen, view_item_list: item_list_name }[name] ?? name),
     );
@@ -105,7 +105,7 @@ journey(
 );
 
 journey(
-  'a refused change is reported as a failure only, and no service learns a member’s secrets',
+  'a rejected change is reported as a failure only, and no service gets a member’s secrets',
   { member: 'mei@example.com', hasFailures: true },
   async (page, shop) => {
     await goToCleansers(page);

@@ -36,7 +36,7 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
       assert.equal(page.url(), `${shop.url}/`);
       await page.goBack();
       for (const opener of [/^Filter/, /^Sort/]) {
-        // By key: scrolling up to the toolbar brings back the strip above it, which moves it from under a pointer.
+        // By keyboard: scrolling up to the toolbar expands the strip above it, which moves it away from the pointer.
         await button(page, opener).press('Enter');
         await page.getByRole('dialog').waitFor();
         await page.goBack();
@@ -50,21 +50,25 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     },
   );
 
-  journey('needs no press for screens that the app’s own arrow has closed', fromAnotherPage, async (page, shop) => {
-    await page.goto(shop.url);
-    await openList(page);
-    await tiles(page).first().press('Enter');
-    await price(page).waitFor();
-    await backArrow(page).click();
-    await productPage(page).waitFor({ state: 'hidden' });
-    await backArrow(page).click();
-    await openList(page);
-    await page.goBack();
-    await flashProducts(page).first().waitFor();
-    await leaves(page, shop);
-  });
+  journey(
+    'needs no press for screens that the app’s own back arrow has closed',
+    fromAnotherPage,
+    async (page, shop) => {
+      await page.goto(shop.url);
+      await openList(page);
+      await tiles(page).first().press('Enter');
+      await price(page).waitFor();
+      await backArrow(page).click();
+      await productPage(page).waitFor({ state: 'hidden' });
+      await backArrow(page).click();
+      await openList(page);
+      await page.goBack();
+      await flashProducts(page).first().waitFor();
+      await leaves(page, shop);
+    },
+  );
 
-  journey('answers an alert and stays on its page', {}, async (page, shop) => {
+  journey('closes an alert and stays on its page', {}, async (page, shop) => {
     await page.goto(`${shop.url}/tvyhk/DEBUGVIEW/Gallery`);
     const alert = page.getByRole('alertdialog');
     for (const opener of ['One button', 'Title, two buttons']) {
@@ -78,7 +82,7 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     await flashProducts(page).first().waitFor();
   });
 
-  journey('does not lead past terms that changed during the visit', {}, async (page, shop) => {
+  journey('does not bypass terms that changed during the visit', {}, async (page, shop) => {
     await openList(page);
     await shop.fail(newTerms);
     await leaveAndReturn(page);
@@ -88,7 +92,7 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     await button(page, 'Agree').click();
   });
 
-  journey('goes back a screen after the shopper has followed links in a web page', {}, async (page, shop) => {
+  journey('goes back one screen after the shopper has followed links in a web page', {}, async (page, shop) => {
     await page.goto(`${shop.url}/tvyhk/INAPPURL/?url=${shop.url}/faq`);
     await page.frameLocator('iframe').getByRole('link', { name: 'Glow from the first day' }).click();
     await heading(page, 'Glow from the first day').waitFor();

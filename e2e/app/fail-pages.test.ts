@@ -14,7 +14,7 @@ const closed = (more = {}) =>
     ...more,
   });
 
-/** Presses a button and gives the address that it opens outside the app. */
+/** Presses a button and returns the address that it opens outside the app. */
 async function opens(page: Page, name: string): Promise<string> {
   const [request] = await Promise.all([
     page.context().waitForEvent('request', (one) => one.isNavigationRequest()),
@@ -25,7 +25,7 @@ async function opens(page: Page, name: string): Promise<string> {
 
 describe('what stands in for the app', { concurrency: 3 }, () => {
   journey(
-    'maintenance at a first launch: when it ends, the market choice comes',
+    'after maintenance at a first launch the market choice opens',
     { isFirstLaunch: true, faults: [closed()] },
     async (page, shop) => {
       await heading(page, 'Closed for tonight').waitFor();
@@ -38,7 +38,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
   );
 
   journey(
-    'maintenance during a visit leads to the web shop, ends at a return, and is then forgotten',
+    'maintenance during a visit leads to the web shop, and is over after a return',
     { leavesShop: true },
     async (page, shop) => {
       await tab(page, 'Discover').click();
@@ -57,7 +57,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
 
   for (const status of [500, 503]) {
     journey(
-      `a server error ${status} during a visit: the next try leads home`,
+      `a server error ${status} during a visit: a retry opens the home page`,
       { path: '/MARKET', faults: [{ match: 'GET */basesites', status, times: 1 }], hasFailures: true },
       async (page) => {
         await heading(page, 'We will be right back').waitFor();
@@ -79,7 +79,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
   );
 
   journey(
-    'a declined update lets the start go on; a return offers it again',
+    'a declined update lets the start continue; a return offers it again',
     { faults: [newVersion('SOFT')] },
     async (page, shop) => {
       await button(page, 'Go to home').click();
@@ -104,10 +104,10 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
   );
 
   journey(
-    'a start without a connection asks for nothing, and goes on by itself',
+    'a start without a connection sends no requests, and continues by itself',
     { path: beforeTheApp },
     async (page, shop) => {
-      // The app's own files still arrive, as they do from a phone's memory.
+      // The app's own files still load, as they are installed on a phone.
       await page.addInitScript(`Object.defineProperty(navigator, 'onLine', { get: () => window.isOnline === true })`);
       await page.goto(shop.url);
       await button(page, 'Try again').click();

@@ -6,7 +6,7 @@ import { answer, paths } from '../support/backend';
 import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 
-/** Some markets greet with a pop-up, which would lie over the tabs. */
+/** Some markets show a pop-up at the start, which would cover the tabs. */
 const noAds = answer('GET /advertisement/list', []);
 const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
@@ -55,7 +55,7 @@ describe('a first launch leads from the market choice to the home', { concurrenc
 
 describe('a new shopper', { concurrency: 3 }, () => {
   journey(
-    'changes the language there and back and there, and starts straight into it next time',
+    'changes the language back and forth, and starts with it next time',
     { isFirstLaunch: true },
     async (page) => {
       const changes = [
@@ -91,7 +91,7 @@ describe('a new shopper', { concurrency: 3 }, () => {
 
   const lost = (match: string) => ({ match, drop: true });
   journey(
-    'is told of every failure and gets on; an agreement that was lost is sent at the next start',
+    'sees every failure and can continue; a consent that was not sent is sent at the next start',
     { isFirstLaunch: true, faults: [lost('GET */basesites')], hasFailures: true },
     async (page, shop) => {
       await button(page, 'Try again').waitFor();
@@ -116,7 +116,7 @@ describe('a new shopper', { concurrency: 3 }, () => {
   );
 
   journey(
-    'of a build for all markets, far from any of them, is asked for one, which then stays',
+    'of a build for all markets, far from any of them, is asked to choose one, which is kept',
     { isFirstLaunch: true, path: beforeTheApp, locale: 'en-NZ' },
     async (page, shop) => {
       await page.route('**/*.js', async (route) => {

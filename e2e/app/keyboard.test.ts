@@ -8,7 +8,7 @@ import { becomes } from '../support/wait';
 const focusedLine = (page: Page) =>
   page.evaluate(() => Number(document.activeElement?.closest<HTMLElement>('[data-line]')?.dataset.line));
 
-journey('the first stop on the home leads to the tab bar', { language: 'zh_HK-HK' }, async (page) => {
+journey('the first Tab on the home page focuses the link to the tab bar', { language: 'zh_HK-HK' }, async (page) => {
   await flashProducts(page).first().waitFor();
   assert.equal(await page.locator('html').getAttribute('lang'), 'zh-HK');
   await page.keyboard.press('Tab');
@@ -17,7 +17,7 @@ journey('the first stop on the home leads to the tab bar', { language: 'zh_HK-HK
   await page.locator('#tab-bar [aria-selected=true]:focus').waitFor();
 });
 
-journey('Tab goes down a list line by line, and back up', { link: 'SEARCH/:newest' }, async (page) => {
+journey('Tab moves down a list line by line, and back up', { link: 'SEARCH/:newest' }, async (page) => {
   await tiles(page).first().focus();
   for (const [key, step, goal] of [
     ['Tab', 1, 16],
@@ -33,7 +33,7 @@ journey('Tab goes down a list line by line, and back up', { link: 'SEARCH/:newes
   }
 });
 
-journey('a choice in the filter keeps the keyboard where it is', { link: 'SEARCH/cream' }, async (page) => {
+journey('a selection in the filter keeps the keyboard focus', { link: 'SEARCH/cream' }, async (page) => {
   await button(page, 'Filter').press('Enter');
   const box = page.getByRole('dialog').getByRole('checkbox').nth(2);
   await box.press('Space');

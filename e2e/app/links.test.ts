@@ -7,7 +7,7 @@ import type { Shop } from '../support/shop';
 const article = (page: Page) => page.frameLocator('iframe').last();
 const inApp = (path: string) => (shop: Shop) => `/tvyhk/INAPPURL/?url=${shop.url}${path}`;
 
-/** One screen lies over the home page, and no second one under it. */
+/** One screen is above the home page, and no second one below it. */
 async function leavesOneScreen(page: Page): Promise<void> {
   await backArrow(page).click();
   await tab(page, 'Home').click();
@@ -37,7 +37,7 @@ journey(
   async (page) => {
     await page.getByRole('heading', { name: 'Glow from the first day' }).waitFor();
     await article(page).getByRole('link').first().click();
-    // The product lies over the article; the way back leads to the article, then home.
+    // The product is above the article; going back leads to the article, then home.
     await page.locator('iframe').waitFor({ state: 'hidden' });
     await backArrow(page).click();
     await article(page).getByRole('heading', { name: 'Glow from the first day' }).waitFor();
@@ -49,12 +49,12 @@ journey(
 );
 
 journey(
-  'the way back leads through the pages that were seen, then out of the web view',
+  'going back leads through the visited pages, then out of the web view',
   { path: inApp('/faq') },
   async (page) => {
     await article(page).getByRole('link', { name: 'Glow from the first day' }).click();
     await page.getByRole('heading', { name: 'Glow from the first day' }).waitFor();
-    // On to a site that the app cannot look into.
+    // Continue to a site that the app cannot access.
     await page.route('https://partner.example/', (route) =>
       route.fulfill({ contentType: 'text/html', body: 'Partner' }),
     );
@@ -76,7 +76,7 @@ journey('a receipt is downloaded', { path: inApp('/receipts/HK-1001') }, async (
   assert.equal((await download).suggestedFilename(), 'DigitalReceipt.pdf');
 });
 
-journey('a page outside the white list opens in the browser, not in the app', { path: '/faq' }, async (page, shop) => {
+journey('a page outside the allow list opens in the browser, not in the app', { path: '/faq' }, async (page, shop) => {
   await page.route('**/buConfig/list*', async (route) => {
     const response = await route.fetch();
     const json = await response.json();
@@ -92,7 +92,7 @@ journey('a page outside the white list opens in the browser, not in the app', { 
 });
 
 journey(
-  'a link to a coupon puts it into the member’s wallet',
+  'a link to a coupon adds it to the member’s wallet',
   { member: 'arun@example.com', link: 'REMCOUP/GLOW50' },
   async (page) => {
     await page.getByText('Coupon added to your account').waitFor();

@@ -29,7 +29,7 @@ journey(
 );
 
 journey(
-  'another market brings its language and its prices, after a failed try, until the next start',
+  'another market sets its language and its prices, after a failed attempt, also at the next start',
   { path: '/MARKET', hasFailures: true },
   async (page, shop) => {
     await page.getByRole('radio', { name: /^Hong Kong/, checked: true }).waitFor();
@@ -55,7 +55,7 @@ journey(
 );
 
 journey(
-  "a member's profile and hearts stay behind in their market, and are back at the next start",
+  "a member's profile and hearts stay with their market, and are back at the next start",
   { link: 'SEARCH/:newest', member: 'mei@example.com' },
   async (page, shop) => {
     const hearts = button(page, /^Remove from wish list/);
@@ -63,7 +63,7 @@ journey(
     await wish.click();
     await toast(page, 'Added to your wish list').waitFor();
 
-    // Not by its link: a new start would have no list to forget.
+    // Not by its link: a new start would have no stored list to clear.
     await backArrow(page).click();
     await openSettings(page);
     await page.getByTestId('setting-market').click();

@@ -3,14 +3,14 @@ import type { Page } from 'playwright-core';
 import { heading, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 
-/** The value with something else in the place of its outermost lists. */
+/** The value with something else in place of its outermost lists. */
 function withoutLists(value: unknown, instead: unknown): unknown {
   if (Array.isArray(value)) return instead;
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, withoutLists(inner, instead)]));
 }
 
-/** Spoils every answer but those without which there is no page to look at. */
+/** Corrupts every response except those without which there is no page to test. */
 async function spoilAnswers(page: Page, instead: unknown): Promise<void> {
   const needed = /buConfig|appDecorate|category\/list|translation/i;
   await page.route(
@@ -21,7 +21,7 @@ async function spoilAnswers(page: Page, instead: unknown): Promise<void> {
         const response = await route.fetch();
         await route.fulfill({ response, json: withoutLists(await response.json(), instead) });
       } catch {
-        // No JSON, or the page has gone.
+        // The response is not JSON, or the page has closed.
         await route.fallback().catch(() => undefined);
       }
     },

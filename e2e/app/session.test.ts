@@ -16,13 +16,13 @@ const refreshes = async (shop: Shop) =>
   (await shop.requests()).filter(({ body }) => (body as { grant_type?: string }).grant_type === 'refresh_token');
 
 journey(
-  'a token that the backend no longer takes is renewed once, kept for the next visit, and never stored in the clear',
+  'an access token that the backend no longer accepts is refreshed once, kept for the next visit, and never stored unencrypted',
   { member, hasFailures: true },
   async (page, shop) => {
     await tab(page, 'Home').waitFor();
     const first = await storedToken(page);
 
-    // Only the server's time moves on: the app takes its token for good and is refused.
+    // Only the server's time moves on: the app still considers its token valid and gets an error.
     await page.goto(shop.url + beforeTheApp);
     await setClock(shop, Date.now() + 2 * 3_600_000);
     await page.goto(shop.url);
@@ -48,7 +48,7 @@ journey(
 );
 
 journey(
-  'a backend that answers 310 sends the shopper through the waiting room once',
+  'a backend that responds with 310 sends the shopper through the waiting room once',
   { path: '/faq' },
   async (page, shop) => {
     await page.route('**/*QUEUE_IT_ENABLED', (route) =>
@@ -61,7 +61,7 @@ journey(
     assert.deepEqual([refused?.status, repeated?.status], [310, 200]);
     assert.ok(repeated?.headers.queueittoken);
     assert.notEqual(repeated.headers.queueittoken, refused?.headers.queueittoken);
-    // Every start passes the room as well.
+    // Every start goes through the waiting room as well.
     const visits = `vendorRecord.of('waitingRoom').filter(({ operation }) => operation === 'open').length`;
     assert.equal(await page.evaluate(visits), 2);
   },
@@ -76,7 +76,7 @@ async function addToBag(page: Page): Promise<void> {
   await until(async () => (await storedBag(page))?.totalUnitCount === 1);
 }
 
-/** The home asks to sign in, the bag is empty, and the device keeps nothing of the member. */
+/** The home page shows the sign-in button, the bag is empty, and the device stores no member data. */
 async function assertGuest(page: Page): Promise<void> {
   await page.getByTestId('yellowBarLoginBtn').filter({ visible: true }).waitFor();
   await tab(page, 'My bag').waitFor();
@@ -85,7 +85,7 @@ async function assertGuest(page: Page): Promise<void> {
   assert.equal((await storedBag(page)).totalUnitCount, 0);
 }
 
-// The logout looks whether the bag was a guest's, and the backend refuses the member's.
+// The logout checks whether the bag was a guest's, and the backend rejects the member's.
 const shopping = { member, link: 'SEARCH/:newest', hasFailures: true };
 
 journey('a member who did not ask to be remembered is a guest at the next start', shopping, async (page, shop) => {
@@ -110,12 +110,12 @@ journey('a member who did not ask to be remembered is a guest at the next start'
 });
 
 journey(
-  'a member whose sign-in cannot be renewed is told, and is a guest from then on',
+  'a member whose session cannot be refreshed gets a message, and is a guest from then on',
   shopping,
   async (page, shop) => {
     await addToBag(page);
     await page.goto(shop.url + beforeTheApp);
-    // By then the refresh token has run out as well.
+    // By then the refresh token has expired as well.
     await setClock(shop, Date.now() + 31 * 86_400_000);
     await page.goto(shop.url);
     await page.getByText('Please sign in again.').waitFor();

@@ -6,9 +6,9 @@ import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
 
-// On a slow link the start talks to the backends long before anything can be drawn.
+// On a slow connection the start sends its requests long before anything can be rendered.
 
-/** Opens the app, and lets the code that draws come only when the start has got so far. */
+/** Opens the app, and lets the rendering code load only when the start has got this far. */
 async function openWithLateFrame(page: Page, shop: Shop, hasGotThere: (asked: string[]) => boolean): Promise<void> {
   const gotThere = until(async () => hasGotThere(await paths(shop)));
   await page.route('**/frame-*.js', (route) => gotThere.then(() => route.continue()));
@@ -16,14 +16,18 @@ async function openWithLateFrame(page: Page, shop: Shop, hasGotThere: (asked: st
   await gotThere;
 }
 
-journey('a start that is over before the first frame opens the home', { path: beforeTheApp }, async (page, shop) => {
-  await openWithLateFrame(page, shop, (asked) => asked.includes('/terms'));
-  await flashProducts(page).first().waitFor();
-  assert.equal((await paths(shop)).filter((path) => path === '/buConfig/list').length, 1);
-});
+journey(
+  'a start that completes before the first frame opens the home page',
+  { path: beforeTheApp },
+  async (page, shop) => {
+    await openWithLateFrame(page, shop, (asked) => asked.includes('/terms'));
+    await flashProducts(page).first().waitFor();
+    assert.equal((await paths(shop)).filter((path) => path === '/buConfig/list').length, 1);
+  },
+);
 
 journey(
-  'a failure before the first frame is shown when it stands',
+  'a failure before the first frame is shown once the page is ready',
   { path: beforeTheApp, faults: [{ match: 'GET /api/v2/tvyhk/languages', status: 500 }], hasFailures: true },
   async (page, shop) => {
     await openWithLateFrame(
@@ -36,7 +40,7 @@ journey(
 );
 
 journey(
-  'a refusal before the first frame is told when it stands',
+  'an error alert before the first frame is shown once the page is ready',
   { path: beforeTheApp, faults: [answer('GET /buConfig/list', undefined, 4000)] },
   async (page, shop) => {
     await openWithLateFrame(page, shop, (asked) => asked.includes('/buConfig/list'));
@@ -48,7 +52,7 @@ journey(
 );
 
 journey(
-  'nobody passes the waiting room because it could not be drawn yet',
+  'nobody bypasses the waiting room because it could not be rendered yet',
   {
     path: beforeTheApp,
     stored: { app: { buConfigList: { baseSiteId: 'tvyhk' } } },
@@ -63,7 +67,7 @@ journey(
 );
 
 journey(
-  'a frame that cannot be drawn offers another try',
+  'a frame that cannot be rendered offers a retry',
   { path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     await page.addInitScript(() => {

@@ -38,11 +38,11 @@ describe('a start', { concurrency: 3 }, () => {
     'GET /staticContent/all',
     'GET /terms',
   ];
-  // A server error of the commerce backend opens the fail page, whatever was asked.
+  // A server error of the commerce backend opens the fail page, whatever the request.
   const ofCommerce = ['GET /api/v2/tvyhk/languages', 'GET /api/v2/tvyhk/basestore'];
   for (const [how, fault] of Object.entries(faults)) {
     journey(
-      `without what it needs, ${how}: the shopper is told, and the next try works`,
+      `without a required response, ${how}: the shopper sees an error, and a retry works`,
       { faults: [{ match: 'GET /maintenance/info', ...fault }], hasFailures: true },
       async (page, shop) => {
         const retry = button(page, 'Try again');
@@ -59,7 +59,7 @@ describe('a start', { concurrency: 3 }, () => {
     );
 
     journey(
-      `without all the rest, ${how}: the shop opens`,
+      `without all optional responses, ${how}: the shop opens`,
       {
         faults: [...dispensable, ...(fault.status ? [] : ofCommerce)].map((match) => ({ match, ...fault })),
         hasFailures: true,
@@ -79,7 +79,7 @@ describe('a start', { concurrency: 3 }, () => {
 
   const never = { match: 'GET /buConfig/list', delayMs: 600_000 };
   journey(
-    'with a call that never ends does not hold the shopper on the first page',
+    'with a request that never ends does not keep the shopper on the first page',
     { path: beforeTheApp, faults: [never] },
     async (page, shop) => {
       await page.clock.install();
@@ -91,10 +91,10 @@ describe('a start', { concurrency: 3 }, () => {
 
   const slow = { match: 'GET /buConfig/list', delayMs: 600_000, times: 1 };
   journey(
-    'goes on after the member has shown the card',
+    'continues after the member has shown the card',
     { path: beforeTheApp, member: 'mei@example.com', faults: [slow] },
     async (page, shop) => {
-      // A route turns the browser's cache off, which would hold the second request until the first has ended.
+      // A route disables the browser's cache, which would delay the second request until the first has ended.
       await page.route('**/buConfig/list', (route) => route.continue());
       await Promise.all([page.waitForRequest('**/buConfig/list'), page.goto(shop.url)]);
       await button(page, 'Show member card').click();
@@ -146,7 +146,7 @@ const terms = (versionNo: number) =>
   answer('GET /terms', { versionNo, displayFlag: 'on', buttonLabel: `Agree to ${versionNo}` });
 
 journey(
-  'new terms are agreed to at the start, and again when they change during a visit',
+  'new terms are accepted at the start, and again when they change during a visit',
   { faults: [terms(2)] },
   async (page, shop) => {
     await page.frameLocator('iframe').getByRole('link', { name: 'Privacy Policy' }).click();

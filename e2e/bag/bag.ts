@@ -14,10 +14,10 @@ type Lines = [code: string, quantity: number][];
 
 export interface Bags {
   market?: MarketCode;
-  /** The one whom the journey starts as. Mei unless given. */
+  /** The member who is signed in at the start. Mei by default. */
   member?: string;
   lines?: Lines;
-  /** Given, the express bag is served by the market's first store. */
+  /** If set, the express bag is served by the market's first store. */
   express?: Lines;
   /** Saved for later, from the standard bag. */
   saved?: Lines;
@@ -30,14 +30,14 @@ const plentiful = products.filter(({ variants, traits, flashSale }) => {
 const codesOf = (belongs: (product: (typeof products)[number]) => unknown) =>
   plentiful.filter(belongs).map(({ variants }) => variants[0].code);
 
-/** Codes of products that are well in stock. */
+/** Codes of products with plenty of stock. */
 export const goods = {
   plain: codesOf(({ offer, traits }) => !offer && !traits.supplier) as [string, string, string, ...string[]],
   twoSave20: codesOf(({ offer, traits }) => offer === 'buy2save20' && !traits.supplier)[0] as string,
   ofSupplier: (code: 'S01' | 'S02') => codesOf(({ traits }) => traits.supplier === code)[0] as string,
 };
 
-/** Calls the member's carts or orders at the backend, as another device of theirs would. */
+/** Calls the member's carts or orders on the backend, like another device of theirs. */
 export async function memberApi(shop: Shop, { market = 'hk', member: username = mei }: Bags, what = 'carts') {
   const password = [...accounts, ...specialAccounts].find(({ email }) => email === username)?.password ?? '';
   const form = { username, password, grant_type: 'password', client_secret: buildSettings.oauthClientSecret };
@@ -81,7 +81,7 @@ export const bagTab = (page: Page) => page.getByTestId('viewMainTabCartBtn');
 export const bagLines = (page: Page) => page.getByTestId('bag').getByTestId('bag-line');
 export const bagTotal = (page: Page) => page.getByTestId('footer-total');
 
-/** Fills the bags at the backend, starts the app and opens its bag tab. The journey begins at `beforeTheApp`. */
+/** Fills the bags on the backend, starts the app and opens its bag tab. The journey starts at `beforeTheApp`. */
 export async function openBag(page: Page, shop: Shop, bags: Bags): Promise<void> {
   await fillBags(shop, bags);
   await page.goto(shop.url);
@@ -89,7 +89,7 @@ export async function openBag(page: Page, shop: Shop, bags: Bags): Promise<void>
   if (bags.lines?.length) await bagTotal(page).waitFor();
 }
 
-/** The lines, the summary, the footer and the badge say what the backend says. */
+/** Checks that the lines, the summary, the footer and the badge match the backend. */
 export async function agreesWithBackend(page: Page, shop: Shop, bags: Bags = {}, usage?: string): Promise<CartWsDTO> {
   const cart = await backendCart(shop, bags, usage);
   const total = cart.amountToPay?.formattedValue ?? '';

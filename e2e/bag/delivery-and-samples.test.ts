@@ -40,7 +40,7 @@ journey(
 );
 
 journey(
-  'a market without the new layout names the method on a button',
+  'a market without the new layout shows the delivery mode on a button',
   { ...start, market: 'ph' },
   async (page, shop) => {
     await openBag(page, shop, { market: 'ph', lines });

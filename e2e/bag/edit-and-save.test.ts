@@ -28,40 +28,44 @@ async function openSaved(page: Page): Promise<void> {
   await heading(page, 'Saved for later').last().waitFor();
 }
 
-journey('the edit page deletes the chosen lines, also when a gift leaves between them', member, async (page, shop) => {
-  await openBag(page, shop, {
-    lines: [
+journey(
+  'the edit page deletes the selected lines, also when a gift disappears between them',
+  member,
+  async (page, shop) => {
+    await openBag(page, shop, {
+      lines: [
+        [a, 1],
+        [b, 1],
+      ],
+    });
+    await quantityField(bagLines(page).nth(1)).fill('10');
+    await quantityField(bagLines(page).nth(1)).press('Enter');
+    await bagHolds(page, shop, [
       [a, 1],
-      [b, 1],
-    ],
-  });
-  await quantityField(bagLines(page).nth(1)).fill('10');
-  await quantityField(bagLines(page).nth(1)).press('Enter');
-  await bagHolds(page, shop, [
-    [a, 1],
-    [b, 10],
-  ]);
-  await page.getByTestId('bag').getByRole('button', { name: /gift/i, expanded: false }).click();
-  await page.getByTestId('bag').getByRole('checkbox').first().click();
-  await bagLines(page).nth(2).waitFor();
-  const gift = (await backendCart(shop)).entries?.[2]?.product?.code ?? '';
-  await bagHolds(page, shop, [
-    [a, 1],
-    [b, 10],
-    [gift, 1],
-  ]);
+      [b, 10],
+    ]);
+    await page.getByTestId('bag').getByRole('button', { name: /gift/i, expanded: false }).click();
+    await page.getByTestId('bag').getByRole('checkbox').first().click();
+    await bagLines(page).nth(2).waitFor();
+    const gift = (await backendCart(shop)).entries?.[2]?.product?.code ?? '';
+    await bagHolds(page, shop, [
+      [a, 1],
+      [b, 10],
+      [gift, 1],
+    ]);
 
-  await edit(page);
-  await selectAll(page).click();
-  assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 3);
-  await button(page, 'Reset').click();
-  await shownLines(page).nth(1).click();
-  await deleteChosen(page);
-  await bagHolds(page, shop, [[a, 1]]);
-});
+    await edit(page);
+    await selectAll(page).click();
+    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 3);
+    await button(page, 'Reset').click();
+    await shownLines(page).nth(1).click();
+    await deleteChosen(page);
+    await bagHolds(page, shop, [[a, 1]]);
+  },
+);
 
 journey(
-  'a refused delete on the edit page is told, and the others go',
+  'a rejected delete on the edit page shows an error, and the other lines are deleted',
   { ...member, hasFailures: true },
   async (page, shop) => {
     await openBag(page, shop, {
@@ -118,7 +122,7 @@ journey('lines are saved for later, changed there and brought back', member, asy
 });
 
 journey(
-  'a saved product that is refused stays saved, as it was',
+  'a saved product that is rejected stays saved, unchanged',
   { ...member, hasFailures: true },
   async (page, shop) => {
     await openBag(page, shop, {

@@ -10,45 +10,49 @@ const [a, b, c] = goods.plain;
 const sent = async (shop: Shop, method: string) =>
   (await shop.requests()).filter((request) => request.method === method && request.path.includes('/entries/'));
 
-journey('quantities are stepped, typed and held to their limit; minus at one deletes', member, async (page, shop) => {
-  const salts = goods.ofSupplier('S01');
-  await openBag(page, shop, {
-    lines: [
-      [a, 1],
+journey(
+  'quantities are changed by steps and typing, within their limit; minus at one deletes',
+  member,
+  async (page, shop) => {
+    const salts = goods.ofSupplier('S01');
+    await openBag(page, shop, {
+      lines: [
+        [a, 1],
+        [b, 2],
+        [salts, 1],
+      ],
+    });
+    await heading(page, 'Delivered by Tolvary').waitFor();
+    await heading(page, 'Hearth & Hollow Trading').waitFor();
+    const [first, second] = [bagLines(page).nth(0), bagLines(page).nth(1)];
+
+    await pressQuickly(plus(first), plus(first), plus(first));
+    await bagHolds(page, shop, [
+      [a, 4],
       [b, 2],
       [salts, 1],
-    ],
-  });
-  await heading(page, 'Delivered by Tolvary').waitFor();
-  await heading(page, 'Hearth & Hollow Trading').waitFor();
-  const [first, second] = [bagLines(page).nth(0), bagLines(page).nth(1)];
+    ]);
+    assert.equal((await sent(shop, 'PATCH')).length, 1);
 
-  await pressQuickly(plus(first), plus(first), plus(first));
-  await bagHolds(page, shop, [
-    [a, 4],
-    [b, 2],
-    [salts, 1],
-  ]);
-  assert.equal((await sent(shop, 'PATCH')).length, 1);
+    const most = (await backendCart(shop)).entries?.[1]?.product?.maxOrderQuantity ?? 0;
+    await quantityField(second).fill('999');
+    assert.equal(await quantityField(second).inputValue(), String(most));
+    await quantityField(second).press('Enter');
+    await bagHolds(page, shop, [
+      [a, 4],
+      [b, most],
+      [salts, 1],
+    ]);
 
-  const most = (await backendCart(shop)).entries?.[1]?.product?.maxOrderQuantity ?? 0;
-  await quantityField(second).fill('999');
-  assert.equal(await quantityField(second).inputValue(), String(most));
-  await quantityField(second).press('Enter');
-  await bagHolds(page, shop, [
-    [a, 4],
-    [b, most],
-    [salts, 1],
-  ]);
+    await minus(bagLines(page).nth(2)).click();
+    await bagHolds(page, shop, [
+      [a, 4],
+      [b, most],
+    ]);
+  },
+);
 
-  await minus(bagLines(page).nth(2)).click();
-  await bagHolds(page, shop, [
-    [a, 4],
-    [b, most],
-  ]);
-});
-
-journey('two shades of a product are told apart', member, async (page, shop) => {
+journey('two shades of a product are separate lines', member, async (page, shop) => {
   await openBag(page, shop, {
     lines: [
       ['401180', 1],
@@ -78,7 +82,7 @@ journey('quick presses around a delete change only the lines that were pressed',
 });
 
 journey(
-  'a switch of tab right after a press leaves the other bag alone',
+  'a switch of tab right after a press does not affect the other bag',
   { ...member, market: 'ph' },
   async (page, shop) => {
     const market = 'ph';
@@ -92,7 +96,7 @@ journey(
 );
 
 journey(
-  'a refused change goes back and is told, and the next works',
+  'a rejected change is undone with an error message, and the next works',
   { ...member, hasFailures: true },
   async (page, shop) => {
     await openBag(page, shop, {
@@ -130,7 +134,7 @@ journey(
 );
 
 journey(
-  'lines with errors stand apart until they are mended or deleted',
+  'lines with errors are listed separately until they are corrected or deleted',
   { ...member, hasFailures: true },
   async (page, shop) => {
     const d = goods.plain[3] as string;
@@ -166,7 +170,7 @@ journey(
   },
 );
 
-journey('a line is wished for and stays in the bag', member, async (page, shop) => {
+journey('a line is added to the wish list and stays in the bag', member, async (page, shop) => {
   await openBag(page, shop, { lines: [[a, 2]] });
   await choose(bagLines(page).first(), 'Add to wish list');
   await toast(page, 'Added to your wish list').waitFor();
@@ -174,20 +178,24 @@ journey('a line is wished for and stays in the bag', member, async (page, shop) 
   assert.ok((await shop.requests()).some(({ method, path }) => method === 'POST' && /wishlist/i.test(path)));
 });
 
-journey('a refused quantity keeps Next from leaving the bag', { ...member, hasFailures: true }, async (page, shop) => {
-  await openBag(page, shop, { lines: [[a, 1]] });
-  await shop.fail({ match: 'PATCH */entries/*', status: 400, body: { errors: [{ msgCode: 'E110023' }] }, times: 1 });
-  await pressQuickly(plus(bagLines(page)), button(page, 'Next'));
-  await button(alert(page), 'OK').click();
-  await bagHolds(page, shop, [[a, 1]]);
-  assert.equal(await page.getByTestId('checkout').count(), 0);
+journey(
+  'a rejected quantity stops Next from opening the checkout',
+  { ...member, hasFailures: true },
+  async (page, shop) => {
+    await openBag(page, shop, { lines: [[a, 1]] });
+    await shop.fail({ match: 'PATCH */entries/*', status: 400, body: { errors: [{ msgCode: 'E110023' }] }, times: 1 });
+    await pressQuickly(plus(bagLines(page)), button(page, 'Next'));
+    await button(alert(page), 'OK').click();
+    await bagHolds(page, shop, [[a, 1]]);
+    assert.equal(await page.getByTestId('checkout').count(), 0);
 
-  await pressQuickly(plus(bagLines(page)), button(page, 'Next'));
-  await page.getByTestId('checkout').waitFor();
-  assert.equal((await backendCart(shop)).totalUnitCount, 2);
-});
+    await pressQuickly(plus(bagLines(page)), button(page, 'Next'));
+    await page.getByTestId('checkout').waitFor();
+    assert.equal((await backendCart(shop)).totalUnitCount, 2);
+  },
+);
 
-journey('the gifts that come with a product follow its quantity', member, async (page, shop) => {
+journey('the gifts of a product follow its quantity', member, async (page, shop) => {
   const eyeCream = '400600';
   await openBag(page, shop, { lines: [[eyeCream, 1]] });
   await bagHolds(page, shop, [
@@ -207,7 +215,7 @@ journey('the gifts that come with a product follow its quantity', member, async 
   await page.getByText('Your bag is empty.').waitFor();
 });
 
-journey('a virtual product stands under the place where it is redeemed', member, async (page, shop) => {
+journey('a virtual product is listed with the place where it is redeemed', member, async (page, shop) => {
   const lines: [string, number][] = [
     [a, 1],
     ['920001', 1],

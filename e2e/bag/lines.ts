@@ -9,14 +9,14 @@ export const plus = (line: Locator) => button(line, /^One more, /);
 export const minus = (line: Locator) => button(line, /^One less, /);
 export const alert = (page: Page) => page.getByRole('alertdialog');
 
-/** Does something with a line as a shopper does who does not swipe. */
+/** Uses a line's button without swiping. */
 export async function choose(line: Locator, action: string): Promise<void> {
   await button(line, /^More for /).click();
-  // By key: a click is cancelled while the row still slides.
+  // By keyboard: a click is cancelled while the row is still sliding.
   await button(line, new RegExp(`^${action}, `)).press('Enter');
 }
 
-/** Presses several controls at once, faster than any answer. */
+/** Presses several controls at once, before any response arrives. */
 export async function pressQuickly(...controls: Locator[]): Promise<void> {
   const elements = await Promise.all(controls.map((control) => control.elementHandle()));
   await controls[0]?.page().evaluate((all) => {
@@ -24,7 +24,7 @@ export async function pressQuickly(...controls: Locator[]): Promise<void> {
   }, elements);
 }
 
-/** Waits until the bag's lines show these quantities; then the backend must hold them, at the totals that they show. */
+/** Waits until the bag shows these quantities; then checks that the backend has them, with the same totals. */
 export async function bagHolds(page: Page, shop: Shop, lines: [string, number][], bags?: Bags, usage?: string) {
   const units = lines.reduce((sum, [, quantity]) => sum + quantity, 0);
   await page.getByTestId('viewMainTabCartBtn').getByText(String(units), { exact: true }).waitFor();

@@ -25,11 +25,11 @@ const markets = [
 const [own, plain, salts, device] = [goods.twoSave20, goods.plain[0], goods.ofSupplier('S01'), goods.ofSupplier('S02')];
 const [gift, sample] = ['910001', '900001'];
 
-/** The bag of one market, worked in that market's words. */
+/** Drives the bag of one market, with that market's texts. */
 function shopperIn(page: Page, shop: Shop, market: MarketCode, language: string) {
   const texts: Record<string, string> = JSON.parse(readFileSync(`src/translations/${language}.json`, 'utf8'));
   const text = (key: string) => texts[key] ?? assert.fail(`No text ${key}`);
-  /** The control whose name holds a text, whatever fills its placeholder. */
+  /** The control whose name contains a text, whatever replaces its placeholder. */
   const control = (within: Page | Locator, key: string) =>
     within.getByRole('button', { name: new RegExp(text(key).replace('{name}', '.+')) });
   const quantities = ({ entries = [] }: CartWsDTO) =>
@@ -39,7 +39,7 @@ function shopperIn(page: Page, shop: Shop, market: MarketCode, language: string)
     return bagLines(page).filter({ has: page.getByText(name, { exact: true }) });
   }
 
-  /** The backend comes to hold these quantities, and lines, summary and badge show its figures. */
+  /** Waits until the backend has these quantities, and checks that lines, summary and badge show its figures. */
   async function holds(expected: Record<string, number>): Promise<CartWsDTO> {
     await becomes(async () => quantities(await backendCart(shop, { market })), expected);
     const cart = await agreesWithBackend(page, shop, { market });
@@ -57,7 +57,7 @@ function shopperIn(page: Page, shop: Shop, market: MarketCode, language: string)
     await line.getByRole('button', { name: `${text(action)}, ` }).press('Enter');
   }
 
-  /** Codes are taken in the checkout's promotion sheet. Ends in the bag again. */
+  /** Codes are entered in the checkout's promotion sheet. Ends in the bag again. */
   async function inPromotionSheet(act: (sheet: Locator) => Promise<void>): Promise<void> {
     await goToCheckout(page);
     await control(checkout(page), 'checkout_footer_button_promotions').click();
@@ -76,7 +76,7 @@ function shopperIn(page: Page, shop: Shop, market: MarketCode, language: string)
 }
 
 for (const [market, language] of markets) {
-  // The checkout asks whether the bag could come by express, which is refused for a supplier's line.
+  // The checkout asks whether the bag can be delivered by express, which is rejected for a supplier's line.
   const start = { market, language, member: mei, path: beforeTheApp, provokes: /status of 400/ };
   journey(`${market}: the bag agrees with the backend after every step`, start, async (page, shop) => {
     const { text, control, lineOf, holds, choose, inPromotionSheet } = shopperIn(page, shop, market, language);
@@ -90,7 +90,7 @@ for (const [market, language] of markets) {
     assert.equal(suppliers.length, 2);
     for (const name of suppliers) await summary.getByText(name).waitFor();
 
-    // Change: by the stepper, which earns an offer, and by typing, which earns a gift.
+    // Change the quantity: by the stepper, which earns an offer, and by typing, which earns a gift.
     await control(lineOf(cart, own), 'controls_quantity_button_more').click();
     cart = await holds({ [own]: 2, [plain]: 1, [salts]: 1, [device]: 1 });
     await shows(cart.productDiscounts?.formattedValue);
@@ -99,7 +99,7 @@ for (const [market, language] of markets) {
     const kept = { [own]: 2, [plain]: 15 };
     await holds({ ...kept, [salts]: 1, [device]: 1 });
 
-    // Delete, save for later and bring back.
+    // Delete, save for later and move back.
     await choose(lineOf(cart, salts), 'mybag_swipe_button_delete');
     await holds({ ...kept, [device]: 1 });
     await choose(lineOf(cart, device), 'mybag_swipe_button_save_for_later');
@@ -125,7 +125,7 @@ for (const [market, language] of markets) {
     const all = { ...kept, [device]: 1, [sample]: 1, [gift]: 1 };
     const withoutCode = await holds(all);
 
-    // A code, on and off.
+    // Apply a code and remove it.
     const applied = (sheet: Locator) => control(sheet, 'mybag_promotioncentre_button_remove').first();
     await inPromotionSheet(async (sheet) => {
       await sheet.getByRole('textbox').first().fill('WELCOME10');

@@ -38,7 +38,7 @@ const openMove = async (page: Page) => {
   await heading(page, 'Move to express').waitFor();
 };
 
-journey('chosen lines move to the express bag once; what a supplier sends stays', start, async (page, shop) => {
+journey('selected lines move to the express bag once; those of suppliers stay', start, async (page, shop) => {
   await openExpressBag(page, shop, {
     lines: [
       [first, 2],
@@ -62,7 +62,7 @@ journey('chosen lines move to the express bag once; what a supplier sends stays'
 });
 
 journey(
-  'the express bag is added to the standard bag, which shows what is short',
+  'the express bag is added to the standard bag, which shows what is out of stock',
   { ...start, hasFailures: true },
   async (page, shop) => {
     await openExpressBag(page, shop, {
@@ -84,7 +84,7 @@ journey(
   },
 );
 
-journey('moves that fail are told, and the next try works', { ...start, hasFailures: true }, async (page, shop) => {
+journey('failed moves show an error, and a retry works', { ...start, hasFailures: true }, async (page, shop) => {
   await openExpressBag(page, shop, { lines: [[first, 1]], express: [[second, 1]] });
   await shop.fail({ match: 'POST */entries/fromCart*', status: 400 });
   await button(page, addAll).click();
@@ -101,7 +101,7 @@ journey('moves that fail are told, and the next try works', { ...start, hasFailu
 });
 
 journey(
-  'the express bag agrees with the backend after every step, and leaves the other alone',
+  'the express bag agrees with the backend after every step, and the other bag is unchanged',
   start,
   async (page, shop) => {
     const holds = (...lines: [string, number][]) => bagHolds(page, shop, lines, {}, 'EXPRESS');

@@ -15,7 +15,7 @@ const offersOn = (cart: CartWsDTO) => cart.appliedBankDayPromotions?.map(({ uid 
 const coupons = (page: Page) => page.getByTestId('checkout-choice');
 
 journey(
-  "a referral code and a bank's offer lower the total, and a refused code is told",
+  "a referral code and a bank's offer lower the total, and a rejected code shows an error",
   { ...start, market: 'sg', hasFailures: true },
   async (page, shop) => {
     const bags: Bags = { market: 'sg', lines };
@@ -46,7 +46,7 @@ journey(
   },
 );
 
-journey('a coupon that was taken off in the sheet can be chosen again', start, async (page, shop) => {
+journey('a coupon that was removed in the sheet can be selected again', start, async (page, shop) => {
   const chooseCoupon = async () => {
     await button(sheet(page), 'E-coupons').click();
     await coupons(page).getByRole('checkbox', { checked: false }).click();
@@ -70,7 +70,7 @@ journey('a coupon that was taken off in the sheet can be chosen again', start, a
 });
 
 journey(
-  "the card programme's offer is refused over the sheet until a card is linked",
+  "the card programme's offer is rejected above the sheet until a card is linked",
   { ...start, hasFailures: true },
   async (page, shop) => {
     await openCheckout(page, shop, { lines });
@@ -90,7 +90,7 @@ journey(
 
 const arun = 'arun@example.com';
 journey(
-  "the programme's offer brings its card, and goes with the switch",
+  "the programme's offer selects its card, and is removed with the switch",
   { ...start, member: arun },
   async (page, shop) => {
     const bags: Bags = { member: arun, lines };

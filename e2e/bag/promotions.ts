@@ -23,7 +23,7 @@ export async function useCode(page: Page, code: string, kind = 'promotion'): Pro
   await field.press('Enter');
 }
 
-/** The checkout is in front again, and asks for what the backend asks. */
+/** Waits until the checkout is visible again and shows the backend's total. */
 export async function checkoutAgrees(page: Page, shop: Shop, bags?: Bags, usage?: string): Promise<CartWsDTO> {
   await sheet(page).waitFor({ state: 'detached' });
   await checkoutIsIdle(page);

@@ -28,7 +28,7 @@ const two: Bags['lines'] = [
 ];
 
 journey(
-  'a guest is asked to sign in, and their bag outlives a restart',
+  'a guest is asked to sign in, and their bag is kept after a restart',
   { link: 'SEARCH/:newest' },
   async (page, shop) => {
     await button(page, /^Add to bag/)
@@ -46,27 +46,31 @@ journey(
   },
 );
 
-journey('an empty bag takes back a saved product, keeps it over a restart and leads on', member, async (page, shop) => {
-  await fillBags(shop, { saved: [[first, 2]] });
-  await page.goto(`${shop.url}/tvyhk/CART`);
-  await page.getByText('Your bag is empty.').waitFor();
-  assert.equal(await button(page, 'Edit').count(), 0);
-  await heading(page, 'Recommended for you').waitFor();
+journey(
+  'an empty bag restores a saved product, keeps it after a restart and leads to the shop',
+  member,
+  async (page, shop) => {
+    await fillBags(shop, { saved: [[first, 2]] });
+    await page.goto(`${shop.url}/tvyhk/CART`);
+    await page.getByText('Your bag is empty.').waitFor();
+    assert.equal(await button(page, 'Edit').count(), 0);
+    await heading(page, 'Recommended for you').waitFor();
 
-  await heading(page, 'Saved for later').waitFor();
-  await button(page.getByTestId('bag'), /^Add to bag/)
-    .first()
-    .click();
-  await bagTotal(page).waitFor();
-  assert.equal((await agreesWithBackend(page, shop)).totalUnitCount, 2);
-  assert.equal((await paths(shop)).filter((path) => path.endsWith('/restore')).length, 1);
-  await page.reload();
-  await bagTab(page).click();
-  await agreesWithBackend(page, shop);
+    await heading(page, 'Saved for later').waitFor();
+    await button(page.getByTestId('bag'), /^Add to bag/)
+      .first()
+      .click();
+    await bagTotal(page).waitFor();
+    assert.equal((await agreesWithBackend(page, shop)).totalUnitCount, 2);
+    assert.equal((await paths(shop)).filter((path) => path.endsWith('/restore')).length, 1);
+    await page.reload();
+    await bagTab(page).click();
+    await agreesWithBackend(page, shop);
 
-  await button(page, 'Next').click();
-  await button(page, 'Next').waitFor({ state: 'hidden' });
-});
+    await button(page, 'Next').click();
+    await button(page, 'Next').waitFor({ state: 'hidden' });
+  },
+);
 
 journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
   await openBag(page, shop, { lines: [[first, 15]] });
@@ -85,27 +89,31 @@ journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
   }
 });
 
-journey('another gift right after a press leaves the quantity with its own line', member, async (page, shop) => {
-  await fillBags(shop, { lines: [[first, 15]] });
-  const [api, { code }] = [await memberApi(shop, {}), await backendCart(shop)];
-  await page.goto(`${shop.url}/tvyhk/CART`);
-  await button(page, /free gift/).click();
-  const gifts = page.getByRole('checkbox', { name: /Gift Size/ });
-  await gifts.first().click();
-  await bagLines(page).nth(1).waitFor();
-  // This line stands behind the gift, and moves up when the gift leaves.
-  await api('POST', `/${code}/entries?code=${second}&qty=1`);
-  await page.goto(`${shop.url}/tvyhk/CART`);
-  await button(page, /free gift/).click();
+journey(
+  'selecting another gift right after a press changes the quantity of the right line',
+  member,
+  async (page, shop) => {
+    await fillBags(shop, { lines: [[first, 15]] });
+    const [api, { code }] = [await memberApi(shop, {}), await backendCart(shop)];
+    await page.goto(`${shop.url}/tvyhk/CART`);
+    await button(page, /free gift/).click();
+    const gifts = page.getByRole('checkbox', { name: /Gift Size/ });
+    await gifts.first().click();
+    await bagLines(page).nth(1).waitFor();
+    // This line comes after the gift, and moves up when the gift is removed.
+    await api('POST', `/${code}/entries?code=${second}&qty=1`);
+    await page.goto(`${shop.url}/tvyhk/CART`);
+    await button(page, /free gift/).click();
 
-  await pressQuickly(plus(bagLines(page)).last(), gifts.nth(1));
-  await until(() => gifts.nth(1).isChecked());
-  await bagHolds(page, shop, [
-    [first, 15],
-    [second, 2],
-    ['910002', 1],
-  ]);
-});
+    await pressQuickly(plus(bagLines(page)).last(), gifts.nth(1));
+    await until(() => gifts.nth(1).isChecked());
+    await bagHolds(page, shop, [
+      [first, 15],
+      [second, 2],
+      ['910002', 1],
+    ]);
+  },
+);
 
 journey('each tab shows its own bag', { ...member, market: 'ph' }, async (page, shop) => {
   await openBag(page, shop, { market: 'ph', lines: two, express: [[third, 4]] });
@@ -134,7 +142,7 @@ journey("Hong Kong's express bag has its own layout, and reserves its stock", me
 
 const failing = { ...member, hasFailures: true };
 
-journey('a bag that cannot be loaded says so, and the next try works', failing, async (page, shop) => {
+journey('a bag that cannot be loaded shows an error, and a retry works', failing, async (page, shop) => {
   await openBag(page, shop, { lines: two });
   await tab(page, 'Home').click();
   await shop.fail({ match: 'GET */carts', status: 404 });
@@ -147,7 +155,7 @@ journey('a bag that cannot be loaded says so, and the next try works', failing, 
   await agreesWithBackend(page, shop);
 });
 
-journey('a line that has sold out holds the bag back from the checkout', failing, async (page, shop) => {
+journey('a line that has sold out blocks the checkout', failing, async (page, shop) => {
   await openBag(page, shop, { lines: two });
   await tab(page, 'Home').click();
   await setStock(shop, second, 0);
@@ -179,7 +187,7 @@ journey(
 );
 
 journey(
-  'the top bar makes room while the bag scrolls down',
+  'the top bar collapses while the bag scrolls down',
   { ...member, reducedMotion: 'no-preference' },
   async (page, shop) => {
     await openBag(page, shop, { lines: goods.plain.slice(0, 10).map((code) => [code, 1]) });

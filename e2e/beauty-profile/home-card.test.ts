@@ -37,7 +37,7 @@ journey('a guest takes the tour once, and reads the basic steps', {}, async (pag
 const noSlides = [answer('GET */beautyProfile/tutorialPage', [])];
 
 journey(
-  'a member goes from her results to their products, without slides',
+  'a member opens the products of their results, without the introduction',
   { ...mei, faults: noSlides },
   async (page) => {
     await tab(page, 'Beauty').click();
@@ -59,7 +59,7 @@ journey(
 
     await button(lab(page), /^Pores\s*\d/).click();
     await page.getByTestId('careProduct').first().waitFor();
-    // The strip has turned to the tab, which begins beyond its edge.
+    // The strip has scrolled to the tab, which starts off screen.
     const tabPlace = await chosenTab(page, 'Pores').boundingBox();
     assert.ok(tabPlace && tabPlace.x + tabPlace.width <= 375);
     await backArrow(page).click();
@@ -102,12 +102,12 @@ journey('each banner of the card opens its service', {}, async (page) => {
 });
 
 journey(
-  'a try-on whose code does not load says so, and opens at the next press',
+  'a try-on whose code does not load shows an error, and opens at the next press',
   { hasFailures: true },
   async (page) => {
     await tab(page, 'Beauty').click();
     await button(card(page), 'Try on a colour').waitFor();
-    // The home's own scripts must be there.
+    // Wait until the scripts of the home page have loaded.
     await page.waitForLoadState('networkidle');
     await page.route('**/*.js', (route) => route.abort());
     await button(card(page), 'Try on a colour').click();
@@ -137,7 +137,7 @@ journey(
     await backArrow(page).click();
 
     await button(card(page), 'View').click();
-    // The bubble fades after some seconds, which a busy machine might need for one press.
+    // The tooltip disappears after some seconds, which a busy machine might need for one press.
     await page.evaluate(`{
       const wait = setTimeout;
       window.setTimeout = (work, time, ...values) => wait(work, time >= 5000 ? time * 30 : time, ...values);

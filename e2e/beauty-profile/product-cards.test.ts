@@ -10,7 +10,7 @@ const link = 'BEAUTY_PROFILE';
 const mei = { link, member: 'mei@example.com' };
 const radio = (card: Locator, name: string, checked?: true) => card.getByRole('radio', { name, exact: true, checked });
 
-/** Presses a product, sees its page with that text, and comes back. */
+/** Opens a product, checks that its page has that text, and returns. */
 async function visit(page: Page, product: Locator, text?: RegExp): Promise<void> {
   await product.click();
   await button(page, /^Add to bag/i)
@@ -52,7 +52,7 @@ journey('a member goes from shades, colours and their season to products', mei, 
 });
 
 journey(
-  'a rating that fails stays to be sent again, and cards that fail leave the others',
+  'a rating that fails can be sent again, and failing cards do not affect the others',
   {
     ...mei,
     hasFailures: true,
@@ -81,7 +81,7 @@ journey(
 );
 
 journey(
-  'a card that breaks while it is drawn is left out, and the others stay',
+  'a card that throws while rendering is left out, and the others stay',
   {
     ...mei,
     provokes: /toUpperCase/,

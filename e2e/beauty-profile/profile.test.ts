@@ -61,7 +61,7 @@ journey('a guest signs in and sees their profile', { link, market: 'sg' }, async
 
 const faults = [{ ...answer('POST */beautyProfile/concerns', {}, 2025), times: 1 }];
 
-journey('concerns are undone, changed, and saved at the second try', { ...mei, faults }, async (page) => {
+journey('concerns are undone, changed, and saved on a retry', { ...mei, faults }, async (page) => {
   await editConcerns(page);
   await option(page, 'Acne').click();
   await button(page, 'Undo').click();
@@ -87,7 +87,7 @@ journey('concerns that do not load cannot be overwritten', { ...mei, faults: noC
   await page.getByTestId('GlowscanBeautyProfilePage').waitFor({ state: 'hidden' });
   await button(page, 'Try again').waitFor();
   assert.equal(await button(page, 'Save').count(), 0);
-  // They come, but not yet what there is to choose from.
+  // The concerns load, but not yet the available options.
   await button(page, 'Try again').click();
   await button(page, 'Try again').waitFor({ state: 'detached' });
   await button(page, 'Try again').click();

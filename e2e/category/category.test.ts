@@ -10,7 +10,7 @@ const inTab = { link: 'CATEGORY' };
 const TREE = 'GET /category/list';
 const BRANDS = 'GET /api/v2/*/brands';
 
-/** The list in front has as many products as the backend finds. */
+/** The visible list shows as many products as the backend finds. */
 async function lists(page: Page, shop: Shop, facets: string): Promise<void> {
   const { products = [] } = await found(shop, `:mostRelevant:${facets}`);
   assert.ok(products.length > 1);
@@ -18,7 +18,7 @@ async function lists(page: Page, shop: Shop, facets: string): Promise<void> {
   await tiles(page).first().waitFor();
 }
 
-/** Presses it, and gives a check that it stands in the same place again. */
+/** Presses it, and returns a check that the page is back at the same position. */
 async function leaveBy(control: Locator): Promise<() => Promise<void>> {
   await control.click({ trial: true });
   const place = await control.boundingBox();
@@ -30,7 +30,7 @@ async function leaveBy(control: Locator): Promise<() => Promise<void>> {
 const queries = async (shop: Shop) =>
   (await shop.requests()).filter(({ path }) => path.includes('/products/search')).map(({ query }) => query.query ?? '');
 
-journey('through three levels to products, and back to the same place', inTab, async (page, shop) => {
+journey('three levels lead to products, and going back returns to the same position', inTab, async (page, shop) => {
   await openCategory(page, 'Make-up');
   const isBack = await leaveBy(link(page, 'Lip Tint'));
 
@@ -48,7 +48,7 @@ journey('through three levels to products, and back to the same place', inTab, a
   await chosenTab(page, 'Make-up').waitFor();
 });
 
-journey('through the brand index to products, and back to the same place', inTab, async (page, shop) => {
+journey('the brand index leads to products, and going back returns to the same position', inTab, async (page, shop) => {
   await tab(page, 'Brands').click();
   await button(page.getByRole('group', { name: 'Jump to a letter' }), 'S').click();
   const isBack = await leaveBy(link(page, 'Saeloum'));
@@ -111,7 +111,7 @@ journey('a member finds what they bought before', { ...inTab, member: 'mei@examp
 });
 
 journey(
-  'categories and brands that do not load say so, each for itself',
+  'categories and brands that do not load each show an error',
   {
     ...inTab,
     faults: [
@@ -136,7 +136,7 @@ journey(
 const express = { isExpressMode: true, homeDeliveryExpress: 'Central', homeDeliveryExpressId: '1' };
 
 journey(
-  'the express shop has its categories on a page',
+  'the express shop lists its categories on a page',
   { link: 'HOME', stored: { cart: express } },
   async (page, shop) => {
     await link(page, 'View all, Categories').click();

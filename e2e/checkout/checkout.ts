@@ -8,7 +8,7 @@ export const checkoutRow = (page: Page, id: string) => page.getByTestId(`checkou
 export const checkoutTotal = (page: Page) => checkout(page).getByTestId('footer-total');
 export const orderButton = (page: Page) => checkout(page).getByTestId('viewBottomBtn');
 
-/** The page has ended its requests, and takes an order. */
+/** The page has finished its requests, and an order can be placed. */
 export const checkoutIsIdle = (page: Page) => page.locator('[data-testid=checkout-rows][aria-busy=false]').waitFor();
 
 /** From the open bag. */
@@ -17,7 +17,7 @@ export async function goToCheckout(page: Page): Promise<void> {
   await checkoutIsIdle(page);
 }
 
-/** Fills the bag at the backend, starts the app and goes through the bag. The journey begins at `beforeTheApp`. */
+/** Fills the bag on the backend, starts the app and goes through the bag. The journey starts at `beforeTheApp`. */
 export async function openCheckout(page: Page, shop: Shop, bags: Bags): Promise<void> {
   await openBag(page, shop, bags);
   await goToCheckout(page);
@@ -28,7 +28,7 @@ export async function pressOrder(page: Page): Promise<void> {
   await orderButton(page).click();
 }
 
-/** The requests by which the backend has taken an order. */
+/** The requests by which the backend has accepted an order. */
 export const placedOrders = async (shop: Shop) =>
   (await shop.requests()).filter(
     ({ method, path, status }) => method === 'POST' && path.endsWith('/orders') && status === 200,

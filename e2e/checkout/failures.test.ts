@@ -47,7 +47,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     assert.equal((await placedOrders(shop)).length, 1);
   });
 
-  journey('each failure is told, the bag stays, and the next press pays', start, async (page, shop) => {
+  journey('each failure shows an error, the bag is kept, and the next press pays', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     const total = await checkoutTotal(page).textContent();
     for (const match of ['GET */appConfig/list_v2', 'POST */orders']) {
@@ -67,7 +67,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     await thankYou(page).waitFor();
   });
 
-  journey('a cart that cannot be checked is said to be so, and is not ordered unseen', start, async (page, shop) => {
+  journey('a cart that cannot be checked shows an error, and is not ordered unseen', start, async (page, shop) => {
     await openBag(page, shop, bags);
     const { code } = await backendCart(shop);
     await (await memberApi(shop, bags))('POST', `/${code}/entries?code=${second}&qty=1`);
@@ -97,7 +97,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
   });
 
   journey(
-    'a cash order whose answer is lost cannot be placed again',
+    'a cash order whose response is lost cannot be placed again',
     { ...start, market: 'tw' },
     async (page, shop) => {
       await openCheckout(page, shop, { ...bags, market: 'tw' });
@@ -118,7 +118,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     ['the middleware', answer('GET */appConfig/list_v2', undefined, 7700)],
     ['the commerce backend', { match: 'POST */orders', status: 503 }],
   ] as const) {
-    journey(`maintenance of ${what} at the press is no success and loses no bag`, start, async (page, shop) => {
+    journey(`maintenance of ${what} at the press is not a success and keeps the bag`, start, async (page, shop) => {
       await openCheckout(page, shop, bags);
       await shop.fail(fault);
       await pressOrder(page);
@@ -136,7 +136,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     });
   }
 
-  journey('all products of a section can be read and not changed', start, async (page, shop) => {
+  journey('all products of a section are shown and cannot be changed', start, async (page, shop) => {
     await openCheckout(page, shop, { lines: goods.plain.slice(0, 5).map((code) => [code, 1]) });
     assert.equal(await checkout(page).getByTestId('checkout-product').count(), 4);
     await link(page, 'View all (5), Delivered by Tolvary').click();

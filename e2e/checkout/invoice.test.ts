@@ -22,7 +22,7 @@ async function save(page: Page): Promise<void> {
   await invoice(page).waitFor({ state: 'detached' });
 }
 
-journey('the invoice goes where the shopper says, once the entries are right', start, async (page, shop) => {
+journey('the invoice is sent as the shopper chooses, once the entries are valid', start, async (page, shop) => {
   const stored = async () => (await backendCart(shop, bags)).invoiceOption;
   await openCheckout(page, shop, bags);
   await checkoutRow(page, 'receipt').getByText('會員').waitFor();
@@ -50,7 +50,7 @@ journey('the invoice goes where the shopper says, once the entries are right', s
   const paper = { carrierType: 'PAPER', address: '12 Garden Road', businessNumber: '' };
   assert.deepEqual(await stored(), { ...paper, region: displayAddress1, district: displayAddress2 });
 
-  // Another city brings a district of its own, which the backend checks.
+  // Another city has its own districts, which the backend validates.
   await checkoutRow(page, 'receipt').getByText('紙本').click();
   await choose(page, '縣市', 1);
   await page.getByRole('button', { name: /^鄉鎮市區, / }).waitFor();

@@ -34,7 +34,7 @@ const lines: Bags['lines'] = [
   [goods.ofSupplier('S01'), 3],
 ];
 
-/** Adds an address with the market's own form and has the order sent there. Answers with its street. */
+/** Adds an address with the market's own form and selects it for the order. Returns its street. */
 async function deliverToNewAddress(page: Page, market: MarketCode): Promise<string> {
   await page.getByTestId('delivery-address').click();
   const list = page.getByTestId('checkout-address-list');
@@ -54,7 +54,7 @@ async function deliverToNewAddress(page: Page, market: MarketCode): Promise<stri
   return addressLine1;
 }
 
-/** Chooses a free time slot, and answers with its day and hours as the row shows them: "(30/12) 14:00". */
+/** Selects a free time slot, and returns its day and hours as the row shows them: "(30/12) 14:00". */
 async function chooseSlot(page: Page): Promise<string> {
   await page.getByTestId('time-slot').click();
   const slots = page.getByTestId('time-slots');
@@ -74,7 +74,7 @@ const shownLines = (page: Page) =>
 
 describe('from the bag to the paid order', { concurrency: 2 }, () => {
   for (const [market, language] of markets) {
-    // The check for express delivery refuses what a supplier sends.
+    // The check for express delivery rejects products of suppliers.
     const start = { path: beforeTheApp, member: mei, market, language, provokes: /status of 400/ };
     journey(`in ${market} the order is what the page showed`, start, async (page, shop) => {
       await openCheckout(page, shop, { market, lines });

@@ -28,7 +28,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const submissions = async (shop: Shop) =>
   (await shop.requests()).filter(({ path }) => path.endsWith('mobileUpdateMemberInfoForm/submit'));
 
-/** What this phone does not see: the card of a sign-up is paid, and not yet handed over. */
+/** What happens on another phone: the card of a registration is paid, and not yet delivered. */
 async function payCardElsewhere(shop: Shop, bags: Bags): Promise<void> {
   const carts = await memberApi(shop, bags);
   const { code: cart } = await (await memberApi(shop, bags, 'memberCard'))('POST', '/cart');
@@ -44,7 +44,7 @@ async function openForm(page: Page): Promise<void> {
 }
 
 describe('the member at the checkout', { concurrency: 2 }, () => {
-  journey('a changed number is saved with its code only, and then the order goes ahead', start, async (page, shop) => {
+  journey('a changed number is saved only with its code, and then the order continues', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     await pressOrder(page);
     await page.getByText('Please check your details.').waitFor();
@@ -69,7 +69,7 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
     assert.equal((await placedOrders(shop)).length, 1);
   });
 
-  journey('the old number needs no code, also after one was asked for another', start, async (page, shop) => {
+  journey('the old number needs no code, even after one was requested for another', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     await openForm(page);
     const old = await mobile(page).inputValue();
@@ -87,7 +87,7 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
     await checkoutRow(page, 'memberInfo').getByText(old).waitFor();
   });
 
-  journey("with a card holder's number the order goes on without the card", start, async (page, shop) => {
+  journey("with a card holder's number the order continues without the card", start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     await openForm(page);
     await mobile(page).fill('61234500');
@@ -102,32 +102,36 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
     );
   });
 
-  journey('the card that the bag offers makes a card holder, and is offered no more', start, async (page, shop) => {
-    const offer = page.getByTestId('myBagBtnPurchaseMemberCard');
-    const oneLine: Bags = { member: dewi, lines: [[goods.plain[0], 1]] };
-    await openBag(page, shop, oneLine);
-    await offer.click();
-    await bagLines(page).nth(1).waitFor();
-    await offer.waitFor({ state: 'detached' });
-    await goToCheckout(page);
-    await openForm(page);
-    await press(page, 'Confirm');
-    await form(page).waitFor({ state: 'detached' });
-    await checkoutIsIdle(page);
-    await choosePayment(page, 'Credit or debit card');
-    await pressOrder(page);
-    await payByCard(page);
-    await thankYou(page).waitFor();
+  journey(
+    'the card offered in the bag registers a card holder, and is no longer offered',
+    start,
+    async (page, shop) => {
+      const offer = page.getByTestId('myBagBtnPurchaseMemberCard');
+      const oneLine: Bags = { member: dewi, lines: [[goods.plain[0], 1]] };
+      await openBag(page, shop, oneLine);
+      await offer.click();
+      await bagLines(page).nth(1).waitFor();
+      await offer.waitFor({ state: 'detached' });
+      await goToCheckout(page);
+      await openForm(page);
+      await press(page, 'Confirm');
+      await form(page).waitFor({ state: 'detached' });
+      await checkoutIsIdle(page);
+      await choosePayment(page, 'Credit or debit card');
+      await pressOrder(page);
+      await payByCard(page);
+      await thankYou(page).waitFor();
 
-    const { code } = await backendCart(shop, oneLine);
-    await (await memberApi(shop, oneLine))('POST', `/${code}/entries?code=${goods.plain[0]}&qty=1`);
-    await press(page, 'Go to home');
-    await bagTab(page).click();
-    await bagLines(page).first().waitFor();
-    await page.getByText('Add a member card').waitFor({ state: 'detached' });
-  });
+      const { code } = await backendCart(shop, oneLine);
+      await (await memberApi(shop, oneLine))('POST', `/${code}/entries?code=${goods.plain[0]}&qty=1`);
+      await press(page, 'Go to home');
+      await bagTab(page).click();
+      await bagLines(page).first().waitFor();
+      await page.getByText('Add a member card').waitFor({ state: 'detached' });
+    },
+  );
 
-  journey('a card that was paid on another phone is fetched, and not sold again', start, async (page, shop) => {
+  journey('a card that was paid on another phone is loaded, and not sold again', start, async (page, shop) => {
     const offer = page.getByTestId('myBagBtnPurchaseMemberCard');
     const oneLine: Bags = { member: dewi, lines: [[goods.plain[0], 1]] };
     await openBag(page, shop, oneLine);
@@ -148,7 +152,7 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
 
   const member = 'paper@example.com';
   journey(
-    'a member without an e-mail address gives one for the receipt',
+    'a member without an e-mail address enters one for the receipt',
     { path: beforeTheApp, member },
     async (page, shop) => {
       await openCheckout(page, shop, { member, lines: [[goods.plain[0], 1]] });

@@ -22,7 +22,7 @@ const choices = (page: Page) => page.getByTestId('checkout-choice');
 const chips = (page: Page, row: string) => checkoutRow(page, row).getByRole('button', { name: /^(Remove|移除) / });
 const toPay = async (shop: Shop, bags: Bags = {}) => (await backendCart(shop, bags)).amountToPay?.value ?? Number.NaN;
 
-/** The backend asks for this amount, and the page says so. */
+/** Checks that the backend's total is this amount, and that the page shows it. */
 async function costs(page: Page, shop: Shop, amount: number, bags: Bags = {}): Promise<void> {
   await checkoutIsIdle(page);
   const { amountToPay } = await backendCart(shop, bags);
@@ -40,7 +40,7 @@ async function paidOrder(page: Page, shop: Shop, bags: Bags = {}) {
 }
 
 describe('what pays a part of the order', { concurrency: 2 }, () => {
-  journey('points: dragged, typed, taken back and spent', inHongKong, async (page, shop) => {
+  journey('points: dragged, typed, removed and spent', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines });
     const full = await toPay(shop);
     const row = checkoutRow(page, 'pointRedemption');
@@ -78,7 +78,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
 
   const refusal = { match: 'POST */paywithpoints*', status: 400, body: { errors: [{ msgCode: 'E170003' }] }, times: 1 };
   journey(
-    'refused points are told, and the next try works',
+    'rejected points show an error, and a retry works',
     { ...inHongKong, faults: [refusal], provokes: /400/ },
     async (page, shop) => {
       await openCheckout(page, shop, { lines });
@@ -141,7 +141,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     assert.ok(!(await backendCart(shop, bags))?.entries?.length);
   });
 
-  journey('e-vouchers of both sources are spent and taken off', inHongKong, async (page, shop) => {
+  journey('e-vouchers of both sources are used and removed', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines });
     const full = await toPay(shop);
     const open = checkoutRow(page, 'eVoucher').getByRole('button', { name: /^E-vouchers/ });
@@ -170,7 +170,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
 
   const usedUp = { match: 'POST */ovravouchers*', status: 400, body: { errors: [{ msgCode: 'E120003' }] }, times: 1 };
   journey(
-    'a refused voucher does not hold back the next',
+    'a rejected voucher does not block the next',
     { ...inHongKong, faults: [usedUp], provokes: /400/ },
     async (page, shop) => {
       await openCheckout(page, shop, { lines });
@@ -191,7 +191,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
   );
 
   const senior = { ...inHongKong, market: 'ph', member: 'senior@example.com' } as const;
-  journey("a senior citizen's discount goes with no other", senior, async (page, shop) => {
+  journey("a senior citizen's discount cannot be combined with others", senior, async (page, shop) => {
     await openCheckout(page, shop, { ...senior, lines });
     await checkout(page).getByText('Senior citizen, 20% off').waitFor();
     assert.equal(await checkoutRow(page, 'pointRedemption').or(checkoutRow(page, 'eVoucher')).count(), 0);

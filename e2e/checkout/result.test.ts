@@ -22,15 +22,19 @@ async function order(page: Page, shop: Shop, bags: Bags): Promise<void> {
 
 const amountIn = (text: string) => Number(/[\d.]+$/.exec(text)?.[0]);
 
-journey('the paid order is found among the orders, from which the way back leads home', start, async (page, shop) => {
-  await order(page, shop, { lines });
-  const code = await page.getByTestId('order-number').innerText();
-  await button(page, 'My orders').click();
-  await page.getByText(`Order ${code}`).waitFor();
-  // The paid checkout is closed.
-  await backArrow(page).click();
-  await bagTab(page).waitFor();
-});
+journey(
+  'the paid order is listed among the orders, and going back from there opens the home page',
+  start,
+  async (page, shop) => {
+    await order(page, shop, { lines });
+    const code = await page.getByTestId('order-number').innerText();
+    await button(page, 'My orders').click();
+    await page.getByText(`Order ${code}`).waitFor();
+    // The paid checkout is closed.
+    await backArrow(page).click();
+    await bagTab(page).waitFor();
+  },
+);
 
 describe('the lines that only some orders have on their result page', { concurrency: 2 }, () => {
   const inSingapore = { ...start, market: 'sg', provokes: /status of 400/ } as const;
@@ -52,7 +56,7 @@ describe('the lines that only some orders have on their result page', { concurre
     await button(page, 'See your reward').click();
     const reward = page.getByRole('dialog', { name: 'Congratulations' });
     await reward.getByText('Your reward').waitFor();
-    // The home and the account claim it.
+    // The reward is claimed on the home page and the account tab.
     assert.equal(await button(reward, 'Claim reward').count(), 0);
     await button(reward, 'Close').click();
     await thankYou(page).waitFor();

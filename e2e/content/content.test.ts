@@ -20,7 +20,7 @@ journey("a large brand's page shows its blocks and leads to its products", { lin
 
   await page.locator('iframe').first().waitFor();
   await link(page, 'View all, Our picks').click();
-  // A video would be heard on the page that covers it.
+  // A video would still be audible on the page that covers it.
   await becomes(() => page.locator('iframe').count(), 0);
   await count(page, (await found(shop, ':mostRelevant:productBrandCode:B102')).products?.length ?? 0);
 });
@@ -55,7 +55,7 @@ const damaged = {
 };
 
 journey(
-  'a page that does not load says so; of a damaged one the rest shows',
+  'a page that does not load shows an error; of an invalid one the valid part shows',
   { link: 'PMLAND/promo-sun', faults: [{ match: PAGE, drop: true }], hasFailures: true },
   async (page, shop) => {
     await heading(page, 'This page did not open').waitFor();
@@ -69,7 +69,7 @@ journey(
 );
 
 journey(
-  'a page shows without the banners, products and brand that did not come',
+  'a page shows without the banners, products and brand that did not load',
   {
     link: 'BRD/B102',
     faults: [
@@ -90,7 +90,7 @@ journey(
 );
 
 journey(
-  'a strip fills the bag, and tries a tab again that did not load',
+  'a strip adds products to the bag, and reloads a tab that failed',
   { link: 'HOME', hasFailures: true },
   async (page, shop) => {
     const [best] = (await found(shop, ':bestSeller')).products ?? [];

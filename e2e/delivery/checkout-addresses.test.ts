@@ -25,7 +25,7 @@ async function takeNewAddress(page: Page, market: 'hk' | 'th'): Promise<string> 
 }
 
 journey(
-  'another address: the checkout moves to express once, and keeps standard after a press',
+  'with another address the checkout moves to express once, and stays on standard after a press',
   start,
   async (page, shop) => {
     await openCheckout(page, shop, { lines });
@@ -60,13 +60,13 @@ journey('a member without an address adds one and orders', { ...start, market: '
 });
 
 journey(
-  'the billing address begins as the last one, and changes alone',
+  'the billing address starts with the last one, and changes separately',
   { ...start, market: 'th', language: 'en-TH' },
   async (page, shop) => {
     await openCheckout(page, shop, { market: 'th', lines });
     await billing(page).getByText('12 Garden Road').waitFor();
     await checkoutIsIdle(page);
-    // Merely opening the page orders no dearer delivery.
+    // Opening the page does not select a more expensive delivery.
     await page.getByRole('radio', { name: /^Standard delivery/, checked: true }).waitFor();
     await billing(page).click();
     const street = await takeNewAddress(page, 'th');
@@ -81,7 +81,7 @@ journey(
 );
 
 journey(
-  'every failure on the way to an address is told',
+  'every failure while choosing an address shows an error',
   { ...start, market: 'ph', hasFailures: true },
   async (page, shop) => {
     await shop.fail({ match: 'PUT */addresses/delivery*', status: 400, times: 2 });
@@ -106,13 +106,17 @@ journey(
   },
 );
 
-journey('express that is refused leaves the cart on standard', { ...start, hasFailures: true }, async (page, shop) => {
-  await openCheckout(page, shop, { lines });
-  await shop.fail({ match: 'PUT */deliverymode*', status: 400 });
-  await option(page, 'Express delivery').click();
-  await dismiss(page);
-  await becomes(() => option(page, 'Standard delivery').isChecked(), true);
-  await shop.fail();
-  await pressOrder(page);
-  assert.equal((await placedOrder(shop, 'hk')).deliveryMode?.type, 'HOME');
-});
+journey(
+  'a rejected express delivery keeps the cart on standard delivery',
+  { ...start, hasFailures: true },
+  async (page, shop) => {
+    await openCheckout(page, shop, { lines });
+    await shop.fail({ match: 'PUT */deliverymode*', status: 400 });
+    await option(page, 'Express delivery').click();
+    await dismiss(page);
+    await becomes(() => option(page, 'Standard delivery').isChecked(), true);
+    await shop.fail();
+    await pressOrder(page);
+    assert.equal((await placedOrder(shop, 'hk')).deliveryMode?.type, 'HOME');
+  },
+);

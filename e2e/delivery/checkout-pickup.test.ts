@@ -21,7 +21,7 @@ async function fillPickupBag(shop: Shop): Promise<void> {
   await asMember(shop, 'hk', 'PUT', `/carts/${code}/deliverymode?deliveryModeId=PickupDelivery&storeId=${store}`);
 }
 
-journey('a pickup contact is checked at its fields and goes out with the order', start, async (page, shop) => {
+journey('a pickup contact is validated and sent with the order', start, async (page, shop) => {
   await fillPickupBag(shop);
   await enterCheckout(page, shop);
   await page.getByTestId('delivery-store').getByText(store, { exact: true }).waitFor();
@@ -41,32 +41,36 @@ journey('a pickup contact is checked at its fields and goes out with the order',
     [store, 'Kit', 'Lam', '91234567'],
   );
 
-  // Once it is paid, the next pickup begins with this store and contact.
+  // After the payment, the next pickup is prefilled with this store and contact.
   await fetch(`${shop.url}/__control/payments`, { method: 'POST', body: JSON.stringify({ market: 'tvyhk', code }) });
   const lastUsed = (what: string) => asMember(shop, 'hk', 'GET', `/lastUsed/${what}`);
   assert.equal((await lastUsed('store')).name, store);
   assert.equal((await lastUsed('deliveryAddress?deliveryMode=PICKUP_IN_STORE')).firstName, 'Kit');
 });
 
-journey('who buys a member card confirms their number first', { ...start, hasFailures: true }, async (page, shop) => {
-  await page.route('**/basestore*', async (route) => {
-    const json = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...json, loyaltyCardProductCode: goods.plain[0] } });
-  });
-  // With the new member flow, which Hong Kong's shop has, the member page asks instead of this form.
-  const markets = buConfigList();
-  Object.assign(markets.tvyhk?.CARTS ?? {}, { ENABLE_NEW_MEMBER_FLOW: false });
-  await shop.fail(answer('GET /buConfig/list', markets));
-  await fillPickupBag(shop);
-  await enterCheckout(page, shop);
-  await page.getByTestId('extended-address-form').waitFor();
-  await field(page, 'Mobile number').fill('91234567');
+journey(
+  'a shopper who buys a member card confirms their number first',
+  { ...start, hasFailures: true },
+  async (page, shop) => {
+    await page.route('**/basestore*', async (route) => {
+      const json = await (await route.fetch()).json();
+      await route.fulfill({ json: { ...json, loyaltyCardProductCode: goods.plain[0] } });
+    });
+    // With the new member flow, which Hong Kong's shop has, the member page asks instead of this form.
+    const markets = buConfigList();
+    Object.assign(markets.tvyhk?.CARTS ?? {}, { ENABLE_NEW_MEMBER_FLOW: false });
+    await shop.fail(answer('GET /buConfig/list', markets));
+    await fillPickupBag(shop);
+    await enterCheckout(page, shop);
+    await page.getByTestId('extended-address-form').waitFor();
+    await field(page, 'Mobile number').fill('91234567');
 
-  await shop.fail({ match: 'POST */forms/*', status: 400, times: 1 });
-  await pressOrder(page);
-  await page.getByRole('alertdialog').getByRole('button').click();
+    await shop.fail({ match: 'POST */forms/*', status: 400, times: 1 });
+    await pressOrder(page);
+    await page.getByRole('alertdialog').getByRole('button').click();
 
-  await pressOrder(page);
-  await codeField(page).fill(await codeSentTo(shop, '91234567'));
-  assert.equal((await placedOrder(shop, 'hk')).deliveryAddress?.mobileNumber, '91234567');
-});
+    await pressOrder(page);
+    await codeField(page).fill(await codeSentTo(shop, '91234567'));
+    assert.equal((await placedOrder(shop, 'hk')).deliveryAddress?.mobileNumber, '91234567');
+  },
+);

@@ -13,7 +13,7 @@ export const lines: Bags['lines'] = [[goods.plain[0], 1]];
 export const asMember = (shop: Shop, market: MarketCode, method: string, path: string, member = mei) =>
   askAsMember(shop, member, `tvy${market}/users/current${path}`, method);
 
-/** From the start of the app to its checkout, with a bag that the backend holds already. */
+/** From the start of the app to its checkout, with a bag that already exists on the backend. */
 export async function enterCheckout(page: Page, shop: Shop): Promise<void> {
   await page.goto(shop.url);
   await bagTab(page).click();
@@ -21,7 +21,7 @@ export async function enterCheckout(page: Page, shop: Shop): Promise<void> {
   await goToCheckout(page);
 }
 
-/** Mei's newest order, once the backend has taken `count` orders of anybody. */
+/** Mei's newest order, once the backend has accepted `count` orders in total. */
 export async function placedOrder(shop: Shop, market: MarketCode, count = 1): Promise<OrderRecord> {
   await until(async () => (await placedOrders(shop)).length === count);
   const { orders } = await asMember(shop, market, 'GET', '/orders');

@@ -14,7 +14,7 @@ const arun = 'arun@example.com';
 const row = (page: Page) => page.getByTestId('time-slot');
 const slots = (page: Page) => page.getByTestId('time-slots').getByRole('radio');
 
-/** Chooses the n-th slot of the list, and answers with its day and hours. */
+/** Selects the n-th slot of the list, and returns its day and hours. */
 async function chooseSlot(page: Page, nth: number): Promise<string> {
   await row(page).click();
   const name = (await slots(page).nth(nth).getAttribute('aria-label')) ?? '';
@@ -24,7 +24,7 @@ async function chooseSlot(page: Page, nth: number): Promise<string> {
   return name;
 }
 
-/** A slot's id, "2027-01-03-18", as the page writes its day and first hour. */
+/** A slot's id, "2027-01-03-18", in the format in which the page shows its day and first hour. */
 function wordsOf(id = ''): RegExp {
   const [, month, day, hour] = id.split('-');
   return new RegExp(`\\(${day}/${Number(month)}\\) ${hour}:00`);
@@ -56,26 +56,30 @@ for (const market of ['hk', 'sg'] as const) {
   );
 }
 
-journey('a slot that fills up is refused, and another works', { ...start, hasFailures: true }, async (page, shop) => {
-  await openCheckout(page, shop, { lines });
-  await chooseSlot(page, 2);
+journey(
+  'a slot that becomes full is rejected, and another works',
+  { ...start, hasFailures: true },
+  async (page, shop) => {
+    await openCheckout(page, shop, { lines });
+    await chooseSlot(page, 2);
 
-  await fillBags(shop, { member: arun, lines });
-  const { code } = await backendCart(shop, { member: arun });
-  const asArun = (method: string, path: string) => asMember(shop, 'hk', method, path, arun);
-  const lastPlace = (await asArun('GET', `/carts/${code}/timeslots`)).dateSlots[0].value.slots[2].id;
-  await asArun('PUT', `/carts/${code}/paymentMode?paymentModeId=creditcard`);
-  assert.ok((await asArun('POST', `/orders?cartId=${code}&deliverySlotId=${lastPlace}`)).code);
+    await fillBags(shop, { member: arun, lines });
+    const { code } = await backendCart(shop, { member: arun });
+    const asArun = (method: string, path: string) => asMember(shop, 'hk', method, path, arun);
+    const lastPlace = (await asArun('GET', `/carts/${code}/timeslots`)).dateSlots[0].value.slots[2].id;
+    await asArun('PUT', `/carts/${code}/paymentMode?paymentModeId=creditcard`);
+    assert.ok((await asArun('POST', `/orders?cartId=${code}&deliverySlotId=${lastPlace}`)).code);
 
-  await pressOrder(page);
-  await page.getByText('This time slot has just filled up.').waitFor();
-  await page.getByRole('alertdialog').getByRole('button').click();
-  const shown = await chooseSlot(page, 3);
-  await pressOrder(page);
-  assert.match(shown, wordsOf((await placedOrder(shop, 'hk', 2)).deliverySlotId));
-});
+    await pressOrder(page);
+    await page.getByText('This time slot has just filled up.').waitFor();
+    await page.getByRole('alertdialog').getByRole('button').click();
+    const shown = await chooseSlot(page, 3);
+    await pressOrder(page);
+    assert.match(shown, wordsOf((await placedOrder(shop, 'hk', 2)).deliverySlotId));
+  },
+);
 
-journey('express takes the slot off the order', start, async (page, shop) => {
+journey('express delivery removes the time slot from the order', start, async (page, shop) => {
   await openCheckout(page, shop, { lines });
   await chooseSlot(page, 4);
   await checkoutIsIdle(page);
@@ -91,7 +95,7 @@ journey('express takes the slot off the order', start, async (page, shop) => {
 journey('an elite member has no slots on Sundays', { ...start, member: arun }, async (page, shop) => {
   await fillBags(shop, { member: arun, lines });
   await page.goto(shop.url);
-  // His first visit begins with an advertisement.
+  // The first visit of this member starts with an advertisement.
   await button(page, 'Close').last().click();
   await enterCheckout(page, shop);
   await row(page).click();

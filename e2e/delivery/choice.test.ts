@@ -26,7 +26,7 @@ async function confirmStore(page: Page, name: string): Promise<void> {
   await destination(page).getByText(name).waitFor();
 }
 
-/** Places the order of the open checkout: it goes where the cart said. */
+/** Places the order of the open checkout, and checks that it has the cart's delivery. */
 async function ordersTo(page: Page, shop: Shop, market: MarketCode, cart: CartWsDTO, member = mei): Promise<void> {
   await pressOrder(page);
   await until(async () => (await placedOrders(shop)).length === 1);
@@ -95,7 +95,7 @@ journey('a locker is found by its region', start, async (page, shop) => {
   await ordersTo(page, shop, 'hk', await backendCart(shop));
 });
 
-journey('a store in Macau gets the pickup of Macau', start, async (page, shop) => {
+journey("a store in Macau uses Macau's pickup mode", start, async (page, shop) => {
   await openBag(page, shop, { lines });
   await pressCard(page, /Click & collect/);
   await press(page, 'Filter stores');
@@ -141,7 +141,7 @@ journey(
   { ...start, member: 'arun@example.com' },
   async (page, shop) => {
     const bags = { member: 'arun@example.com', lines };
-    // His advertisement would cover the tabs.
+    // The advertisement shown to this member would cover the tabs.
     await page.route('**/advertisement/list*', (route) =>
       route.fulfill({ json: { status: { code: 1000 }, data: [] } }),
     );
@@ -172,7 +172,7 @@ journey(
   },
 );
 
-journey('the plain list of ways has a zone picker', { ...start, market: 'ph' }, async (page, shop) => {
+journey('the plain list of delivery modes has a zone picker', { ...start, market: 'ph' }, async (page, shop) => {
   const bags: Bags = { market: 'ph', lines };
   await openBag(page, shop, bags);
   await destination(page).click();
@@ -194,7 +194,7 @@ journey('a new address becomes the destination at once', start, async (page, sho
   await destination(page).getByText(addressLine1).waitFor();
 });
 
-journey('a new address in Macau goes across the border', start, async (page, shop) => {
+journey('a new address in Macau uses cross-border delivery', start, async (page, shop) => {
   await openBag(page, shop, { lines });
   await destination(page).click();
   await press(page, /^Cross-border delivery/);

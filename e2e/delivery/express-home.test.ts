@@ -89,18 +89,22 @@ journey('a member changes from their address to another area', { member: mei }, 
   assert.deepEqual([deliveryAddress, pickupStore?.name], [undefined, 'Tolvary Mong Kok']);
 });
 
-journey('an address that is moved out of reach can no longer be chosen', { member: mei }, async (page) => {
-  await openExpress(page, 'home');
-  await button(page, 'Edit').click();
-  for (const [name, option] of Object.entries({ province: 'New Territories', district: 'Yuen Long' })) {
-    await page.getByTestId('address-form').getByTestId(name).click();
-    await page.getByRole('option', { name: option }).click();
-  }
-  await saveAddress(page);
-  await page.getByText('does not reach this address').waitFor();
-  assert.equal(await expressPage(page).getByRole('radio').count(), 1);
-  await refusedWith(page, DELIVER, 'choose an address or a delivery area');
-});
+journey(
+  'an address that was moved out of the delivery area can no longer be selected',
+  { member: mei },
+  async (page) => {
+    await openExpress(page, 'home');
+    await button(page, 'Edit').click();
+    for (const [name, option] of Object.entries({ province: 'New Territories', district: 'Yuen Long' })) {
+      await page.getByTestId('address-form').getByTestId(name).click();
+      await page.getByRole('option', { name: option }).click();
+    }
+    await saveAddress(page);
+    await page.getByText('does not reach this address').waitFor();
+    assert.equal(await expressPage(page).getByRole('radio').count(), 1);
+    await refusedWith(page, DELIVER, 'choose an address or a delivery area');
+  },
+);
 
 journey(
   'a member in the Philippines saves a first address',
@@ -118,7 +122,7 @@ journey(
   },
 );
 
-journey('every failure is told, and the next try works', { member: mei, hasFailures: true }, async (page, shop) => {
+journey('every failure shows an error, and a retry works', { member: mei, hasFailures: true }, async (page, shop) => {
   await page.getByTestId('homePageExpressDelivery').waitFor();
   await shop.fail(
     ...['GET */addresses*', 'GET */fieldOptions*', 'GET */deliverymodes*'].map((match) => ({ match, drop: true })),

@@ -17,7 +17,7 @@ journey('a guest searches, filters and collects in Hong Kong', {}, async (page, 
   assert.equal(await storeRadio(page, 'Yuen Long').count(), 0);
   await refusedWith(page, 'express-pick-up', 'Please choose a store first.');
 
-  // Back ends a search before it leaves the page.
+  // Back closes a search before it leaves the page.
   const field = expressPage(page).getByRole('searchbox');
   await field.fill('nowhere');
   await backArrow(page).click();
@@ -69,7 +69,7 @@ journey(
   },
 );
 
-journey('a store in Macau has its own mode', { member: mei }, async (page, shop) => {
+journey('a store in Macau has its own delivery mode', { member: mei }, async (page, shop) => {
   await openExpress(page);
   await button(page, 'Filter').click();
   await choose(page, 'Hong Kong or Macau', 'Macau');
@@ -92,7 +92,7 @@ journey(
 );
 
 journey(
-  'a lost connection leaves the bag alone; a refusal saves its products for later',
+  'a lost connection does not change the bag; a rejection saves its products for later',
   { member: mei, path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     await fillBags(shop, {

@@ -13,7 +13,7 @@ export async function openExpress(page: Page, tab: 'home' | 'pickup' = 'pickup')
     .click();
 }
 
-/** On the open pickup tab. Without a name, the first store; answers with the name. */
+/** On the open pickup tab. Selects the first store if no name is given; returns the name. */
 export async function pickUpAt(page: Page, name?: string): Promise<string> {
   const radio = name ? storeRadio(page, name) : expressPage(page).getByRole('radio').first();
   await radio.click();
@@ -23,7 +23,7 @@ export async function pickUpAt(page: Page, name?: string): Promise<string> {
   return chosen;
 }
 
-/** Presses the button, and closes the alert that must answer it. */
+/** Presses the button, and closes the alert that it must open. */
 export async function refusedWith(page: Page, testId: string, text: string): Promise<void> {
   await page.getByTestId(testId).click();
   const alert = page.getByRole('alertdialog');

@@ -12,7 +12,7 @@ journey(
     await button(page, /型錄/).click();
     await button(page, '閱讀本月門市精選').click({ trial: true });
 
-    // The pages alone: the home may still be loading components of its own.
+    // Only the pages: the home page may still be loading its own components.
     await page.route(/cms\/components.*dm_\w+_page/, (route) => route.fulfill({ status: 400, json: {} }), { times: 1 });
     await button(page, '下一本型錄').click();
     await button(page, /再試|重試/).click();
@@ -25,7 +25,7 @@ journey(
     await button(page, '閱讀本月門市精選').click();
     await page.getByText('1 / 11').waitFor();
 
-    // The counter is there before the pages are, and a swipe at nothing turns none.
+    // The counter shows before the pages have loaded, and a swipe without pages has no effect.
     await page.getByRole('img', { name: '第 1 頁，共 11 頁' }).first().hover();
     await until(async () => {
       if (await page.getByText(/^[2-9] \/ 11$/).isVisible()) return true;

@@ -9,7 +9,7 @@ const focused = (page: Page, label: string) => field(page, label).and(page.locat
 const alert = (page: Page, text: string | RegExp) => page.getByRole('alert').filter({ hasText: text }).waitFor();
 
 journey(
-  'a step is filled in, refused and mended by keyboard alone',
+  'a step is filled in, rejected and corrected by keyboard only',
   { link: 'DEBUGFORM/sampleForm', hasFailures: true },
   async (page) => {
     await field(page, 'First name').waitFor();
@@ -42,7 +42,7 @@ journey(
 );
 
 journey(
-  'an unknown widget and a broken pattern leave a form usable, in Thai',
+  'an unknown widget and an invalid pattern leave a form usable, in Thai',
   { market: 'th', language: 'th-TH', link: 'DEBUGFORM/sampleOddForm?firstName=Mali' },
   async (page) => {
     await field(page, 'นามสกุล').fill('Chai');
@@ -57,7 +57,7 @@ journey(
 );
 
 journey(
-  'a form that did not load can be tried again',
+  'a form that did not load can be reloaded',
   { link: 'DEBUGFORM/sampleLongForm', faults: [{ match: 'GET */forms/*', status: 400, times: 1 }], hasFailures: true },
   async (page) => {
     await button(page, 'OK').click();
@@ -75,14 +75,18 @@ const showsAbove = (control: Locator, room: number) =>
     return bottom <= room && element.contains(document.elementFromPoint(x + width / 2, bottom - 4));
   }, room);
 
-journey('the keyboard hides neither the field nor the button', { link: 'DEBUGFORM/sampleLongForm' }, async (page) => {
-  await field(page, 'Field 8').click();
-  // A phone's keyboard shrinks only the visual viewport.
-  const room = 420;
-  await page.evaluate(`Object.defineProperty(visualViewport, 'height', { value: ${room} });
+journey(
+  'the on-screen keyboard covers neither the field nor the button',
+  { link: 'DEBUGFORM/sampleLongForm' },
+  async (page) => {
+    await field(page, 'Field 8').click();
+    // A phone's keyboard shrinks only the visual viewport.
+    const room = 420;
+    await page.evaluate(`Object.defineProperty(visualViewport, 'height', { value: ${room} });
     visualViewport.dispatchEvent(new Event('resize'))`);
-  await until(() => showsAbove(button(page, 'Send'), room));
-  await until(() => showsAbove(field(page, 'Field 8'), room));
-  await page.keyboard.press('Enter');
-  await until(() => showsAbove(field(page, 'Field 9'), room));
-});
+    await until(() => showsAbove(button(page, 'Send'), room));
+    await until(() => showsAbove(field(page, 'Field 8'), room));
+    await page.keyboard.press('Enter');
+    await until(() => showsAbove(field(page, 'Field 9'), room));
+  },
+);

@@ -103,7 +103,7 @@ journey(
   },
 );
 
-journey('every widget is filled in by keyboard alone', { link: form, hasFailures: true }, async (page, shop) => {
+journey('every widget can be filled in by keyboard only', { link: form, hasFailures: true }, async (page, shop) => {
   offerPhoto(page);
   const { keyboard } = page;
   const press = async (...keys: string[]) => {
@@ -187,7 +187,7 @@ journey('every widget is filled in by keyboard alone', { link: form, hasFailures
 });
 
 journey(
-  'the code sheet outlives a failed request, a changed number and a resend',
+  'the code sheet stays open after a failed request, a changed number and a resend',
   { link: form, hasFailures: true },
   async (page, shop) => {
     await fillRequired(page);
@@ -222,7 +222,7 @@ journey(
 const variants = 'DEBUGFORM/sampleVariantsForm';
 
 journey(
-  'a step that is not needed is left out, and a failed captcha can be fetched again',
+  'a step that is not needed is left out, and a failed captcha can be reloaded',
   { link: variants, hasFailures: true },
   async (page, shop) => {
     await field(page, 'Mobile number').fill('61239876');
@@ -248,7 +248,7 @@ journey(
   },
 );
 
-journey('a sample card shows where its number stands', { link: variants }, async (page) => {
+journey('a sample card shows where its number is printed', { link: variants }, async (page) => {
   await field(page, 'Mobile number').fill('61239876');
   await answer(page, 'Card', 'Plastic').click();
   await button(page, 'Send').click();

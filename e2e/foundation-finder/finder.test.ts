@@ -14,7 +14,7 @@ const atFoundation = { link: 'PDP/BP_401120', permissions: ['camera', 'clipboard
 const member = { ...atFoundation, member: 'dewi@example.com' };
 
 journey(
-  'a member goes from a selfie to shades in the bag, by mail and from another brand',
+  'a member goes from a selfie to shades in the bag, by e-mail and from another brand',
   member,
   async (page, shop) => {
     await scan(page);
@@ -77,7 +77,7 @@ journey(
 );
 
 journey(
-  'a guest signs in from the heart, and the result becomes theirs and opens again',
+  'a guest signs in from the heart, and the result is saved to their account and opens again',
   { ...atFoundation, market: 'sg' },
   async (page, shop) => {
     await scan(page);
@@ -105,7 +105,7 @@ journey(
   },
 );
 
-journey('every failure on the way leaves a way on', { ...atFoundation, hasFailures: true }, async (page, shop) => {
+journey('every failure offers a way to continue', { ...atFoundation, hasFailures: true }, async (page, shop) => {
   await shop.fail({ ...reply('GET */campaign', []), times: 1 }, { match: 'POST */suggestion', drop: true });
   await button(page, 'Find your perfect foundation').click();
   await page.locator('[aria-label=Start][aria-busy=false]').click();
@@ -138,7 +138,7 @@ journey('every failure on the way leaves a way on', { ...atFoundation, hasFailur
 });
 
 journey(
-  'a foundation in use is matched with the page’s product, a concealer is not',
+  'a foundation already in use is matched with the page’s product, a concealer is not',
   { link: 'PDP/BP_401100' },
   async (page) => {
     await button(page, 'Get matched').click();
@@ -173,33 +173,29 @@ journey(
   },
 );
 
-journey(
-  'every way back leads from question to question',
-  { ...atFoundation, hasFailures: true },
-  async (page, shop) => {
-    await scan(page);
-    await answer(page, ['Dry'], [], ['Moisture']);
-    await shop.fail({ match: 'POST */suggestion', delayMs: 4000 });
-    for (const goBack of [() => backArrow(page).click(), () => page.goBack()]) {
-      await answer(page, ['Natural']);
-      await page.getByText('Picking your shades').waitFor();
-      await goBack();
-      await heading(page, 'Which look do you like?').waitFor();
-    }
-    for (const question of ['What should it do for you?', 'Does anything bother you?', 'What is your skin like?']) {
-      await page.goBack();
-      await heading(page, question).waitFor();
-    }
-    assert.equal(await choice(page, 'Dry').isChecked(), true);
+journey('going back leads from question to question', { ...atFoundation, hasFailures: true }, async (page, shop) => {
+  await scan(page);
+  await answer(page, ['Dry'], [], ['Moisture']);
+  await shop.fail({ match: 'POST */suggestion', delayMs: 4000 });
+  for (const goBack of [() => backArrow(page).click(), () => page.goBack()]) {
+    await answer(page, ['Natural']);
+    await page.getByText('Picking your shades').waitFor();
+    await goBack();
+    await heading(page, 'Which look do you like?').waitFor();
+  }
+  for (const question of ['What should it do for you?', 'Does anything bother you?', 'What is your skin like?']) {
     await page.goBack();
-    await heading(page, 'Ready for your selfie?').waitFor();
-    await page.goBack();
-    await button(page, 'Start').waitFor();
-  },
-);
+    await heading(page, question).waitFor();
+  }
+  assert.equal(await choice(page, 'Dry').isChecked(), true);
+  await page.goBack();
+  await heading(page, 'Ready for your selfie?').waitFor();
+  await page.goBack();
+  await button(page, 'Start').waitFor();
+});
 
 journey(
-  'a run that begins at the colour card asks the questions of the current campaign',
+  'a run that starts at the colour card asks the questions of the current campaign',
   { link: 'DEBUGVIEW/FoundationFinderAskColorPage', permissions: ['camera'] },
   async (page) => {
     await button(page, 'No').click();
@@ -221,7 +217,7 @@ journey('the pop-up over recommended foundations opens once', { market: 'my', li
 });
 
 journey(
-  'a shade that is sold out is not called added, and one whose bag is late is not added twice',
+  'a sold-out shade does not show as added, and one with a late response is not added twice',
   { ...atFoundation, hasFailures: true },
   async (page, shop) => {
     await scan(page);
@@ -243,7 +239,7 @@ journey(
 );
 
 journey(
-  'a result that begins on the beauty profile shows there',
+  'a result that started on the beauty profile is shown there',
   { link: 'BEAUTY_PROFILE', member: 'arun@example.com', permissions: ['camera'] },
   async (page, shop) => {
     await page.getByTestId('foundation-card').getByRole('button', { name: 'Find my shade' }).click();

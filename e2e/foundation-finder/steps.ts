@@ -7,10 +7,10 @@ import type { Shop } from '../support/shop';
 export const choice = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).or(page.getByRole('checkbox', { name, exact: true }));
 
-/** The bag button of the shade in front. */
+/** The bag button of the visible shade. */
 export const shade = (page: Page, name: string) => button(page, new RegExp(`, ${name}$`));
 
-/** The bodies of the posts to a path that ends so. */
+/** The bodies of the POST requests whose path ends like this. */
 export const posted = async <Body>(shop: Shop, end: string) =>
   (await shop.requests())
     .filter(({ method, path }) => method === 'POST' && path.endsWith(end))

@@ -4,7 +4,7 @@ import { button, tab } from '../support/find';
 import { journey } from '../support/journey';
 
 journey(
-  'BMR and BMI follow the measures, and letters count as the least',
+  'BMR and BMI follow the measures, and letters are treated as the minimum',
   { member: mei, link: 'ACCOUNT' },
   async (page) => {
     async function shows(kind: 'BMI' | 'BMR', value: string): Promise<void> {

@@ -23,7 +23,7 @@ async function choosePharmacy(page: Page): Promise<void> {
 }
 
 journey(
-  'a consultation fills the express bag at the second try, other goods are saved for later, and the medicine is paid',
+  'a consultation fills the express bag on a retry, other products are saved for later, and the medicine is paid',
   { member: mei, market: 'sg', path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     await fillBags(shop, { market: 'sg', express: [[goods.plain[0], 1]] });
@@ -77,7 +77,7 @@ journey(
 );
 
 journey(
-  'a guest signs in and leaves a consultation, the pharmacy is remembered, and the partner is out of reach',
+  'a guest signs in and leaves a consultation, the pharmacy is remembered, and the partner is unavailable',
   { market: 'sg', link: 'Vaz2Uz', hasFailures: true },
   async (page, shop) => {
     await start(page);

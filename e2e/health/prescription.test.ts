@@ -15,7 +15,7 @@ async function photograph(page: Page): Promise<void> {
 }
 
 journey(
-  'a prescription is photographed from the bag, and the order then goes through',
+  'a prescription is photographed from the bag, and the order is then placed',
   { member: mei, path: beforeTheApp, hasFailures: true, permissions: ['camera'] },
   async (page, shop) => {
     await openBag(page, shop, { lines: [['403600', 1]] });
@@ -26,7 +26,7 @@ journey(
     await button(page, 'Retake').click();
     await photograph(page);
 
-    // The photo arrives, but the list does not: another try must not store it twice.
+    // The photo is uploaded, but the list does not load: a retry must not store it twice.
     await shop.fail({ match: 'GET */prescriptions*', status: 400, times: 1 });
     await button(page, 'Use this photo').click();
     await button(page, 'OK').click();

@@ -6,7 +6,7 @@ import { flashProducts, heading, link, tab } from '../support/find';
 import { journey, type Start } from '../support/journey';
 import { scrollTo, scrollUntil, until } from '../support/wait';
 
-/** A member in Singapore, whose home asks for the most, and a request that gets no answer. */
+/** A member in Singapore, whose home page sends the most requests, and a request without a response. */
 const without = (match: string): Start => ({
   market: 'sg',
   member: 'mei@example.com',
@@ -18,7 +18,7 @@ const without = (match: string): Start => ({
 const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' });
 const lastTabs = (page: Page) => page.getByRole('tab', { name: 'Little prices' });
 
-/** Requests that the page can do without, and the heading that goes with their answer. */
+/** Optional requests of the page, and the heading that depends on their response. */
 const dispensable: [match: string, gone?: string][] = [
   ['GET /category/list'],
   ['GET /advertisement/list'],
@@ -46,7 +46,7 @@ describe('when one request fails', { concurrency: 3 }, () => {
   }
 
   journey(
-    'without its layout the home keeps its header, says so, and the next try works',
+    'without its layout the home page keeps its header and shows an error, and a retry works',
     without('GET /appDecorate/home'),
     async (page, shop) => {
       await heading(page, 'This page did not open').waitFor();
@@ -59,7 +59,7 @@ describe('when one request fails', { concurrency: 3 }, () => {
   );
 
   journey(
-    'without the express layout the standard home shows, and the express home can be tried again',
+    'without the express layout the standard home page shows, and the express one can be reloaded',
     without('GET /appDecorate/express'),
     async (page, shop) => {
       await flashProducts(page).first().waitFor();
@@ -72,7 +72,7 @@ describe('when one request fails', { concurrency: 3 }, () => {
   );
 
   journey(
-    'without the search the banners and links show, and the products come on the next try',
+    'without the search the banners and links show, and a retry loads the products',
     without('GET */products/search'),
     async (page, shop) => {
       await link(page, 'New in').waitFor();
@@ -90,7 +90,7 @@ describe('when one request fails', { concurrency: 3 }, () => {
 });
 
 journey(
-  'a home that was left before its layout came does not page through the shop out of sight',
+  'a home page that was left before its layout loaded loads no further products in the background',
   { faults: [{ match: 'GET /appDecorate/home', delayMs: 2000 }] },
   async (page, shop) => {
     const pages = async () =>
@@ -99,7 +99,7 @@ journey(
         .map(({ query }) => query.currentPage);
     await tab(page, 'Discover').click();
     await until(async () => (await pages()).length > 0);
-    // Nothing tells of a request that is not made.
+    // There is no event for a request that is not sent.
     await page.waitForTimeout(1000);
     assert.deepEqual(await pages(), ['0']);
     await tab(page, 'Home').click();

@@ -7,7 +7,7 @@ import { pickUpAt } from '../delivery/express';
 import { flashProducts } from '../support/find';
 import { journey } from '../support/journey';
 
-/** Guests come in English where the market speaks it, members in its other language; then the first tab's title. */
+/** Guests use English where the market offers it, members its other language; then the first tab's title. */
 const visits: [market: MarketCode, guest: [string, string], member: [string, string]][] = [
   ['hk', ['en-HK', 'For you'], ['zh_HK-HK', '為你推介']],
   ['tw', ['zh_TW-TW', '為您推薦'], ['zh_TW-TW', '為您推薦']],
@@ -19,7 +19,7 @@ const visits: [market: MarketCode, guest: [string, string], member: [string, str
   ['vn', ['en-VN', 'For you'], ['vi-VN', 'Cho bạn']],
 ];
 
-/** No key stands in the place of its text, and no place for a value is left empty. */
+/** Checks that no key is shown instead of its text, and no placeholder is left empty. */
 async function assertFinished(page: Page): Promise<void> {
   assert.doesNotMatch(await page.locator('body').innerText(), /[a-z]_[a-zA-Z]+_|undefined|NaN|\{R\d\}/);
 }

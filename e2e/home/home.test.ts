@@ -11,7 +11,7 @@ import { scrollTo, until } from '../support/wait';
 const asked = async (shop: Shop, path: string) =>
   (await shop.requests()).filter((request) => request.path.includes(path));
 
-/** Waits until something stands at a height, or at any where it has come to rest. */
+/** Waits until an element is at a height, or has stopped moving at any height. */
 async function restingTop(thing: Locator, wanted?: number): Promise<number | undefined> {
   let top: number | undefined;
   for (let [look, still] = [0, 0]; look < 100 && still < 4; look += 1) {
@@ -24,7 +24,7 @@ async function restingTop(thing: Locator, wanted?: number): Promise<number | und
 }
 
 journey(
-  'a quick link, a strip and a poster lead to product lists, and the way back ends in the same place',
+  'a quick link, a strip and a poster open product lists, and going back returns to the same position',
   {},
   async (page, shop) => {
     await flashProducts(page).first().waitFor();
@@ -74,10 +74,10 @@ journey('the end of the page loads last, and a button leads back to the top and 
 });
 
 journey(
-  'the flash sale counts down by the clock of the server, and the next one follows by itself',
+  "the flash sale counts down by the server's clock, and the next one follows automatically",
   { path: beforeTheApp },
   async (page, shop) => {
-    // Before the app: timers that began under the real clock could not be stopped under this one.
+    // Before the app: timers started under the real clock could not be stopped under this one.
     await page.clock.install();
     const midnight = new Date().setUTCHours(24, 0, 0, 0);
     await setClock(shop, midnight - 3_600_000);
@@ -86,7 +86,7 @@ journey(
     await flashProducts(page).first().waitFor();
     const first = await flashProducts(page).first().getAttribute('aria-label');
 
-    // The server first: the app asks it as soon as its own clock says that the sale is over.
+    // The server first: the app requests it as soon as its own clock shows the end of the sale.
     await setClock(shop, midnight + 60_000);
     await page.clock.setSystemTime(Date.now() + 3_660_000);
     await page.getByRole('timer', { name: /^05:5\d:/ }).waitFor();
@@ -94,7 +94,7 @@ journey(
   },
 );
 
-journey('express asks first where it goes', {}, async (page) => {
+journey('express asks for the destination first', {}, async (page) => {
   await button(page, 'Express').click();
   await expressPage(page).waitFor();
   await backArrow(page).click();
@@ -113,7 +113,7 @@ journey('express has a layout of its own in Hong Kong', {}, async (page) => {
 });
 
 journey(
-  'an advertisement covers the home and leads on; the floating one makes room while the page scrolls',
+  'an advertisement covers the home page and opens its link; the floating one hides while the page scrolls',
   { member: 'arun@example.com' },
   async (page) => {
     await page.getByRole('dialog').getByRole('link', { name: 'Glow week' }).click();
@@ -139,7 +139,7 @@ journey('a guest who wants the coupon is asked to sign in', { market: 'ph' }, as
 const COUPONS = /\/users\/current\/coupons(\?|$)/;
 
 journey(
-  'a member redeems the coupon after a refusal, and is not offered it again',
+  'a member redeems the coupon after a rejection, and is not offered it again',
   {
     market: 'ph',
     member: 'arun@example.com',
@@ -161,7 +161,7 @@ journey(
 );
 
 journey(
-  'a member grabs a coupon at the second try, and holds it',
+  'a member collects a coupon on a retry, and keeps it',
   { member: 'mei@example.com', faults: [{ match: 'POST */grabCoupons/*', status: 400, times: 1 }], hasFailures: true },
   async (page) => {
     await flashProducts(page).first().waitFor();
@@ -211,7 +211,7 @@ journey(
 );
 
 journey(
-  'a link that came before the home opens first, and the home loads on the way back',
+  'a link that arrived before the home page opens first, and the home page loads on the way back',
   { link: 'SEARCH/:newest' },
   async (page, shop) => {
     await page.getByText(/^\d+ products$/).waitFor();
@@ -222,11 +222,11 @@ journey(
   },
 );
 
-journey('the products that a strip is moved to are reported to who recommended them', {}, async (page, shop) => {
+journey('the products that become visible in a strip are reported to their recommender', {}, async (page, shop) => {
   const title = heading(page, /^Top 10/);
   await scrollTo(page, title);
   await page.mouse.move(180, ((await restingTop(title)) ?? 0) + 70);
-  // Impressions wait ten seconds for others, and their record as long again.
+  // Impressions wait ten seconds for others, and their record another ten.
   await page.clock.install();
   await page.mouse.wheel(200, 0);
   await until(async () => {
@@ -236,7 +236,7 @@ journey('the products that a strip is moved to are reported to who recommended t
 });
 
 journey(
-  'a link to a tab of the home opens that tab, also when the home is there already',
+  'a link to a tab of the home page opens that tab, also when the home page is already open',
   { link: 'HOME/health' },
   async (page) => {
     const isOpen = (name: string) => page.getByRole('tab', { name, exact: true, selected: true }).waitFor();

@@ -11,7 +11,7 @@ const row = (page: Page, title: string) => list(page).getByRole('button', { name
 const counter = (page: Page) => page.getByTestId('myAccountViewInbox');
 
 journey(
-  'messages are read page by page, an invitation leads to the review, and the count follows',
+  'messages are loaded page by page, an invitation opens the review, and the count is updated',
   { member: mei, link: 'ACCOUNT', hasFailures: true },
   async (page, shop) => {
     await counter(page).getByText('4', { exact: true }).waitFor();
@@ -41,7 +41,7 @@ journey(
 );
 
 journey(
-  'a gift message leads to the card, and the card into the wallet',
+  'a gift message opens the card, and the card is added to the wallet',
   { member: mei, market: 'tw', link: 'INBOX' },
   async (page) => {
     await list(page).getByRole('button').first().click();

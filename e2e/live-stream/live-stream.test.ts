@@ -18,7 +18,7 @@ const playing = (page: Page) =>
   );
 
 journey(
-  'from the home a stream plays, each press puts its product into the bag once or says why not, and the order is told of it',
+  'a stream opens from the home page, each press adds its product once or shows why not, and the order is reported to it',
   { member, reducedMotion: 'no-preference', hasFailures: true },
   async (page, shop) => {
     await heading(page, /Flash/).first().waitFor();
@@ -101,7 +101,7 @@ journey(
 );
 
 journey(
-  'the list tries again after a failure, filters by topic and shows the products of a video',
+  'the list reloads after a failure, filters by topic and shows the products of a video',
   {
     market: 'id',
     language: 'en-ID',
@@ -133,50 +133,46 @@ journey(
   },
 );
 
-journey(
-  'only the screen in front is refreshed, and none that was left',
-  { member, path: beforeTheApp },
-  async (page, shop) => {
-    await page.clock.install();
-    await page.goto(`${shop.url}/tvyhk/LIVESTREAM`);
-    await link(page, /^Five lips/).waitFor();
-    await button(page, 'Search videos and hosts').click();
-    await page.getByRole('searchbox').fill('mirf');
-    await page.getByText('No video matches your search. Try another word.').waitFor();
-    await page.getByRole('searchbox').fill('mire');
-    await link(page, /^Mirelune/).waitFor();
-    await button(page, 'Serums, step by step').click();
-    await link(page, /^Serums, step by step/).waitFor();
+journey('only the visible screen is refreshed', { member, path: beforeTheApp }, async (page, shop) => {
+  await page.clock.install();
+  await page.goto(`${shop.url}/tvyhk/LIVESTREAM`);
+  await link(page, /^Five lips/).waitFor();
+  await button(page, 'Search videos and hosts').click();
+  await page.getByRole('searchbox').fill('mirf');
+  await page.getByText('No video matches your search. Try another word.').waitFor();
+  await page.getByRole('searchbox').fill('mire');
+  await link(page, /^Mirelune/).waitFor();
+  await button(page, 'Serums, step by step').click();
+  await link(page, /^Serums, step by step/).waitFor();
 
-    const counts = async () => [(await sent(shop, '/video/list')).length, (await sent(shop, '/live/search')).length];
-    const [lists = 0, searches = 0] = await counts();
+  const counts = async () => [(await sent(shop, '/video/list')).length, (await sent(shop, '/live/search')).length];
+  const [lists = 0, searches = 0] = await counts();
+  await page.clock.fastForward(60_000);
+  await becomes(counts, [lists, searches + 1]);
+
+  await button(page, /clear/i).click();
+  await button(page, 'Serums, step by step').waitFor();
+  await button(page, 'Health').click();
+  await link(page, /^Ask our pharmacist/).waitFor();
+  await backArrow(page).click();
+  await chosenTab(page, 'Latest').waitFor();
+  await becomes(counts, [lists + 2, searches + 2]);
+  await page.clock.fastForward(60_000);
+  await becomes(counts, [lists + 4, searches + 2]);
+
+  // The second time the player opens at once, before the list knows that it is covered.
+  for (const _ of ['first', 'second']) {
+    await glow(page).click();
+    await addButtons(page).first().waitFor();
+    const looks = (await sent(shop, '/video/info')).length;
     await page.clock.fastForward(60_000);
-    await becomes(counts, [lists, searches + 1]);
-
-    await button(page, /clear/i).click();
-    await button(page, 'Serums, step by step').waitFor();
-    await button(page, 'Health').click();
-    await link(page, /^Ask our pharmacist/).waitFor();
-    await backArrow(page).click();
+    await becomes(async () => (await sent(shop, '/video/info')).length, looks + 1);
+    await button(page, 'Close').click();
     await chosenTab(page, 'Latest').waitFor();
-    await becomes(counts, [lists + 2, searches + 2]);
-    await page.clock.fastForward(60_000);
-    await becomes(counts, [lists + 4, searches + 2]);
+  }
+});
 
-    // The second time the player is there at once, before the list has heard that it is covered.
-    for (const _ of ['first', 'second']) {
-      await glow(page).click();
-      await addButtons(page).first().waitFor();
-      const looks = (await sent(shop, '/video/info')).length;
-      await page.clock.fastForward(60_000);
-      await becomes(async () => (await sent(shop, '/video/info')).length, looks + 1);
-      await button(page, 'Close').click();
-      await chosenTab(page, 'Latest').waitFor();
-    }
-  },
-);
-
-journey('at its end a long list loads again once, not without a pause', { path: beforeTheApp }, async (page, shop) => {
+journey('at its end a long list reloads once, only after a pause', { path: beforeTheApp }, async (page, shop) => {
   const mediaLists = Array.from({ length: 20 }, (_, at) => ({
     vid_id: `${at}`,
     vid_status: '2',
@@ -194,7 +190,7 @@ journey('at its end a long list loads again once, not without a pause', { path: 
 });
 
 journey(
-  'without current streams the list turns to the replays, and can be turned back',
+  'without current streams the list switches to the replays, and can be switched back',
   { link: 'LIVESTREAM' },
   async (page, shop) => {
     await link(page, /^Five lips/).waitFor();
@@ -219,7 +215,7 @@ journey('a shared video leads to its products', { market: 'tw', link: 'ACCOUNT' 
 });
 
 journey(
-  'in Taiwan the streams are in Chinese; a home with one stream leads to the list, and the Discover tab to the player',
+  'in Taiwan the streams are in Chinese; a home page with one stream opens the list, and the Discover tab the player',
   { market: 'tw', language: 'zh_TW-TW', member, path: beforeTheApp },
   async (page, shop) => {
     const mediaLists = [{ vid_id: '9002', vid_status: '1', vid_title: '唯一直播' }];

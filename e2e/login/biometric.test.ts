@@ -29,7 +29,7 @@ async function acceptOffer(page: Page, shop: Shop, biometry: SignInDoubles['biom
   await answerAlert(page, 'Sign in faster', 'Yes');
 }
 
-journey('a linked phone signs in by itself, until the backend refuses the link', start, async (page, shop) => {
+journey('a linked phone signs in automatically, until the backend rejects the link', start, async (page, shop) => {
   await acceptOffer(page, shop, 'recognised');
   await greeting(page, 'Mei Lam').waitFor();
   await signOut(page);
@@ -38,7 +38,7 @@ journey('a linked phone signs in by itself, until the backend refuses the link',
   await greeting(page, 'Mei Lam').waitFor();
   await signOut(page);
 
-  // A stranger's finger sends nothing.
+  // An unknown fingerprint sends nothing.
   await setDoubles(page, { biometry: 'failed' });
   await openSignIn(page);
   await openLogin(page);
@@ -64,7 +64,7 @@ journey('a phone that two members share signs in the one who linked it last', st
   await ownSwitch(true).waitFor();
   await signOutButton(page).click();
 
-  // Arun closes the phone's question, which names Mei.
+  // Arun closes the phone's prompt, which shows Mei's name.
   await setDoubles(page, { biometry: 'failed' });
   await openSignIn(page);
   await openLogin(page);
@@ -84,7 +84,7 @@ journey('a phone that two members share signs in the one who linked it last', st
   await greeting(page, 'Arun').waitFor();
 });
 
-journey('a finger that is not recognised links nothing, and the sign-in goes on', start, async (page, shop) => {
+journey('a fingerprint that is not recognised links nothing, and the sign-in continues', start, async (page, shop) => {
   await acceptOffer(page, shop, 'failed');
   await answerAlert(page, 'was not recognised');
   await greeting(page, 'Mei Lam').waitFor();

@@ -37,37 +37,41 @@ journey('a mailed code leads to a new password, after a wrong code and the old p
   assert.equal((await sentTo(shop, 'forgetPwdByEmailForm_m/submit')).length, 2);
 });
 
-journey('a text message does so after a lost connection and a second code', start, async (page, shop) => {
-  await page.clock.install();
-  await chooseWay(page, 'By text message');
-  await enterMobile(page, true);
-  await shop.fail({ match: 'POST */otp*', drop: true });
-  await press(page, 'Continue');
-  await dismiss(page, 'Not sent');
-  await shop.fail();
-  await press(page, 'Continue');
-  await page.getByRole('dialog').getByRole('timer').waitFor();
+journey(
+  'a code by text message leads to a new password after a lost connection and a second code',
+  start,
+  async (page, shop) => {
+    await page.clock.install();
+    await chooseWay(page, 'By text message');
+    await enterMobile(page, true);
+    await shop.fail({ match: 'POST */otp*', drop: true });
+    await press(page, 'Continue');
+    await dismiss(page, 'Not sent');
+    await shop.fail();
+    await press(page, 'Continue');
+    await page.getByRole('dialog').getByRole('timer').waitFor();
 
-  const now = new Date(Date.now() + 61_000).toISOString();
-  await fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now }) });
-  await page.clock.fastForward(61_000);
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /again|resend|new code/i })
-    .click();
-  const code = await codeSentTo(shop, mei.mobile, 2);
-  await page.getByRole('dialog').getByRole('timer').waitFor();
+    const now = new Date(Date.now() + 61_000).toISOString();
+    await fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now }) });
+    await page.clock.fastForward(61_000);
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /again|resend|new code/i })
+      .click();
+    const code = await codeSentTo(shop, mei.mobile, 2);
+    await page.getByRole('dialog').getByRole('timer').waitFor();
 
-  await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
-  await codeField(page).fill(code);
-  await dismiss(page, 'Not sent');
-  await shop.fail();
-  await press(page, 'Check the code again');
-  await choosePassword(page);
-  await signInAnew(page, shop);
-});
+    await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
+    await codeField(page).fill(code);
+    await dismiss(page, 'Not sent');
+    await shop.fail();
+    await press(page, 'Check the code again');
+    await choosePassword(page);
+    await signInAnew(page, shop);
+  },
+);
 
-journey('member details do so too, and a sheet that was closed opens again', start, async (page, shop) => {
+journey('member details lead to a new password, and a sheet that was closed opens again', start, async (page, shop) => {
   await chooseWay(page, 'With my member details');
   await field(page, 'Member number').fill(mei.memberNumber);
   await field(page, 'Last name').fill('Lam');

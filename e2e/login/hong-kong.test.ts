@@ -26,7 +26,7 @@ const namesTried = async (shop: Shop) =>
 journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT' }, async (page, shop) => {
   await openSignIn(page);
   await openLogin(page);
-  // The field follows what is typed, and keeps the focus meanwhile.
+  // The field changes with the typed text, and keeps the focus.
   await userId(page).pressSequentially(mei.mobile);
   await countryCode(page).getByText('+852').waitFor();
   await page.keyboard.type('9');
@@ -45,7 +45,7 @@ journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT' }
 });
 
 journey(
-  'every failure is told, and the next try works',
+  'every failure shows an error, and a retry works',
   { link: 'LOGIN', hasFailures: true, faults: [{ match: '* */forms/loginForm_m', drop: true }] },
   async (page, shop) => {
     await dismiss(page, 'The form could not be loaded');
@@ -78,7 +78,7 @@ journey(
 );
 
 journey(
-  'without go-green the form is shown as it came, with a country code of its own',
+  'without go-green the form is shown unchanged, with its own country code',
   { path: beforeTheApp },
   async (page, shop) => {
     await page.route('**/buConfig/list*', async (route) => {
@@ -97,7 +97,7 @@ journey(
 const code = products.find(({ variants }) => variants[0].stock > 20)?.code;
 
 journey(
-  "a guest's bag outlasts a temporary customer's try, and joins the member's",
+  "a guest's bag is kept after a temporary customer's attempt, and is merged with the member's",
   { link: `SEARCH/::code:${code}` },
   async (page, shop) => {
     const tile = tiles(page).last();

@@ -42,25 +42,29 @@ journey('a mailed link sets a new password, once', start, async (page, shop) => 
   await dismiss(page, 'This link has expired');
 });
 
-journey('a text message does so after a wrong code and a lost connection', start, async (page, shop) => {
-  await chooseWay(page, 'By text message');
-  await enterMobile(page, false);
-  await pressTwice(page, 'Continue');
-  const code = await codeSentTo(shop, mei.mobile);
-  await page.getByText('You can ask for a code up to 5 times.').waitFor();
-  await page.getByRole('timer').waitFor();
-  assert.equal((await sentTo(shop, 'steps/mobile/validate')).length, 1);
+journey(
+  'a code by text message sets a new password after a wrong code and a lost connection',
+  start,
+  async (page, shop) => {
+    await chooseWay(page, 'By text message');
+    await enterMobile(page, false);
+    await pressTwice(page, 'Continue');
+    const code = await codeSentTo(shop, mei.mobile);
+    await page.getByText('You can ask for a code up to 5 times.').waitFor();
+    await page.getByRole('timer').waitFor();
+    assert.equal((await sentTo(shop, 'steps/mobile/validate')).length, 1);
 
-  await codeField(page).fill(code === '000000' ? '111111' : '000000');
-  await dismiss(page, 'This code is not right');
-  await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
-  await codeField(page).fill(code);
-  await dismiss(page, 'Not sent');
-  await shop.fail();
-  await press(page, 'Check the code again');
-  await choosePassword(page);
-  await signInAnew(page, shop);
-});
+    await codeField(page).fill(code === '000000' ? '111111' : '000000');
+    await dismiss(page, 'This code is not right');
+    await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
+    await codeField(page).fill(code);
+    await dismiss(page, 'Not sent');
+    await shop.fail();
+    await press(page, 'Check the code again');
+    await choosePassword(page);
+    await signInAnew(page, shop);
+  },
+);
 
 journey('going back from the code leads to the number again', start, async (page) => {
   await chooseWay(page, 'By text message');
@@ -71,7 +75,7 @@ journey('going back from the code leads to the number again', start, async (page
   assert.equal(await field(page, /^Mobile number/).inputValue(), mei.mobile);
 });
 
-journey('member details and a code do so too', start, async (page, shop) => {
+journey('member details and a code set a new password', start, async (page, shop) => {
   await chooseWay(page, 'With my member details');
   await field(page, 'Member number').fill(mei.memberNumber);
   await field(page, 'Last name').fill('Chan');
@@ -91,7 +95,7 @@ journey('member details and a code do so too', start, async (page, shop) => {
   await signInAnew(page, shop);
 });
 
-journey('a code that was refused is not asked for again', start, async (page, shop) => {
+journey('a code that was rejected is not requested again', start, async (page, shop) => {
   await chooseWay(page, 'With my member details');
   await enterMobile(page, false);
   await shop.fail({ match: 'POST */otp*', status: 400, body: { errors: [{ msgCode: 'E130020' }] } });

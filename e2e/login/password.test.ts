@@ -35,7 +35,7 @@ for (const market of ['tw', 'sg', 'my', 'th', 'ph', 'id', 'vn'] as const) {
 }
 
 journey(
-  'wrong passwords are counted down to a lock, and a lost connection is no wrong password',
+  'wrong passwords are counted down to a lock, and a lost connection does not count as one',
   { market: 'my', link: 'LOGIN', hasFailures: true },
   async (page, shop) => {
     const tries = [
@@ -66,7 +66,7 @@ journey(
 );
 
 journey(
-  'a lost card, or a member who cannot be loaded, leaves a guest',
+  'a lost card, or a member who cannot be loaded, leaves the shopper a guest',
   { ...inMalaysia, hasFailures: true },
   async (page, shop) => {
     await openSignIn(page);
@@ -102,7 +102,7 @@ async function changePassword(shop: Shop, password: string): Promise<void> {
 }
 
 journey(
-  'a password with signs and blanks works, and neither it nor a token is left anywhere',
+  'a password with symbols and spaces works, and neither it nor a token is stored anywhere',
   { market: 'my', path: beforeTheApp },
   async (page, shop) => {
     const password = ' Zebra9 & a+b=%41 ';
@@ -121,7 +121,7 @@ journey(
   },
 );
 
-journey('the next member sees nothing of the last', { ...inMalaysia, member: mei }, async (page) => {
+journey('the next member sees no data of the last', { ...inMalaysia, member: mei }, async (page) => {
   await greeting(page, 'Mei Lam').waitFor();
   await until(async () => (await traces(page)).includes('61234500'));
   await signOut(page);
@@ -142,7 +142,7 @@ journey('the next member sees nothing of the last', { ...inMalaysia, member: mei
 });
 
 journey(
-  'a sign-out that fails says so, and the next try works',
+  'a failed sign-out shows an error, and a retry works',
   { ...inMalaysia, member: mei, hasFailures: true },
   async (page, shop) => {
     await greeting(page, 'Mei Lam').waitFor();
@@ -156,7 +156,7 @@ journey(
 );
 
 journey(
-  'in Singapore a member stays signed in over a reload, and longer only on request',
+  'in Singapore a member stays signed in after a reload, and longer only on request',
   { market: 'sg', link: 'ACCOUNT' },
   async (page, shop) => {
     await openSignIn(page);
@@ -167,7 +167,7 @@ journey(
     await page.reload();
     await greeting(page, 'Mei Lam').waitFor();
 
-    // As in another tab.
+    // Like in another tab.
     await page.addInitScript('sessionStorage.clear()');
     await page.reload();
     await openSignIn(page);
@@ -182,7 +182,7 @@ journey(
 );
 
 journey(
-  'a member who was not to be remembered and is refused during a visit is told, and no page shows them any more',
+  'a member without "stay signed in" whose session ends during a visit gets a message, and no page shows their data',
   { ...inMalaysia, hasFailures: true },
   async (page, shop) => {
     await openSignIn(page);
@@ -199,7 +199,7 @@ journey(
   },
 );
 
-journey('a member without a mobile number is asked for it, and may decline', inMalaysia, async (page) => {
+journey('a member without a mobile number is asked for it, and can decline', inMalaysia, async (page) => {
   await openSignIn(page);
   await signInByPassword(page, 'mobile@example.com');
   await button(page.getByTestId('UpdateMobile'), 'Close').click();

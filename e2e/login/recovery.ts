@@ -9,13 +9,13 @@ import { accountTab, alert, answerAlert, greeting, PASSWORD, traces } from './si
 export const mei = { email: 'mei@example.com', mobile: '61234500', memberNumber: '993200001001' };
 export const newPassword = 'New & p+ss%41';
 
-/** Pages below the one in front keep their fields. */
+/** Pages below the visible one keep their fields. */
 export const field = (page: Page, label: string | RegExp) =>
   page.getByLabel(label).and(page.locator('input:visible')).last();
 export const codeField = (page: Page) => field(page, /code/i);
 export const press = (page: Page, name: string) => button(page, name).last().click();
 
-/** Both presses come before the app can draw again. */
+/** Both presses happen before the app can render again. */
 export const pressTwice = (page: Page, name: string) =>
   button(page, name)
     .last()
@@ -63,7 +63,7 @@ export async function signIn(page: Page, name: string, password = PASSWORD): Pro
 export const sentTo = async (shop: Shop, end: string) =>
   (await shop.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith(end));
 
-/** The request log as the debug view holds it, before that masks anything for display. */
+/** The request log as the debug view stores it, before anything is masked for display. */
 async function requestLog(page: Page): Promise<string> {
   await openScreen(page, 'DebugView');
   const row = page.getByText('/forms/').first();
@@ -76,7 +76,7 @@ async function requestLog(page: Page): Promise<string> {
   return log;
 }
 
-/** The end of every recovery: the new password signs in, and neither it nor a code or token has been left anywhere. */
+/** The end of every recovery: the new password signs in, and neither it nor a code or token is stored anywhere. */
 export async function signInAnew(page: Page, shop: Shop): Promise<void> {
   await dismiss(page, 'Password changed');
   await page.getByTestId(/^Login/).waitFor();
@@ -93,7 +93,7 @@ export async function signInAnew(page: Page, shop: Shop): Promise<void> {
   const urls = JSON.stringify(requests.map(({ path, query }) => [path, query]));
   for (const [place, text] of Object.entries({ log, urls, traces: await traces(page) })) {
     for (const secret of [newPassword, encodeURIComponent(newPassword), ...proofs]) {
-      // Six digits may be part of any longer number.
+      // Six digits may be part of a longer number.
       const isCode = /^\d+$/.test(secret);
       const isLeft = isCode ? new RegExp(`(?<![\\w.#])${secret}(?!\\w)`).test(text) : text.includes(secret);
       assert.ok(!isLeft, `${secret} is in the ${place}`);

@@ -32,28 +32,28 @@ const posts = async (shop: Shop, path: string) =>
   (await shop.requests()).filter((request) => request.method === 'POST' && request.path.includes(path));
 const merges = async (shop: Shop) => (await posts(shop, '/users/current/carts')).filter(({ query }) => query.oldCartId);
 
-journey("a guest's heart goes on once, on the list that they came from", onList, async (page, shop) => {
+journey("a guest's heart is applied once, on the list that they came from", onList, async (page, shop) => {
   await heart(page).click();
   await signInByPassword(page, dewi);
   await toast(page, 'Added to your wish list').waitFor();
   await button(tile(page), /^Remove from wish list/).waitFor();
   assert.equal((await posts(shop, '/products/')).length, 1);
-  // No page of the sign-in and no copy of the list lies on the way back.
+  // Going back leads to no page of the sign-in and no copy of the list.
   await button(page, 'Back').last().click();
   await accountTab(page).click();
   await greeting(page, 'Dewi Putri').waitFor();
 });
 
-journey('it does not go on when the sign-in was left', onList, async (page, shop) => {
+journey('it is not applied when the sign-in was left', onList, async (page, shop) => {
   await heart(page).click();
   await registers(page).waitFor();
   await page.goBack();
   await heart(page).waitFor();
-  // As a link does: every button that leads to the sign-in would put its own action in the heart's place.
+  // By a link: every button that leads to the sign-in would replace the heart by its own action.
   await openScreen(page, 'Login');
   await submitPassword(page, dewi);
   await heart(page).waitFor();
-  // Timers end in their order: one that resumed the heart has run before this one.
+  // Timers end in order: one that resumed the heart would have run before this one.
   await page.evaluate('new Promise((resolve) => setTimeout(resolve, 400))');
   await heart(page).click();
   await button(tile(page), /^Remove from wish list/).waitFor();
@@ -69,7 +69,7 @@ async function fillBagAndOpenLogin(page: Page): Promise<void> {
 }
 
 journey(
-  "the guest's bag outlasts a lost card and a failed merge, and becomes the member's",
+  "the guest's bag is kept after a lost card and a failed merge, and becomes the member's",
   { ...onList, hasFailures: true },
   async (page, shop) => {
     await fillBagAndOpenLogin(page);
@@ -102,7 +102,7 @@ for (const [choice, units] of [
 }
 
 journey(
-  "a guest's heart on a product's page goes on once",
+  "a guest's heart on a product's page is applied once after the sign-in",
   { market: 'my', link: productLink(kinds.plain) },
   async (page, shop) => {
     await button(footer(page), 'Add to wish list').click();
@@ -141,7 +141,7 @@ async function openAndLeaveFirstSignIn(page: Page): Promise<void> {
 }
 
 journey(
-  "a temporary customer who leaves their form does not pass for the next member, nor lose the guest's bag",
+  "a temporary customer who leaves their form is not taken for the next member, and the guest's bag is kept",
   onList,
   async (page, shop) => {
     await openAndLeaveFirstSignIn(page);
@@ -154,7 +154,7 @@ journey(
   },
 );
 
-journey('one who leaves the sign-in too is a guest', onList, async (page) => {
+journey('a shopper who leaves the sign-in too is a guest', onList, async (page) => {
   await openAndLeaveFirstSignIn(page);
   await button(page.getByTestId('Login'), 'Back').click();
   await button(registers(page), 'Close').click();
@@ -164,7 +164,7 @@ journey('one who leaves the sign-in too is a guest', onList, async (page) => {
   await registers(page).waitFor();
 });
 
-journey("the home's coupon is the member's after the sign-in", { market: 'ph' }, async (page, shop) => {
+journey('the coupon of the home page is added after the sign-in', { market: 'ph' }, async (page, shop) => {
   await button(page, 'Get the coupon').click();
   await signInByPassword(page, dewi);
   await toast(page, 'Coupon added to your account').waitFor();
@@ -181,7 +181,7 @@ journey(
 );
 
 journey(
-  'a link to the sign-in names the page for afterwards',
+  'a link to the sign-in contains the page to open afterwards',
   { market: 'my', link: 'SIGNUP/Account' },
   async (page) => {
     await signInByPassword(page, dewi);

@@ -3,12 +3,12 @@ import type { SignInDoubles } from '@/platform/sign-in-doubles';
 import { openScreen } from '../support/app-life';
 import { button } from '../support/find';
 
-// The steps of signing in and out. They go by test ids, so they work in every language.
+// The steps of signing in and out. They use test ids, so they work in every language.
 
 export const PASSWORD = 'Shopping1';
 
 export const accountTab = (page: Page) => page.getByTestId('viewMainTabMyAccBtn');
-/** The account tab's greeting of this member. */
+/** The greeting of this member on the account tab. */
 export const greeting = (page: Page, name: string) =>
   page.getByTestId('Account').getByRole('heading').filter({ hasText: name });
 export const signOutButton = (page: Page) => page.getByTestId('btnLogout');
@@ -50,21 +50,24 @@ export async function openSettings(page: Page): Promise<void> {
   await page.getByTestId('setting').click();
 }
 
-/** Ends on a guest's home. */
+/** Ends on a guest's home page. */
 export async function signOut(page: Page): Promise<void> {
   await openSettings(page);
   await signOutButton(page).click();
   await page.getByTestId('yellowBarLoginBtn').waitFor({ state: 'attached' });
 }
 
-/** What face, finger and social networks answer from now on. The app asks for a sensor when it starts: reload for that. */
+/**
+ * The results of face and fingerprint recognition and of social networks. The app detects a sensor when it starts:
+ * reload for that.
+ */
 export async function setDoubles(page: Page, doubles: SignInDoubles): Promise<void> {
   const script = `window.signInDoubles = ${JSON.stringify(doubles)}`;
   await page.addInitScript(script);
   await page.evaluate(script);
 }
 
-/** All that the browser has stored, what vendors were told, and the address bar, as one text. */
+/** All that the browser has stored, what was sent to vendors, and the address bar, as one text. */
 export const traces = (page: Page): Promise<string> =>
   page.evaluate(`new Promise((resolve) => {
     indexedDB.open('keyval-store').onsuccess = ({ target }) => {
@@ -73,7 +76,7 @@ export const traces = (page: Page): Promise<string> =>
     };
   })`);
 
-/** Every entry of the debug view's request log, with its headers and its answer. */
+/** Every entry of the debug view's request log, with its headers and its response. */
 export async function requestLog(page: Page): Promise<string> {
   await openScreen(page, 'DebugView');
   const rows = page.getByRole('button', { name: /^(get|post|put|patch|delete)\b/i });

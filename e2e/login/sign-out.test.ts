@@ -41,25 +41,21 @@ journey('a sign-out leaves one empty bag and no history, however slow the shop i
   assert.doesNotMatch(await traces(page), /pregnancy|BP_viewed/);
 });
 
-journey(
-  'a forced one leaves nothing of the member on any page',
-  { ...start, hasFailures: true },
-  async (page, shop) => {
-    await openBag(page, shop, { lines });
-    await goToCheckout(page);
-    await checkout(page).getByText(ofMei).first().waitFor();
-    await leaveHistories(page);
-    await shop.fail(
-      { match: 'GET */users/current/addresses*', status: 401, body: {} },
-      { match: 'POST */oauth/token', status: 400, body: {}, times: 1 },
-    );
-    await openScreen(page, 'AddressPage');
-    await until(async () => (await guestCartRequests(shop)).includes('POST ok'));
-    await until(async () => !ofMei.test(await page.content()));
-    await until(async () => !/Mei Lam|61234500|pregnancy|BP_viewed/.test(await traces(page)));
-    assert.ok(!(await guestCartRequests(shop)).includes('GET 404'));
-    await alert(page).getByRole('button').click();
-    await chosenTab(page, 'Home').waitFor();
-    await checkout(page).waitFor({ state: 'detached' });
-  },
-);
+journey('a forced sign-out leaves no member data on any page', { ...start, hasFailures: true }, async (page, shop) => {
+  await openBag(page, shop, { lines });
+  await goToCheckout(page);
+  await checkout(page).getByText(ofMei).first().waitFor();
+  await leaveHistories(page);
+  await shop.fail(
+    { match: 'GET */users/current/addresses*', status: 401, body: {} },
+    { match: 'POST */oauth/token', status: 400, body: {}, times: 1 },
+  );
+  await openScreen(page, 'AddressPage');
+  await until(async () => (await guestCartRequests(shop)).includes('POST ok'));
+  await until(async () => !ofMei.test(await page.content()));
+  await until(async () => !/Mei Lam|61234500|pregnancy|BP_viewed/.test(await traces(page)));
+  assert.ok(!(await guestCartRequests(shop)).includes('GET 404'));
+  await alert(page).getByRole('button').click();
+  await chosenTab(page, 'Home').waitFor();
+  await checkout(page).waitFor({ state: 'detached' });
+});

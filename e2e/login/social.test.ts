@@ -39,7 +39,7 @@ journey('a linked identity signs in from either page', { ...start, hasFailures: 
 });
 
 journey(
-  'who signs in with a network and does not ask to stay signed in is still a member after a reload',
+  'a member who signs in with a social network without "stay signed in" is still signed in after a reload',
   { market: 'sg', link: 'ACCOUNT' },
   async (page) => {
     await setDoubles(page, { facebook: 'facebook-mei' });
@@ -54,25 +54,29 @@ journey(
   },
 );
 
-journey("an identity with an account's address needs its password", { ...start, hasFailures: true }, async (page) => {
-  await setDoubles(page, { facebook: 'facebook-arun', apple: 'apple-arun' });
-  await openSignIn(page);
-  await press(page, 'Apple');
-  await answerAlert(page, 'You already have an account');
-  await button(page.getByTestId('Login'), 'Continue with Facebook').click();
+journey(
+  "an identity with an existing account's address needs its password",
+  { ...start, hasFailures: true },
+  async (page) => {
+    await setDoubles(page, { facebook: 'facebook-arun', apple: 'apple-arun' });
+    await openSignIn(page);
+    await press(page, 'Apple');
+    await answerAlert(page, 'You already have an account');
+    await button(page.getByTestId('Login'), 'Continue with Facebook').click();
 
-  const linking = page.getByTestId('LinkWithFacebook');
-  assert.equal(await linking.locator('[autocomplete=username]').inputValue(), 'arun@example.com');
-  await linking.locator('[autocomplete=current-password]').fill('wrong 1');
-  await button(page, 'Link account').click();
-  await answerAlert(page, 'not right');
-  await linking.locator('[autocomplete=current-password]').fill(PASSWORD);
-  await button(page, 'Link account').click();
-  await greeting(page, 'Arun Chai').waitFor();
-  assert.doesNotMatch((await traces(page)) + (await requestLog(page)), /token-of-|Shopping1/);
-});
+    const linking = page.getByTestId('LinkWithFacebook');
+    assert.equal(await linking.locator('[autocomplete=username]').inputValue(), 'arun@example.com');
+    await linking.locator('[autocomplete=current-password]').fill('wrong 1');
+    await button(page, 'Link account').click();
+    await answerAlert(page, 'not right');
+    await linking.locator('[autocomplete=current-password]').fill(PASSWORD);
+    await button(page, 'Link account').click();
+    await greeting(page, 'Arun Chai').waitFor();
+    assert.doesNotMatch((await traces(page)) + (await requestLog(page)), /token-of-|Shopping1/);
+  },
+);
 
-journey('a newcomer reads the terms and opens an account', start, async (page) => {
+journey('a new shopper reads the terms and opens an account', start, async (page) => {
   await setDoubles(page, { facebook: 'facebook-nina' });
   await openSignIn(page);
   assert.equal(await button(registers(page), 'Continue with Apple').count(), 0);

@@ -15,47 +15,51 @@ async function isWelcomed(page: Page, name: string): Promise<void> {
   await greeting(page, name).waitFor();
 }
 
-journey('each temporary customer fills in their form and is let in', { hasFailures: true }, async (page, shop) => {
-  async function formOf(account: string, route: string) {
-    await openSignIn(page);
-    await openLogin(page);
-    await signIn(page, `${account}@example.com`);
-    return page.getByTestId(route);
-  }
-  async function agree(name: string) {
+journey(
+  'each type of temporary customer fills in their form and is signed in',
+  { hasFailures: true },
+  async (page, shop) => {
+    async function formOf(account: string, route: string) {
+      await openSignIn(page);
+      await openLogin(page);
+      await signIn(page, `${account}@example.com`);
+      return page.getByTestId(route);
+    }
+    async function agree(name: string) {
+      await page.getByTestId('terms').click();
+      await press(page, 'Continue');
+      await isWelcomed(page, name);
+      await signOut(page);
+    }
+
+    const bind = await formOf('bind', 'QX1_BIND_CARD');
+    assert.equal(await bind.getByTestId('memberCardNum').inputValue(), '');
+    await fill(bind, { memberCardNum: '993300000001', memberCardPassword: '000000' });
+    await press(page, 'Continue');
+    await bind.getByText('The card number or its password is not right.').waitFor();
+    await fill(bind, { memberCardPassword: '246810' });
+    await press(page, 'Continue');
+    await bind.getByText('bind@example.com').waitFor();
+    await agree('Ka Ho');
+
+    await fill(await formOf('verify', 'QX1_BIND_CARD_PWD_VERIFY'), { password: 'Pointrove1' });
+    await agree('Yan Ng');
+    await fill(await formOf('first', 'FIRST_SIGNIN'), { firstName: 'Sita', lastName: 'Noor' });
+    // The form does not reach the backend: the next press detects that by a sign-in, and sends it again.
+    await shop.fail({ match: 'POST */firstSignInForm_m/submit', drop: true });
     await page.getByTestId('terms').click();
     await press(page, 'Continue');
-    await isWelcomed(page, name);
+    await dismiss(page, /./);
+    await shop.fail();
+    await press(page, 'Continue');
+    await isWelcomed(page, 'Sita Noor');
     await signOut(page);
-  }
+    await formOf('online', 'QX2_ESHOPPER_FLAG_N');
+    await agree('Wing Yip');
 
-  const bind = await formOf('bind', 'QX1_BIND_CARD');
-  assert.equal(await bind.getByTestId('memberCardNum').inputValue(), '');
-  await fill(bind, { memberCardNum: '993300000001', memberCardPassword: '000000' });
-  await press(page, 'Continue');
-  await bind.getByText('The card number or its password is not right.').waitFor();
-  await fill(bind, { memberCardPassword: '246810' });
-  await press(page, 'Continue');
-  await bind.getByText('bind@example.com').waitFor();
-  await agree('Ka Ho');
-
-  await fill(await formOf('verify', 'QX1_BIND_CARD_PWD_VERIFY'), { password: 'Pointrove1' });
-  await agree('Yan Ng');
-  await fill(await formOf('first', 'FIRST_SIGNIN'), { firstName: 'Sita', lastName: 'Noor' });
-  // The form is lost on its way: the next press finds that out by a sign-in, and sends it again.
-  await shop.fail({ match: 'POST */firstSignInForm_m/submit', drop: true });
-  await page.getByTestId('terms').click();
-  await press(page, 'Continue');
-  await dismiss(page, /./);
-  await shop.fail();
-  await press(page, 'Continue');
-  await isWelcomed(page, 'Sita Noor');
-  await signOut(page);
-  await formOf('online', 'QX2_ESHOPPER_FLAG_N');
-  await agree('Wing Yip');
-
-  await (await formOf('lastname', 'QX_LINK_CARD_ERROR')).getByRole('link', { name: 'Call 5555 0100' }).waitFor();
-});
+    await (await formOf('lastname', 'QX_LINK_CARD_ERROR')).getByRole('link', { name: 'Call 5555 0100' }).waitFor();
+  },
+);
 
 journey('a forced upgrade goes by the link of its e-mail', { link: 'LOGIN', hasFailures: true }, async (page, shop) => {
   const email = 'upgrade@example.com';
@@ -63,7 +67,7 @@ journey('a forced upgrade goes by the link of its e-mail', { link: 'LOGIN', hasF
   await page.getByTestId('QX1_FORCE_UPGRADE').getByText(email).waitFor();
   const link = await linkSentTo(shop, email);
 
-  // A token cannot add to the request that checks it.
+  // A token cannot inject anything into the request that checks it.
   await page.goto(`${link}%26formId%3Dother`);
   await dismiss(page, 'This request has expired');
   const [forged] = await sentTo(shop, '/verifyForceUpgradeEmailTokenForm_m/submit');
@@ -93,7 +97,7 @@ journey('an online account upgrades itself', { member: 'dewi@example.com' }, asy
   await form.getByText('dewi@example.com').waitFor();
   await fill(form, { mobileNumber: '61110003' });
   await form.getByTestId('terms').click();
-  // Without a verified number the button asks for a code, whose sheet stays while its countdown runs.
+  // Without a verified number the button requests a code, whose sheet stays open while its countdown runs.
   await press(page, 'Continue');
   await codeSheet(page).getByRole('timer').waitFor();
   await page.keyboard.press('Escape');

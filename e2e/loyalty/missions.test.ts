@@ -4,7 +4,7 @@ import { journey } from '../support/journey';
 
 const start = { member: 'missions@example.com', market: 'my', hasFailures: true } as const;
 
-journey('a reward is claimed at the second try, and the card leads to the next mission', start, async (page, shop) => {
+journey('a reward is claimed on a retry, and the card leads to the next mission', start, async (page, shop) => {
   const claim = button(page, 'Claim reward');
   await shop.fail({ match: 'POST */missions/claim', drop: true });
   await claim.click();

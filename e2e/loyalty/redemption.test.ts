@@ -21,7 +21,7 @@ journey(
   async (page, shop) => {
     await page.getByTestId('myPoints').getByText('2,480').waitFor();
     await shows(page, 'Rewards: 15');
-    // The slider has its place once the strip above it has loaded.
+    // The slider has its final position once the strip above it has loaded.
     await reward(page, 'Featured offers').getByRole('link').first().waitFor();
     await page.getByTestId('upper-thumb').hover({ force: true });
     const { y = 0, height = 0 } = (await page.getByTestId('upper-thumb').boundingBox()) ?? {};
@@ -66,7 +66,7 @@ journey(
 );
 
 journey(
-  'failures are told, spend nothing, and the next try works',
+  'failures show an error and spend nothing, and a retry works',
   { member, market: 'sg', link: 'REDEMPTIONMAIN', hasFailures: true, faults: [{ match: SEARCH, drop: true }] },
   async (page, shop) => {
     await button(page, 'Try again').waitFor();
@@ -104,10 +104,13 @@ journey(
   },
 );
 
-journey('a product that is not had for points opens its own page', { member, link: 'REDEMPTIONPD/BP_400080' }, (page) =>
-  button(page, /^Add to bag/)
-    .first()
-    .waitFor(),
+journey(
+  'a product that cannot be redeemed for points opens its own page',
+  { member, link: 'REDEMPTIONPD/BP_400080' },
+  (page) =>
+    button(page, /^Add to bag/)
+      .first()
+      .waitFor(),
 );
 
 journey(

@@ -28,7 +28,7 @@ async function enquiries(shop: Shop, market: 'hk' | 'sg') {
 }
 
 journey(
-  'an enquiry about a new order is sent once, with the ticked product and the photo',
+  'an enquiry about a new order is sent once, with the selected product and the photo',
   { member: mei, path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     const [kept, other] = [goods.plain[0], goods.ofSupplier('S01')];
@@ -68,7 +68,7 @@ journey(
   },
 );
 
-journey('Singapore asks by a prefilled form', { member: mei, market: 'sg' }, async (page, shop) => {
+journey('Singapore uses a prefilled form', { member: mei, market: 'sg' }, async (page, shop) => {
   const [newest] = await backendOrders(shop, { market: 'sg' });
   await openOrders(page);
   await orderRows(page).first().getByTestId('buttonEnquiry').click();
@@ -86,7 +86,7 @@ journey('Singapore asks by a prefilled form', { member: mei, market: 'sg' }, asy
 });
 
 journey(
-  'in Taiwan a new order arrives and is returned in part at the second try; a draft is confirmed',
+  'in Taiwan a new order is delivered and partly returned on a retry; a draft is confirmed',
   { member: nora, market: 'tw', language: 'zh_TW-TW', path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     const who = { market: 'tw', member: nora } as const;

@@ -8,7 +8,7 @@ import { becomes, until } from '../support/wait';
 import { backendOrders, findOrder, nora, openOrders, orderDetails, orderLines, orderRow, orderRows } from './orders';
 
 journey(
-  'an order that was just placed is listed, cancelled at the second try, and ordered again',
+  'a new order is listed, cancelled on a retry, and ordered again',
   { member: mei, path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     const [plain, supplied] = [goods.plain[0], goods.ofSupplier('S01')];
@@ -71,7 +71,7 @@ journey(
 );
 
 journey(
-  'a history of 500 orders outlasts failed pages, skips none and draws only those in sight',
+  'a history of 500 orders handles failed pages, skips none and renders only the visible orders',
   { member: nora, hasFailures: true, faults: [{ match: 'GET */orders', status: 400, times: 1 }] },
   async (page, shop) => {
     await openOrders(page);
@@ -100,7 +100,7 @@ journey(
 );
 
 journey(
-  'a long order in three parcels: tracking, all items, what is sold out',
+  'a long order in three parcels: tracking, all items, sold-out products',
   { member: nora },
   async (page, shop) => {
     const [order] = await backendOrders(shop, { member: nora });
@@ -125,7 +125,7 @@ journey(
     await button(page, `Add to bag (${ownLines.length - soldOut})`).click();
     await page.getByText('Not everything could be added').waitFor();
     await bagLines(page).first().waitFor();
-    // The list has not gone on loading while it was covered.
+    // The list has loaded no more pages while it was covered.
     const pages = (await shop.requests()).filter(({ path }) => path.endsWith('/orders'));
     assert.deepEqual(
       pages.filter(({ query }) => Number(query.currentPage) > 0),
@@ -172,7 +172,7 @@ journey(
   },
 );
 
-journey('Taiwan offers a return on the lines that can have one', { member: mei, market: 'tw' }, async (page, shop) => {
+journey('Taiwan offers a return for returnable lines', { member: mei, market: 'tw' }, async (page, shop) => {
   const orders = await backendOrders(shop, { market: 'tw' });
   const returnable = orders.find((order) => order.returnable);
   const refunded = orders.find((order) => order.returnRequests?.[0]?.status === 'PAYMENT_REVERSED');

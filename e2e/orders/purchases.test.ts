@@ -7,7 +7,7 @@ import { journey } from '../support/journey';
 import { becomes, scrollUntil } from '../support/wait';
 import { backendOrders, nora, openOrders } from './orders';
 
-journey('what was bought in a store is bought again', { member: mei, hasFailures: true }, async (page, shop) => {
+journey('products bought in a store are reordered', { member: mei, hasFailures: true }, async (page, shop) => {
   const purchases = page.getByTestId('store-purchase');
   const products = page.getByTestId('sold-product');
   await openOrders(page);
@@ -29,7 +29,7 @@ journey('what was bought in a store is bought again', { member: mei, hasFailures
   await page.getByRole('textbox').last().waitFor();
 });
 
-journey('the account tab leads to receipts, subscriptions and buying again', { member: nora }, async (page, shop) => {
+journey('the account tab leads to receipts, subscriptions and reordering', { member: nora }, async (page, shop) => {
   await accountTab(page).click();
   await button(page, /^Digital receipt/i).click();
   await button(page, 'Turn on digital receipts').click();
@@ -63,7 +63,7 @@ journey('the account tab leads to receipts, subscriptions and buying again', { m
   const [latest] = await backendOrders(shop, { member: nora });
   assert.equal(entries?.[0]?.product?.code, latest?.entries?.[0]?.product?.code);
 
-  // Nothing leads to Hong Kong's own list.
+  // No screen links to Hong Kong's own list.
   await openScreen(page, 'SubscriptionHistoryList');
   await button(page, '3 monthly orders').click();
   await becomes(() => page.getByTestId('planned-order').count(), 3);

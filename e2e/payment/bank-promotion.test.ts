@@ -60,7 +60,7 @@ describe('the partner bank’s programme', () => {
   );
 
   journey(
-    'a refused card and a failed binding can both be mended',
+    'a rejected card and a failed linking can both be corrected',
     { ...onProduct, member: mei },
     async (page, shop) => {
       await enrolFromProduct(page);
@@ -80,7 +80,7 @@ describe('the partner bank’s programme', () => {
     },
   );
 
-  journey('a member without a card is told why not', { ...onProduct, member: 'dewi@example.com' }, async (page) => {
+  journey('a member without a card sees the reason', { ...onProduct, member: 'dewi@example.com' }, async (page) => {
     await enrolFromProduct(page);
     await page.getByText('This programme is for holders of a member card.').waitFor();
   });

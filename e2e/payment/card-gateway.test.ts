@@ -14,7 +14,7 @@ const newCard = paying('sg', 'creditcard', { member: 'dewi@example.com' });
 const savedCard = paying('hk', 'creditcard', { hasFailures: true });
 
 describe('paying by card', { concurrency: 2 }, () => {
-  journey('declined, cancelled, left by Back, and at last paid after the bank’s check', newCard, async (page, shop) => {
+  journey('declined, cancelled, left by Back, and finally paid after the bank’s check', newCard, async (page, shop) => {
     await readyToPay(page, shop, newCard);
     const total = await checkoutTotal(page).innerText();
 
@@ -48,25 +48,21 @@ describe('paying by card', { concurrency: 2 }, () => {
     assert.equal(await checkout(page).count(), 0);
   });
 
-  journey(
-    'Back leads on at once after a gateway whose pages have followed one another',
-    newCard,
-    async (page, shop) => {
-      await readyToPay(page, shop, newCard);
-      await pressOrder(page);
-      await gateway(page).getByLabel('Card number').click();
-      // The stand-in's pages replace each other; other gateways leave entries in the browser's history.
-      await gateway(page).locator('body').evaluate(`location.assign('?step=2')`);
-      await until(async () => page.frames().some((frame) => frame.url().endsWith('?step=2')));
-      await payByCard(page, declinedCard);
-      await button(notPaid(page), 'Try again').click();
-      await checkout(page).waitFor();
-      await checkoutIsIdle(page);
-      await page.goBack();
-      await checkout(page).waitFor({ state: 'detached' });
-      await bagLines(page).first().waitFor();
-    },
-  );
+  journey('Back leaves a gateway at once, even after several of its pages', newCard, async (page, shop) => {
+    await readyToPay(page, shop, newCard);
+    await pressOrder(page);
+    await gateway(page).getByLabel('Card number').click();
+    // The stand-in's pages replace each other; other gateways leave entries in the browser's history.
+    await gateway(page).locator('body').evaluate(`location.assign('?step=2')`);
+    await until(async () => page.frames().some((frame) => frame.url().endsWith('?step=2')));
+    await payByCard(page, declinedCard);
+    await button(notPaid(page), 'Try again').click();
+    await checkout(page).waitFor();
+    await checkoutIsIdle(page);
+    await page.goBack();
+    await checkout(page).waitFor({ state: 'detached' });
+    await bagLines(page).first().waitFor();
+  });
 
   for (const [way, goOn] of [
     ['the next press on the button', pressOrder],
@@ -74,7 +70,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     ['the bag of the next visit', (page: Page) => page.reload().then(() => bagTab(page).click())],
   ] as const) {
     const start = { ...newCard, hasFailures: true };
-    journey(`${way} finds an order that the bank agreed to after Back`, start, async (page, shop) => {
+    journey(`${way} finds an order that the bank confirmed after Back`, start, async (page, shop) => {
       await readyToPay(page, shop, newCard);
       await pressOrder(page);
       await gateway(page).getByLabel('Card number').waitFor();
@@ -89,7 +85,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     });
   }
 
-  journey('Back waits for an order that is being placed, and no longer', savedCard, async (page, shop) => {
+  journey('Back waits only while an order is being placed', savedCard, async (page, shop) => {
     await readyToPay(page, shop, savedCard);
     for (const isLost of [true, false]) {
       await page.route(
@@ -118,7 +114,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     await payByCard(page);
     await gateway(page).getByText('No connection. Please try again.').waitFor();
 
-    // The bank agrees, and its answer never reaches the page.
+    // The bank accepts the payment, but its response never reaches the page.
     await page.route('**/answer', (route) => route.fetch().then(() => route.abort()), { times: 1 });
     await shop.fail(
       { match: 'GET */orders/*0', drop: true },
@@ -137,7 +133,7 @@ describe('paying by card', { concurrency: 2 }, () => {
   });
 
   const embedded = paying('my', 'creditcard');
-  journey('an embedded card form hands over to its gateway', embedded, async (page, shop) => {
+  journey('an embedded card form opens its gateway', embedded, async (page, shop) => {
     await readyToPay(page, shop, embedded);
     await pressOrder(page);
     await payByCard(page);
@@ -145,7 +141,7 @@ describe('paying by card', { concurrency: 2 }, () => {
   });
 
   const taiwan = paying('tw', 'creditcard');
-  journey('the card that has paid is bound to one-click pay', taiwan, async (page, shop) => {
+  journey('the card that has paid is linked to one-click pay', taiwan, async (page, shop) => {
     await readyToPay(page, shop, taiwan);
     await pressOrder(page);
     await payByCard(page);
@@ -159,7 +155,7 @@ describe('paying by card', { concurrency: 2 }, () => {
   });
 
   const bill = paying('th', 'BillPayment', { language: 'en-TH' });
-  journey('a bill needs no gateway, and says how to pay it', bill, async (page, shop) => {
+  journey('a bill needs no gateway, and shows how to pay it', bill, async (page, shop) => {
     await readyToPay(page, shop, bill);
     await pressOrder(page);
     await heading(thankYou(page), 'Still to pay').waitFor();

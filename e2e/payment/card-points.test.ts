@@ -19,7 +19,7 @@ const redeemed = async (shop: Shop) =>
     .filter(({ path, status }) => /\/redeem$/i.test(path) && status === 200)
     .map(({ body }) => (body as { transactionAmount: number }).transactionAmount);
 
-/** Pays with the card that has points, and takes the offer. */
+/** Pays with the card that has points, and accepts the offer. */
 async function payAndTakeOffer(page: Page): Promise<void> {
   await choosePayment(page, /4444/);
   await pressOrder(page);
@@ -74,7 +74,7 @@ describe('card points', () => {
     await home(page).waitFor();
   });
 
-  journey('a number that the bank does not know is refused, and the shopper leaves', start, async (page, shop) => {
+  journey('a number that the bank does not know is rejected, and the shopper leaves', start, async (page, shop) => {
     await takeOffer(page, shop);
     await button(page, 'Get started').click();
     await askForCode(page, '60000000');
@@ -88,7 +88,7 @@ describe('card points', () => {
     assert.deepEqual(await redeemed(shop), []);
   });
 
-  journey('a shopper whom the bank knows goes straight to the amount', start, async (page, shop) => {
+  journey('a shopper whom the bank knows continues to the amount', start, async (page, shop) => {
     await reachAmount(page, shop);
     await button(page, 'Not now').click();
     await answerAlert(page, 'Leave without', 'Leave');
@@ -106,7 +106,7 @@ describe('card points', () => {
   });
 
   journey(
-    'a redemption whose answer is lost is told as unconfirmed, and is not made twice',
+    'a redemption whose response is lost shows as unconfirmed, and is not repeated',
     start,
     async (page, shop) => {
       await reachAmount(page, shop);
@@ -117,7 +117,7 @@ describe('card points', () => {
       await heading(page, 'Card points cannot be used').waitFor();
       assert.deepEqual(await redeemed(shop), [1]);
 
-      // The way back does not lead to the failure again.
+      // Going back does not return to the failure.
       await backArrow(page).click();
       await page.getByRole('status').getByText(/./).waitFor();
       await amount(page).waitFor();

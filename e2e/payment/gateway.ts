@@ -11,7 +11,7 @@ export const notPaid = (page: Page) => page.getByTestId('order-result-failed');
 export const answerAtGateway = (page: Page, outcome: 'paid' | 'declined' | 'cancelled') =>
   gateway(page).locator(`button[value=${outcome}]`).click();
 
-/** Enters the card, unless a saved one pays. */
+/** Enters the card, unless a saved one is used. */
 export async function payByCard(page: Page, number = everydayCard): Promise<void> {
   const field = (name: string) => gateway(page).locator(`[name=${name}]`);
   await field('card').or(field('saved')).waitFor();
@@ -23,7 +23,7 @@ export async function payByCard(page: Page, number = everydayCard): Promise<void
   await answerAtGateway(page, 'paid');
 }
 
-/** Follows the link with which a wallet's page ends. */
+/** Follows the link at the end of a wallet's page. */
 export const returnToShop = (page: Page) => gateway(page).getByRole('link').click();
 
 export const setPaymentDoubles = (page: Page, paymentDoubles: PaymentDoubles): Promise<unknown> =>

@@ -65,7 +65,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     await thankYou(page).waitFor();
   });
 
-  journey('it is cancelled at the password and in the kit, and nothing is charged', start, async (page, shop) => {
+  journey('it is cancelled at the password and in the SDK, and nothing is charged', start, async (page, shop) => {
     await orderWith(page, shop, 'Everyday');
     await page.getByRole('dialog').locator('input').waitFor();
     await page.keyboard.press('Escape');
@@ -85,7 +85,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     await thankYou(page).waitFor();
   });
 
-  journey('a large amount needs the bank’s code, and a wrong one may be corrected', start, async (page, shop) => {
+  journey('a large amount needs the bank’s code, and a wrong one can be corrected', start, async (page, shop) => {
     await orderWith(page, shop, 'Everyday', large);
     await enterPassword(page);
     await payNow(page).click();
@@ -96,7 +96,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     assert.equal((await charges(shop)).length, 1);
   });
 
-  journey('a charge that is cut off is told as unconfirmed, unless the order is paid', start, async (page, shop) => {
+  journey('an interrupted charge shows as unconfirmed, unless the order is paid', start, async (page, shop) => {
     await orderWith(page, shop, 'Everyday');
     await page.route('**/charge*', (route) => route.abort(), { times: 1 });
     await enterPassword(page);
@@ -104,7 +104,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     await dismiss(page, '無法確認付款結果');
     assert.equal(await linesInBag(shop), 1);
 
-    // This time only the answer is lost.
+    // This time only the response is lost.
     await page.route('**/charge*', (route) => route.fetch().then(() => route.abort()));
     await pressOrder(page);
     await enterPassword(page);
@@ -113,7 +113,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     assert.equal((await charges(shop)).length, 1);
   });
 
-  journey('no order is placed while the kit does not start', start, async (page, shop) => {
+  journey('no order is placed while the SDK does not start', start, async (page, shop) => {
     await openCheckout(page, shop, small);
     await setPaymentDoubles(page, { cardKit: 'broken' });
     await choosePayment(page, 'Everyday', 'Tolvary Pay');
@@ -123,7 +123,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     assert.deepEqual(await placedOrders(shop), []);
   });
 
-  journey('a card is bound from the sheet', start, async (page, shop) => {
+  journey('a card is linked from the sheet', start, async (page, shop) => {
     await openCheckout(page, shop, small);
     await openPaymentSheet(page);
     await button(paymentSheet(page), 'Tolvary Pay').click();
@@ -133,7 +133,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
     await type(page, '123456');
     await page.getByRole('textbox', { name: '卡片名稱' }).waitFor();
 
-    // The bank has accepted the card: it is listed also when it was given no name.
+    // The bank has accepted the card: it is listed even if it has no name.
     await page.goBack();
     await until(async () => (await shop.requests()).some(({ path }) => path.endsWith('/cards/update')));
     await button(paymentSheet(page), 'Tolvary Pay').click();

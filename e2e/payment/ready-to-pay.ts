@@ -15,14 +15,14 @@ export interface Payer extends Start {
 
 export const paying = (market: MarketCode, mode: string, more?: Partial<Payer>): Payer => ({
   path: beforeTheApp,
-  // The checkout would choose Mei's default card by itself. Dewi has none.
+  // The checkout would select Mei's default card automatically. Dewi has none.
   member: mode === 'creditcard' ? mei : 'dewi@example.com',
   market,
   mode,
   ...more,
 });
 
-/** Opens the checkout of a bag whose way to pay is chosen already. */
+/** Opens the checkout of a bag whose payment method is already selected. */
 export async function readyToPay(page: Page, shop: Shop, { market, member, mode, ovoNumber }: Payer): Promise<void> {
   await fillBags(shop, { market, member, lines: [[goods.plain[0], 2]] });
   const { code } = await backendCart(shop, { market, member });

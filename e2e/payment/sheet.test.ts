@@ -12,7 +12,7 @@ const bags: Bags = { lines: [[goods.plain[0], 6]] };
 const newCard = 'Credit or debit card';
 
 describe('the payment sheet', { concurrency: 2 }, () => {
-  journey('a mode takes the place of the card, and a saved card that of the mode', start, async (page, shop) => {
+  journey('a payment mode replaces the card, and a saved card replaces the mode', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     await openPaymentSheet(page);
     await wayToPay(page, 'ending in 4242', true).waitFor();
@@ -31,7 +31,7 @@ describe('the payment sheet', { concurrency: 2 }, () => {
     await thankYou(page).waitFor();
   });
 
-  journey('a new card is saved when that is asked for', start, async (page, shop) => {
+  journey('a new card is saved on request', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     await openPaymentSheet(page);
     await pick(page, newCard);
@@ -44,50 +44,58 @@ describe('the payment sheet', { concurrency: 2 }, () => {
     assert.match(payments.at(-1).cardNumber, /1881$/);
   });
 
-  journey('a change that costs the bank offer is asked about', { ...start, hasFailures: true }, async (page, shop) => {
-    await fillBags(shop, bags);
-    const [api, { code }] = [await memberApi(shop, bags), await backendCart(shop)];
-    await api('PUT', `/${code}/paymentMode?paymentModeId=creditcard`);
-    await api('POST', `/${code}/bankDayPromotions?bankDayUid=harbourDay`);
-    await openBag(page, shop, {});
-    await goToCheckout(page);
-    const offers = async () => (await backendCart(shop)).appliedBankDayPromotions?.length;
+  journey(
+    'a change that loses the bank offer needs a confirmation',
+    { ...start, hasFailures: true },
+    async (page, shop) => {
+      await fillBags(shop, bags);
+      const [api, { code }] = [await memberApi(shop, bags), await backendCart(shop)];
+      await api('PUT', `/${code}/paymentMode?paymentModeId=creditcard`);
+      await api('POST', `/${code}/bankDayPromotions?bankDayUid=harbourDay`);
+      await openBag(page, shop, {});
+      await goToCheckout(page);
+      const offers = async () => (await backendCart(shop)).appliedBankDayPromotions?.length;
 
-    await openPaymentSheet(page);
-    await wayToPay(page, 'PayMe').click();
-    await page.getByText('You will lose the bank offer.').waitFor();
-    await button(page, 'Keep it').click();
-    await wayToPay(page, 'PayMe', false).waitFor();
-    assert.equal(await offers(), 1);
+      await openPaymentSheet(page);
+      await wayToPay(page, 'PayMe').click();
+      await page.getByText('You will lose the bank offer.').waitFor();
+      await button(page, 'Keep it').click();
+      await wayToPay(page, 'PayMe', false).waitFor();
+      assert.equal(await offers(), 1);
 
-    await wayToPay(page, 'PayMe').click();
-    await button(page.getByRole('alertdialog'), 'Change').click();
-    await wayToPay(page, 'PayMe', true).waitFor();
-    await confirmPayment(page);
-    await paymentRow(page).getByText(/PayMe/).waitFor();
-    assert.equal(await offers(), 0);
-  });
+      await wayToPay(page, 'PayMe').click();
+      await button(page.getByRole('alertdialog'), 'Change').click();
+      await wayToPay(page, 'PayMe', true).waitFor();
+      await confirmPayment(page);
+      await paymentRow(page).getByText(/PayMe/).waitFor();
+      assert.equal(await offers(), 0);
+    },
+  );
 
-  journey('instalments are chosen, and their terms read on the way', { ...start, market: 'my' }, async (page, shop) => {
-    const malaysia: Bags = { ...bags, market: 'my' };
-    await openCheckout(page, shop, malaysia);
-    await choosePayment(page, 'Lotus Bank', 'Online banking');
-    assert.equal((await backendCart(shop, malaysia)).selectedSubPaymentGateway, 'LotusBank');
+  journey(
+    'instalments are selected, and their terms can be read before',
+    { ...start, market: 'my' },
+    async (page, shop) => {
+      const malaysia: Bags = { ...bags, market: 'my' };
+      await openCheckout(page, shop, malaysia);
+      await choosePayment(page, 'Lotus Bank', 'Online banking');
+      assert.equal((await backendCart(shop, malaysia)).selectedSubPaymentGateway, 'LotusBank');
 
-    await openPaymentSheet(page);
-    await pick(page, 'instalments');
-    await paymentSheet(page).frameLocator('iframe').getByRole('link').click();
-    await heading(page, /terms/i).waitFor();
-    await backArrow(page).click();
-    await wayToPay(page, 'instalments', true).waitFor();
-    await confirmPayment(page);
-    await paymentRow(page).getByText('Atome').waitFor();
-    assert.equal((await backendCart(shop, malaysia)).paymentMode?.code, 'Atome');
-  });
+      await openPaymentSheet(page);
+      await pick(page, 'instalments');
+      await paymentSheet(page).frameLocator('iframe').getByRole('link').click();
+      await heading(page, /terms/i).waitFor();
+      await backArrow(page).click();
+      await wayToPay(page, 'instalments', true).waitFor();
+      await confirmPayment(page);
+      await paymentRow(page).getByText('Atome').waitFor();
+      assert.equal((await backendCart(shop, malaysia)).paymentMode?.code, 'Atome');
+    },
+  );
 
   const indonesia = { ...start, market: 'id', language: 'en-ID', hasFailures: true } as const;
   journey(
-    'OVO needs a number that it knows, and a failed try leaves the card that is shown',
+    'OVO needs a registered number, and a failed attempt keeps the card that is shown',
     indonesia,
     async (page, shop) => {
       const bag: Bags = { ...bags, market: 'id' };

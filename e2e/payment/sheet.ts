@@ -12,7 +12,7 @@ export async function openPaymentSheet(page: Page): Promise<void> {
   await paymentSheet(page).waitFor();
 }
 
-/** Presses a row, and waits until the backend has agreed. */
+/** Presses a row, and waits until the backend has accepted it. */
 export async function pick(page: Page, name: string | RegExp): Promise<void> {
   await wayToPay(page, name).click();
   await wayToPay(page, name, true).waitFor();
@@ -24,7 +24,7 @@ export async function confirmPayment(page: Page): Promise<void> {
   await checkoutIsIdle(page);
 }
 
-/** From the checkout and back to it. `below` names the mode that has to be unfolded first. */
+/** From the checkout and back to it. `below` is the payment mode that has to be expanded first. */
 export async function choosePayment(page: Page, name: string | RegExp, below?: string): Promise<void> {
   await openPaymentSheet(page);
   if (below) await paymentSheet(page).getByRole('button', { name: below }).click();

@@ -13,7 +13,7 @@ const indonesia = { language: 'en-ID' };
 
 describe('paying with a wallet', { concurrency: 2 }, () => {
   for (const payer of [paying('hk', 'PayMe'), paying('sg', 'Atome'), paying('id', 'GoPay', indonesia)]) {
-    journey(`${payer.mode} comes back by its link, refused and paid`, payer, async (page, shop) => {
+    journey(`${payer.mode} returns by its link, declined and paid`, payer, async (page, shop) => {
       await readyToPay(page, shop, payer);
       await pressOrder(page);
       await answerAtGateway(page, 'declined');
@@ -28,7 +28,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
   }
 
   const octopus = paying('hk', 'Octopus', { hasFailures: true });
-  journey('a missing app is offered; a return that is cut off is checked again', octopus, async (page, shop) => {
+  journey('a missing app can be installed; an interrupted return is checked again', octopus, async (page, shop) => {
     await readyToPay(page, shop, octopus);
     await setPaymentDoubles(page, { hasApps: false });
     await pressOrder(page);
@@ -52,7 +52,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
     ['momo', paying('vn', 'MoMoPay', { language: 'en-VN' })],
   ] as const;
   for (const [kit, payer] of kits) {
-    journey(`${payer.mode} is refused, then paid`, payer, async (page, shop) => {
+    journey(`${payer.mode} is declined, then paid`, payer, async (page, shop) => {
       await readyToPay(page, shop, payer);
       await setPaymentDoubles(page, { [kit]: 'declined' });
       await pressOrder(page);
@@ -68,7 +68,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
   }
 
   const phone = paying('sg', 'AndroidPayVisa');
-  journey('a wallet sheet that is closed orders nothing', phone, async (page, shop) => {
+  journey('closing a wallet sheet orders nothing', phone, async (page, shop) => {
     await readyToPay(page, shop, phone);
     await setPaymentDoubles(page, { wallet: 'cancelled' });
     await pressOrder(page);
@@ -90,7 +90,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
   });
 
   const ovoRefused = { ...ovo, ovoNumber: '081234560000' };
-  journey('OVO refuses', ovoRefused, async (page, shop) => {
+  journey('OVO declines', ovoRefused, async (page, shop) => {
     await readyToPay(page, shop, ovoRefused);
     await pressOrder(page);
     await page.getByRole('alert').getByText('The payment was declined.').waitFor();

@@ -21,7 +21,7 @@ import {
 const member = 'mei@example.com';
 const field = (page: Page) => footer(page).getByRole('textbox');
 const quantity = (page: Page, text: string) => becomes(() => field(page).inputValue(), text);
-journey('a product of a strip on the home opens at the price that the strip named', {}, async (page) => {
+journey('a product of a strip on the home page opens at the price shown in the strip', {}, async (page) => {
   const product = tiles(page).first();
   await scrollTo(page, product);
   const named = (await product.textContent()) ?? '';
@@ -30,7 +30,7 @@ journey('a product of a strip on the home opens at the price that the strip name
 });
 
 journey(
-  'a product without variants goes straight into the bag',
+  'a product without variants is added to the bag directly',
   { link: productLink(kinds.plain) },
   async (page, shop) => {
     await button(footer(page), 'One more').click();
@@ -64,7 +64,7 @@ journey('the quantity stays between one and the limit', { link: productLink(kind
 });
 
 journey(
-  'heart, notify-me and bag follow the colour',
+  'heart, notify-me and bag follow the selected colour',
   { market: 'sg', member, link: productLink(kinds.colours, '401181') },
   async (page, shop) => {
     await button(footer(page), 'Notify me').click();
@@ -92,7 +92,7 @@ journey(
 );
 
 journey(
-  'from a size that is sold out the others can be reached',
+  'from a sold-out size the others can be selected',
   { link: productLink(kinds.sizeSoldOut, '400041') },
   async (page) => {
     await button(footer(page), 'Notify me').waitFor();
@@ -112,18 +112,14 @@ for (const [code, control] of [
   });
 }
 
-journey(
-  'a member pre-orders without being asked to sign in',
-  { member, link: productLink(kinds.preOrder) },
-  async (page) => {
-    await button(footer(page), 'Pre-order').click();
-    await bagHolds(page, 1);
-    assert.equal(await button(productPage(page), 'Sign in').count(), 0);
-  },
-);
+journey('a member pre-orders without a sign-in prompt', { member, link: productLink(kinds.preOrder) }, async (page) => {
+  await button(footer(page), 'Pre-order').click();
+  await bagHolds(page, 1);
+  assert.equal(await button(productPage(page), 'Sign in').count(), 0);
+});
 
 journey(
-  'Indonesia does not sell a prescription product here',
+  'Indonesia does not sell a prescription product on this page',
   { market: 'id', language: 'id-ID', link: productLink(kinds.prescription) },
   async (page) => {
     await productPage(page).getByText('Hanya dijual dengan resep dokter.').waitFor();
@@ -131,7 +127,7 @@ journey(
   },
 );
 
-journey('a reward for stamps alone that has run out cannot be bought', { path: beforeTheApp }, async (page, shop) => {
+journey('a sold-out reward for stamps only cannot be bought', { path: beforeTheApp }, async (page, shop) => {
   const [code, status] = ['400800', 200];
   const body = { ...(await detailOf(shop, code)), ovraCanBuyByOriginPrice: false };
   await shop.fail(
@@ -144,7 +140,7 @@ journey('a reward for stamps alone that has run out cannot be bought', { path: b
 });
 
 journey(
-  'a link to a product for adults asks, and a no leaves the page',
+  'a link to a product for adults asks for confirmation, and declining leaves the page',
   { link: productLink(kinds.adult) },
   async (page) => {
     await button(page, 'No').click();
@@ -157,7 +153,7 @@ for (const [code, isRunning] of [
   [kinds.flashSaleComing, false],
 ] as const) {
   journey(
-    `a flash sale's price ${isRunning ? 'holds while it runs' : 'waits for its start'}`,
+    `a flash sale's price ${isRunning ? 'applies while it runs' : 'waits for its start'}`,
     { link: productLink(code) },
     async (page, shop) => {
       const { flashSalePrice, ovraPrice } = await detailOf(shop, code);
@@ -167,7 +163,7 @@ for (const [code, isRunning] of [
 }
 
 journey(
-  'the tabs lead to their sections, and a return keeps the place',
+  'the tabs lead to their sections, and a return keeps the position',
   { link: productLink(kinds.sizes), viewport: { width: 320, height: 568 } },
   async (page, shop) => {
     await productPage(page).getByRole('radio', { name: '150ml' }).waitFor();
@@ -188,7 +184,7 @@ journey(
 );
 
 journey(
-  'the link to a shared review leads on to the reviews once',
+  'the link to a shared review opens the reviews once',
   { link: `${productLink(kinds.plain)}&shareReviewComment=true` },
   async (page, shop) => {
     await page.getByTestId('ProductDetailPage').waitFor({ state: 'attached' });
@@ -201,7 +197,7 @@ journey(
 );
 
 journey(
-  "Hong Kong's express shop sells with a button of its own",
+  "Hong Kong's express shop has its own buy button",
   { link: productLink(kinds.plain), stored: { cart: { isExpressMode: true } } },
   async (page, shop) => {
     await button(footer(page), 'Add to express bag').click();

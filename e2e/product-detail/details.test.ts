@@ -45,28 +45,32 @@ journey(
   },
 );
 
-journey('a supplier tells its terms and its story, and has a shop', { link: productLink(ofSupplier) }, async (page) => {
-  await page.getByText('• Free delivery from HK$200.00').waitFor();
-  await button(page, /outlying islands/).click();
-  await sheet(page)
-    .getByText(/family business/)
-    .waitFor();
-  await button(sheet(page), 'Close').click();
+journey(
+  'a supplier shows its terms and its description, and has a shop',
+  { link: productLink(ofSupplier) },
+  async (page) => {
+    await page.getByText('• Free delivery from HK$200.00').waitFor();
+    await button(page, /outlying islands/).click();
+    await sheet(page)
+      .getByText(/family business/)
+      .waitFor();
+    await button(sheet(page), 'Close').click();
 
-  const height = async () => (await page.getByTestId('pdp-about-shop').boundingBox())?.height ?? 0;
-  await becomes(height, 125);
-  await button(page, 'Show more').click();
-  await becomes(async () => (await height()) > 140, true);
+    const height = async () => (await page.getByTestId('pdp-about-shop').boundingBox())?.height ?? 0;
+    await becomes(height, 125);
+    await button(page, 'Show more').click();
+    await becomes(async () => (await height()) > 140, true);
 
-  await button(page, 'Visit the shop').click();
-  await heading(page, 'Hearth & Hollow Trading').first().waitFor();
-  await link(page, /^Bath/).first().click();
-  await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
-  await becomes(() => tiles(page).count(), 3);
-});
+    await button(page, 'Visit the shop').click();
+    await heading(page, 'Hearth & Hollow Trading').first().waitFor();
+    await link(page, /^Bath/).first().click();
+    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
+    await becomes(() => tiles(page).count(), 3);
+  },
+);
 
 journey(
-  'without the supplier’s answer the product tells the terms; its web page opens in the app',
+  'without the supplier’s response the product shows the terms; its web page opens in the app',
   { link: productLink(ofSupplierWithWebPage), faults: [{ match: 'GET */S02*', drop: true }], hasFailures: true },
   async (page) => {
     await page.getByText('• Delivery time: 3 working days').waitFor();
@@ -76,7 +80,7 @@ journey(
 );
 
 journey(
-  'without its categories a supplier’s shop still lists all that it sells',
+  'without its categories a supplier’s shop still lists all its products',
   { link: productLink(ofSupplier), hasFailures: true },
   async (page, shop) => {
     await button(page, /outlying islands/).waitFor();
@@ -88,7 +92,7 @@ journey(
 );
 
 journey(
-  'without the estimates the ways of delivery still show',
+  'without the estimates the delivery modes still show',
   {
     link: productLink(kinds.plain),
     faults: [{ match: 'GET */estimatedDeliveryTime*', drop: true }],
@@ -106,7 +110,7 @@ for (const [market, count] of [
   ['sg', 4],
 ] as const) {
   journey(
-    `the ways of delivery in ${market}, with dates for the slow ones`,
+    `the delivery modes in ${market}, with dates for the slow ones`,
     { market, link: productLink(kinds.plain) },
     async (page) => {
       assert.equal((await link(page, /Product code/).innerText()).includes('0.25 kg'), market === 'sg');
@@ -126,7 +130,7 @@ for (const [market, count] of [
 
 const { cart } = choseShop('th', false) as { cart: object };
 journey(
-  'in express mode the page names the store',
+  'in express mode the page shows the store',
   {
     market: 'th',
     language: 'en-TH',
@@ -137,7 +141,7 @@ journey(
 );
 
 journey(
-  'payment tips come at the second try, and instalments are explained',
+  'payment tips load on a retry, and instalments are explained',
   { market: 'sg', link: productLink(kinds.plain), hasFailures: true },
   async (page, shop) => {
     await shop.fail({ match: 'GET */cms/pages*', status: 400, body: { errors: [] }, times: 1 });
@@ -158,7 +162,7 @@ journey(
 );
 
 journey(
-  'a colour from the list shows on the page and goes into the bag',
+  'a colour selected in the list shows on the page and is added to the bag',
   { link: productLink(kinds.colours) },
   async (page, shop) => {
     await button(page, 'Try this shade').waitFor();

@@ -24,17 +24,13 @@ for (const [how, fault] of [
   ['empty', { body: {} }],
 ] as const) {
   const faults = [{ match: `GET */products/${kinds.plain}`, ...fault }];
-  journey(
-    `a product that comes ${how} leaves a way back and another try`,
-    { link, faults, hasFailures },
-    async (page, shop) => {
-      await button(page, 'Try again').waitFor();
-      await backArrow(page).waitFor();
-      await shop.fail();
-      await button(page, 'Try again').click();
-      await showsPriceOf(page, shop, kinds.plain);
-    },
-  );
+  journey(`a product that loads ${how} can be left or reloaded`, { link, faults, hasFailures }, async (page, shop) => {
+    await button(page, 'Try again').waitFor();
+    await backArrow(page).waitFor();
+    await shop.fail();
+    await button(page, 'Try again').click();
+    await showsPriceOf(page, shop, kinds.plain);
+  });
 }
 
 for (const [what, matches] of [
@@ -44,7 +40,7 @@ for (const [what, matches] of [
 ] as const) {
   const faults = matches.map((match) => ({ match, ...refusal('E404') }));
   journey(
-    `without ${what} the page still sells`,
+    `without ${what} the product can still be bought`,
     { link: productLink(kinds.sizes), faults, hasFailures },
     async (page, shop) => {
       await addButton(page).click();
@@ -57,7 +53,7 @@ for (const [what, matches] of [
 }
 
 journey(
-  'a product that is no longer sold says so once, and its page closes',
+  'a product that is no longer sold shows one message, and its page closes',
   { link, hasFailures, faults: [{ match: `GET */products/*${kinds.plain}`, ...refusal('E610001') }] },
   async (page) => {
     await page.getByText('This product is no longer available.').waitFor();
@@ -68,7 +64,7 @@ journey(
 );
 
 journey(
-  'a size that does not load leaves the one from before',
+  'a size that does not load keeps the previous one selected',
   { link: productLink(kinds.sizes), hasFailures },
   async (page, shop) => {
     await addButton(page).click();
@@ -83,32 +79,28 @@ journey(
   },
 );
 
-journey(
-  'a bag that does not take the product says why, and the next try works',
-  { link, hasFailures },
-  async (page, shop) => {
-    const match = 'POST */entries';
-    for (const [fault, text] of [
-      [refusal('E117002'), 'This product cannot go into the same bag as the others.'],
-      [{ drop: true }, wentWrong],
-    ] as const) {
-      await shop.fail({ match, ...fault });
-      await addButton(page).click();
-      await page.getByText(text).waitFor();
-      await button(page, 'OK').click();
-      await shop.fail();
-    }
-    await shop.fail({ match, body: { statusCode: 'noStock', quantityAdded: 0 }, times: 1 });
+journey('a bag that rejects the product shows why, and a retry works', { link, hasFailures }, async (page, shop) => {
+  const match = 'POST */entries';
+  for (const [fault, text] of [
+    [refusal('E117002'), 'This product cannot go into the same bag as the others.'],
+    [{ drop: true }, wentWrong],
+  ] as const) {
+    await shop.fail({ match, ...fault });
     await addButton(page).click();
-    await toast(page, 'This product is sold out.').waitFor();
-    await addButton(page).click();
-    await bagHolds(page, 1);
-    assert.equal((await added(shop)).at(-1), '400080 x 1');
-  },
-);
+    await page.getByText(text).waitFor();
+    await button(page, 'OK').click();
+    await shop.fail();
+  }
+  await shop.fail({ match, body: { statusCode: 'noStock', quantityAdded: 0 }, times: 1 });
+  await addButton(page).click();
+  await toast(page, 'This product is sold out.').waitFor();
+  await addButton(page).click();
+  await bagHolds(page, 1);
+  assert.equal((await added(shop)).at(-1), '400080 x 1');
+});
 
 journey(
-  'a heart and a notify-me that fail are told, and can be pressed again',
+  'a heart and a notify-me that fail show an error, and can be pressed again',
   { link: productLink(kinds.soldOut), member: 'mei@example.com', hasFailures },
   async (page, shop) => {
     for (const [control, match, done] of [
@@ -125,7 +117,7 @@ journey(
 );
 
 journey(
-  'whichever request of the page fails, it shows the price or offers another try, and has a way back',
+  'whichever request of the page fails, it shows the price or offers a retry, and can be left',
   { link: 'SEARCH/cleanser', member: 'mei@example.com', hasFailures },
   async (page, shop) => {
     const code = kinds.colours;

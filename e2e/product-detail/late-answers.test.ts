@@ -15,7 +15,7 @@ import {
   showsPriceOf,
 } from './product-page';
 
-/** Holds back the answers to matching requests. `letThrough` ends when the app has had the first of them. */
+/** Delays the responses to matching requests. `letThrough` resolves when the app has received the first of them. */
 async function hold(page: Page, address: RegExp) {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
@@ -36,7 +36,7 @@ async function hold(page: Page, address: RegExp) {
 const colour = (page: Page, name: string) => productPage(page).getByRole('radio', { name });
 const isChosen = (page: Page, name: string) => productPage(page).getByRole('radio', { name, checked: true }).waitFor();
 
-journey('the colour that was pressed last stays', { link: productLink(kinds.colours) }, async (page, shop) => {
+journey('the colour that was pressed last stays selected', { link: productLink(kinds.colours) }, async (page, shop) => {
   await isChosen(page, '10 Porcelain');
   const slow = await hold(page, /products\/401182\?/);
   await colour(page, '21 Natural').click();
@@ -54,7 +54,7 @@ journey('the colour that was pressed last stays', { link: productLink(kinds.colo
 });
 
 journey(
-  'the late stock of a size that is sold out does not stop another',
+  'the late stock of a sold-out size does not block another',
   { link: productLink(kinds.sizeSoldOut) },
   async (page, shop) => {
     await addButton(page).click();
@@ -95,7 +95,7 @@ journey(
 );
 
 journey(
-  'reviews and offers that keep the page waiting delay neither price nor bag',
+  'slow reviews and offers delay neither price nor bag',
   { link: productLink(kinds.plain) },
   async (page, shop) => {
     await showsPriceOf(page, shop, kinds.plain);

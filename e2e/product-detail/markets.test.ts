@@ -11,7 +11,7 @@ const member = 'mei@example.com';
 const countIs = (page: Page, units: number) =>
   becomes(() => productPage(page).getByTestId('buttonMyBag').innerText(), String(units));
 
-// Without words, since every market opens in its own language.
+// Without texts, since every market opens in its own language.
 for (const [market, who] of [
   ['hk', undefined],
   ['tw', member],

@@ -20,7 +20,7 @@ const zoomed = (page: Page, picture: number) => page.getByTestId('zoomed').nth(p
 const isEnlarged = async (page: Page, picture: number) =>
   ((await zoomed(page, picture).boundingBox())?.width ?? 0) > 500;
 
-journey('the viewer opens at the pressed picture, zooms, and teaches that once', withVideo, async (page) => {
+journey('the viewer opens at the pressed picture, zooms, and explains that once', withVideo, async (page) => {
   await turnTo(page, 2);
   await productPage(page).getByTestId('viewPageIndicator').first().locator('[aria-current]:nth-child(2)').waitFor();
   await button(page, 'Enlarge the picture').click();
@@ -61,7 +61,7 @@ journey('a video plays only while it is on screen', withVideo, async (page) => {
   await turnTo(page, 4);
   await button(page, 'Play the video').click();
   await until(async () => (await state()).hasRun);
-  // The film is short: it must not stop merely because it is over.
+  // The video is short: it must not stop merely because it has ended.
   await video.evaluate((element: HTMLVideoElement) => {
     element.loop = true;
     return element.play();

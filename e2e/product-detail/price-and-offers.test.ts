@@ -21,7 +21,7 @@ journey(
 );
 
 journey(
-  'a card holder pays the members’ price of the page',
+  'a card holder pays the member price of the page',
   { link: productLink('400640'), member: 'mei@example.com' },
   async (page, shop) => {
     const { ovraMarkDownMemPrice, ovraElitePrice } = await detailOf(shop, '400640');
@@ -33,7 +33,7 @@ journey(
   },
 );
 
-journey('a sale hides its price until it begins by the server’s clock', { path: beforeTheApp }, async (page, shop) => {
+journey('a sale hides its price until it starts by the server’s clock', { path: beforeTheApp }, async (page, shop) => {
   const setClock = (now: string) =>
     fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now }) });
   await setClock('2031-05-01T22:57:00Z');
@@ -60,7 +60,7 @@ journey('a sale hides its price until it begins by the server’s clock', { path
 });
 
 journey(
-  'gifts open one promotion at a time, and the list has every offer',
+  'gifts open one promotion at a time, and the list contains every offer',
   { link: productLink('400600'), market: 'sg', member: 'mei@example.com' },
   async (page) => {
     const offers = page.getByTestId('pdp-promotions');
@@ -84,7 +84,7 @@ journey(
 );
 
 journey(
-  'the last days of a stamp campaign are counted, and shared',
+  'the remaining days of a stamp campaign are shown, and it can be shared',
   { link: productLink('400800'), permissions: ['clipboard-read', 'clipboard-write'] },
   async (page) => {
     const days = page.getByTestId('pdp-stamp-days');
@@ -97,7 +97,7 @@ journey(
 );
 
 journey(
-  'the page tells what others think and do, and leads to the brand',
+  'the page shows what others think and do, and links to the brand',
   { link: productLink(kinds.plain), market: 'my' },
   async (page, shop) => {
     await page

@@ -21,7 +21,7 @@ export const kinds = {
 /** For a journey's `link`. */
 export const productLink = (code: string, variantCode = code) => `PDP/BP_${code}?variantCode=${variantCode}`;
 
-/** The product page in front: those below it stay in the document. */
+/** The visible product page: those below it stay in the document. */
 export const productPage = (page: Page) => page.getByTestId('ProductDetailPage').filter({ visible: true });
 export const footer = (page: Page) => productPage(page).getByTestId('pdp-footer');
 export const addButton = (page: Page) => footer(page).getByRole('button').last();
@@ -30,7 +30,7 @@ export const sheet = (page: Page) => page.getByRole('dialog');
 export const frame = (page: Page) => page.locator('iframe').filter({ visible: true }).last().contentFrame();
 export const bagHolds = (page: Page, units: number) => button(page, `Shopping bag, items: ${units}`).last().waitFor();
 
-/** What the backend says of a variant, to compare the screen with. */
+/** The backend's data of a variant, to compare the screen with. */
 export async function detailOf(shop: Shop, code: string, market = 'hk'): Promise<ProductWsDTO> {
   return (await fetch(`${shop.url}/api/v2/tvy${market}/products/${code}`)).json();
 }
@@ -45,7 +45,7 @@ export async function showsPriceOf(page: Page, shop: Shop, code: string, market 
   );
 }
 
-/** What the app has asked to put into the bag: "400021 x 2". */
+/** The products that the app has requested to add to the bag: "400021 x 2". */
 export const added = async (shop: Shop) =>
   (await shop.requests())
     .filter(({ method, path }) => method === 'POST' && path.endsWith('/entries'))

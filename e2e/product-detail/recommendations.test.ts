@@ -27,7 +27,7 @@ async function recommended(shop: Shop, kind: string): Promise<string[]> {
   return recommends.map((entry: { base_product_code: string }) => entry.base_product_code.replace('BP_', ''));
 }
 
-journey('a strip leads on to its best product, and back to the same place', start, async (page, shop) => {
+journey('a strip opens its best product, and going back returns to the same position', start, async (page, shop) => {
   const first = block(page, 'Goes well with').getByRole('link').first();
   await first.click();
   const [code = ''] = await recommended(shop, 'complementary');
@@ -66,31 +66,35 @@ for (const [market, name, nth] of [
   });
 }
 
-journey('bought together adds both, each reported as itself, or the one that is ticked', start, async (page, shop) => {
-  const pair = block(page, PAIR);
-  const total = async () => Number((await pair.getByTestId('pair-total').textContent())?.replace(/[^\d.]/g, ''));
-  await button(pair, 'Add both').click();
-  await bagHolds(page, 2);
-  const [paired] = await recommended(shop, 'boughtTogether');
-  assert.deepEqual(await added(shop), [`${kinds.plain} x 1`, `${paired} x 1`]);
-  const reported = await told(page, 'itemAddedToCart');
-  assert.deepEqual(
-    reported.map((one) => /"product_id":"(?:BP_)?(\d+)/.exec(one)?.[1]),
-    [kinds.plain, paired],
-  );
+journey(
+  'bought together adds both products, each reported separately, or only the selected one',
+  start,
+  async (page, shop) => {
+    const pair = block(page, PAIR);
+    const total = async () => Number((await pair.getByTestId('pair-total').textContent())?.replace(/[^\d.]/g, ''));
+    await button(pair, 'Add both').click();
+    await bagHolds(page, 2);
+    const [paired] = await recommended(shop, 'boughtTogether');
+    assert.deepEqual(await added(shop), [`${kinds.plain} x 1`, `${paired} x 1`]);
+    const reported = await told(page, 'itemAddedToCart');
+    assert.deepEqual(
+      reported.map((one) => /"product_id":"(?:BP_)?(\d+)/.exec(one)?.[1]),
+      [kinds.plain, paired],
+    );
 
-  const ofBoth = await total();
-  await pair.getByRole('checkbox').first().click();
-  assert.ok((await total()) < ofBoth);
-  await button(pair, 'Add selected').click();
-  await bagHolds(page, 3);
-  assert.equal((await added(shop)).at(-1), `${paired} x 1`);
-  await pair.getByRole('checkbox').last().click();
-  assert.ok(await button(pair, 'Add selected').isDisabled());
-});
+    const ofBoth = await total();
+    await pair.getByRole('checkbox').first().click();
+    assert.ok((await total()) < ofBoth);
+    await button(pair, 'Add selected').click();
+    await bagHolds(page, 3);
+    assert.equal((await added(shop)).at(-1), `${paired} x 1`);
+    await pair.getByRole('checkbox').last().click();
+    assert.ok(await button(pair, 'Add selected').isDisabled());
+  },
+);
 
 journey(
-  'why not try compares all, also one whose detail fails',
+  '"why not try" compares all products, also one whose details fail',
   { ...start, hasFailures: true },
   async (page, shop) => {
     const all = link(block(page, 'Why not try'), /^\+7/);
@@ -107,7 +111,7 @@ journey(
   },
 );
 
-journey('recommended products go into the bag where they stand', { ...start, market: 'my' }, async (page, shop) => {
+journey('recommended products are added to the bag in place', { ...start, market: 'my' }, async (page, shop) => {
   const first = block(page, 'Recommended products').getByRole('link').first();
   await first.waitFor();
   await first.getByRole('button').last().click();
@@ -116,7 +120,7 @@ journey('recommended products go into the bag where they stand', { ...start, mar
 });
 
 journey(
-  'a related tag opens its list, or says that it cannot',
+  'a related tag opens its list, or shows an error',
   { ...start, market: 'my', hasFailures: true },
   async (page, shop) => {
     const tags = block(page, 'Explore by theme');
@@ -142,7 +146,7 @@ journey("a keyword of the tag service opens the tag's page", { ...start, market:
 });
 
 journey(
-  'the CRM service fills two strips and the grid, and hears of a click',
+  'the CRM service fills two strips and the grid, and clicks are reported to it',
   { ...start, market: 'sg' },
   async (page) => {
     await heading(page, 'Others also bought').waitFor();
@@ -153,7 +157,7 @@ journey(
 );
 
 journey(
-  'redemption offers have a page, from which they go into the bag',
+  'redemption offers have their own page, from which they are added to the bag',
   { link: productLink('401940') },
   async (page) => {
     await link(page, /^View all, Redemption/).click();
@@ -165,7 +169,7 @@ journey(
 );
 
 journey(
-  'without the search behind the strips the page keeps its grid, and sells',
+  'without the search of the strips the page keeps its grid, and the product can be bought',
   { ...start, faults: [{ match: 'GET */products/search', drop: true }], hasFailures: true },
   async (page) => {
     await block(page, GRID).waitFor();
@@ -185,12 +189,16 @@ for (const [market, blocks] of [
 ] as const) {
   for (const [path, failed] of Object.entries(blocks)) {
     const faults = [{ match: `GET */${path}`, drop: true }];
-    journey(`without "${failed}" the page is whole`, { ...start, market, faults, hasFailures: true }, async (page) => {
-      await addButton(page).waitFor();
-      for (const name of Object.values(blocks)) if (name !== failed) await block(page, name).waitFor();
-      await addButton(page).click();
-      await bagHolds(page, 1);
-      assert.equal(await block(page, failed).count(), 0);
-    });
+    journey(
+      `without "${failed}" the page is complete`,
+      { ...start, market, faults, hasFailures: true },
+      async (page) => {
+        await addButton(page).waitFor();
+        for (const name of Object.values(blocks)) if (name !== failed) await block(page, name).waitFor();
+        await addButton(page).click();
+        await bagHolds(page, 1);
+        assert.equal(await block(page, failed).count(), 0);
+      },
+    );
   }
 }

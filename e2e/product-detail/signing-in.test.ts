@@ -25,7 +25,7 @@ const postedTo = async (shop: Shop, list: RegExp) =>
     .map(({ path }) => path.split('/').at(-1));
 
 journey(
-  "a guest's heart goes on after the sign-in, for the size that they chose",
+  "a guest's heart is applied after the sign-in, for the selected size",
   { market, link: productLink(kinds.sizes) },
   async (page, shop) => {
     await productPage(page).getByRole('radio', { name: '150ml' }).click();
@@ -47,7 +47,7 @@ journey(
 );
 
 journey(
-  "a guest's notify-me goes on after the sign-in, on the same page",
+  "a guest's notify-me is applied after the sign-in, on the same page",
   { market, link: productLink(kinds.sizeSoldOut) },
   async (page, shop) => {
     await addButton(page).click();

@@ -19,7 +19,7 @@ journey(
     await frame(page).getByText('Choose a plan and pay once.').waitFor();
     await button(sheet(page), 'Close').click();
 
-    // The choice outlives a visit to another page.
+    // The selection is kept during a visit to another page.
     await link(page, /Product code/).click();
     await heading(page, 'Delivery options').waitFor();
     await backArrow(page).click();
@@ -30,7 +30,7 @@ journey(
 );
 
 journey(
-  'a product without one-time purchase begins with its first plan',
+  'a product without one-time purchase starts with its first plan',
   { link: productLink(subscriptionOnly), member },
   async (page, shop) => {
     await page.getByRole('radio', { name: /^Starter plan/, checked: true }).waitFor();
@@ -42,7 +42,7 @@ journey(
 );
 
 journey(
-  'a subscription that fails or has sold out is not called added, and the next try works',
+  'a subscription that fails or has sold out does not show as added, and a retry works',
   { link: productLink(subscriptionOnly), member, hasFailures: true },
   async (page, shop) => {
     await page.getByRole('radio', { name: /^Starter plan/, checked: true }).waitFor();
@@ -60,7 +60,7 @@ journey(
 );
 
 journey(
-  'the tile of a product without one-time purchase leads to its plans',
+  'the tile of a product without one-time purchase opens its plans',
   { link: 'SEARCH/fish oil' },
   async (page, shop) => {
     const { name = '' } = await detailOf(shop, subscriptionOnly);
@@ -71,7 +71,7 @@ journey(
 );
 
 journey(
-  'the example of a subscription comes at the second try',
+  'the example of a subscription loads on a retry',
   { link: productLink(subscription), hasFailures: true },
   async (page, shop) => {
     await page.getByText('We remind you before every delivery.').waitFor();

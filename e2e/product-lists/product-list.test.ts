@@ -10,7 +10,7 @@ const skincare = ':mostRelevant:category:skincare';
 const dallimi = 'B108';
 const link = `SEARCH/${skincare}`;
 
-/** The pages that were asked for of the lists whose query holds the text. */
+/** The requested pages of the lists whose query contains the text. */
 async function pages(shop: Shop, text: string): Promise<string[]> {
   const asked = (await shop.requests()).filter(({ path, query }) => /products\/search/.test(path) && query.fields);
   return asked.filter(({ query }) => query.query?.includes(text)).map(({ query }) => query.currentPage ?? '');
@@ -21,7 +21,7 @@ async function namesOf(shop: Shop, query: string): Promise<string[]> {
   return products.map(({ masterBrand, name }) => `${masterBrand?.name} ${name}`);
 }
 
-/** The list begins as the backend's answer to this query does. */
+/** Checks that the list starts like the backend's response to this query. */
 async function shows(page: Page, shop: Shop, query: string): Promise<void> {
   const names = await namesOf(shop, query);
   await count(page, names.length);
@@ -42,14 +42,14 @@ async function toTop(page: Page): Promise<void> {
   await becomes(async () => ((await button(page, /^Filter/).boundingBox())?.y ?? 0) > 0, true);
 }
 
-journey('a list loads on to its end, and stands where it was after a visit elsewhere', { link }, async (page, shop) => {
+journey('a list loads to its end, and keeps its position after a visit elsewhere', { link }, async (page, shop) => {
   await page.getByRole('heading', { name: 'Skincare' }).waitFor();
   await shows(page, shop, skincare);
   const last = tile(page, (await namesOf(shop, skincare)).at(-1));
   await scrollUntil(page, () => last.isVisible());
   assert.deepEqual(await pages(shop, 'skincare'), ['0', '1', '2']);
 
-  // A trial press waits until the tile is in view and at rest.
+  // A trial press waits until the tile is in view and has stopped moving.
   await last.click({ trial: true });
   const before = (await last.boundingBox())?.y ?? Number.NaN;
   await last.click();
@@ -59,7 +59,7 @@ journey('a list loads on to its end, and stands where it was after a visit elsew
   assert.equal((await pages(shop, 'skincare')).length, 3);
 });
 
-journey('neighbours are equally high, and as rows no tile keeps that height', { link }, async (page) => {
+journey('neighbouring tiles are equally high, and as rows no tile keeps that height', { link }, async (page) => {
   await count(page, 54);
   const grid = await drawn(page);
   for (let at = 0; at + 1 < grid.length; at += 2) assert.equal(grid[at]?.bottom, grid[at + 1]?.bottom);
@@ -68,7 +68,7 @@ journey('neighbours are equally high, and as rows no tile keeps that height', { 
 });
 
 journey(
-  'a sort holds through filters by category, brand and price, until all is cleared',
+  'a sort order is kept through filters by category, brand and price, until all is cleared',
   { link },
   async (page, shop) => {
     await button(page, 'Sort by').click();
@@ -87,7 +87,7 @@ journey(
     await shows(page, shop, query);
 
     await openFilter(page);
-    // Applied while it is still being typed.
+    // Applied while the shopper is still typing.
     await panel(page).getByRole('textbox', { name: 'Highest' }).fill('80');
     await apply(page);
     await shows(page, shop, `${query}:priceValue:[0 TO 80]`);
@@ -102,7 +102,7 @@ journey(
 );
 
 journey(
-  'the slider narrows by price, store pickup by delivery',
+  'the slider filters by price, store pickup by delivery',
   { link: 'SEARCH/::isInStock:true' },
   async (page, shop) => {
     await openFilter(page);
@@ -124,7 +124,7 @@ journey(
   },
 );
 
-journey('a filter that is cancelled, or that searched nothing, leaves the list whole', { link }, async (page, shop) => {
+journey('a filter that is cancelled, or that searched nothing, keeps the whole list', { link }, async (page, shop) => {
   await openFilter(page);
   await button(panel(page), /^Dallimi/).click();
   await button(panel(page), 'Remove Dallimi').waitFor();
@@ -142,7 +142,7 @@ journey('a filter that is cancelled, or that searched nothing, leaves the list w
   await shows(page, shop, skincare);
 });
 
-journey("the filter lies over the whole of a category's page", { link: 'C/serums' }, async (page) => {
+journey('the filter covers the whole page of a category', { link: 'C/serums' }, async (page) => {
   await openFilter(page);
   await button(panel(page), /^Dallimi/).click();
   await apply(page);
@@ -154,17 +154,13 @@ for (const [market, label, places] of [
   ['tw', '贊助', [0, 1]],
 ] as const) {
   const start = { link: 'SEARCH/cream', market, viewport: { width: 375, height: 1600 } };
-  journey(
-    `sponsored products stand at the places of ${market}, and tell that they were seen`,
-    start,
-    async (page, shop) => {
-      const sponsored = async () => (await drawn(page)).flatMap(({ text }, at) => (text.includes(label) ? at : []));
-      await becomes(sponsored, [...places]);
-      const told = (event: string) => page.waitForRequest(new RegExp(`beacon.*event=${event}`));
-      await Promise.all([told('View'), page.goto(`${shop.url}/tvy${market}/${start.link}`)]);
-      await Promise.all([told('Click'), tiles(page).filter({ hasText: label }).first().click()]);
-    },
-  );
+  journey(`sponsored products are at the positions of ${market}, and report their views`, start, async (page, shop) => {
+    const sponsored = async () => (await drawn(page)).flatMap(({ text }, at) => (text.includes(label) ? at : []));
+    await becomes(sponsored, [...places]);
+    const told = (event: string) => page.waitForRequest(new RegExp(`beacon.*event=${event}`));
+    await Promise.all([told('View'), page.goto(`${shop.url}/tvy${market}/${start.link}`)]);
+    await Promise.all([told('Click'), tiles(page).filter({ hasText: label }).first().click()]);
+  });
 }
 
 journey('tabs over a list show their own products', { link: 'C/skincare' }, async (page, shop) => {
@@ -181,7 +177,7 @@ journey('tabs over a list show their own products', { link: 'C/skincare' }, asyn
 });
 
 journey(
-  'a tag of a category leads to its page, and on to another tag',
+  'a tag of a category opens its page, and from there another tag',
   { link: 'C/serums', market: 'tw' },
   async (page) => {
     await button(page, '燕麥').click();
@@ -196,13 +192,13 @@ journey(
   },
 );
 
-journey('a search that finds nothing says so', { link: 'SEARCH/unheard' }, async (page) => {
+journey('a search without results shows a message', { link: 'SEARCH/unheard' }, async (page) => {
   await page.getByRole('heading', { name: 'No products here yet' }).waitFor();
   assert.equal(await button(page, 'Try again').count(), 0);
 });
 
 journey(
-  'a first page and a later one that do not load say so, and the next try works',
+  'a first page and a later one that do not load show an error, and a retry works',
   { link, faults: [{ match: SEARCH, drop: true }], hasFailures: true },
   async (page, shop) => {
     await page.getByRole('heading', { name: 'The products did not load' }).waitFor();

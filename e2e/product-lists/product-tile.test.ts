@@ -9,7 +9,7 @@ import { becomes } from '../support/wait';
 const member = 'mei@example.com';
 const ENTRIES = '*/carts/*/entries*';
 
-/** A list of the first product of which this is true. */
+/** A list that contains the first product that matches. */
 const linkTo = (isWanted: (product: (typeof products)[number]) => unknown) =>
   `SEARCH/::code:${products.find(isWanted)?.code}`;
 const plenty = linkTo(({ variants }) => variants[0].stock > 20);
@@ -19,7 +19,7 @@ const none = linkTo(({ variants }) => variants[0].stock === 0);
 const tile = (page: Page) => tiles(page).first();
 const press = (page: Page, name: RegExp) => button(tile(page), name).click();
 
-/** Opens the stepper where it has closed by itself meanwhile. */
+/** Opens the stepper if it has closed by itself meanwhile. */
 async function step(page: Page, name: RegExp): Promise<void> {
   await becomes(async () => {
     const quick = { timeout: 1000 };
@@ -34,7 +34,7 @@ async function step(page: Page, name: RegExp): Promise<void> {
   }, true);
 }
 
-/** The tile and the bag in the top bar show this number, and nothing is under way. */
+/** The tile and the bag in the top bar show this number, and no request is running. */
 async function holds(page: Page, units: number): Promise<void> {
   const name = units ? new RegExp(`^(Quantity|In your bag): ${units}\\.`) : /^Add to bag/;
   await button(tile(page), name).waitFor();
@@ -43,31 +43,39 @@ async function holds(page: Page, units: number): Promise<void> {
 
 for (const shopper of [{}, { member }]) {
   const who = shopper.member ? 'a member' : 'a guest';
-  journey(`${who} puts a product into the bag, more, fewer and out`, { link: plenty, ...shopper }, async (page) => {
-    await press(page, /^Add to bag/);
-    await holds(page, 1);
-    await step(page, /^One more/);
-    await step(page, /^One more/);
-    await holds(page, 3);
-    await step(page, /^One less/);
-    await holds(page, 2);
-    await step(page, /^One less/);
-    await step(page, /^One less/);
-    await holds(page, 0);
-  });
+  journey(
+    `${who} adds a product to the bag, changes its quantity and removes it`,
+    { link: plenty, ...shopper },
+    async (page) => {
+      await press(page, /^Add to bag/);
+      await holds(page, 1);
+      await step(page, /^One more/);
+      await step(page, /^One more/);
+      await holds(page, 3);
+      await step(page, /^One less/);
+      await holds(page, 2);
+      await step(page, /^One less/);
+      await step(page, /^One less/);
+      await holds(page, 0);
+    },
+  );
 }
 
-journey('more than there is: the bag takes what it can, and the tile says why', { link: few }, async (page) => {
-  await press(page, /^Add to bag/);
-  await step(page, /^Quantity: 1/);
-  await tile(page).getByRole('textbox').fill('9');
-  await page.keyboard.press('Enter');
-  await page.getByRole('tooltip').getByText('the most you can buy').waitFor();
-  await holds(page, 3);
-});
+journey(
+  'above the stock the bag accepts the available quantity, and the tile explains why',
+  { link: few },
+  async (page) => {
+    await press(page, /^Add to bag/);
+    await step(page, /^Quantity: 1/);
+    await tile(page).getByRole('textbox').fill('9');
+    await page.keyboard.press('Enter');
+    await page.getByRole('tooltip').getByText('the most you can buy').waitFor();
+    await holds(page, 3);
+  },
+);
 
 journey(
-  'a refusing backend changes no number, and the next try works',
+  'a rejected change does not change the quantity, and a retry works',
   { link: plenty, hasFailures: true },
   async (page, shop) => {
     await shop.fail({ match: `POST ${ENTRIES}`, status: 400, times: 1 });
@@ -88,7 +96,7 @@ journey(
 );
 
 journey(
-  'with a silent backend the tile claims nothing, and a late answer counts',
+  'without a response the tile shows no change, and a late response is applied',
   { link: plenty, hasFailures: true },
   async (page) => {
     const waiting: Route[] = [];
@@ -109,7 +117,7 @@ journey(
   },
 );
 
-journey('a guest is sent to the sign-in by the heart and by the bell', { link: none }, async (page) => {
+journey('the heart and the bell lead a guest to the sign-in', { link: none }, async (page) => {
   await tile(page).getByText('Out of stock').waitFor();
   assert.equal(await button(tile(page), /^Add to bag/).count(), 0);
   for (const name of [/^Add to wish list/, /^Notify me/]) {
@@ -120,7 +128,7 @@ journey('a guest is sent to the sign-in by the heart and by the bell', { link: n
 });
 
 journey(
-  "a member's heart and bell follow the backend, also after a restart",
+  "a member's heart and bell match the backend, also after a restart",
   { link: none, member, hasFailures: true },
   async (page, shop) => {
     await shop.fail({ match: 'POST */products/*', status: 400, times: 1 });
@@ -147,7 +155,7 @@ journey(
 );
 
 journey(
-  'a product for adults opens only after a yes',
+  'a product for adults opens only after a confirmation',
   { link: linkTo(({ traits }) => traits.adultOnly) },
   async (page) => {
     await tile(page).click();
@@ -164,7 +172,7 @@ journey(
   { link: plenty },
   async (page, shop) => {
     const [product] = (await found(shop, plenty.replace('SEARCH/', ''))).products ?? [];
-    // The device is a year behind.
+    // The device's clock is a year behind.
     const now = Date.now();
     await page.clock.install({ time: now - 365 * 86_400_000 });
     const inMinutes = (minutes: number) => new Date(now + minutes * 60_000).toISOString();
@@ -185,7 +193,7 @@ journey(
 
 const lipstick = linkTo(({ variants }) => variants[1]?.shade);
 journey(
-  'a colour on a make-up tile names its shade and opens nothing',
+  'a colour on a make-up tile shows its name and opens nothing',
   { link: lipstick, market: 'sg' },
   async (page) => {
     const dot = tile(page).getByRole('radio').nth(1);

@@ -36,7 +36,7 @@ describe('what a list shows is what the shopper gets', { concurrency: 2 }, () =>
     await button(page, /^Add to bag.*10 Porcelain/).waitFor();
   });
 
-  journey('a lowest price keeps the dearest product', { link: 'C/serums' }, async (page, shop) => {
+  journey('a minimum price keeps the most expensive product', { link: 'C/serums' }, async (page, shop) => {
     const dearest = (await found(shop, ':price-desc:category:serums')).products?.[0];
     await button(page, 'Filter').click();
     await page.getByRole('textbox', { name: 'Lowest' }).fill('200');

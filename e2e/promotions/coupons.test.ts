@@ -16,7 +16,7 @@ const wallet = (page: Page) => page.getByTestId('coupon-wallet');
 const listed = (page: Page, coupons: number) => becomes(() => list(page).getByTestId('coupon').count(), coupons);
 
 journey(
-  'a grabbed coupon shows in the wallet and lowers the price',
+  'a collected coupon shows in the wallet and lowers the price',
   { member: mei, path: beforeTheApp },
   async (page, shop) => {
     await fillBags(shop, { lines: [[goods.plain[0], 2]] });
@@ -48,7 +48,7 @@ journey(
 );
 
 journey(
-  'a member browses and searches the coupons, through a failed list and a refused grab',
+  'a member browses and searches the coupons, after a failed list and a rejected coupon',
   {
     member: mei,
     link: 'GRABCOUPON',
@@ -76,7 +76,7 @@ journey(
     await listed(page, 2);
     await button(list(page), 'Get it, 10% off Hanabori').click();
     await answerAlert(page, 'This code has run out.');
-    // The grab counts even though the list cannot be loaded anew.
+    // The coupon is collected even though the list cannot be reloaded.
     await shop.fail({ match: 'GET */grabCoupons*', status: 400 });
     await button(list(page), 'Get it, 10% off Hanabori').click();
     await button(list(page), 'Got it, 10% off Hanabori').waitFor();
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'a guest signs in for a coupon, and grabs it above its products',
+  'a guest signs in for a coupon, and collects it above its products',
   { link: 'GRABCOUPON', market: 'th', language: 'en-TH' },
   async (page, shop) => {
     await link(list(page), /15% off Mirelune/).click();
@@ -109,7 +109,7 @@ journey(
 );
 
 journey(
-  'coupons and vouchers of the e-wallet show the code that the till takes',
+  'coupons and vouchers of the e-wallet show the code that the till accepts',
   { member: mei, market: 'tw', link: 'ACCOUNT' },
   async (page) => {
     await page.getByTestId('myAccountViewECoupon').click();
@@ -127,24 +127,20 @@ journey(
   },
 );
 
-journey(
-  'a wallet of rows counts the days that are left',
-  { member: mei, market: 'id', language: 'en-ID' },
-  async (page) => {
-    await accountTab(page).click();
-    await button(page, /^Coupons, /).click();
-    await wallet(page)
-      .getByTestId('coupon-row')
-      .filter({ hasText: 'Birthday voucher' })
-      .getByText(/^6[01] days left$/)
-      .waitFor();
-    await tab(wallet(page), 'Used or expired').click();
-    await wallet(page).getByText('Order no. ID40207397').waitFor();
-  },
-);
+journey('a wallet of rows shows the remaining days', { member: mei, market: 'id', language: 'en-ID' }, async (page) => {
+  await accountTab(page).click();
+  await button(page, /^Coupons, /).click();
+  await wallet(page)
+    .getByTestId('coupon-row')
+    .filter({ hasText: 'Birthday voucher' })
+    .getByText(/^6[01] days left$/)
+    .waitFor();
+  await tab(wallet(page), 'Used or expired').click();
+  await wallet(page).getByText('Order no. ID40207397').waitFor();
+});
 
 journey(
-  'a coupon that is grabbed from the wallet is there on the way back, and the account counts it',
+  'a coupon collected from the wallet is listed on the way back, and the account counts it',
   { member: 'dewi@example.com', link: 'ACCOUNT', permissions: ['clipboard-read', 'clipboard-write'] },
   async (page) => {
     await button(page, 'Coupons, 1').click();

@@ -12,51 +12,55 @@ const countdown = (page: Page) => page.getByTestId('flash-sale-countdown');
 const products = (page: Page) => page.getByTestId('flash-sale-products');
 const hour = 3_600_000;
 
-journey('a linked sale comes, runs and ends by the clock of the server', { path: beforeTheApp }, async (page, shop) => {
-  await page.clock.install();
-  const midnight = new Date().setUTCHours(24, 0, 0, 0);
-  await setClock(shop, midnight - hour);
-  await page.goto(`${shop.url}/tvyhk/app/share?type=FLASHSALE&refVal=${midnight}`);
-  await countdown(page).getByText('Starts in').waitFor();
-  await sale(page)
-    .getByRole('timer', { name: /^00:5\d:/ })
-    .waitFor();
-  assert.equal(await sale(page).getByRole('tab').count(), 2);
-  await button(products(page), 'Remind me').first().waitFor();
-  await countdown(page).getByRole('checkbox', { name: 'Remind me' }).click();
-  await toast(page, 'Use our phone app to set a reminder.').waitFor();
+journey(
+  "a linked sale is announced, runs and ends by the server's clock",
+  { path: beforeTheApp },
+  async (page, shop) => {
+    await page.clock.install();
+    const midnight = new Date().setUTCHours(24, 0, 0, 0);
+    await setClock(shop, midnight - hour);
+    await page.goto(`${shop.url}/tvyhk/app/share?type=FLASHSALE&refVal=${midnight}`);
+    await countdown(page).getByText('Starts in').waitFor();
+    await sale(page)
+      .getByRole('timer', { name: /^00:5\d:/ })
+      .waitFor();
+    assert.equal(await sale(page).getByRole('tab').count(), 2);
+    await button(products(page), 'Remind me').first().waitFor();
+    await countdown(page).getByRole('checkbox', { name: 'Remind me' }).click();
+    await toast(page, 'Use our phone app to set a reminder.').waitFor();
 
-  // The sale begins while the app is in the background, whatever the device's clock says.
-  await setClock(shop, midnight + hour);
-  await leaveAndReturn(page);
-  await countdown(page).getByText('Ends in').waitFor();
-  await sale(page)
-    .getByRole('tab', { name: /Now on/, selected: true })
-    .waitFor();
-  assert.equal(await button(products(page), 'Remind me').count(), 0);
+    // The sale starts while the app is in the background, whatever the device's clock shows.
+    await setClock(shop, midnight + hour);
+    await leaveAndReturn(page);
+    await countdown(page).getByText('Ends in').waitFor();
+    await sale(page)
+      .getByRole('tab', { name: /Now on/, selected: true })
+      .waitFor();
+    assert.equal(await button(products(page), 'Remind me').count(), 0);
 
-  // It ends while the shopper looks on.
-  await setClock(shop, midnight + 6 * hour + 60_000);
-  await page.clock.fastForward(5 * hour + 60_000);
-  await products(page).getByText('This sale has ended').waitFor();
-  assert.equal(await countdown(page).count(), 0);
-  await button(products(page), /^Add to bag/)
-    .first()
-    .waitFor();
-  assert.equal(await button(products(page), 'Remind me').count(), 0);
+    // It ends while the page is open.
+    await setClock(shop, midnight + 6 * hour + 60_000);
+    await page.clock.fastForward(5 * hour + 60_000);
+    await products(page).getByText('This sale has ended').waitFor();
+    assert.equal(await countdown(page).count(), 0);
+    await button(products(page), /^Add to bag/)
+      .first()
+      .waitFor();
+    assert.equal(await button(products(page), 'Remind me').count(), 0);
 
-  const questions = async () => (await paths(shop)).filter((path) => /time/i.test(path)).length;
-  await page.clock.runFor(5000);
-  await button(sale(page), 'Terms and conditions').click();
-  await heading(page, 'Terms and conditions').waitFor();
-  await backArrow(page).click();
-  const asked = await questions();
-  assert.ok(asked > 0);
-  await page.clock.runFor(10_000);
-  await button(sale(page), 'Terms and conditions').click();
-  await heading(page, 'Terms and conditions').waitFor();
-  assert.equal(await questions(), asked);
-});
+    const questions = async () => (await paths(shop)).filter((path) => /time/i.test(path)).length;
+    await page.clock.runFor(5000);
+    await button(sale(page), 'Terms and conditions').click();
+    await heading(page, 'Terms and conditions').waitFor();
+    await backArrow(page).click();
+    const asked = await questions();
+    assert.ok(asked > 0);
+    await page.clock.runFor(10_000);
+    await button(sale(page), 'Terms and conditions').click();
+    await heading(page, 'Terms and conditions').waitFor();
+    assert.equal(await questions(), asked);
+  },
+);
 
 journey(
   'reminders are set and cancelled on the page, a tile and a product',
@@ -74,7 +78,7 @@ journey(
     await button(tile, 'Remind me').click();
     await button(tile, 'Reminder on').waitFor();
 
-    // The product's page knows the tile's reminder, and the tile learns that it was cancelled there.
+    // The product's page shows the tile's reminder, and the tile is updated when it is cancelled there.
     const reminder = (checked: boolean) => page.getByTestId('pdp-flash-sale').getByRole('switch', { checked });
     await tile.click();
     await reminder(true).click();
@@ -85,7 +89,7 @@ journey(
     await reminder(false).click();
     await events(2);
 
-    // Each event leads back to what it reminds of.
+    // Each event links to the sale or product that it is about.
     const [ofSale, ofProduct] = await calendar();
     assert.equal(Date.parse(ofProduct?.startDate ?? ''), midnight);
     const follow = (event?: CalendarEvent) => page.goto(shop.url + event?.url.replace(/^https?:\/\/[^/]+/, ''));
@@ -99,7 +103,7 @@ journey(
 );
 
 journey(
-  'the home leads to the running sale, which loads at the second try',
+  'the home page opens the running sale, which loads on a retry',
   { hasFailures: true, faults: [{ match: 'GET */promotions/flashsale*', status: 400, times: 1 }] },
   async (page) => {
     await page.getByRole('link', { name: 'View all, Flash sale' }).click();

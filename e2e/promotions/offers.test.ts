@@ -42,7 +42,7 @@ journey('a guest browses the offers, and a shared promotion opens by its link', 
 });
 
 journey(
-  'links lead to the products of an offer, and back from a promotion that is gone',
+  'links open the products of an offer, and return from a promotion that no longer exists',
   { link: 'HPD/99' },
   async (page, shop) => {
     await answerAlert(page, /went wrong/);
@@ -54,7 +54,7 @@ journey(
 );
 
 journey(
-  'Taiwan has promotions for members, whose link is that of hot ones',
+  'Taiwan has promotions for members, opened by the link of hot promotions',
   { market: 'tw', link: 'HPD/31' },
   async (page) => {
     await heading(detail(page), '會員日').waitFor();
@@ -74,7 +74,7 @@ journey('a guest who signs in from the offers finds the store coupons there', { 
 });
 
 journey(
-  'a member redeems a store coupon, shows its code until the time is over, and finds it among the used ones',
+  'a member redeems a store coupon, shows its code until it expires, and finds it among the used ones',
   { market: 'sg', member: mei, path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     await page.clock.install();

@@ -79,7 +79,7 @@ journey(
 );
 
 journey(
-  'the history offers a guest the sign-in, and loads the campaigns by itself',
+  'the history offers a guest the sign-in, and loads the campaigns itself',
   { market: 'sg', link: 'DEBUGVIEW/EStampHistoryPage', hasFailures: true },
   async (page, shop) => {
     await history(page).getByText('Sign in to see your stamps.').waitFor();

@@ -25,7 +25,7 @@ async function leaveAsCardMember(page: Page): Promise<void> {
 }
 
 journey(
-  'a card is linked through a wrong password, a taken address and a lost connection',
+  'a card is linked after a wrong password, an address in use and a lost connection',
   { ...asDewi, link: 'LINKCARD' },
   async (page, shop) => {
     const email = input(page, 'LinkCardSignUp', 'email');
@@ -54,11 +54,11 @@ journey(
 );
 
 journey(
-  'who links a card under a new number proves it, also by a resent code',
+  'a member who links a card with a new number confirms it, also by a resent code',
   { ...asDewi, market: 'sg' },
   async (page, shop) => {
     const mobile = '81234567';
-    // The first code may be asked for again at once.
+    // The first code can be requested again at once.
     await page.route(/steps\/details\/validate/, async (route) => {
       const response = await route.fetch();
       const reply = await response.json();
@@ -84,7 +84,7 @@ journey(
 );
 
 journey(
-  "a card holder's first sign-in survives a late code and a lost answer, and keeps the guest's bag",
+  "a card holder's first sign-in works after an expired code and a lost response, and keeps the guest's bag",
   { market: 'sg', link: 'SEARCH/::code:400080', hasFailures: true },
   async (page, shop) => {
     const [on, mobile, tile] = ['FirstSignInFormPage', '81234567', tiles(page).last()] as const;
@@ -126,7 +126,7 @@ journey(
 );
 
 journey(
-  'a confirmed number signs its member in, and is not asked for again',
+  'a confirmed number signs its member in, and is not requested again',
   { market: 'sg', hasFailures: true },
   async (page, shop) => {
     const [mobile, sheet] = ['81234567', page.getByRole('dialog')];

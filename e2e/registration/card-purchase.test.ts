@@ -15,7 +15,7 @@ const inMalaysia = { market: 'my', link: 'REGI', hasFailures: true } as const;
 const countOrders = async (shop: Shop) =>
   (await shop.requests()).filter(({ method, path }) => method === 'POST' && /\/orders(\?|$)/.test(path)).length;
 
-/** Without a name the first way to pay, which is a card. */
+/** Uses the first payment method, a card, if no name is given. */
 async function choosePayment(page: Page, name?: RegExp): Promise<void> {
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name }).first().click();
@@ -30,7 +30,7 @@ async function signUpWithCard(page: Page, shop: Shop): Promise<void> {
   await pressMain(page, 'SignUp');
 }
 
-/** Pays at a wallet's page, and stops before the link that would tell the app. */
+/** Pays on a wallet's page, and stops before the link that returns to the app. */
 async function payUnnoticed(page: Page): Promise<void> {
   await choosePayment(page, /Atome/);
   await answerAtGateway(page, 'paid');
@@ -38,7 +38,7 @@ async function payUnnoticed(page: Page): Promise<void> {
 }
 
 journey(
-  'a card is paid once, through a declined payment and a failed transfer',
+  'a card is paid once, after a declined payment and a failed transfer',
   { market: 'my', link: 'REGI/FRIEND1', hasFailures: true },
   async (page, shop) => {
     await verifyMobile(page, shop, '123456789');
@@ -86,7 +86,7 @@ journey(
   },
 );
 
-journey('a wallet pays the card and comes back by its link, refused and paid', inMalaysia, async (page, shop) => {
+journey('a wallet app pays for the card and returns by its link, declined and paid', inMalaysia, async (page, shop) => {
   await signUpWithCard(page, shop);
   await choosePayment(page, /Atome/);
   await answerAtGateway(page, 'declined');
@@ -102,7 +102,7 @@ journey('a wallet pays the card and comes back by its link, refused and paid', i
   await greeting(page, 'Lin Ho').waitFor();
 });
 
-journey('no second payment begins while the first one cannot be checked', inMalaysia, async (page, shop) => {
+journey('no second payment starts while the first one cannot be checked', inMalaysia, async (page, shop) => {
   await signUpWithCard(page, shop);
   await payUnnoticed(page);
   await shop.fail({ match: 'GET */paid*', status: 400 }, { match: 'GET */memberCard', status: 400 });
@@ -115,7 +115,7 @@ journey('no second payment begins while the first one cannot be checked', inMala
   assert.equal(await countOrders(shop), 1);
 });
 
-journey('a card that was paid just before the app ended arrives in the account', inMalaysia, async (page, shop) => {
+journey('a card that was paid just before the app closed is added to the account', inMalaysia, async (page, shop) => {
   await signUpWithCard(page, shop);
   await payUnnoticed(page);
   await restart(page, 'state.user?.userProfile?.tvymy');

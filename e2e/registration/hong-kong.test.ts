@@ -14,7 +14,7 @@ const lin = { firstName: 'Lin', lastName: 'Ho', email, password: NEW_PASSWORD, c
 const SUBMIT = '/registrationForm_m/submit';
 
 journey(
-  'a guest joins through a taken number, a wrong code and a changed number, keeps the bag, and signs in again',
+  'a guest registers after a number in use, a wrong code and a changed number, keeps the bag, and signs in again',
   { link: 'SEARCH/::code:400080', hasFailures: true },
   async (page, shop) => {
     const form = page.getByTestId('SignUp_HK');
@@ -60,7 +60,7 @@ journey(
 );
 
 journey(
-  'an invited friend from Macau verifies by e-mail, again after the code has run out, and is greeted in Chinese',
+  'an invited friend from Macau verifies by e-mail, again after the code has expired, and is greeted in Chinese',
   { link: 'REGI/FRIEND1', hasFailures: true },
   async (page, shop) => {
     const form = page.getByTestId('SignUp_HK');
@@ -90,7 +90,7 @@ journey(
   },
 );
 
-journey('who has a loyalty account signs in on the same page', { link: 'REGI/FRIEND1' }, async (page) => {
+journey('a shopper with a loyalty account signs in on the same page', { link: 'REGI/FRIEND1' }, async (page) => {
   const form = page.getByTestId('SignUp_HK');
   const haveAccount = page.getByRole('checkbox', { name: 'I already have a Pointrove account' });
   await fill(form, { firstName: 'Lin' });

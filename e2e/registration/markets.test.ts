@@ -4,7 +4,7 @@ import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
 import { fillDetails, NEW_PASSWORD, pressMain, verifyMobile } from './sign-up';
 
-// Hong Kong and Singapore have pages, and journeys, of their own.
+// Hong Kong and Singapore have their own pages and journeys.
 const markets = [
   { market: 'tw', language: 'zh-TW', mobile: '912345678', asksForCard: true },
   { market: 'ph', language: 'en-PH', mobile: '9171234567', asksForCard: true },
@@ -18,8 +18,8 @@ for (const row of markets) {
   const { market, language, mobile } = row;
   const email = 'email' in row ? row.email : 'lin@example.com';
   journey(
-    `a guest in ${market} joins with their bag, signs out and signs in again`,
-    // Taiwan's backend says by a 404 that a member has no transaction password.
+    `a guest in ${market} registers with their bag, signs out and signs in again`,
+    // Taiwan's backend responds with 404 for a member without a transaction password.
     { market, language, link: 'SEARCH/::code:400080', hasFailures: market === 'tw' },
     async (page, shop) => {
       const badge = () => page.getByTestId('buttonMyBag').last().innerText();

@@ -28,7 +28,7 @@ import {
 } from './sign-up';
 
 journey(
-  'a guest joins through a wrong code, a taken address and a late code, and keeps bag and page',
+  'a guest registers after a wrong code, an address in use and an expired code, and keeps bag and page',
   { market: 'ph', link: 'SEARCH/::code:400080', hasFailures: true },
   async (page, shop) => {
     const [mobile, tile] = ['9171234567', tiles(page).last()];
@@ -68,7 +68,7 @@ journey(
 );
 
 journey(
-  'a card from a store is activated, and its holder names their interests',
+  'a card from a store is activated, and its holder selects their interests',
   { market: 'id', language: 'en-ID', link: 'REGI', hasFailures: true },
   async (page, shop) => {
     await input(page, 'VerifyMobile', 'mobileNumber').fill('81234567890');
@@ -93,7 +93,7 @@ journey(
 );
 
 journey(
-  'in Vietnam a number is enough, and a lost answer opens no second account',
+  'in Vietnam a number is enough, and a lost response opens no second account',
   { market: 'vn', language: 'en-VN', link: 'REGI', hasFailures: true },
   async (page, shop) => {
     await verifyMobile(page, shop, '912345678');
@@ -108,7 +108,7 @@ journey(
 );
 
 journey(
-  'a connection that is lost at every step loses nothing',
+  'a lost connection at every step loses nothing',
   { market: 'my', link: 'REGI', hasFailures: true },
   async (page, shop) => {
     const mobile = '123456789';
@@ -155,7 +155,7 @@ journey('in Taiwan the card comes before the number', { market: 'tw', link: 'REG
 });
 
 journey(
-  'Facebook without an address opens an account with a typed one',
+  'a Facebook account without an address registers with a typed one',
   { market: 'my', link: 'REGI' },
   async (page) => {
     await setDoubles(page, { facebook: 'facebook-somebody' });
@@ -168,7 +168,7 @@ journey(
 );
 
 journey(
-  'a member who was away is asked for their interests on the home',
+  'a returning member is asked for their interests on the home page',
   { market: 'id', language: 'en-ID', member: 'away@example.com' },
   async (page, shop) => {
     const sheet = page.getByRole('dialog', { name: 'Welcome back!' });

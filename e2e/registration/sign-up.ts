@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
 
-// The steps of becoming a member. They go by test ids, so they work in every language.
+// The steps of the registration. They use test ids, so they work in every language.
 
-/** Has every character that a form body would misread. */
+/** Contains every character that must be escaped in a form body. */
 export const NEW_PASSWORD = 'Glow+Up&100%';
 
 type PageId =
@@ -54,6 +54,6 @@ export async function giveCard(
 
 export const isCardMember = (page: Page) => page.getByText('You are a card member now.').waitFor();
 
-/** The next such request reaches the backend, and its answer never reaches the app. */
+/** The next such request reaches the backend, but its response is lost. */
 export const loseAnswer = (page: Page, path: RegExp) =>
   page.route(path, (route) => route.fetch().then(() => route.abort()), { times: 1 });

@@ -7,7 +7,7 @@ import { becomes } from '../support/wait';
 import { codeBoxes, fillDetails, giveCard, input, NEW_PASSWORD, pressMain } from './sign-up';
 
 journey(
-  'a guest in Singapore joins with their bag, signs out and signs in again',
+  'a guest in Singapore registers with their bag, signs out and signs in again',
   { market: 'sg', link: 'SEARCH/::code:400080', hasFailures: true },
   async (page, shop) => {
     const [mobile, tile] = ['81234567', tiles(page).last()];

@@ -13,7 +13,7 @@ const pendingTab = (page: Page) => tab(page, /^Pending reviews.\d/);
 const pendingCount = async (page: Page) => Number(/\d+/.exec((await pendingTab(page).textContent()) ?? ''));
 
 journey(
-  'two pending products are reviewed one after the other, and stand among the given ones, to like',
+  'two pending products are reviewed one after the other, and are listed among the written ones, to like',
   { link: 'ACCOUNT', member, hasFailures: true },
   async (page, shop) => {
     await button(page, /^Reviews/).click();
@@ -40,7 +40,7 @@ journey(
     await given.getByRole('checkbox', { name: 'Like' }).click();
     await given.getByRole('checkbox', { name: 'Like, 1', checked: true }).waitFor();
 
-    // On the product's page it stands once, and its like counts once.
+    // On the product's page it is listed once, and its like is counted once.
     await given.getByRole('link').click();
     await openReviewsOfProduct(page);
     await given.getByRole('checkbox', { name: 'Like, 1', checked: true }).waitFor();

@@ -14,7 +14,7 @@ const link = productLink(kinds.plain);
 const pagesRead = async (shop: Shop) =>
   (await shop.requests()).filter(({ path }) => path.endsWith('/reviews/page')).length;
 
-/** Answers with the page's title, which then counts that topic's reviews. */
+/** Returns the page's title, which contains the number of reviews on that topic. */
 async function chooseTopic(page: Page, name: string): Promise<string> {
   await button(page, 'Filter').click();
   const topic = page.getByRole('checkbox', { name });
@@ -28,14 +28,14 @@ async function chooseTopic(page: Page, name: string): Promise<string> {
 const markup = 'I <3 the scent <img src=x onerror=alert(1)> &amp; <b>more';
 
 journey(
-  'a member reads, filters, likes, shares and writes, and the review stands first, once and as text',
+  'a member reads, filters, likes, shares and writes, and the review is listed first, once and as plain text',
   { link, member: 'mei@example.com', hasFailures: true, permissions: ['clipboard-read', 'clipboard-write'] },
   async (page, shop) => {
     await openReviewsOfProduct(page);
     const reviews = page.getByRole('article');
     await heading(page, 'Reviews (147)').waitFor();
 
-    // A list that was covered has not run on to its end meanwhile, and still pages.
+    // A covered list has not loaded to its end meanwhile, and still loads more pages.
     await button(page, 'Write a review').click();
     await commentBox(page).waitFor();
     await backArrow(page).click();
@@ -88,19 +88,23 @@ journey(
   },
 );
 
-journey("a shared link's reviews open over another product's, whose filter stays with them", { link }, async (page) => {
-  await openReviewsOfProduct(page);
-  const filtered = await chooseTopic(page, 'Good value');
-  await openScreen(page, 'ProductDetailPage', { productCode: '400020', shareReviewComment: true }, 'push');
-  await heading(page, 'Reviews (173)').waitFor();
-  await backArrow(page).click();
-  await productPage(page).waitFor();
-  await backArrow(page).click();
-  await heading(page, filtered).waitFor();
-});
+journey(
+  'the reviews of a shared link open above those of another product, which keep their filter',
+  { link },
+  async (page) => {
+    await openReviewsOfProduct(page);
+    const filtered = await chooseTopic(page, 'Good value');
+    await openScreen(page, 'ProductDetailPage', { productCode: '400020', shareReviewComment: true }, 'push');
+    await heading(page, 'Reviews (173)').waitFor();
+    await backArrow(page).click();
+    await productPage(page).waitFor();
+    await backArrow(page).click();
+    await heading(page, filtered).waitFor();
+  },
+);
 
 journey(
-  'a guest on the plain list signs in to write, and a refused review is kept for another try',
+  'a guest on the plain list signs in to write, and a rejected review is kept for a retry',
   { link, market: 'my', hasFailures: true },
   async (page, shop) => {
     await openReviewsOfProduct(page);
@@ -119,7 +123,7 @@ journey(
 );
 
 journey(
-  'a medal closes also when its report fails, and comes until it is reported',
+  'a medal can be closed even if its report fails, and returns until it is reported',
   { link: 'CATEGORY', member: 'critic@example.com', hasFailures: true },
   async (page, shop) => {
     async function close(): Promise<void> {
@@ -140,7 +144,7 @@ journey(
   },
 );
 
-journey('the list pages in a browser that is never idle', { path: beforeTheApp }, async (page, shop) => {
+journey('the list loads more pages in a browser that is never idle', { path: beforeTheApp }, async (page, shop) => {
   await page.addInitScript(`{
     const whenIdle = requestIdleCallback.bind(window);
     window.requestIdleCallback = (...all) => (window.isBusy ? 1 : whenIdle(...all));

@@ -23,7 +23,7 @@ import {
 const member = 'mei@example.com';
 
 journey(
-  'a member chooses a store, fills the basket, is refused once, pays and has the receipt',
+  'a member selects a store, fills the basket, is rejected once, pays and gets the receipt',
   { member },
   async (page) => {
     await button(page, 'Scan and pay in store').click();
@@ -164,7 +164,7 @@ journey(
 );
 
 journey(
-  'a foreign page behind a scanned code gets no command obeyed and no member data',
+  'an external page behind a scanned code can run no command and gets no member data',
   { member, link: 'SCANSTORE' },
   async (page, shop) => {
     // On the app's own origin, where a browser would let commands and scripts through.
@@ -197,7 +197,7 @@ journey(
   },
 );
 
-journey('a page that stays blank can be left for the scanner', { link: 'SCANSTORE' }, async (page) => {
+journey('a page that stays blank can be closed to return to the scanner', { link: 'SCANSTORE' }, async (page) => {
   await page.route('**/index.html?storeid=*', (route) => route.fulfill({ contentType: 'text/html', body: '' }), {
     times: 1,
   });

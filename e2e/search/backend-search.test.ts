@@ -45,7 +45,7 @@ journey(
 );
 
 journey(
-  'any text is searched as text, typed or spoken; a failure is no empty result',
+  'any text is searched literally, typed or spoken; a failure does not show as an empty result',
   { hasFailures: true, permissions: ['microphone'] },
   async (page, shop) => {
     await sayNext(page, 'shampoo');

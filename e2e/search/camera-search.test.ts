@@ -16,29 +16,25 @@ async function takePhoto(page: Page): Promise<void> {
   await button(page, 'Take a photo').click();
 }
 
-journey(
-  'a photo leads to results, a barcode to its product, a web address to nothing',
-  { permissions },
-  async (page, shop) => {
-    await openSearch(page);
-    await holdBeforeCamera(page, 'https://a.example/x');
-    await takePhoto(page);
-    await heading(page, 'Search results').waitFor();
-    await count(page, (await found(shop, 'serum')).products?.length ?? 0);
+journey('a photo opens results, a barcode its product, a web address nothing', { permissions }, async (page, shop) => {
+  await openSearch(page);
+  await holdBeforeCamera(page, 'https://a.example/x');
+  await takePhoto(page);
+  await heading(page, 'Search results').waitFor();
+  await count(page, (await found(shop, 'serum')).products?.length ?? 0);
 
-    await button(page, 'Back').click();
-    await button(page, 'Barcode').click();
-    await page.getByText('We have no product with this code.').waitFor();
-    assert.ok((await shop.requests()).some(({ query }) => query.query === 'https+//a.example/x'));
-    await holdBeforeCamera(page, '4890004000803');
-    // The paused picture may be read once more before the new code.
-    await page.addLocatorHandler(button(page, 'OK'), (ok) => ok.click());
+  await button(page, 'Back').click();
+  await button(page, 'Barcode').click();
+  await page.getByText('We have no product with this code.').waitFor();
+  assert.ok((await shop.requests()).some(({ query }) => query.query === 'https+//a.example/x'));
+  await holdBeforeCamera(page, '4890004000803');
+  // The paused picture may be scanned once more before the new code.
+  await page.addLocatorHandler(button(page, 'OK'), (ok) => ok.click());
 
-    const name = (await found(shop, 'BP_400080')).products?.[0]?.name ?? '?';
-    await tiles(page).filter({ hasText: name }).click();
-    await page.getByRole('heading', { name }).first().waitFor();
-  },
-);
+  const name = (await found(shop, 'BP_400080')).products?.[0]?.name ?? '?';
+  await tiles(page).filter({ hasText: name }).click();
+  await page.getByRole('heading', { name }).first().waitFor();
+});
 
 journey('where the index is searched, a photo fills the search bar', { market: 'my', permissions }, async (page) => {
   await openSearch(page);
@@ -50,7 +46,7 @@ journey('where the index is searched, a photo fills the search bar', { market: '
 });
 
 journey(
-  'without a camera, a photo comes from a file and a barcode is typed',
+  'without a camera, a photo is chosen from a file and a barcode is typed',
   { market: 'id', language: 'en-ID' },
   async (page, shop) => {
     await openSearch(page);

@@ -19,7 +19,7 @@ async function queries(shop: Shop) {
   return requests.flatMap(({ body }) => (body as { requests: { page?: number; query: string }[] }).requests);
 }
 
-/** Whether one of the scripts that the page has fetched holds the index's client. */
+/** Whether one of the scripts that the page has loaded contains the index's client. */
 async function hasClient(page: Page): Promise<boolean> {
   const addresses: string[] = await page.evaluate(`performance.getEntriesByType('resource').map(({ name }) => name)`);
   const scripts = addresses.filter((address) => address.endsWith('.js')).map(async (one) => (await fetch(one)).text());
@@ -47,7 +47,7 @@ journey('typing shows matches; the results are sorted, filtered and paged', { ma
   const [dearest] = (await found(shop, 'care:price-desc', 'sg')).products ?? [];
   await until(async () => (await firstTile(page)).includes(dearest?.name ?? '?'));
 
-  // The dearest product costs some cents more than the slider's end, and stays.
+  // The most expensive product costs some cents more than the slider's end, and is still included.
   await button(page, 'Filter').click();
   await page.getByLabel('Lowest').fill('20');
   await page.getByLabel('Lowest').blur();
@@ -76,7 +76,7 @@ journey('typing shows matches; the results are sorted, filtered and paged', { ma
 });
 
 journey(
-  'any text is searched as text, late answers are dropped, and every failure offers another try',
+  'any text is searched literally, late responses are ignored, and every failure offers a retry',
   {
     market: 'th',
     language: 'en-TH',
@@ -122,7 +122,7 @@ journey(
 journey('in express mode the products and their stock are those of the store', { market: 'sg' }, async (page, shop) => {
   await openExpress(page);
   await pickUpAt(page);
-  // The home is drawn anew for express; a press before that would be lost.
+  // The home page is rendered again for express; an earlier press would be lost.
   await page.getByText('Skincare').first().waitFor();
   await openSearch(page);
   await submit(page, 'care');

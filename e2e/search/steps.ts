@@ -45,7 +45,7 @@ export async function holdBeforeCamera(page: Page, text: string): Promise<void> 
   }; undefined`);
 }
 
-/** Gives the browser a recogniser that understands this phrase. */
+/** Gives the browser a speech recogniser that returns this phrase. */
 export async function sayNext(page: Page, phrase: string): Promise<void> {
   await page.evaluate(`window.SpeechRecognition = class {
     start() { setTimeout(() => this.onresult({ results: [[{ transcript: ${JSON.stringify(phrase)} }]] })); }
@@ -61,7 +61,7 @@ export async function talk(page: Page, phrase: string): Promise<void> {
   await page.mouse.up();
 }
 
-/** Answers the file chooser with a picture: any will do, such as one of the screen. */
+/** Answers the file chooser with a picture: any will do, such as a screenshot. */
 export async function choosePhoto(page: Page): Promise<void> {
   const buffer = await page.screenshot();
   const chooser = page.waitForEvent('filechooser');

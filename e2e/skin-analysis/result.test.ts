@@ -37,7 +37,7 @@ journey(
     await link(page, 'Wrinkles').click();
     await chosenTab(page, 'Wrinkles').waitFor();
 
-    // The products have outlived the way back from the photo.
+    // The products are still there after returning from the photo.
     await link(page, /Learn more$/)
       .first()
       .click();
@@ -82,7 +82,7 @@ journey(
   },
 );
 
-/** From a result, by way of the beauty profile. */
+/** From a result, through the beauty profile. */
 async function openHistory(page: Page) {
   await link(page, /View profile/).click();
   await page.getByText('Check History').click();
@@ -109,20 +109,24 @@ journey('a guest’s result is kept after signing in', { ...start, market: 'sg' 
   assert.equal(Number.parseInt(await shown(page, 'pastAnalysis').first().innerText(), 10), Number.parseInt(score, 10));
 });
 
-journey('so it is when the guest signs in on a product’s page', { ...start, market: 'sg' }, async (page, shop) => {
-  await runAnalysis(page);
-  await tab(page, 'Pores').click();
-  await shown(page, 'careProduct').first().click();
-  await button(footer(page), 'Add to wish list').click();
-  await signInByPassword(page, member);
-  await button(footer(page), 'Remove from wish list').waitFor();
-  await backArrow(page).click();
-  await savedNote(page).waitFor();
-  assert.equal(await saves(shop), 1);
-});
+journey(
+  'a guest’s result is kept after signing in on a product’s page',
+  { ...start, market: 'sg' },
+  async (page, shop) => {
+    await runAnalysis(page);
+    await tab(page, 'Pores').click();
+    await shown(page, 'careProduct').first().click();
+    await button(footer(page), 'Add to wish list').click();
+    await signInByPassword(page, member);
+    await button(footer(page), 'Remove from wish list').waitFor();
+    await backArrow(page).click();
+    await savedNote(page).waitFor();
+    assert.equal(await saves(shop), 1);
+  },
+);
 
 journey(
-  'a result that could not be saved is not called saved',
+  'a result that could not be saved does not show as saved',
   { ...start, market: 'sg', hasFailures: true, faults: [{ match: SAVE, status: 400 }] },
   async (page) => {
     await signInFromResult(page);
@@ -132,36 +136,32 @@ journey(
   },
 );
 
-journey(
-  'a past result shows nothing of a later run, nor that run anything of it',
-  { ...start, member },
-  async (page) => {
-    await runAnalysis(page, { age: '58', skinType: 'Dry' });
-    const score = await shown(page, 'overallScore').innerText();
-    await openHistory(page);
-    await shown(page, 'pastAnalysis').last().dblclick();
-    await chosenTab(page, 'Overall').waitFor();
-    assert.notEqual(await shown(page, 'overallScore').innerText(), score);
-    const ofTheRun = page.getByRole('img', { name: 'Your selfie' }).or(button(page, /routine|my photo|Recommended/));
-    assert.equal(await ofTheRun.count(), 0);
-    await button(page, 'Download my skin record').click();
-    await heading(page, 'Your Glowscan Report').waitFor();
-    assert.equal(await ofTheRun.count(), 0);
+journey('a past result and a later run never show data of each other', { ...start, member }, async (page) => {
+  await runAnalysis(page, { age: '58', skinType: 'Dry' });
+  const score = await shown(page, 'overallScore').innerText();
+  await openHistory(page);
+  await shown(page, 'pastAnalysis').last().dblclick();
+  await chosenTab(page, 'Overall').waitFor();
+  assert.notEqual(await shown(page, 'overallScore').innerText(), score);
+  const ofTheRun = page.getByRole('img', { name: 'Your selfie' }).or(button(page, /routine|my photo|Recommended/));
+  assert.equal(await ofTheRun.count(), 0);
+  await button(page, 'Download my skin record').click();
+  await heading(page, 'Your Glowscan Report').waitFor();
+  assert.equal(await ofTheRun.count(), 0);
 
-    await close(page);
-    await backArrow(page).click();
-    await button(page, 'Start Over').waitFor();
-    await backArrow(page).click();
-    await button(page, 'Start Over').waitFor({ state: 'hidden' });
-    // The profile's own arrow leads to the home.
-    await page.goBack();
-    await button(page, 'Discover my routine').click();
-    await shown(page, 'routineProduct').first().waitFor();
-  },
-);
+  await close(page);
+  await backArrow(page).click();
+  await button(page, 'Start Over').waitFor();
+  await backArrow(page).click();
+  await button(page, 'Start Over').waitFor({ state: 'hidden' });
+  // The back arrow of the profile leads to the home page.
+  await page.goBack();
+  await button(page, 'Discover my routine').click();
+  await shown(page, 'routineProduct').first().waitFor();
+});
 
 journey(
-  'a second analysis asks anew, and its result waits while another page covers the run',
+  'a second analysis sends new requests, and its result waits while another page covers the run',
   { ...start, member },
   async (page) => {
     await runAnalysis(page);

@@ -9,7 +9,7 @@ import { addToBag, agree, answer, choice, runAnalysis, scanPage } from './run';
 const link = 'SKIN_ANALYZER';
 const resultIsOpen = (page: Page) => page.getByText('Overall', { exact: true }).first().waitFor();
 
-/** Presses what opens the gallery, and picks a photo of that size. */
+/** Presses the button that opens the gallery, and selects a photo of that size. */
 async function pick(page: Page, opener: () => Promise<void>, side: number): Promise<void> {
   const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: side, height: side } });
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), opener()]);
@@ -43,14 +43,14 @@ journey(
     await button(page, 'And we are done…').click();
     await resultIsOpen(page);
 
-    // The browser's way back does not end on the finished run.
+    // Going back in the browser does not return to the finished run.
     await page.goBack();
     await choice(page, 'Not sensitive').waitFor();
   },
 );
 
 journey(
-  'a photo of the gallery is refused, accepted, replaced and analysed, and its routine bought',
+  'a photo of the gallery is rejected, accepted, replaced and analysed, and its routine bought',
   { link, member: 'arun@example.com' },
   async (page) => {
     const refusal = page.getByText(/^We cannot access the image/);
@@ -80,7 +80,7 @@ journey(
 );
 
 journey(
-  'without content, camera or questions there is always a way on',
+  'without content, camera or questions the shopper can always continue',
   {
     link,
     hasFailures: true,
@@ -106,7 +106,7 @@ journey(
   },
 );
 
-journey('the camera goes with its page, and a late permission opens none', { link }, async (page) => {
+journey('the camera closes with its page, and a late permission opens none', { link }, async (page) => {
   await agree(page);
   await page.evaluate(`{
     navigator.permissions.query = async () => ({ state: 'granted' });
@@ -131,7 +131,7 @@ journey('the camera goes with its page, and a late permission opens none', { lin
 });
 
 journey(
-  'a result has its words although the app started without the catalogue, and a missing routine is told',
+  'a result has its texts even if the app started without the catalogue, and a missing routine shows a message',
   {
     link,
     permissions: ['camera'],

@@ -33,14 +33,14 @@ export async function answer(page: Page, { age = '34', skinType = 'Oily' } = {})
   await button(page, 'And we are done…').click();
 }
 
-/** From the landing page until the analysis is under way; the result page follows by itself. */
+/** From the landing page until the analysis is in progress; the result page follows by itself. */
 export async function runAnalysis(page: Page, answers?: Parameters<typeof answer>[1]): Promise<void> {
   await agree(page);
   await scan(page);
   await answer(page, answers);
 }
 
-/** On the page of a product that a result has led to. */
+/** On the page of a product opened from a result. */
 export async function addToBag(page: Page) {
   await button(footer(page), 'Add to bag').click();
   // A product with several sizes asks which one.

@@ -1,6 +1,6 @@
 import { type Bench, visit } from './measure';
 
-/** Notes how long each key takes from its press to its drawn letter. Written as text: it runs in the page. */
+/** Records how long each key takes from its press to its rendered letter. Written as text: it runs in the page. */
 const watchKeys = `window.keyTimes = [];
 addEventListener('keydown', ({ timeStamp }) => {
   requestAnimationFrame(() => setTimeout(() => keyTimes.push(performance.now() - timeStamp)));

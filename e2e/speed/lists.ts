@@ -7,10 +7,10 @@ import { type Bench, visit } from './measure';
 
 const ITEMS = 500;
 const FRAMES = 600;
-/** Points a frame: a brisk swipe. */
+/** Points per frame: a fast swipe. */
 const STEP = 60;
 
-// Written as text: both run in the page, on the longest list in sight.
+// Written as text: both run in the page, on the longest visible list.
 const findList = `[...document.querySelectorAll('div')]
   .filter((one) => one.clientHeight > 0 && getComputedStyle(one).overflowY === 'auto')
   .sort((a, b) => b.scrollHeight - a.scrollHeight)[0]`;
@@ -28,7 +28,9 @@ const scrollAndTime = `(async (list) => {
   return times;
 })(${findList})`;
 
-/** Loads the list up to its last item, and then times the frames of one long swipe, at full and at a quarter speed. */
+/**
+ * Loads the list up to its last item, and then measures the frames of one long swipe, at full and at a quarter speed.
+ */
 async function swipe(page: Page, name: string, last: string): Promise<string[]> {
   while ((await page.getByText(last).count()) === 0) {
     await page.evaluate(`(${findList}).scrollTop += 20000`);

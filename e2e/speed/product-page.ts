@@ -14,7 +14,7 @@ async function openList(page: Page, shop: Shop): Promise<void> {
   await tiles(page).first().waitFor();
 }
 
-// Timed inside the page, from the press to the frame that shows the price: the driver's own delays stay out.
+// Measured inside the page, from the press to the frame that shows the price: the driver's own delays are excluded.
 const stopwatch = `window.timeToPrice = new Promise((resolve) => addEventListener('pointerup', ({ timeStamp }) => {
   const look = () => document.querySelector('[data-testid=pdp-price]')
     ? resolve(performance.now() - timeStamp)

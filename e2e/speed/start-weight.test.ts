@@ -4,7 +4,7 @@ import { beforeTheApp, journey } from '../support/journey';
 import { builtApp } from '../support/shop';
 import { firstPrice, heaviestNewcomers, limits, startWeight, watchFor } from './start-weight';
 
-journey('the start stays within its weight', { path: beforeTheApp }, async (page, shop) => {
+journey('the start stays within its size limit', { path: beforeTheApp }, async (page, shop) => {
   // On a busy machine the home's head start would run out, and modules further down would be counted.
   await page.addInitScript(`
     const wait = setTimeout;
@@ -26,7 +26,7 @@ for (const [what, files] of [
   ['the texts', /\/(en|zh)_HK-HK-\w+\.js$/],
   ['the home', '**/first-screen-*.js'],
 ] as const) {
-  journey(`the script of ${what} does not arrive`, { path: beforeTheApp, hasFailures: true }, async (page, shop) => {
+  journey(`the script of ${what} does not load`, { path: beforeTheApp, hasFailures: true }, async (page, shop) => {
     await page.route(files, (route) => route.abort());
     await page.goto(shop.url);
     await button(page, 'Try again').waitFor();
@@ -36,7 +36,7 @@ for (const [what, files] of [
   });
 }
 
-journey('a screen whose script does not arrive opens at the next try', { hasFailures: true }, async (page) => {
+journey('a screen whose script does not load opens on a retry', { hasFailures: true }, async (page) => {
   await flashProducts(page).first().waitFor();
   await page.route('**/*.js', (route) => route.abort());
   await tab(page, 'Category').click();

@@ -29,14 +29,18 @@ journey('without a position, stores are found on the map, in the list and by nam
   await panel.getByText('+852 5550 1003').waitFor();
 });
 
-journey('the nearest store comes first, until nearness is switched off', { link, ...inShaTin }, async (page) => {
-  await openTab(page, 'List');
-  await storeCards(page).first().filter({ hasText: 'Sha Tin' }).getByText('0.3 km').waitFor();
-  await page.getByRole('checkbox', { name: 'Near me' }).click();
-  await storeCards(page).first().filter({ hasText: 'Causeway Bay', hasNotText: 'km' }).waitFor();
-});
+journey(
+  'the nearest store comes first, until sorting by distance is switched off',
+  { link, ...inShaTin },
+  async (page) => {
+    await openTab(page, 'List');
+    await storeCards(page).first().filter({ hasText: 'Sha Tin' }).getByText('0.3 km').waitFor();
+    await page.getByRole('checkbox', { name: 'Near me' }).click();
+    await storeCards(page).first().filter({ hasText: 'Causeway Bay', hasNotText: 'km' }).waitFor();
+  },
+);
 
-journey('stores are narrowed by region, district and services', { link }, async (page) => {
+journey('stores are filtered by region, district and services', { link }, async (page) => {
   await openTab(page, 'List');
   await press(page, 'Filter stores');
   await setFilter(page, 'Region', 'Kowloon');
@@ -65,7 +69,7 @@ journey("a product's page leads to its stock in the stores", { market: 'sg', lin
 });
 
 journey(
-  'a search that fails is tried again',
+  'a failed search can be retried',
   { link, faults: [{ match: 'GET */stores/filter', status: 400, times: 1 }], hasFailures: true },
   async (page) => {
     await press(page, /again/i);
@@ -100,7 +104,7 @@ journey('the account leads to a service and to the stores that have it', { marke
   await listShows(page, ['Orchard', 'Tampines', 'Bishan']);
 });
 
-journey('the map loads every page, and searches the part that is in sight', {}, async (page, shop) => {
+journey('the map loads every page, and searches the visible area', {}, async (page, shop) => {
   await page.route('**/stores/filter*', (route) =>
     route.continue({ url: route.request().url().replace('pageSize=20', 'pageSize=5') }),
   );

@@ -7,7 +7,7 @@ import { field, lettersOf, offerPhoto } from './steps';
 
 const mei = { member: 'mei@example.com', link: 'LIVECHAT', hasFailures: true, permissions: ['camera'] };
 
-journey('a member chats and sends photos; what was not sent stays in the field', mei, async (page) => {
+journey('a member chats and sends photos; an unsent message stays in the field', mei, async (page) => {
   const entry = field(page, 'Write a message');
   await page.route('**/chat/sessions', (route) => route.abort(), { times: 1 });
   await button(page, 'Orders').click();
@@ -45,7 +45,7 @@ journey('a member chats and sends photos; what was not sent stays in the field',
   assert.equal(await entry.inputValue(), 'One more thing');
 });
 
-journey('a message for an agent who is away is confirmed only once it has arrived', mei, async (page, shop) => {
+journey('an offline message is confirmed only after it has been received', mei, async (page, shop) => {
   await button(page, 'Pharmacist').click();
   await becomes(() => field(page, 'Email Address').inputValue(), 'mei@example.com');
   await button(page, 'Send').click();

@@ -52,7 +52,7 @@ journey(
 );
 
 journey(
-  'lists that fail can be asked for again, and a member without a position is shown no distance',
+  'failed lists can be reloaded, and a member without a position sees no distance',
   {
     member: 'mei@example.com',
     link: 'ACCOUNT',

@@ -15,7 +15,7 @@ export async function lettersOf(shop: Shop): Promise<string[]> {
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** From now on, addresses that the app hands to the browser are noted instead of opened. */
+/** From now on, addresses that the app would open in the browser are recorded instead. */
 export async function watchOpened(page: Page): Promise<() => Promise<string[]>> {
   await page.evaluate('window.opened = []; window.open = (address) => void opened.push(address); undefined');
   return () => page.evaluate('opened');

@@ -2,22 +2,22 @@ import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/build/builds';
 import { until } from './wait';
 
-// Leaving the app, starting it again, and what it keeps meanwhile.
+// Leaving the app, restarting it, and what it remembers.
 
 async function show(page: Page, state: 'hidden' | 'visible'): Promise<void> {
   await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));`);
-  // The app has taken note once it has drawn again.
+  // The app has reacted once it has rendered again.
   await page.evaluate('new Promise(requestAnimationFrame)');
 }
 
-/** The shopper turns to another app and comes back. */
+/** The shopper switches to another app and comes back. */
 export async function leaveAndReturn(page: Page): Promise<void> {
   await show(page, 'hidden');
   await show(page, 'visible');
 }
 
-/** The text in which the app keeps its state for the next visit. */
+/** The app's persisted state, as text. */
 export const storedState = (page: Page): Promise<string> =>
   page.evaluate(`new Promise((resolve) => {
     indexedDB.open('keyval-store').onsuccess = ({ target }) => {
@@ -28,7 +28,7 @@ export const storedState = (page: Page): Promise<string> =>
 
 /**
  * Ends the app as a phone does, after it has gone to the background, and starts it again once `isStored` holds: a
- * condition on what the app has stored, which it knows as `state`.
+ * condition on the persisted state, which is available as `state`.
  */
 export async function restart(page: Page, isStored: string): Promise<void> {
   await show(page, 'hidden');
@@ -50,7 +50,7 @@ export function choseShop(market: MarketCode, isMember: boolean): object {
   return { cart: { cart: { [`tvy${market}`]: { express } } } };
 }
 
-/** Opens a screen that nothing in the running app leads to, through the navigator that the screen in front was given. */
+/** Opens a screen that nothing in the running app leads to, through the navigator of the screen in front. */
 export const openScreen = (
   page: Page,
   route: string,

@@ -2,19 +2,19 @@ import type { ProductSearchResult } from '@/records/product';
 import type { Fault } from '../../backend/bench';
 import type { Shop } from './shop';
 
-// What journeys ask the stand-in, and what they make it answer.
+// Helpers that query the stand-in, or configure its answers.
 
 export const SEARCH = 'GET */products/search*';
 
-/** What the app has asked for, in order. */
+/** What the app has requested, in order. */
 export const paths = async (shop: Shop) => (await shop.requests()).map(({ path }) => path);
 
-/** Sets the server's time, and no other. */
+/** Sets the server's clock, and no other. */
 export async function setClock(shop: Shop, now: number): Promise<void> {
   await fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now: new Date(now) }) });
 }
 
-/** What the backend finds, to compare the screen with. */
+/** The backend's own search result, to compare the screen with. */
 export async function found(shop: Shop, query: string, market = 'hk'): Promise<ProductSearchResult> {
   const parameters = new URLSearchParams({ query, pageSize: '500' });
   const answer = await fetch(`${shop.url}/api/v2/tvy${market}/products/search?${parameters}`);

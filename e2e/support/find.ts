@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-// Things on the screen, found as a shopper or a screen reader finds them: by role and by their whole name.
+// Locators that find things as a shopper or a screen reader does: by role and by their whole name.
 
 const named = (role: 'button' | 'heading' | 'link' | 'tab') => (within: Page | Locator, name: string | RegExp) =>
   within.getByRole(role, { name, exact: true });
@@ -20,13 +20,13 @@ export const tiles = (page: Page) => page.getByRole('link').filter({ has: page.g
 export const flashProducts = (page: Page) =>
   page.locator('[role=presentation]', { has: page.getByRole('timer') }).getByRole('link', { name: /, .*\d/ });
 
-/** The tiles that are drawn, in reading order: a list uses its tiles again, so their order in the page says nothing. */
+/** The visible tiles in reading order: a list recycles its tiles, so their order in the DOM means nothing. */
 export const drawn = (page: Page) =>
   tiles(page).evaluateAll((all) =>
     all
       .map((tile) => {
         const { top, left, bottom } = tile.getBoundingClientRect();
-        // Behind the name stand the price and the stock.
+        // The name is followed by the price and the stock.
         const [name = ''] = tile.ariaLabel?.split(', ') ?? [];
         return { name, text: tile.textContent ?? '', top: Math.round(top), left, bottom };
       })

@@ -12,13 +12,13 @@ export interface Start extends Shopper, BrowserContextOptions {
   path?: string | ((shop: Shop) => string);
   /** In place of a path: a link of the app without its market, "SEARCH/cream". */
   link?: string;
-  /** What the backend does wrong from the start. */
+  /** Faults that the backend has from the start. */
   faults?: Fault[];
-  /** Requests fail on purpose, and the browser may complain of them. */
+  /** Requests fail on purpose, and the browser may log errors about them. */
   hasFailures?: boolean;
   /** The shopper is sent to another site on purpose. */
   leavesShop?: boolean;
-  /** Other complaints of the browser that the journey provokes. */
+  /** Other console errors that the journey provokes. */
   provokes?: RegExp;
 }
 

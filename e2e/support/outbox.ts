@@ -2,7 +2,7 @@ import type { Letter } from '../../backend/accounts/outbox';
 import type { Shop } from './shop';
 import { until } from './wait';
 
-/** Waits for the n-th letter with such a part to an address, or to a number without its country code. */
+/** Waits for the n-th message that contains `part`, sent to an address or to a number without its country code. */
 async function sentTo(shop: Shop, to: string, part: 'code' | 'link', nth: number): Promise<string> {
   let found = '';
   await until(async () => {

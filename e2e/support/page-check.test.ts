@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeTheApp, journey } from './journey';
 import { checkPage } from './page-check';
 
-journey('the look at the end of a journey finds what it is there for', { path: beforeTheApp }, async (page) => {
+journey('the page check at the end of a journey finds each kind of problem', { path: beforeTheApp }, async (page) => {
   await page.route('**/empty', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto(new URL('/empty', page.url()).href);
   await page.setContent(`

@@ -16,7 +16,7 @@ const slips = {
   'raw value': /undefined|(?<![A-Za-z])NaN(?![a-z])|\[object \w+\]|Invalid Date/g,
 };
 
-/** What no shopper should get to read. Only our own keys count as raw keys: codes and file names look alike. */
+/** Texts that no shopper should see. Only our own keys count as raw keys: codes and file names look alike. */
 function slipsIn(text: string): string[] {
   const keys = (text.match(/\w+_\w+/g) ?? []).filter((word) => textKeys.has(word));
   const others = Object.entries(slips).flatMap(([kind, pattern]) =>
@@ -35,18 +35,18 @@ const wordsOn = (page: Page) =>
     return [document.body.innerText, ...spoken].join('\n');
   });
 
-/** The other rules would take most of the time and find nothing that counts here. */
+/** The other rules would take most of the time and find nothing that matters here. */
 const criticalRules = (axe as unknown as { _audit: { rules: Rule[] } })._audit.rules
   .filter(({ impact, enabled, tags }) => impact === 'critical' && enabled && !tags?.includes('experimental'))
   .map(({ id }) => id);
 const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-/** What shuts out shoppers who use a screen reader. Pages in frames are not ours. */
+/** Critical accessibility findings. Pages in frames are not ours. */
 async function criticalFindings(page: Page): Promise<string[]> {
   await page.evaluate(axeSource);
   return page.evaluate(async (runOnly) => {
     const inPage = (window as unknown as { axe: typeof axe }).axe;
-    // A window has no role in the moment of its opening, and while it lies below another.
+    // A dialog has no role in the moment of its opening, and while it is covered by another.
     const exclude = ['[aria-modal]:not([role])'];
     const { violations } = await inPage.run({ exclude }, { iframes: false, resultTypes: ['violations'], runOnly });
     return violations.flatMap(({ id, help, nodes }) =>
@@ -55,7 +55,7 @@ async function criticalFindings(page: Page): Promise<string[]> {
   }, criticalRules);
 }
 
-/** What is wrong with the page as it stands; nothing for a page that is not the app. */
+/** What is wrong with the current page; nothing for a page that is not the app. */
 export async function checkPage(page: Page): Promise<string[]> {
   if (page.isClosed() || (await page.locator('#root').count()) === 0) return [];
   return [...slipsIn(await wordsOn(page)), ...(await criticalFindings(page))];

@@ -8,10 +8,10 @@ import type { Fault, SeenRequest } from '../../backend/bench';
 
 export interface Shop {
   url: string;
-  /** What the next matching requests get instead of an answer; without arguments all goes well again. */
+  /** The next matching requests get these faults instead of an answer; without arguments all requests succeed again. */
   fail(...faults: Fault[]): Promise<void>;
   requests(): Promise<SeenRequest[]>;
-  /** Puts all data back to the start and forgets requests and faults. */
+  /** Resets all data and forgets requests and faults. */
   reset(): Promise<void>;
   close(): void;
 }
@@ -22,7 +22,7 @@ interface ShopOptions {
   webFolder?: string;
   /** The market that the app is to be built for. */
   market?: MarketCode;
-  /** Answers are compressed, as a real server's are. Only who measures the link needs that. */
+  /** Answers are compressed, as a real server's are. Only measurements of the transfer size need that. */
   isCompressed?: boolean;
 }
 
@@ -33,7 +33,7 @@ export async function openShop({ webFolder = builtApp, market = 'hk', isCompress
     fetch: (request, connection) => {
       const { pathname } = new URL(request.url);
       if (market === 'hk' || !/\/index-\w+\.js$/.test(pathname)) return app.fetch(request, connection);
-      // One market's build differs from another's in this one text.
+      // The builds of two markets differ in this one text only.
       const script = readFileSync(join(webFolder, pathname), 'utf8').replaceAll('"hk_sit"', `"${market}_sit"`);
       return new Response(script, { headers: { 'Content-Type': 'text/javascript; charset=utf-8' } });
     },

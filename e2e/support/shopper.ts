@@ -4,7 +4,7 @@ import { buildSettings } from '@/config/build/build-settings';
 import type { MarketCode } from '@/config/build/builds';
 import { accounts, specialAccounts } from '../../backend/state/members';
 
-/** Who opens the app. Without any of these: a guest in Hong Kong who has seen the welcome pages. */
+/** The shopper who opens the app. By default a guest in Hong Kong who has seen the welcome pages. */
 export interface Shopper {
   /** The app was never opened before: it begins with the choice of market. */
   isFirstLaunch?: boolean;
@@ -42,7 +42,7 @@ async function signedIn(origin: string, baseSiteId: string, username: string) {
     expires_in: token.expires_in,
     getTokenDate: Date.now(),
   };
-  // Not every profile has an e-mail address; that of a temporary customer cannot be read.
+  // Some profiles have no e-mail address; that of a temporary customer cannot be read.
   const email = found.defaultAddress && !found.defaultAddress.email ? undefined : encrypt(username);
   const profile = { ...found, baseSiteId, defaultAddress: { ...found.defaultAddress, email, iv } };
   const user = { [baseSiteId]: record };
@@ -57,13 +57,13 @@ function leaveTraces(state: string): void {
   // Pages in frames may have no storage of their own.
   if (window !== window.top) return;
   localStorage.setItem('SPLASH_FIRST_LAUNCH', 'false');
-  // The bag's first line moves by itself on a first visit, which would cancel a press made at that moment.
+  // On a first visit the bag's first line moves by itself, which would cancel a press made at that moment.
   localStorage.setItem('LANDED_TO_MY_BAG', 'true');
   const opening = indexedDB.open('keyval-store');
   opening.addEventListener('upgradeneeded', () => opening.result.createObjectStore('keyval').put(state, 'root'));
 }
 
-/** Makes an empty browser that shopper's. */
+/** Prepares an empty browser for that shopper. */
 export async function become(context: BrowserContext, origin: string, shopper: Shopper): Promise<void> {
   const { isFirstLaunch, market = 'hk', language, member, stored } = shopper;
   if (isFirstLaunch) return;

@@ -4,7 +4,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import { heading, tab } from './find';
 
-/** Looks again and again until it is as expected. */
+/** Polls until the value is as expected. */
 export async function becomes<Value>(look: () => Promise<Value>, expected: Value): Promise<void> {
   const end = Date.now() + 20_000;
   let seen = await look();
@@ -21,14 +21,16 @@ export const until = (isTrue: () => Promise<boolean>) => becomes(isTrue, true);
 export const count = (page: Page, products: number) =>
   page.getByText(`${products} products`, { exact: true }).first().waitFor();
 
-/** Chooses a main category, and waits until its panel is complete: what comes late would move the controls. */
+/**
+ * Chooses a main category, and waits until its panel is complete: content that arrives late would move the controls.
+ */
 export async function openCategory(page: Page, name: string): Promise<void> {
   await tab(page, name).click();
   await heading(page, `Most bought · ${name}`).waitFor();
   await heading(page, 'You may like').waitFor();
 }
 
-/** Scrolls as a finger does, a part of a screen at a time: the page draws what comes near. */
+/** Scrolls as a finger does, a part of a screen at a time: the page renders what comes near. */
 export async function scrollUntil(page: Page, isThere: () => Promise<boolean>): Promise<void> {
   await page.mouse.move(8, 400);
   await until(async () => {
@@ -39,7 +41,7 @@ export async function scrollUntil(page: Page, isThere: () => Promise<boolean>): 
   });
 }
 
-/** Until it stands clear of the bars at the foot of the screen. */
+/** Scrolls until it is clear of the bars at the foot of the screen. */
 export const scrollTo = (page: Page, wanted: Locator) =>
   scrollUntil(page, async () => {
     const box = (await wanted.count()) > 0 && (await wanted.first().boundingBox());

@@ -6,7 +6,7 @@ export const shade = (page: Page, name: RegExp) => page.getByRole('radio', { nam
 export const chosenShade = (page: Page, name: RegExp) => page.getByRole('radio', { name, checked: true });
 export const wornProducts = (page: Page) => page.getByTestId('worn-products').getByRole('link');
 
-/** Gives the browser a camera that sees one colour, and counts the streams that are still on. */
+/** Gives the browser a camera that sees one colour, and counts the streams that are still running. */
 export async function giveCamera(page: Page, colour: string): Promise<void> {
   await page.evaluate(`{
     window.colourInView = '${colour}';
@@ -28,7 +28,7 @@ export async function giveCamera(page: Page, colour: string): Promise<void> {
 export const camerasOn = (page: Page, count: number) =>
   page.waitForFunction(`streams.filter((stream) => stream.active).length === ${count}`);
 
-/** Waits until the red, green and blue of the engine's picture at a place of its frame meet a condition. */
+/** Waits until the red, green and blue values at a position of the engine's picture meet a condition. */
 export const pictureAt = (page: Page, x: number, y: number, condition: string) =>
   page.waitForFunction(`{
     const view = document.querySelector('[data-testid=try-on-view]');

@@ -11,7 +11,7 @@ const watermelon = products.flatMap(({ variants }) => variants).find((one) => on
 const HAIR = [70, 250] as const;
 
 journey(
-  'a shade from the product page is worn, bought, saved, found after a restart, shared and deleted',
+  'a shade from the product page is tried on, bought, saved, found after a restart, shared and deleted',
   { link: 'PDP/BP_401680', member: 'dewi@example.com' },
   async (page, shop) => {
     await button(page, 'Try this shade').waitFor();
@@ -56,7 +56,7 @@ journey(
 );
 
 journey(
-  'a refused camera offers the model; a failed list loads again; hot looks are saved, retaken and deleted',
+  'a refused camera offers the model; a failed list reloads; hot looks are saved, retaken and deleted',
   { link: 'TINTLY', faults: [{ match: 'GET *modiface/products*', status: 400, times: 1 }], hasFailures: true },
   async (page) => {
     await button(page, 'Hot looks').click();
@@ -114,7 +114,7 @@ journey(
 );
 
 journey(
-  'a member’s look waits for their next sign-in while others use the phone',
+  'a member’s look is hidden until their next sign-in while others use the phone',
   { link: 'TINTLY', market: 'sg', member: 'dewi@example.com' },
   async (page, shop) => {
     async function saveLook(name: RegExp): Promise<void> {

@@ -4,7 +4,7 @@ import { backArrow, button, chosenTab, heading } from '../support/find';
 import { journey } from '../support/journey';
 import { chosenShade, giveCamera, shade, shutter, wornProducts } from './steps';
 
-/** Picks a wide photo of the album, whose left edge may have a colour of its own. */
+/** Selects a wide photo of the album, whose left edge may have its own colour. */
 async function pickPhoto(page: Page, colour: string, edge = colour): Promise<void> {
   const png = await page.evaluate<string>(`{
     const canvas = Object.assign(document.createElement('canvas'), { width: 400, height: 200 });
@@ -20,7 +20,7 @@ async function pickPhoto(page: Page, colour: string, edge = colour): Promise<voi
 }
 
 journey(
-  'the beauty profile leads to a hot look and to the landing page, also without a camera, and back',
+  'the beauty profile opens a hot look and the landing page, also without a camera, and returns',
   { link: 'BEAUTY_PROFILE', member: 'mei@example.com' },
   async (page) => {
     const tintly = page.getByTestId('tintly-card').last();
@@ -39,7 +39,7 @@ journey(
 );
 
 journey(
-  'a shade is picked at the edge of an album photo; the new layout asks before an unsaved look is left',
+  'a shade is picked at the edge of an album photo; the new layout asks for confirmation before an unsaved look is left',
   { link: 'TINTLY', market: 'sg' },
   async (page) => {
     await button(page, 'Colour picker').click();

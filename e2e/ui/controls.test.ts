@@ -17,7 +17,7 @@ const isFocused = (control: Locator) => control.evaluate((element) => element ==
 
 const nextFrame = (page: Page) => page.evaluate('new Promise((go) => requestAnimationFrame(() => setTimeout(go)))');
 
-/** Where a drag begins that goes so far to the side and stays on the control. */
+/** Where to start a drag that moves this far sideways and stays on the control. */
 async function startOn(control: Locator, sideways: number) {
   await control.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   await nextFrame(control.page());
@@ -42,7 +42,7 @@ const byFinger: Drag = async (from, x, y) => {
   const screen = await from.page().context().newCDPSession(from.page());
   const at = (share: number) => [{ x: start.x + x * share, y: start.y + y * share }];
   await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
-  // The finger rests before it is lifted: how far a fling carries would depend on the machine.
+  // The finger pauses before it is lifted: the distance of a fling would depend on the machine.
   for (let step = 1; step <= 18; step += 1) {
     await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(Math.min(1, step / 10)) });
     await nextFrame(from.page());

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { button, heading, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 
-journey('a page keeps its bar in all four states', { link: 'DEBUGVIEW/SamplePage' }, async (page) => {
+journey('a page keeps its title bar in all four states', { link: 'DEBUGVIEW/SamplePage' }, async (page) => {
   const signs = {
     Loading: page.getByRole('progressbar'),
     Failed: button(page, /again|retry/i),
@@ -21,13 +21,13 @@ journey('a page keeps its bar in all four states', { link: 'DEBUGVIEW/SamplePage
 });
 
 journey(
-  'a sheet takes a text, shows alerts above it and closes in every way',
+  'a sheet accepts a text, shows alerts above it and closes in every way',
   { link: 'DEBUGVIEW/Gallery' },
   async (page) => {
     const title = heading(page, 'Enter a code');
     const open = async () => {
       await button(page, /^Promo code/).click();
-      // Waits until the sheet stands still.
+      // Waits until the sheet has stopped moving.
       await title.hover();
     };
     await open();
@@ -65,7 +65,7 @@ journey(
     const field = page.getByRole('dialog').getByRole('textbox');
     await field.fill('SPRING');
     await page.context().setOffline(true);
-    // Fails when something lies over it.
+    // Fails if something covers it.
     await heading(page, 'No connection').hover();
     await page.context().setOffline(false);
     await field.hover();

@@ -13,7 +13,7 @@ async function boxOf(element: Locator) {
 }
 
 journey(
-  "a frame takes its content's height and passes on links, and no script of the content runs",
+  "a frame gets its content's height and passes on links, and no script of the content runs",
   { link, provokes: /Content Security Policy/ },
   async (page) => {
     await page.getByRole('switch', { name: 'With scripts in the content' }).click();
@@ -23,7 +23,7 @@ journey(
     await inside.getByRole('link', { name: 'terms of the offer' }).click();
     await page.getByText('Heard: own script, https://brand.example/terms', { exact: true }).waitFor();
     assert.doesNotMatch(await inside.locator('body').innerText(), /Ran/);
-    // Even a script that did run would find no way out of the frame.
+    // Even a script that did run could not get out of the frame.
     await assert.rejects(
       inside.locator('body').evaluate(() => parent.document.title),
       /SecurityError/,
@@ -43,7 +43,7 @@ journey('the map selects, pans and zooms, by mouse and by keyboard', { link }, a
   await marker('Park store').click();
   await marker('Park store', true).waitFor();
 
-  // A drag that begins on a marker moves the map and does not select the marker.
+  // A drag that starts on a marker moves the map and does not select the marker.
   await marker('Harbour store').hover();
   const before = await boxOf(marker('Harbour store'));
   await page.mouse.down();
@@ -53,7 +53,7 @@ journey('the map selects, pans and zooms, by mouse and by keyboard', { link }, a
   assert.equal(Math.round((await boxOf(marker('Harbour store'))).x - before.x), 60);
   await marker('Harbour store', false).waitFor();
 
-  // The keyboard brings a marker back that zooming has pushed out of sight.
+  // Keyboard focus scrolls a marker back into view that zooming has moved off the map.
   await button(page, 'Zoom in').click();
   await button(page, 'Zoom in').click();
   const isInSight = async () => {
@@ -67,13 +67,17 @@ journey('the map selects, pans and zooms, by mouse and by keyboard', { link }, a
   await until(isInSight);
 });
 
-journey('a code is typed into its boxes, and a missing video says so', { link, hasFailures: true }, async (page) => {
-  const entry = page.getByRole('textbox', { name: 'Six-digit verification code' });
-  await entry.click();
-  await page.keyboard.type('12a34567');
-  assert.equal(await entry.inputValue(), '123456');
-  await page.getByTestId('code-input-5').getByText('6').waitFor();
+journey(
+  'a code is typed into its boxes, and a missing video shows an error',
+  { link, hasFailures: true },
+  async (page) => {
+    const entry = page.getByRole('textbox', { name: 'Six-digit verification code' });
+    await entry.click();
+    await page.keyboard.type('12a34567');
+    assert.equal(await entry.inputValue(), '123456');
+    await page.getByTestId('code-input-5').getByText('6').waitFor();
 
-  await page.getByRole('switch', { name: 'A video that is missing' }).click();
-  await page.getByText('This video could not be played.').waitFor();
-});
+    await page.getByRole('switch', { name: 'A video that is missing' }).click();
+    await page.getByText('This video could not be played.').waitFor();
+  },
+);

@@ -14,7 +14,7 @@ const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGI
 const dismiss = (page: Page, text: string) => alert(page).filter({ hasText: text }).getByRole('button').click();
 
 describe('prepaid and gift cards', () => {
-  journey('a pay code needs the password, times out, is refreshed and is used', start, async (page, shop) => {
+  journey('a pay code needs the password, expires, is refreshed and is used', start, async (page, shop) => {
     await page.clock.install();
     await button(walletCard(page, meisGift), '門市付款').click();
     await enterPassword(page);
@@ -40,7 +40,7 @@ describe('prepaid and gift cards', () => {
       .waitFor();
   });
 
-  journey('a declined top-up says so, and the next ends on its own page by a return link', start, async (page) => {
+  journey('a declined top-up shows an error, and the next returns to its own page by a link', start, async (page) => {
     await topUp(page, 'LINE Pay');
     await answerAtGateway(page, 'declined');
     await returnToShop(page);

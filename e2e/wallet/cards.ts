@@ -21,7 +21,7 @@ export async function topUp(page: Page, way: string | RegExp): Promise<void> {
   await confirmSheet(page);
 }
 
-/** Plays the cashier, with the newest code that the shop has handed out. */
+/** Acts as the cashier, with the newest code that the shop has issued. */
 export async function scanAtTill(
   shop: Shop,
   scan: { code?: string; amount?: number; isTopUp?: boolean } = {},

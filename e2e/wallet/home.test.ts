@@ -74,7 +74,7 @@ describe("the wallet's home", () => {
     assert.doesNotMatch(await traces(page), /135790/);
   });
 
-  journey('vouchers are merged into one code, and the till takes it and a coupon', start, async (page, shop) => {
+  journey('vouchers are merged into one code, and the till accepts it and a coupon', start, async (page, shop) => {
     await page.clock.install();
     await openWallet(page);
     await useTicket(page, 'vouchers');
@@ -111,7 +111,7 @@ describe("the wallet's home", () => {
     await page.getByTestId('wallet-coupons').waitFor({ state: 'detached' });
   });
 
-  journey('a voucher goes to a friend, and a failed transfer never reads as done', start, async (page, shop) => {
+  journey('a voucher is sent to a friend, and a failed transfer never shows as done', start, async (page, shop) => {
     await openWallet(page);
     await button(tickets(page, 'vouchers').first(), /^轉贈好友/).click();
     await page.getByRole('textbox').fill('0900000000');
@@ -145,7 +145,7 @@ describe("the wallet's home", () => {
   });
 
   journey(
-    'a block that fails is tried again by itself',
+    'a block that fails is reloaded automatically',
     { ...start, faults: [{ match: 'GET */eWallet/vouchers*', status: 400, body: {} }] },
     async (page, shop) => {
       await openWallet(page);

@@ -15,14 +15,14 @@ import { confirmSheet, mainButton, meisGift, meisPrepaid, topUp, walletCard } fr
 const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGIFT', hasFailures: true } as const;
 const sent = async (shop: Shop, pattern: RegExp) => (await shop.requests()).filter(({ path }) => pattern.test(path));
 
-/** The backend does what it is asked, and the app never hears of it. */
+/** The backend processes the request, but the app never gets the response. */
 const loseAnswers = (page: Page, address: string) =>
   page.route(address, async (route) => {
     await route.fetch();
     await route.abort();
   });
 
-/** The phone has ended the app while the provider's was in front: the return link starts it anew. */
+/** The phone has closed the app while the provider's was in front: the return link starts it again. */
 async function returnToEndedApp(page: Page, outcome: 'paid' | 'declined'): Promise<void> {
   await answerAtGateway(page, outcome);
   const href = await gateway(page)
@@ -50,19 +50,23 @@ describe("the wallet's money and secrets", () => {
     await button(page, /儲值卡餘額.*1,600/).waitFor();
   });
 
-  journey('a top-up whose return cannot be checked says so, and is checked again', start, async (page, shop) => {
-    await topUp(page, 'LINE Pay');
-    await answerAtGateway(page, 'paid');
-    await shop.fail({ match: 'POST */notify', drop: true }, { match: 'GET */paid', drop: true });
-    await returnToShop(page);
-    await heading(page.getByTestId('wallet-payment-unconfirmed'), '無法確認付款').waitFor();
-    await shop.fail();
-    await button(page, '重新查詢').click();
-    await page
-      .getByTestId('recharge-paid')
-      .getByText(/餘額.*1,600/)
-      .waitFor();
-  });
+  journey(
+    'a top-up whose return cannot be checked shows a message, and is checked again',
+    start,
+    async (page, shop) => {
+      await topUp(page, 'LINE Pay');
+      await answerAtGateway(page, 'paid');
+      await shop.fail({ match: 'POST */notify', drop: true }, { match: 'GET */paid', drop: true });
+      await returnToShop(page);
+      await heading(page.getByTestId('wallet-payment-unconfirmed'), '無法確認付款').waitFor();
+      await shop.fail();
+      await button(page, '重新查詢').click();
+      await page
+        .getByTestId('recharge-paid')
+        .getByText(/餘額.*1,600/)
+        .waitFor();
+    },
+  );
 
   journey('a top-up and a gift that the bank agreed to after Back are not paid again', start, async (page, shop) => {
     async function payAndLeave(pay: () => Promise<void>): Promise<void> {
@@ -114,7 +118,7 @@ describe("the wallet's money and secrets", () => {
   });
 
   journey(
-    'a transfer whose answer is lost reads neither as done nor as failed',
+    'a transfer whose response is lost shows neither as done nor as failed',
     { ...start, link: undefined },
     async (page, shop) => {
       await button(page, '會員卡').click();
@@ -129,7 +133,7 @@ describe("the wallet's money and secrets", () => {
     },
   );
 
-  journey('neither Back, a reload, a link nor a wrong answer opens a pay code', start, async (page, shop) => {
+  journey('neither Back, a reload, a link nor a wrong response opens a pay code', start, async (page, shop) => {
     const pay = () => button(walletCard(page, meisGift), '門市付款').click();
     await pay();
     await shop.fail({

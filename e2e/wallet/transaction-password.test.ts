@@ -38,7 +38,7 @@ async function isRefused(page: Page, digits: string, message = '交易密碼不�
 describe('the transaction password', () => {
   const arun = { ...start, member: 'arun@example.com' };
   journey('a member who has none sets one, and is then asked for it', arun, async (page) => {
-    // His first visit begins with an advertisement.
+    // The first visit of this member starts with an advertisement.
     await button(page.getByRole('dialog'), '關閉').click();
     await askToChange(page);
     await heading(page, '設定交易密碼').waitFor();
@@ -49,7 +49,7 @@ describe('the transaction password', () => {
     await heading(page, '變更交易密碼').waitFor();
   });
 
-  journey('it is mistyped, entered and changed, and leaves no trace', start, async (page) => {
+  journey('it is mistyped, entered and changed, and is never stored', start, async (page) => {
     await askToChange(page);
     await isRefused(page, '000000');
     await page.getByRole('dialog').locator('input').pressSequentially('135');
@@ -69,7 +69,7 @@ describe('the transaction password', () => {
     assert.doesNotMatch(await traces(page), /135790|246813/);
   });
 
-  journey('five wrong tries lock it, and the mailed link sets a new one', start, async (page, shop) => {
+  journey('five wrong attempts lock it, and the link in the e-mail sets a new one', start, async (page, shop) => {
     await askToChange(page);
     for (let tries = 1; tries < 5; tries += 1) await isRefused(page, '000000');
     await isRefused(page, '000000', '錯誤次數過多');
@@ -87,7 +87,7 @@ describe('the transaction password', () => {
     await heading(page, '變更交易密碼').waitFor();
   });
 
-  journey('a lost connection leads nobody to a new password', start, async (page) => {
+  journey('a lost connection does not open the page for a new password', start, async (page) => {
     await accountTab(page).waitFor();
     await page.route('**/transactionPassword*', (route) => route.abort());
     await askToChange(page);
@@ -100,7 +100,7 @@ describe('the transaction password', () => {
   });
 
   const paying = { ...start, path: beforeTheApp, faults: [hasNone, { match: 'POST */transactionPassword', body: {} }] };
-  journey('a member without one may leave, or chooses one and pays with it', paying, async (page, shop) => {
+  journey('a member without one can leave, or sets one and pays with it', paying, async (page, shop) => {
     await openCheckout(page, shop, { market: 'tw', lines: [[goods.plain[0], 1]] });
     await choosePayment(page, 'Everyday', 'Tolvary Pay');
     await pressOrder(page);

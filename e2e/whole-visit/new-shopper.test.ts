@@ -7,7 +7,7 @@ import { thankYou } from '../payment/gateway';
 import { journey } from '../support/journey';
 import { addToBag, beginShopping, findProduct, giveFirstAddress, join, orderByCard } from './steps';
 
-// Each market opens in its own language: what is searched for, and what the product is called.
+// Each market opens in its own language: the search text, and the name of the product.
 const markets = [
   ['hk', 'serum', 'Oat Soothing Serum', '91234567'],
   ['tw', '精華', '玻尿酸亮白精華液', '912345678'],
@@ -21,7 +21,7 @@ const markets = [
 
 describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {
   for (const [market, words, product, mobile] of markets) {
-    // Taiwan's backend says by a 404 that a member has no transaction password.
+    // Taiwan's backend responds with 404 for a member without a transaction password.
     const start = { isFirstLaunch: true, market, hasFailures: market === 'tw' };
     journey(`in ${market}`, start, async (page, shop) => {
       await beginShopping(page, market);

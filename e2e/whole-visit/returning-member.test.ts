@@ -14,9 +14,9 @@ import type { Shop } from '../support/shop';
 import { becomes, openCategory } from '../support/wait';
 import { addToBag, findProduct } from './steps';
 
-// What a member presses who has been here before, in Hong Kong's English and in Taiwan's Chinese.
+// What a returning member presses, in Hong Kong's English and in Taiwan's Chinese.
 
-/** Hong Kong has a page and a form of its own for it. */
+/** Hong Kong has its own page and form for it. */
 async function signIn(page: Page): Promise<void> {
   await openSignIn(page);
   await openLogin(page);
@@ -40,7 +40,7 @@ async function findByCategory(page: Page): Promise<void> {
   await price(page).waitFor();
 }
 
-/** The step lowers the total, on the page as at the backend. */
+/** Checks that the step lowers the total, on the page and on the backend. */
 async function saves(page: Page, shop: Shop, market: MarketCode, step: (page: Page) => Promise<void>): Promise<void> {
   const toPay = async () => (await backendCart(shop, { market })).amountToPay;
   const before = await toPay();
@@ -94,7 +94,7 @@ async function review(page: Page, comment: string): Promise<void> {
   await back.click();
 }
 
-/** Only Taiwan takes returns in the app. */
+/** Only Taiwan offers returns in the app. */
 async function sendBack(page: Page): Promise<void> {
   await orderDetails(page).getByTestId('order-line-return').click();
   const request = page.getByTestId('order-return');
@@ -111,9 +111,9 @@ const markets = [
   ['tw', 'zh_TW-TW', findBySearch, '質地清爽，每天都想用。'],
 ] as const;
 
-describe('a member comes back, orders, orders again and reviews, by pressing only', { concurrency: 2 }, () => {
+describe('a member returns, orders, reorders and reviews, by pressing only', { concurrency: 2 }, () => {
   for (const [market, language, find, comment] of markets) {
-    // Taiwan's backend says by a 404 that a member has no transaction password.
+    // Taiwan's backend responds with 404 for a member without a transaction password.
     journey(`in ${market}`, { market, language, hasFailures: market === 'tw' }, async (page, shop) => {
       await signIn(page);
       await find(page);
@@ -136,7 +136,7 @@ describe('a member comes back, orders, orders again and reviews, by pressing onl
       await orderAgain(page);
       await bagLines(page).getByText(product).waitFor();
 
-      // Meanwhile the parcel arrives.
+      // Meanwhile the parcel is delivered.
       await fetch(`${shop.url}/__control/orders`, { method: 'POST', body: JSON.stringify({ isToEnd: true }) });
       await openOrder(page, number);
       await review(page, comment);

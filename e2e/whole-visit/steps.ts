@@ -13,9 +13,9 @@ import { tiles } from '../support/find';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
 
-// What a new shopper presses on the way to an order. It goes by test ids, so it works in every language.
+// What a new shopper presses on the way to an order. It uses test ids, so it works in every language.
 
-/** From the choice of market over the welcome pages to the home. */
+/** From the choice of market through the welcome pages to the home page. */
 export async function beginShopping(page: Page, market: MarketCode): Promise<void> {
   await page.getByRole('button').last().click();
   const next = page.getByTestId('buttonNext');
@@ -36,7 +36,7 @@ export async function findProduct(page: Page, words: string, product: string): P
   await price(page).waitFor();
 }
 
-/** Puts the product into the bag, confirms its size, and looks into the bag. */
+/** Adds the product to the bag, confirms its size, and opens the bag. */
 export async function addToBag(page: Page): Promise<void> {
   await addButton(page).click();
   await sheet(page).getByRole('button').last().click();
@@ -78,7 +78,7 @@ export async function join(page: Page, shop: Shop, market: MarketCode, mobile: s
   await pressMain(page, 'ThankYou');
 }
 
-/** From the bag to a checkout that knows where to deliver. Answers with the street. */
+/** From the bag to a checkout with a delivery address. Returns the street. */
 export async function giveFirstAddress(page: Page, market: MarketCode): Promise<string> {
   // These two ask for the address at the checkout, the others in the bag.
   const isAskedLater = market === 'ph' || market === 'vn';
@@ -103,7 +103,7 @@ export async function giveFirstAddress(page: Page, market: MarketCode): Promise<
 /** Orders, and pays with a card that the shop has not seen before. */
 export async function orderByCard(page: Page, market: MarketCode): Promise<void> {
   await openPaymentSheet(page);
-  // Vietnam folds the cards away.
+  // Vietnam collapses the list of cards.
   if (market === 'vn') await paymentSheet(page).getByRole('button', { expanded: false }).first().click();
   await paymentSheet(page).getByRole('radio').first().click();
   await paymentSheet(page).getByRole('radio', { checked: true }).waitFor();

@@ -16,7 +16,7 @@ const isEmpty = (page: Page) => page.getByText('Your wish list is empty').waitFo
 async function wishFor(page: Page, count: number) {
   for (let wished = 1; wished <= count; wished += 1) {
     const name = (await emptyHearts(page).first().getAttribute('aria-label')) ?? '';
-    // An advertised product may stand in the list twice: both its hearts go full.
+    // An advertised product may be listed twice: both its hearts are filled.
     await button(page, name).first().click();
     await button(page, name.replace('Add to', 'Remove from')).first().waitFor();
   }
@@ -41,7 +41,7 @@ async function swipe(page: Page, row: Locator) {
 
 // Hong Kong's backend keeps one list for a member, Singapore's several.
 for (const market of ['hk', 'sg'] as const) {
-  journey(`wishes from tiles are listed and deleted in ${market}`, { ...start, market }, async (page) => {
+  journey(`products added from tiles are listed and deleted in ${market}`, { ...start, market }, async (page) => {
     await wishFor(page, 4);
     await openWishList(page);
     await swipe(page, tiles(page).nth(3));
@@ -65,7 +65,7 @@ for (const market of ['hk', 'sg'] as const) {
 }
 
 journey(
-  'hearts that are pressed while the lists load stay full',
+  'hearts that are pressed while the lists load stay filled',
   { ...start, path: beforeTheApp },
   async (page, shop) => {
     let release = () => {};
@@ -88,21 +88,21 @@ journey(
   },
 );
 
-journey('a wish that is taken back on its product page has left the list', start, async (page, shop) => {
+journey('a product removed on its product page is no longer in the list', start, async (page, shop) => {
   await wishFor(page, 1);
   await openWishList(page);
   await tiles(page)
     .first()
     .click({ position: { x: 40, y: 40 } });
   await page.getByTestId('pdp-name').waitFor();
-  // Who goes back at once is faster than the backend.
+  // A shopper who goes back at once is faster than the backend.
   await shop.fail({ match: 'DELETE *wishlist*', delayMs: 1000 });
   await fullHearts(page).first().click();
   await backArrow(page).click();
   await isEmpty(page);
 });
 
-journey('a wish from the product page is listed, and its heart empties with its row', start, async (page) => {
+journey('a product added on its product page is listed, and its heart is cleared with its row', start, async (page) => {
   await tiles(page)
     .first()
     .click({ position: { x: 40, y: 40 } });
@@ -125,11 +125,11 @@ journey('a guest reaches the wish list through the sign-in', { market: 'sg' }, a
 });
 
 journey(
-  'a failed load and a refused delete are told, and the next try works',
+  'a failed load and a rejected delete show an error, and a retry works',
   { ...start, hasFailures: true },
   async (page, shop) => {
     await wishFor(page, 2);
-    // Until the page says so: the account tab on the way there may load the list too.
+    // Wait until the page shows the error: the account tab on the way there may load the list too.
     await shop.fail({ match: 'GET *wishlist*', status: 400 });
     await openWishList(page);
     await button(page, /try again/i).waitFor();

@@ -1,9 +1,9 @@
 // Decides which module of the browser app goes into which file.
 
-/** Shared code below this size is repeated in each file that needs it: a request of its own would cost more. */
+/** Shared code below this size is duplicated in each file that needs it: a separate request would cost more. */
 const smallestSharedFile = 6000;
 
-/** The module and all that it imports at once, without what is at hand already. */
+/** The module and all its static imports, without what is already loaded. */
 function reach(module, atHand) {
   const found = new Set(atHand.has(module) ? [] : [module]);
   for (const one of found) for (const next of one.imports) if (!atHand.has(next)) found.add(next);
@@ -11,9 +11,9 @@ function reach(module, atHand) {
 }
 
 /**
- * A module is `{ name, size, imports, lazyImports }`. Gives the modules of the start and the other files, each with
+ * A module is `{ name, size, imports, lazyImports }`. Returns the modules of the start and the other files, each with
  * the `import()` targets that need it. The frame around all screens is one file, and so is what the first screen needs;
- * the rest is grouped by who needs it.
+ * the rest is grouped by the targets that need it.
  */
 function groupModules(modules, entries, frameTarget, isOnFirstScreen) {
   const start = new Set(entries.flatMap((entry) => [...reach(entry, new Set())]));

@@ -1,5 +1,5 @@
-// Parts a language's texts in two: those that the start and the home may show, and the later ones, which come with the
-// first screen that needs one of them. Without this every feature's texts would stand before the first price.
+// Splits a language's texts in two: those that the start and the home may show, and the later ones, which load with the
+// first screen that needs one of them. Without this, every feature's texts would load before the first price shows.
 
 const { readFileSync } = require('node:fs');
 const { reach } = require('./group-modules');
@@ -10,7 +10,10 @@ const textsOf = ({ path }) => JSON.parse(readFileSync(path, 'utf8'));
 const define = (id, texts) =>
   `__d(function(g,r,i,a,m){m.exports=JSON.parse(${JSON.stringify(JSON.stringify(texts))})},${id},[]);`;
 
-/** Tells whether code may ask for a key: it holds the key, or its head before a gap, as in `order_status_${code}`. */
+/**
+ * Returns a test for whether code may use a key: it contains the key, or its beginning before a placeholder, as in
+ * `order_status_${code}`.
+ */
 function mentionsOf(modules) {
   const code = modules.map((module) => module.code).join('\n');
   const words = new Set(code.match(/\w+/g));
@@ -19,8 +22,8 @@ function mentionsOf(modules) {
 }
 
 /**
- * Takes the later texts out of the languages' modules and puts them into new ones. Gives those, each one's id by its
- * language's, and the ids of the `import()` targets that show any of them.
+ * Moves the later texts out of the languages' modules into new ones. Returns those, each one's id by its language's,
+ * and the ids of the `import()` targets that show any of them.
  */
 function splitTexts(modules, entries) {
   const languages = modules.filter(isLanguage);
@@ -29,7 +32,8 @@ function splitTexts(modules, entries) {
   const early = new Set([...entries, ...targets.filter(isOfHome)].flatMap((one) => [...reach(one, new Set())]));
   const isEarly = mentionsOf([...early]);
   const isLater = mentionsOf(modules.filter((module) => !early.has(module) && !isLanguage(module)));
-  // A key that no code mentions is put together or sent by a backend, at who knows what time: it stays with the start.
+  // A key that no code mentions is composed at run time or sent by a backend, possibly at any time: it stays with the
+  // start.
   const laterKeys = new Set(Object.keys(textsOf(languages[0])).filter((key) => isLater(key) && !isEarly(key)));
 
   const firstId = Math.max(...modules.map(({ id }) => id)) + 1;

@@ -35,14 +35,14 @@ function showAlert(options: AlertOptions): void {
 }
 
 /**
- * Raises alerts from anywhere, screen or not. The root component shows the newest one over every screen;
- * it takes the place of an older one, whose handlers then never run.
+ * Raises alerts from anywhere, not only from screens. The root component shows the newest one over every screen. It
+ * replaces an older one, whose handlers then never run.
  */
 export const AlertEvents = {
   AlertType,
   showAlert,
   isNewest: (alert: AlertModel) => alert === newest,
-  /** Who hears the text of every alert: session recording, which stands above this room. */
+  /** Receives the text of every alert, for session recording, which this room must not import. */
   reportTo(listener: (text: string) => void): void {
     report = listener;
   },

@@ -21,7 +21,7 @@ beforeAll(() => {
   AlertEvents.reportTo((text) => heard.push(text));
 });
 
-test('an alert takes empty texts and harmless handlers for what is left out', () => {
+test('an alert defaults to empty texts and handlers that do nothing', () => {
   AlertEvents.showAlert({ alertType: AlertType.DIALOG, title: 'Hi', message: 'there' });
   expect(last()).toMatchObject({
     alertType: 'alertDialog',
@@ -34,7 +34,7 @@ test('an alert takes empty texts and harmless handlers for what is left out', ()
   expect(heard).toEqual(['Hi - there']);
 });
 
-test('texts may be codes of the catalogue', () => {
+test('texts may be codes of the message catalogue', () => {
   const texts = { title: 'HELLO', message: 'NO_SUCH_CODE' };
   AlertEvents.showAlert({ alertType: AlertType.POPUP, ...texts, isPassStringKey: true });
   expect(last()).toMatchObject({ title: 'Hello\nthere', message: 'NO_SUCH_CODE' });
@@ -52,14 +52,14 @@ test.each([
   expect(last()).toMatchObject({ alertType: 'alertPopup', message, oneBtnTxt: 'OK' });
 });
 
-test('translated dialogs show a key without translation as it is, and let the caller replace any field', () => {
+test('translated dialogs show the key if there is no translation, and let the caller override any field', () => {
   Dialogs.showLocalWithTitle('', 'ask_title', { oneBtnTxt: 'Yes', alertType: AlertType.DIALOG });
   expect(last()).toMatchObject({ alertType: 'alertDialog', title: '', message: 'Sure?', oneBtnTxt: 'Yes' });
   Dialogs.showLocal('no_such_key');
   expect(last()?.message).toBe('no_such_key');
 });
 
-test('listeners run at once, until they are removed, also when one removes another', () => {
+test('listeners run synchronously until they are removed, also when one removes another', () => {
   const calls: string[] = [];
   const second = () => AppEvents.removeEventListener(id);
   AppEvents.addEventListener('ping', second);

@@ -7,7 +7,7 @@ const listeners = new Map<string, { event: string; listener: Listener }>();
 
 /** The app's own events, by name. Listeners run at once, before `emit` returns. */
 export const AppEvents = {
-  /** Gives the identifier by which the listener is removed. */
+  /** Returns the identifier by which the listener is removed. */
   addEventListener(event: string, listener: Listener): string {
     lastId += 1;
     const id = `${event}-${lastId}`;

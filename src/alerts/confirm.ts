@@ -9,7 +9,7 @@ interface Question {
   yes: string;
 }
 
-/** Asks a question in an alert. However it goes away without a yes, that counts as a no: nobody waits for ever. */
+/** Asks a yes/no question in an alert. Any other way of closing it counts as a no, so the promise always settles. */
 export function confirm({ title, message, no, yes }: Question): Promise<boolean> {
   const listeners: string[] = [];
   return new Promise<boolean>((resolve) => {

@@ -27,7 +27,7 @@ function popup(texts: { title?: string; message: string }, options: Options): vo
 
 /** The common alerts with one button. Every field may be replaced through the options. */
 export const Dialogs = {
-  /** The catalogue's text of a backend code; a text that is no code is shown as it stands. */
+  /** The catalogue's text of a backend code; a text that is not a code is shown as it stands. */
   showApiError(code?: string | null, options: Options = {}): void {
     const message = code
       ? MessageCatalogue.getMessage(code, true)

@@ -8,7 +8,7 @@ export interface ToastMessage {
   isDone?: boolean;
 }
 
-/** A short message in the middle of the screen that goes by itself. A new one takes the place of an older one. */
+/** A short message in the middle of the screen that goes by itself. A new one replaces an older one. */
 export const Toast = {
   event: 'toast',
   show(text: string, { duration = 1000, isDone }: Partial<Omit<ToastMessage, 'text'>> = {}): void {

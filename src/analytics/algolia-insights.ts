@@ -28,7 +28,7 @@ const filterAttributes = [
   'latestTrends',
 ];
 
-/** The index holds these once for each language. */
+/** Fields that the index stores once for each language. */
 const multilingual = [
   'name',
   'category',
@@ -51,7 +51,7 @@ const multilingual = [
 
 let uuid: Promise<string> | undefined;
 
-/** Drawn once and kept, so that two events at the start of the first run get the same one. */
+/** Generated once and stored, so that two events at the first start share it. */
 async function findUuid(): Promise<string> {
   const stored = await LocalStorage.getItem(StorageKey.ALGOLIA_UUID);
   if (stored) return stored;
@@ -60,14 +60,14 @@ async function findUuid(): Promise<string> {
   return drawn;
 }
 
-/** Names the shopper's device, not the shopper. */
+/** Identifies the shopper's device, not the shopper. */
 async function identity(): Promise<[applicationId: string, searchKey: string, userToken: string]> {
   uuid ??= findUuid();
   const { algoliaID = '', algoliaApiKey = '' } = currentStore.state()?.search?.algoliaSearchIndex ?? {};
   return [algoliaID, algoliaApiKey, (Platform.OS === 'android' ? 'aOS' : 'iOS') + (await uuid)];
 }
 
-/** An event about a hit, with the search that found it and its place there, from 1. */
+/** An event about a search result, with its search and its position, from 1. */
 const hitEvent =
   (name: string) =>
   async (index: string, objectId: string, queryId: string, position: number): Promise<void> =>
@@ -79,7 +79,7 @@ interface IndexFacet {
   values: { label: string; count: number; isRefined: boolean }[];
 }
 
-/** Tells the hosted search index what shoppers do with its results, and names its fields. */
+/** Reports to the hosted search index what shoppers do with its results, and names its fields. */
 export const AlgoliaInsights = {
   sendEventProductView: hitEvent('ProductView'),
   sendEventAddToCart: hitEvent('addToCart'),

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { EventParameters } from '@/platform/analytics-service';
 import { maskedAddress, maskedParameters } from './masked-address';
 
-/** What the senders read of a failed request: the client's answer, or its error when there was none. */
+/** What the senders read of a failed request: the reply, or the client's error when there was none. */
 export interface FailedReply {
   status?: number;
   data?: unknown;
@@ -28,7 +28,7 @@ function configuredAddress({ config }: FailedReply): string {
 export const failedAddress = (reply: FailedReply): string =>
   reply.request?.responseURL ? maskedAddress(reply.request.responseURL) : configuredAddress(reply);
 
-/** What the backend says went wrong, else its answer as it came, up to the given length. */
+/** The backend's error message, else its raw answer, up to the given length. */
 export function failureMessage(reply: FailedReply, longest?: number): string {
   const { error, error_description, message } = bodyOf(reply);
   if (message && typeof message === 'object') return JSON.stringify(message);

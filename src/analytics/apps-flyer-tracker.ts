@@ -36,9 +36,9 @@ const bag = (cart: CartWsDTO | null | undefined): Values => ({
   af_quantity: CartDeliveryHelper.getTotalItem(cart),
 });
 
-/** The attribution service: which campaign brought a shopper, and what became of it. */
+/** The attribution service: which campaign brought a shopper, and what they did then. */
 export const AppsFlyerTracker = {
-  /** The service starts as soon as the market's configuration tells whether it is wanted. */
+  /** The service starts once the market's configuration says whether it is wanted. */
   initStore(store: AppStore): void {
     currentStore.keep(store);
     BuConfigFlags.ensureBuConfigIsInitialized().then(AppsFlyerTracker.AFInit);
@@ -58,13 +58,13 @@ export const AppsFlyerTracker = {
     appsFlyer.initSdk(options, nothing, nothing);
     appsFlyer.startSdk();
     if (Platform.OS !== 'android') return;
-    // Without Google's services there is no other way to tell devices apart.
+    // Without Google's services there is no other way to distinguish devices.
     const isHuawei = HuaweiDevice.isHuaweiDevice();
     appsFlyer.setCollectIMEI(isHuawei);
     appsFlyer.setCollectAndroidID(isHuawei);
   },
 
-  /** The answer to the tracking question of iOS: refused, campaigns are counted without telling the phone apart. */
+  /** The answer to iOS's tracking question: if it was refused, campaigns are counted without identifying the phone. */
   enableTrackingPermissionForAF: (isAllowed: boolean): void => appsFlyer.disableAdvertisingIdentifier(!isAllowed),
 
   /** The empty text after a logout. */

@@ -88,7 +88,7 @@ export const bagEvents = {
   },
 
   sendCheckoutOnePageEventLog: (): Promise<void> => sendEventLogToHaOrFa('checkout_one_page'),
-  /** The sheet with the ways to pay opens. */
+  /** The sheet with the payment methods opens. */
   sendCheckoutPaymentEventLog: (isExpress: boolean): Promise<void> => openPayment(isExpress, {}),
 
   async sendCheckoutAddPaymentInfoEventLog(cart: Cart): Promise<void> {
@@ -105,7 +105,7 @@ export const bagEvents = {
     });
   },
 
-  /** Express and subscription orders count among all purchases too, and so send two events. */
+  /** Express and subscription orders also count as ordinary purchases, so they send two events. */
   async sendEcommercePurchaseEventLog(
     isExpress: boolean,
     order: OrderRecord | null | undefined,

@@ -10,7 +10,7 @@ interface Category {
 }
 type Categories = Category[] | null | undefined;
 
-/** An event that names all categories of a list; an empty list is no event. */
+/** An event that lists all categories; an empty list sends none. */
 const listEvent =
   (name: string, send: (name: string, parameters: EventParameters) => Promise<void>) =>
   async (categories: Categories): Promise<void> => {

@@ -6,17 +6,17 @@ const now = new Date();
 const caseCodeData = `${now.getFullYear()}${now.getMonth() + 1}${now.getDate()}`;
 const time = `${now.getHours()}${now.getMinutes()}${now.getSeconds()}`;
 
-/** Names this run in the reports of both crash services. */
+/** Identifies this run in the reports of both crash services. */
 const caseCodes = { caseCodeData, caseCode: `${caseCodeData}${time}_${Math.floor(Math.random() * 1_000_000) + 1}` };
 
-/** Errors that our own code caught are no crashes. */
+/** Errors that the app caught itself are not crashes. */
 export const dropHandled = (event: CrashEvent): CrashEvent | null =>
   event.exception?.values?.some(({ mechanism }) => mechanism?.handled) ? null : event;
 
 const keepExceptions = (breadcrumb: Breadcrumb): Breadcrumb | null =>
   breadcrumb.category === 'exception' ? breadcrumb : null;
 
-/** Crash reports. The share of traced runs comes from the configuration that an earlier run loaded. */
+/** Crash reports. The sampling rate of traces comes from the configuration that an earlier run loaded. */
 export const CrashReporting = {
   async init(): Promise<void> {
     const rate = Number.parseFloat((await LocalStorage.getItem('SENTRY_TRACES_SAMPLE_RATE')) ?? '');

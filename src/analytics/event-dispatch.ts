@@ -3,13 +3,15 @@ import type { EventParameters } from '@/platform/analytics-service';
 import { FaTracker } from './fa-tracker';
 import { HmsEventLog } from './hms-event-log';
 
-/** One event to the analytics service that this phone has. Callers need not wait; a lost event is lost. */
+/**
+ * Sends one event to the analytics service that this phone has. Callers need not wait; a failed event is not repeated.
+ */
 export async function sendEventLogToHaOrFa(eventName: string, parameters: EventParameters = {}): Promise<void> {
   if (HuaweiDevice.isHuaweiDevice()) await HmsEventLog.sendHAEventLog(eventName, parameters);
   else await FaTracker.setSelectionLog(eventName, parameters);
 }
 
-/** A step of shopping: its names in the standard and in the express shop, and what Huawei's service has for it. */
+/** A step of the purchase: its event names in the standard and in the express shop, and Huawei's type for it. */
 export function shoppingEvent(
   standard: string,
   express: string,

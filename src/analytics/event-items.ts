@@ -5,7 +5,7 @@ import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import type { ProductAnalyticsItem } from '@/rules/product/analytics-item';
 import { ProductUtils } from '@/rules/product/product-utils';
 
-/** A product as screens hand it to the senders; some add a field or two of their own. */
+/** A product as screens pass it to the senders; some add a field or two of their own. */
 export interface AnalyticsItem extends Partial<ProductAnalyticsItem> {
   productOriginalPrice?: number | string;
   item_selling_price?: number | string;
@@ -19,7 +19,7 @@ export const joined = (values: (string | number | undefined)[]): string => cut(v
 /** Never NaN, which the services refuse. */
 export const amount = (value: unknown): number => Number(value) || 0;
 
-/** What an entry of an event's `items` says of the product itself. */
+/** The product fields in an event's `items`. */
 export const productFields = (item: AnalyticsItem) => ({
   item_id: item.productId,
   item_name: item.productName,
@@ -39,7 +39,7 @@ export const listFields = (item: AnalyticsItem) => ({
   item_list_name: item.item_list_name,
 });
 
-/** All that is known of an item, save how many and where it stands. */
+/** All fields of an item except its quantity and position. */
 export const fullFields = (item: AnalyticsItem) => ({
   ...productFields(item),
   item_category4: item.inno_item_type,

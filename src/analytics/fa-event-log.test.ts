@@ -44,7 +44,7 @@ const order: OrderRecord = {
   ],
 };
 
-test('an event carries the common parameters, whatever the caller sends, and a name that the service takes', async () => {
+test('an event contains the common parameters, whatever the caller sends, and a valid name', async () => {
   await FaTracker.setSelectionLog('x'.repeat(50), { region: 'own', mine: 1 });
   await FaTracker.setSelectionLog('');
   expect(events()).toEqual([
@@ -94,7 +94,7 @@ test.each([
   expect(parameters).toHaveProperty('page_language');
 });
 
-test('phones without Google’s services send one event, to their own', async () => {
+test('phones without Google’s services send one event, to their own service', async () => {
   jest.spyOn(HuaweiDevice, 'isHuaweiDevice').mockReturnValue(true);
   await FaEventLog.sendEcommercePurchaseEventLog(true, order);
   await FaEventLog.sendAddToCartEventLog(false, 1, 1, '', {});
@@ -109,7 +109,7 @@ test('phones without Google’s services send one event, to their own', async ()
   expect(events('huaweiAnalytics').at(-1)?.[1]).toEqual({});
 });
 
-test('the tab of the bag tells what is in it; behind a native page nothing is told', async () => {
+test('the bag tab reports its content; behind a native page nothing is reported', async () => {
   await FaEventLog.sendFocusedTabPageEventLog('Cart', true, order);
   await FaEventLog.sendFocusedTabPageEventLog('Elsewhere', true);
   Constants.isNative = true;
@@ -130,14 +130,14 @@ test.each([
   expect(events()[0]?.[1].items[0].promotion_id).toBe(promotion);
 });
 
-test('values that are no numbers count as 0', async () => {
+test('values that are not numbers are reported as 0', async () => {
   await FaEventLog.sendAddToCartEventLog(false, 'x', 3, '', { productPrice: 5 });
   await FaEventLog.sendAddToWishEventLog(false, '', '', { productPrice: 5 });
   expect(events()[0]?.[1]).toMatchObject({ value: 0, item_quantity: 3 });
   expect(events()[1]?.[1]).toMatchObject({ value: 0, items: [{ quantity: 1 }] });
 });
 
-test('long lists of names are cut, empty ones are no event', async () => {
+test('long lists of names are truncated, empty ones send no event', async () => {
   await FaEventLog.sendCategoryProductListEventLog([]);
   await FaEventLog.sendMyBagEventLog(false, {});
   const categories = [1, 2, 3].map((code) => ({ categoryCode: `${code}`, name: 'n'.repeat(40) }));

@@ -7,7 +7,7 @@ import { FaTracker } from './fa-tracker';
 import { pageEvents } from './page-events';
 import { productEvents } from './product-events';
 
-/** Sends one event; nobody waits for it and no failure reaches the caller. */
+/** Sends one event; callers never wait for it and never see a failure. */
 export const FaEventLog = {
   sendEventLogToHaOrFa,
   formatTimeEventLog,

@@ -1,4 +1,4 @@
-/** Screens as analytics knows them. The first group are routes too: a feature registers its screen under the entry. */
+/** The analytics names of screens. The first group are routes too: a feature registers its screen under the entry. */
 export const FAScreenNameNPageTypes = {
   // routes
   Select_Regions: 'Select_Regions',

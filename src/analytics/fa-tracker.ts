@@ -26,7 +26,7 @@ function region(): string {
   return store?.getState().store.region ?? '';
 }
 
-/** The centre of the app's own analytics: who the shopper is, where they are, and one event after another. */
+/** The centre of the app's own analytics: who the shopper is, where they are, and all events. */
 export const FaTracker = {
   /** Keeps the first store it is given. */
   init(appStore: Store<RootState>): void {
@@ -57,7 +57,7 @@ export const FaTracker = {
     Constants.pageType = pageType;
   },
 
-  /** What every event carries beside its own parameters. */
+  /** Parameters that every event has besides its own. */
   setupCommonParameter(base: EventParameters, isPurchase = false): EventParameters {
     const cardNumber = MemberSession.getCardNumber() || '';
     const language = FaTracker.getISOCode();
@@ -109,12 +109,12 @@ export const FaTracker = {
     firebaseAnalytics.logEvent(FaEventName.API_FAILURE, apiTimeoutParameters(error));
   },
 
-  /** An inconsistent member profile. Whatever else a caller has at hand stays in the app: it may name the member. */
+  /** An inconsistent member profile. Further details of the caller are not sent: they may name the member. */
   logInvalidUUID({ message, api }: { message?: string; api?: string }): void {
     FaTracker.setSelectionLog('invalid_uuid', api ? { message, api } : { message });
   },
 
-  /** One step of the sign-in that moves a member over from the previous app; never with tokens. */
+  /** One step of the sign-in that migrates a member from the previous app; never with tokens. */
   logEventAutoLogFromApp2ToApp3({
     action,
     enableTouchId,

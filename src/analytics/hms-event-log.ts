@@ -3,11 +3,11 @@ import { FaEventName } from './fa-event-name';
 
 const send = (name: string, parameters: EventParameters) => huaweiAnalytics.logEvent(name, parameters);
 
-/** A shopping event: the service's own type in the standard shop, a name of ours in the express shop. */
+/** A shopping event: the service's own type in the standard shop, a custom name in the express shop. */
 const shoppingEvent = (standard: string, express: string) => (isExpress: boolean, parameters: EventParameters) =>
   send(isExpress ? express : standard, parameters);
 
-/** Analytics on phones without the usual services: parameters pass unchanged. */
+/** Analytics on phones without Google's services: parameters are passed on unchanged. */
 export const HmsEventLog = {
   sendHAEventLog: send,
   sendViewProductEventLog: shoppingEvent('$ViewProduct', FaEventName.VIEW_ITEM_EXPRESS),

@@ -3,7 +3,7 @@ import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink } from '@/navigation/deep-link';
 import { initialDynamicLink } from '@/platform/dynamic-link';
 
-/** A web link to somewhere else, left on the clipboard, must not be taken for the one that opened the app. */
+/** An unrelated web link on the clipboard must not be mistaken for the one that opened the app. */
 async function clearForeignLink(): Promise<void> {
   const text = await ClipboardDeepLink.getContent();
   if (!AppConfigHelper.isAvailableDomain(text)) ClipboardDeepLink.setContent('');

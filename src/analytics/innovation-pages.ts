@@ -1,6 +1,6 @@
 const kinds = { foundation: 'Foundation', modiface: 'Tintly', glowscan: 'Glowscan', livestream: 'Livestream' };
 
-/** The beauty service that a screen belongs to, told from the screen's name. */
+/** The beauty service that a screen belongs to, derived from the screen's name. */
 export function getInnovation(page: string | undefined): string | undefined {
   if (!page) return 'not set';
   const name = page.toLowerCase();

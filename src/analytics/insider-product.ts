@@ -5,7 +5,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { amount } from './event-items';
 
-/** A product as the app's pages hold it; try-on and promotion pages know more of theirs. */
+/** A product as the app's pages hold it, with further fields of the try-on and promotion pages. */
 export type CrmProduct = ProductWsDTO & {
   currency?: string;
   topPromotion?: { tag?: string };
@@ -60,7 +60,7 @@ function describe(product: CrmProduct, pageKind: PageKind, taxonomy: string[], q
     .setCustomAttributeWithString('subcategory_name_lv3', categories[2] || none);
 }
 
-/** A product as the CRM service takes it; an empty one when there is nothing to describe. */
+/** A product in the format of the CRM service; an empty one when there is nothing to describe. */
 export function formatInsiderProductData(
   product: CrmProduct | null | undefined,
   pageKind: PageKind = '',

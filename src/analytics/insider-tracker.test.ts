@@ -20,7 +20,7 @@ const asked = (operation: string) =>
 
 beforeEach(() => vendorRecord.clear());
 
-test('an event takes texts, numbers and lists that are not empty', () => {
+test('an event accepts texts, numbers and lists that are not empty', () => {
   enter();
   InsiderTracker.sendEvent('seen', { a: '', b: 0, c: 'text', d: ['x'], e: true, f: 2 });
   InsiderTracker.sendEvent('bare', null);
@@ -45,13 +45,13 @@ test.each([
   [true, 1],
   ['true', 0],
   [undefined, 0],
-])('the reminder of forgotten bags set to %j hears of %d additions', (CART_REMINDER, times) => {
+])('with the cart reminder set to %j, %d additions are reported', (CART_REMINDER, times) => {
   enter({ CART_REMINDER });
   InsiderTracker.addToCart({ code: 'BP_1' });
   expect(asked('itemAddedToCart')).toHaveLength(times);
 });
 
-test('the member is described, without a birthday that cannot be read; a guest is nobody', () => {
+test('the member’s attributes are sent, without an invalid birthday; a guest has none', () => {
   const member = {
     loyaltyInformation: { memberNumber: '77' },
     defaultAddress: { firstName: 'Mei', gender: 'FEMALE' },

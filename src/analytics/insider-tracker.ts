@@ -36,12 +36,15 @@ const memberAttributes = [
   'member_type',
 ] as const;
 
-/** What the service's own backend can forget. The services set who asks it: they know the backends. */
+/**
+ * What the service's own backend can delete. The services set the function that requests it, because they know the
+ * backends.
+ */
 type Eraser = (what: 'identity' | 'user' | 'attributes', body: object) => void;
 let erase: Eraser = () => undefined;
 
 let started = false;
-// Where nobody has to ask, consent counts as given.
+// Where no consent is required, it counts as given.
 let consent = true;
 
 const setAttribute = (name: string, value: string) =>
@@ -52,7 +55,7 @@ const attribute =
   (value = ''): void =>
     setAttribute(name, value);
 
-/** What the service knows of the shopper: the profile's, or a guest's empty texts. */
+/** The service's attributes of the shopper: from the profile, or empty texts for a guest. */
 function memberDetails() {
   const profile = MemberSession.isLogin() ? MemberSession.getUserProfile() : null;
   const { firstName = '', lastName = '', gender = '' } = profile?.defaultAddress ?? {};
@@ -73,7 +76,7 @@ function memberDetails() {
   };
 }
 
-/** A product that went into the bag, for the reminder of forgotten bags. */
+/** A product that was added to the bag, for the reminder of abandoned bags. */
 function reportAdded(product: Product, pageKind: PageKind, quantity: number, brand?: string, feature?: string): void {
   if (BuConfigFlags.shouldSendCartReminderInsiderEvent() !== true || !product) return;
   setAttribute('last_added_to_cart_product_name', product.name ?? '');
@@ -85,13 +88,13 @@ function reportAdded(product: Product, pageKind: PageKind, quantity: number, bra
   );
 }
 
-/** The CRM service: who the member is, what they look at and buy. It answers with messages and recommendations. */
+/** The CRM service: who the member is, what they look at and buy. It sends messages and recommendations in return. */
 export const InsiderTracker = {
   initStore(store: AppStore): void {
     currentStore.keep(store);
   },
 
-  /** The welcome pages start the service; at later starts there are none. */
+  /** On a first launch the welcome pages start the service; later starts have none. */
   async resumeInsider(): Promise<void> {
     if (await notificationsGranted()) InsiderTracker.initInsider();
   },
@@ -110,7 +113,7 @@ export const InsiderTracker = {
   },
   getInsiderIsInit: (): boolean => started,
 
-  // What the shopper allows
+  // Consent
 
   setGDPRConsent(isGiven: boolean): void {
     consent = isGiven;
@@ -120,7 +123,7 @@ export const InsiderTracker = {
   setupInsiderPushOption: (isAllowed: boolean): void => RNInsider.getCurrentUser()?.setPushOptin(isAllowed),
   startTrackingGeofence: (): void => RNInsider.startTrackingGeofence(),
 
-  // Who the shopper is
+  // Identity
 
   setLanguage(): void {
     const language = getInsiderSmartRecommendationLanguage();
@@ -146,7 +149,7 @@ export const InsiderTracker = {
   eraseThrough(eraser: Eraser): void {
     erase = eraser;
   },
-  /** After the account was deleted. Nobody waits for the answers. */
+  /** Runs after the account was deleted. Nothing waits for the answers. */
   cleanUserInsiderData(memberId = ''): void {
     const uuid = memberId || (MemberSession.isLogin() ? MemberSession.getMemberId() : '');
     const identifiers = { uuid };
@@ -178,9 +181,9 @@ export const InsiderTracker = {
     RNInsider.getCurrentUser()?.setCustomAttributeWithDouble('last_purchased_amount', paid);
   },
 
-  // What the shopper does
+  // Behaviour
 
-  /** Parameters go by their type; empty ones and those of other types stay out. */
+  /** Parameters are sent by type; empty ones and other types are left out. */
   sendEvent(name: string, parameters?: Record<string, unknown> | null): void {
     const event = RNInsider.tagEvent(name);
     for (const [key, value] of Object.entries(parameters ?? {})) {

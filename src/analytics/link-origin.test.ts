@@ -14,14 +14,14 @@ beforeEach(() => {
   events.mockClear();
 });
 
-/** What a link puts into the store, after the question for the server's time. */
+/** What a link stores, after the request for the server's time. */
 function saved(link: string) {
   store.actions.length = 0;
   LinkOrigin.collectUTM_ecid(link);
   return store.actions.slice(1).map(({ type, ...fields }) => [type, ...Object.values(fields)]);
 }
 
-test('campaign values are kept and reported one by one', () => {
+test('campaign values are stored and reported one by one', () => {
   const actions = saved('tvyhk/PDP/1?utm_source=mail&utm_medium=a%20b&ecid=7#top');
   expect(actions.map(([, value]) => value)).toEqual(['7', 'mail', 'a%20b', '']);
   expect(events.mock.calls.map(([, parameters]) => parameters)).toEqual([
@@ -39,7 +39,7 @@ test.each([
   expect(saved(link).map(([, value]) => value)).toEqual(values);
 });
 
-test('the live chat hears of every link, also of one that tells nothing', () => {
+test('the live chat gets every link, also one without campaign values', () => {
   const chat = jest.spyOn(OmniChatTracker, 'sendOmniTrafficSource').mockImplementation(() => undefined);
   const save = jest.spyOn(LocalStorage, 'saveItem');
   LinkOrigin.omniTrafficSource('tvyhk/PDP/1');

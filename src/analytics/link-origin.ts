@@ -4,13 +4,13 @@ import { FaEventLog } from './fa-event-log';
 import { FaEventName } from './fa-event-name';
 import { OmniChatTracker } from './omni-chat-tracker';
 
-/** The first parameter of that name in any letter case, as it stands in the link. */
+/** The first parameter of that name, case-insensitive, exactly as it is in the link. */
 const parameterOf = (link: string, name: string): string =>
   new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(link)?.[1] ?? '';
 
 interface Parameter {
   name: string;
-  /** What the link must contain for the parameter to count, in these very letters. */
+  /** The text that the link must contain for the parameter to count, case-sensitive. */
   mark: string;
   save(value: string): unknown;
   /** The analytics parameter under which the value is reported. */
@@ -42,7 +42,7 @@ const parameters: Parameter[] = [
   utm('anid', AppConfigHelper.saveUTMAnid),
 ];
 
-/** What links tell of the campaign that brought the shopper. Orders and the live chat carry it on. */
+/** What links say about the campaign that brought the shopper. Orders and the live chat include it. */
 export const LinkOrigin = {
   collectUTM_ecid(link: string): void {
     AppConfigHelper.getServerTime();
@@ -52,7 +52,7 @@ export const LinkOrigin = {
       save(value);
       if (report) FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_LOG_UTM, { [report]: value });
     }
-    // Only a link that says nothing of the key ends the earlier one.
+    // Only a link without the key resets the earlier one.
     const hasKey = link.includes('sskey=') || link.includes('ssKey=');
     const key = parameterOf(link, 'sskey');
     if (!hasKey || key) AppConfigHelper.saveSSKey(hasKey ? key : '');

@@ -8,11 +8,11 @@ import { MemberSession } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
 import type { TrackingRecord } from './tracking-batch';
 
-/** The recommendation that brought a product before the shopper. */
+/** The recommendation through which a product was shown. */
 export interface Recommendation {
   _id?: unknown;
   product_code?: string;
-  /** Lists where a member has chosen several interests. */
+  /** A list when a member has chosen several interests. */
   display?: string | string[];
   original?: string | string[];
   referrerCategoryCode?: string;
@@ -32,7 +32,7 @@ export interface CategoryDetail {
   brandCode?: string;
 }
 
-/** The id counts up to its first "_"; without one there is nothing to report on. */
+/** The id ends at its first "_"; without one there is nothing to report. */
 export const recommendationId = (recommendation: Recommendation | null | undefined): string =>
   typeof recommendation?._id === 'string' ? (recommendation._id.split('_')[0] ?? '') : '';
 
@@ -45,7 +45,7 @@ export const productItem = (product: ProductWsDTO | null | undefined) => ({
   variant: ProductUtils.getProductVariantCode(product),
 });
 
-/** What each record says of its origin, made anew for each. */
+/** The origin fields of each record, created again for each. */
 function commonMessage() {
   const { language = '', region = '' } = currentStore.state()?.store ?? {};
   const { width, height } = Dimensions.get('window');
@@ -75,7 +75,7 @@ export const trackingRecord = (name: string, parts: TrackingRecord): TrackingRec
   ...parts,
 });
 
-/** What every record says of the recommendation. */
+/** The recommendation fields of every record. */
 export const recommended = (recommendation: Recommendation) => ({
   recommendType: 'O2AI',
   recommendationId: recommendationId(recommendation),
@@ -83,7 +83,7 @@ export const recommended = (recommendation: Recommendation) => ({
   recommendUUID: randomUuid(),
 });
 
-/** Products found by a search are reported with it. */
+/** Products found by a search are reported together with it. */
 export const action = (detail: SearchDetail | undefined, product: unknown, plain: TrackingRecord): TrackingRecord =>
   detail?.searchType
     ? {

@@ -15,7 +15,7 @@ import { BATCH_WAIT, postO2aiTracking, type TrackingRecord } from './tracking-ba
 type Product = ProductWsDTO | null | undefined;
 type Source = Recommendation | null | undefined;
 
-/** Impressions of one recommendation, on their way to become one record. */
+/** Impressions of one recommendation, collected for one record. */
 interface Impressions {
   id: string;
   products: ProductWsDTO[];
@@ -31,7 +31,7 @@ function releaseImpressions(): void {
   seen = undefined;
 }
 
-/** A product was tapped or bought where it was recommended. */
+/** A recommended product was tapped or bought. */
 const productEvent =
   (name: string) =>
   (product: Product, source: Source, detail?: SearchDetail): void => {
@@ -56,7 +56,7 @@ function productType(product: ProductWsDTO & { isEstampProduct?: boolean; ovraIs
   return product.ovraIsVirtualProduct ? 'VirtualProduct' : 'Product';
 }
 
-/** Where a tile stands, as its properties say. */
+/** The position of a tile, from its props. */
 interface TilePlace {
   isFromSearch?: boolean;
   isCategory?: boolean;
@@ -64,12 +64,12 @@ interface TilePlace {
   index?: number;
 }
 
-/** Tells the recommendation service what became of its recommendations. */
+/** Reports to the recommendation service how its recommendations are used. */
 export const O2aiTracker = {
   postO2aiProductClick: productEvent('ProductClickEvent'),
   postO2aiAddToBasket: productEvent('AddToBasketEvent'),
 
-  /** With both callbacks the record goes out at once, and one of them runs. */
+  /** With both callbacks the record is sent at once, and one of them is called. */
   postO2aiCategoryClick(
     product: Product,
     source: Source,
@@ -99,7 +99,7 @@ export const O2aiTracker = {
     postO2aiTracking(record, onSuccess, onFailure);
   },
 
-  /** Products of one recommendation that are seen within ten seconds make one record. */
+  /** Products of one recommendation that are seen within ten seconds are sent as one record. */
   postO2aiProductImpression(products: ProductWsDTO[], source: Source): void {
     const id = recommendationId(source);
     if (!source || !id || !products.length) return;

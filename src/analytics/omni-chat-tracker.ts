@@ -31,7 +31,7 @@ type Fields = Record<string, unknown>;
 
 let mappedId = '';
 
-/** Tells the chat once which member the device belongs to, then what the member does. */
+/** Identifies the member to the chat once for each device, then reports what the member does. */
 function send(request: Request, event: string, fields: Fields): void {
   const store = currentStore.get();
   if (!store || !OmniChatTracker.shouldInitOmniChat()) return;
@@ -76,7 +76,7 @@ const bag = (cart: CartWsDTO) => ({
   })),
 });
 
-/** Tells the live chat where its customers came from and what they are buying, so that its agents know. */
+/** Tells the live chat's agents where their customers came from and what they are buying. */
 export const OmniChatTracker = {
   shouldInitOmniChat: (): boolean => Boolean(BuConfigFlags.isEnableOmniChat()),
 

@@ -40,7 +40,7 @@ test.each([
   expect(roundUpToNearest(count)).toBe(text);
 });
 
-test('the social proof is the first message of its kind, with its counts', () => {
+test('the social proof is the first message of its type, with its counts', () => {
   enter('tvyhk', 'en-HK');
   const message = { messageType: 'QPH', meesagePattern: '{0} of {1} bought it', messageParams: [1234, 2000] };
   expect(getSocialProofMessaging({ socialMessages: [{ messageType: 'X' }, message] })).toBe(
@@ -49,7 +49,7 @@ test('the social proof is the first message of its kind, with its counts', () =>
   expect(getSocialProofMessaging({ socialMessages: [{ messageType: 'X' }] })).toBe('');
 });
 
-test('search insights name the device by one token, in every event and run', async () => {
+test('search insights identify the device by one token, in every event and session', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   enter('tvyth', 'th-TH', { search: { algoliaSearchIndex: { algoliaApiKey: 'key' } } });
   await Promise.all([
@@ -64,7 +64,7 @@ test('search insights name the device by one token, in every event and run', asy
   jest.replaceProperty(Platform, 'OS', 'ios');
 });
 
-test('the filter’s fields follow language and market', () => {
+test('the filter’s fields depend on language and market', () => {
   enter('tvyth', 'th-TH');
   const fields = AlgoliaInsights.getFilterAttribute();
   expect(fields.slice(0, 4)).toEqual(['category_lv1_th', 'brand_th', 'promo_th', 'memberPrice']);
@@ -73,7 +73,7 @@ test('the filter’s fields follow language and market', () => {
   expect(AlgoliaInsights.getFilterAttribute()).not.toContain('xBorder');
 });
 
-test('the social network hears of an order with its content', () => {
+test('the social network gets an order with its content', () => {
   const entries = [
     { product: { code: 'A' }, quantity: 2 },
     { product: { code: 'B' }, quantity: 1 },
@@ -86,7 +86,7 @@ test('the social network hears of an order with its content', () => {
   expect(contents).toEqual(['[{"id":"A", "quantity":2}, {"id":"B", "quantity":1}]', '']);
 });
 
-test('the chat learns once whose device it is, and only where it is in use', () => {
+test('the chat gets the device’s user once, and only in markets that use it', () => {
   const isEnabled = jest.spyOn(BuConfigFlags, 'isEnableOmniChat').mockReturnValue(false);
   enter('tvytw', 'zh-TW', { profile: { hashedId: 'h1' } });
   OmniChatTracker.sendOmniTrafficSource({ utmSource: 'mail' });
@@ -98,7 +98,7 @@ test('the chat learns once whose device it is, and only where it is in use', () 
   expect(store.actions[1]?.payload).toMatchObject({ hashed_Id: 'h1', quantity: 2, value: 20 });
 });
 
-test('errors that the app caught are no crashes', () => {
+test('errors that the app caught are not reported as crashes', () => {
   const event = (handled: boolean) => ({ exception: { values: [{ mechanism: { handled } }] } });
   expect(dropHandled(event(true))).toBeNull();
   expect(dropHandled(event(false))).not.toBeNull();

@@ -2,7 +2,7 @@ import { MemberSession } from '@/session/member-session';
 import { sendEventLogToHaOrFa as send } from './event-dispatch';
 import { FaEventName } from './fa-event-name';
 
-/** Where a tapped banner or icon of the home page leads. */
+/** The target of a tapped banner or icon of the home page. */
 export interface EventTarget {
   name?: string;
   path?: string;
@@ -22,7 +22,7 @@ const target = ({ name, path, id }: EventTarget = {}) => ({
 
 /** Events of pages and features outside the buying flow. */
 export const pageEvents = {
-  /** How events name a banner's target. */
+  /** The name of a banner's target in events. */
   toWebLink: (path?: string, id?: string): string => [path, id].filter(Boolean).join('/'),
 
   sendCSEventLog: (title?: string) => send(serviceEvents[title ?? ''] ?? FaEventName.QUESTION_PAGE_GENERAL_QUESTIONS),
@@ -64,7 +64,7 @@ export const pageEvents = {
   sendInvaildConfigJsonEventLog: () => send('homepage_invalid_config'),
   sendFlashSaleSelectPromotionEventLog: () => send('flashsale_select_promotion'),
   sendFlashSaleViewAllEventLog: () => send('flashsale_view_all'),
-  // No "AR_" in this name: the beauty profile counts here too, and must not be recorded as a try-on screen.
+  // Without "AR_" in the name: the beauty profile counts here too, and must not be recorded as a try-on screen.
   sendModifaceTotalCountFAEvent: (source: string) => send('beauty_entry_point', { source }),
   sendARProductTryOnEventLog: () => send(FaEventName.MODIFACE_AR_PRODUCT_TRY_ON),
   sendToARCheckoutEventLog: (eventName: string) => send(eventName),

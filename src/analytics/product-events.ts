@@ -33,7 +33,7 @@ const notifyMe = shoppingEvent(FaEventName.NOTIFY_ME, FaEventName.NOTIFY_ME_EXPR
 
 const detail = ({ productId, productName }: AnalyticsItem) => `${productId}|${productName}`;
 
-/** A product met in a list of promotions came from the promotion, not from the list. */
+/** A product that was opened from a list of promotions is attributed to the promotion, not to the list. */
 function whereMet({ item_list_id, item_list_name }: AnalyticsItem) {
   const list = { item_list_id: notSet, item_list_name: notSet };
   const promotion = { promotion_id: notSet, promotion_name: notSet };
@@ -145,7 +145,7 @@ export const productEvents = {
       eventValue: String(entry?.quantity ?? 0),
     }),
 
-  /** The event's name tells the shop: standard or express. */
+  /** The event's name identifies the shop: standard or express. */
   sendDeleteFormWishListEventLog: (eventName: string, item: AnalyticsItem): Promise<void> =>
     sendEventLogToHaOrFa(eventName, { currency: item.currency, items: [{ ...fullFields(item), quantity: 1 }] }),
 
@@ -168,7 +168,7 @@ export const productEvents = {
     });
   },
 
-  /** The routine of the skin analysis knows its products by fewer fields. */
+  /** The products of the skin analysis' routine have fewer fields. */
   sendGlowscanRoutineItemEventLog(
     eventName: string,
     item: { item_name?: string; item_id?: string; item_brand?: string; price?: number | string; quantity?: number },

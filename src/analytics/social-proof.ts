@@ -9,7 +9,7 @@ export function getLang(): string {
   return code.includes('en') ? 'en' : code;
 }
 
-/** Rounds to the first digit, half of it upwards; from 5 on to 10. */
+/** Rounds half up to one significant digit. Counts below 5 stay, those from 5 to 9 become 10. */
 function rounded(count: number): number {
   if (count < 5) return count;
   if (count < 10) return 10;
@@ -45,7 +45,7 @@ export interface SocialProofReply {
   socialMessages?: SocialMessage[];
 }
 
-/** How many others bought a product, in words; empty when the service does not say. */
+/** How many others bought a product, as a text; empty when the service does not say. */
 export function getSocialProofMessaging(reply: SocialProofReply | null | undefined): string {
   const message = reply?.socialMessages?.find(({ messageType }) => messageType === 'QPH');
   if (!message?.messageParams?.length) return '';

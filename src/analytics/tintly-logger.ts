@@ -1,4 +1,4 @@
-/** What a shopper did with colours: the name of the event and texts and numbers about it. */
+/** What a shopper did with colours: the event's name and its details. */
 export interface ColourEvent {
   event: string;
   param: Record<string, string | number>;
@@ -9,13 +9,13 @@ type State =
   | { is: 'inactive'; capacity: number }
   | { is: 'active'; capacity: number; buffer: ColourEvent[] };
 
-/** Collects colour events and hands them on in batches: when enough are there, on a timer, and on request. */
+/** Collects colour events and sends them in batches: when there are enough, on a timer, and on request. */
 export class DefaultLogger {
   private state: State = { is: 'uninitialized' };
   private interval = 0;
   private timer: ReturnType<typeof setInterval> | undefined;
 
-  /** `send` posts a batch; nobody waits for it. The app sets it at start-up, where the backends are known. */
+  /** `send` posts a batch; nothing waits for it. The app sets it at start-up, where the backends are known. */
   constructor(public send: (events: ColourEvent[]) => unknown = () => undefined) {}
 
   initialize({ bufferCapacity, bufferFlushInterval }: { bufferCapacity: number; bufferFlushInterval: number }): void {

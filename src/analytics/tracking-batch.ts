@@ -3,13 +3,13 @@ import { FormActions } from '@/store/form/actions';
 
 export type TrackingRecord = Record<string, unknown>;
 
-/** How long records wait for company. */
+/** How long records are collected before they are sent. */
 export const BATCH_WAIT = 10_000;
 
 let pending: TrackingRecord[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The records leave the list when they are sent: later ones make a batch of their own, and none goes out twice. */
+/** The records are removed from the list when they are sent: later ones form a new batch, and none is sent twice. */
 function post(onSuccess?: () => void, onFailure?: () => void): void {
   clearTimeout(timer);
   timer = undefined;
@@ -18,7 +18,7 @@ function post(onSuccess?: () => void, onFailure?: () => void): void {
   dispatch(FormActions.postTrackingEvents({ records }, onSuccess, onFailure));
 }
 
-/** Sends the record with others, and at once when somebody waits for the outcome. */
+/** Adds the record to a batch, or sends it at once when there is a callback. */
 export function postO2aiTracking(record: TrackingRecord, onSuccess?: () => void, onFailure?: () => void): void {
   pending.push(record);
   if (onSuccess && onFailure) post(onSuccess, onFailure);

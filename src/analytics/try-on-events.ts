@@ -7,7 +7,7 @@ const landingEvents: string[] = [
   FaEventName.MODIFACE_AR_BACK_LANDING,
 ];
 
-/** The screen on which a try-on event happened, told from its name. */
+/** The screen of a try-on event, derived from its name. */
 export function arScreenClass(eventName: string): string {
   if (landingEvents.includes(eventName)) return 'modifacelandingpage';
   if (eventName.includes('snap')) return 'modiface_snaptotry';
@@ -28,7 +28,7 @@ const makeupTypes = [
   'HOTLOOK',
 ] as const;
 
-/** The event of a make-up type as the try-on kit calls it; nothing when the type is unknown. */
+/** The event of a make-up type in the try-on kit's spelling; undefined when the type is unknown. */
 export function makeupTypeEvent(makeupType: string | undefined, isColorPickerMode: boolean): string | undefined {
   const type = (makeupType ?? '').toLowerCase();
   return makeupTypes

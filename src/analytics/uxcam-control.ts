@@ -24,7 +24,7 @@ const appKey = (): string => settings().UXCAM_TOKEN || '';
 let currentRoute = '';
 let unmasking: ReturnType<typeof setTimeout> | undefined;
 
-/** Two quick changes of the screen may both ask for the same start or stop. */
+/** Two quick screen changes may both request the same start or stop. */
 const isPast = (time: Date | undefined) => !time || Date.now() - time.getTime() >= PAUSE;
 
 function describeMember(): void {
@@ -34,7 +34,7 @@ function describeMember(): void {
   UXCam.setUserProperty('Member_Type', MemberSession.getMemberType());
 }
 
-/** Other ways of delivery keep the name that the checkout had last. */
+/** Other delivery methods keep the checkout's last name. */
 function screenName(): string {
   const { screenNameMap } = UxcamScreenMap;
   const state = currentStore.state();
@@ -46,7 +46,7 @@ function screenName(): string {
   return screenNameMap[currentRoute] ?? '';
 }
 
-/** A change of market or configuration may forbid the recording that runs. */
+/** A change of market or configuration may forbid the current recording. */
 async function endForbiddenSession(): Promise<void> {
   if (!memory()?.isFirstSession && (await UXCam.isRecording())) UxcamControl.stopRecordUxcam();
 }
@@ -83,7 +83,7 @@ export const UxcamControl = {
       dispatch(UxcamActions.setStopRecordTime());
       UXCam.stopSessionAndUploadData();
     } else {
-      // Held back, but a screen that must not be recorded may still be in front.
+      // Delayed, but a screen that must not be recorded may still be in front.
       setTimeout(() => UxcamControl.uxcamRecordingControl(currentRoute), PAUSE);
     }
   },
@@ -93,7 +93,7 @@ export const UxcamControl = {
     currentRoute = route;
     if (!UxcamControl.shouldInitUxcam()) return endForbiddenSession();
     const isRecording = await UXCam.isRecording();
-    // The shopper may have gone on meanwhile: the screen in front counts.
+    // The shopper may have moved on in the meantime: the current screen counts.
     if (!UxcamScreenMap.allowRecordScreenList.includes(currentRoute)) {
       if (isRecording) UxcamControl.stopRecordUxcam();
       return;
@@ -112,7 +112,9 @@ export const UxcamControl = {
     if (name && UxcamControl.shouldInitUxcam()) UXCam.logEvent(name, properties);
   },
 
-  /** A payment hides the screen; for some ways to pay the recording pauses instead, while another app is in front. */
+  /**
+   * A payment hides the screen; for some payment methods the recording pauses instead, while another app is in front.
+   */
   async paymentProcess(isInPayment: boolean, mode: { code?: string; name?: string } | '' | undefined): Promise<void> {
     if (!UxcamControl.shouldInitUxcam()) return endForbiddenSession();
     const isRecording = await UXCam.isRecording();
@@ -131,7 +133,7 @@ export const UxcamControl = {
     dispatch(UxcamActions.setIsShortBreakAllowed(isAllowed));
   },
 
-  /** The mask stays for another moment, until the page behind it has gone. */
+  /** The mask is removed with a delay, until the page behind it has closed. */
   maskFullScreen(isOn: boolean): void {
     if (!UxcamControl.shouldInitUxcam()) return;
     clearTimeout(unmasking);

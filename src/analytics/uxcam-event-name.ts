@@ -1,4 +1,4 @@
-/** Events and screens as session recordings name them. */
+/** The names of events and screens in session recordings. */
 export const UxcamEventName = {
   ADD_TO_CART: 'Add To Cart',
   ADD_TO_WISH_LIST: 'Add To Wish List',

@@ -6,7 +6,7 @@ import { type FailedReply, failedAddress, failureCodes, failureMessage } from '.
 import { UxcamControl } from './uxcam-control';
 import { UxcamEventName } from './uxcam-event-name';
 
-/** How a shopper signed in or up. */
+/** How a shopper signed in or registered. */
 export const LOGIN_METHOD = {
   GOOGLE: 'Google',
   APPLE: 'Apple',
@@ -22,7 +22,7 @@ interface ProductOfEvent {
 }
 type Properties = Record<string, unknown>;
 
-/** Sends nothing without its input; missing properties go out as the empty text. */
+/** Sends nothing without its input; missing properties are sent as the empty text. */
 const event =
   <Input>(name: string, properties: (input: Input) => Properties) =>
   (input?: Input | null): void => {
@@ -31,7 +31,7 @@ const event =
     UxcamControl.sendEvent(name, Object.fromEntries(filled));
   };
 
-/** For events that tell one text. */
+/** For events with a single text. */
 const textEvent = (name: string, property: string) =>
   event<unknown>(name, (text) => ({ [property]: typeof text === 'string' ? text : '' }));
 
@@ -47,7 +47,7 @@ const codeEvent =
 
 const paymentFail = textEvent(UxcamEventName.PAYMENT_FAIL, 'payment_method');
 
-/** What happens in the shop, beside the pictures of the session recording. */
+/** Events that complement the session recording. */
 export const UxcamEvents = {
   LOGIN_METHOD,
 

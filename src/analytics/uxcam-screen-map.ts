@@ -1,7 +1,7 @@
 import { FAScreenNameNPageTypes } from './fa-screen-name-n-page-types';
 import { UxcamEventName } from './uxcam-event-name';
 
-/** Routes by the names that recordings show. The checkout's follows the way of delivery. */
+/** The names of routes in recordings. The checkout's depends on the delivery method. */
 const screenNameMap: Partial<Record<string, string>> = {
   Home: 'Home',
   Category: 'Categories',
@@ -18,6 +18,6 @@ const screenNameMap: Partial<Record<string, string>> = {
 
 export const UxcamScreenMap = {
   screenNameMap,
-  /** Where recording runs. Never on pages that take passwords, cards or codes: so not on the payment gateway's. */
+  /** Screens that may be recorded. Never pages with passwords, cards or codes, such as the payment gateway's. */
   allowRecordScreenList: Object.keys(screenNameMap),
 };

@@ -7,7 +7,7 @@ import { UxcamEvents } from './uxcam-events';
 
 let app: ReturnType<typeof startStore>;
 
-/** What the service was asked, without the names of screens and members. */
+/** The calls to the service, without the names of screens and members. */
 const asked = () =>
   vendorRecord
     .of('sessionRecording')
@@ -47,7 +47,7 @@ test.each([
   expect(asked()).toEqual([]);
 });
 
-test('a recording follows the shopper through the pages where it may run', async () => {
+test('a recording continues across the pages that allow it', async () => {
   await open('Home');
   await open('Login');
   await open('Home');
@@ -61,7 +61,7 @@ test('a recording follows the shopper through the pages where it may run', async
   ]);
 });
 
-test('quick changes never leave a recording on a page that must not be recorded', async () => {
+test('quick changes of page never record a page that must not be recorded', async () => {
   await open('Home');
   await Promise.all([open('Login', 1500), open('Home', 0), open('Login', 0)]);
   await open('Home', 200);
@@ -78,7 +78,7 @@ test('a recording ends when the configuration no longer allows it', async () => 
   expect(asked().at(-1)).toBe('stopSessionAndUploadData');
 });
 
-test('a payment is hidden until a moment after its end, and the next one at once', async () => {
+test('a payment is hidden until shortly after its end, and the next one at once', async () => {
   await open('Home');
   await UxcamControl.paymentProcess(true, { code: 'card', name: 'Card' });
   expect(app.store.getState().uxcam.paymentMethod).toBe('Card');
@@ -94,7 +94,7 @@ test('a payment is hidden until a moment after its end, and the next one at once
   expect(asked().at(-1)).toBe('allowShortBreakForAnotherApp');
 });
 
-test('events need their input and fill what is missing', async () => {
+test('events need their input and get defaults for missing values', async () => {
   await open('Home');
   vendorRecord.clear();
   UxcamEvents.loginSuccessfulEvent('');

@@ -39,7 +39,7 @@ interface State {
 /** The frame around every screen. */
 export class App extends Component<object, State> {
   override state: State = { appLangInit: false, textsVersion: 0 };
-  /** No state of React's: that would still be the old one when two changes come before the next drawing. */
+  /** Not React state, which would still hold the previous value when two changes come before the next render. */
   appState = AppState.currentState;
   subscriptions: (() => void)[] = [];
   /** The device's languages when the texts were loaded. */
@@ -65,7 +65,7 @@ export class App extends Component<object, State> {
     AppEvents.removeAllListeners();
   }
 
-  /** Also when the shopper comes back: the device's languages may be others by then. */
+  /** Also runs when the app returns to the foreground: the device's languages may have changed. */
   async loadTexts(): Promise<void> {
     const languages = deviceLanguages().join();
     if (languages === this.languages) return;

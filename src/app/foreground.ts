@@ -14,7 +14,7 @@ import { areTermsNew } from './start-up/terms';
 import { store } from './store';
 
 async function checkTermsAgreement(): Promise<void> {
-  // Before the first start has ended, it asks for the terms itself.
+  // The first start asks for the terms itself.
   if (!(await FirstLaunch.isDone())) return;
   const onSuccess = ({ data }: { data?: TermsRecord } = {}) => {
     const { app } = store.getState();
@@ -25,19 +25,22 @@ async function checkTermsAgreement(): Promise<void> {
   store.dispatch(AppConfigActions.getBuTermsAgreement(onSuccess, () => undefined));
 }
 
-/** The shopper comes back. `wasAway` is false when something was only laid over the app for a moment. */
+/**
+ * The app returns to the foreground. `wasAway` is false when something only covered it for a moment, such as a system
+ * dialog.
+ */
 export function comeToForeground(wasAway: boolean): void {
   Permissions.setRequestingPermission(false);
-  const goOn = () => {
+  const proceed = () => {
     checkMaintenance();
     ForegroundTime.setLastForegroundTime();
     if (wasAway) checkTermsAgreement();
-    // The server's time counts on by the device's clock, which may have been set meanwhile.
+    // The server's time is extrapolated with the device's clock, which may have been changed in the meantime.
     if (wasAway && knownServerNow() !== undefined) store.dispatch(AppConfigActions.getServerTime());
     checkLatestForceUpdate();
   };
-  if (QueueItGate.checkIsTooNearCallQueueIt()) QueueItGate.runQueueITBeforeHand(false, 'return to the app', goOn);
-  else goOn();
+  if (QueueItGate.checkIsTooNearCallQueueIt()) QueueItGate.runQueueITBeforeHand(false, 'return to the app', proceed);
+  else proceed();
   tintlyLogger.activate();
 }
 

@@ -1,2 +1,5 @@
-/** Phones carry all code, and also run it without a screen, for a message or a place: the start waits for its page. */
+/**
+ * Phones carry the whole bundle, and also run it without a screen, for a push message or a geofence: there the start
+ * waits until its page is mounted.
+ */
 export { mount as launch } from './mount';

@@ -3,12 +3,14 @@ import { keepPressOnTarget } from '@/ui/gestures/press-target';
 import { prepareApp } from './prepare';
 import { beginAhead } from './start-up/start-run';
 
-/** The code that draws is half of all that the home needs: the start talks to the backends while it is on its way. */
+/**
+ * Rendering code is half of all that the home needs, so the start calls the backends while that half still downloads.
+ */
 export function launch(): void {
   import('./mount')
     .then(({ mount }) => {
       mount();
-      // An error that no screen contains takes the whole page away. The notice shows only where nothing is drawn.
+      // An uncaught error unmounts the whole page. The notice only shows where nothing is rendered.
       addEventListener('error', tellNotLoaded);
     })
     .catch(tellNotLoaded);

@@ -3,7 +3,7 @@ import { AppIcon } from '@/config/app-icon';
 import { Permissions } from '@/flows/permissions';
 import { store } from './store';
 
-/** Android 10 and later close the app when its icon changes: there the change waits until nobody looks. */
+/** Android 10 and later kill the app when its icon changes, so the change waits until the app is in the background. */
 const waits = () => Platform.OS === 'android' && AppIcon.isSDK29Above();
 
 /** Changes the icon as soon as the middleware names another one. */
@@ -17,7 +17,7 @@ export function followIconList(): () => void {
   });
 }
 
-/** A question of the phone or its settings only cover the app for a moment: it must not close under them. */
+/** A system dialog or the settings cover the app only for a moment: it must not be closed under them. */
 export function changeIconWhenLeaving(): void {
   if (Permissions.requestingPermission) return;
   const { currentIconKey } = store.getState().appData;

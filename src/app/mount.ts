@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { App } from './App';
 
-/** Hands the app to the system that draws it. */
+/** Registers the root component. */
 export function mount(): void {
   enableScreens(true);
   enableFreeze(true);

@@ -7,13 +7,13 @@ import { initStoreServices } from './store-services';
 
 let isPrepared = false;
 
-/** What comes before the first request and the first screen, whichever is first. */
+/** Runs once, before the first request and the first screen, whichever comes first. */
 export function prepareApp(): void {
   if (isPrepared) return;
   isPrepared = true;
   NotificationService.createChannel('Tolvary channel');
   CrashReporting.init();
-  // Links of an earlier run are no longer waited for.
+  // Links of an earlier run that still waited for a sign-in are dropped.
   LocalStorage.saveItem('REGI', '');
   LocalStorage.saveItem(GO_GREEN_KEY, '');
   initStoreServices(store);

@@ -21,9 +21,9 @@ import { TokenCrypto } from '@/session/token-crypto';
 import type { RootState } from '@/store/root-reducer';
 
 /**
- * Hands the store to the services that are not screens. Later ones read through earlier ones, and the user properties
- * come last: they read the member through the session and the store that the tracker keeps. Services that arrive with
- * their feature's screens find it in `currentStore`.
+ * Hands the store to the services outside React. The order matters: later services read through earlier ones, and the
+ * user properties come last, because they read the member through the session and the tracker's store. Services that
+ * load with their feature's screens use `currentStore`.
  */
 export function initStoreServices(store: Store<RootState>): void {
   InsiderTracker.initStore(store);

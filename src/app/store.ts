@@ -3,5 +3,5 @@ import { rootSaga } from '@/services/root-saga';
 import { biometricTransform } from '@/session/biometric-transform';
 import { createAppStore } from '@/store/create-store';
 
-/** The app's one store. It exists before the root component and stays the same for as long as the app runs. */
+/** The app's one store. It exists before the root component and is never replaced. */
 export const store = createAppStore(rootSaga, FileStore, { biometric: biometricTransform });

@@ -1,4 +1,4 @@
-/** What a backend sent for a list: anything but a list is an empty one, and holes in it are dropped. */
+/** A list as a backend sent it: anything but an array becomes an empty one, and empty entries are dropped. */
 export function asList<Item>(value: readonly (Item | null | undefined)[] | null | undefined): Item[] {
   return Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
 }

@@ -23,7 +23,7 @@ test.each([
   ]).toEqual([isNull, isNullString, isNullArray, isEmpty]);
 });
 
-test('web addresses are absolute and of http or https', () => {
+test('web addresses are absolute and use http or https', () => {
   const texts = [
     'https://shop.example/a b.jpg',
     'HTTP://shop.example',
@@ -37,7 +37,7 @@ test('web addresses are absolute and of http or https', () => {
 });
 
 describe('dates', () => {
-  test('texts of the backends, with and without colon in the zone', () => {
+  test('dates of the backends are parsed, with and without a colon in the time zone', () => {
     const at = Date.UTC(2026, 2, 5, 2, 30, 0);
     for (const text of ['2026-03-05T10:30:00+0800', '2026-03-05T10:30:00+08:00', '2026-03-05T02:30:00Z']) {
       expect(DateUtils.convertISO8601ToTimestamp(text)).toBe(at);
@@ -60,7 +60,7 @@ describe('dates', () => {
     expect(DateUtils.convertDateStringToNewFormat(text, from, to)).toBe(expected);
   });
 
-  test('days left, also within the last day and after it', () => {
+  test('days left, also on the last day and after it', () => {
     const now = '2026-03-05T12:00:00Z';
     expect(DateUtils.dateDiffWithDays(now, '2026-03-08T11:00:00Z')).toBe(2);
     expect(DateUtils.dateDiffWithDays(now, '2026-03-05T13:00:00Z')).toBe(0);
@@ -70,7 +70,7 @@ describe('dates', () => {
     expect(DateUtils.CompareStartNowEnd({})).toBe(false);
   });
 
-  test('weekdays in Chinese; other texts pass', () => {
+  test('weekdays are translated into Chinese; other texts stay unchanged', () => {
     const { converWeekDayToChinese } = DateUtils;
     expect([
       converWeekDayToChinese('SUN'),

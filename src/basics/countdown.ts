@@ -1,4 +1,4 @@
-/** Seconds until a deadline, both in milliseconds. A second that has begun counts, so 0 means that it has passed. */
+/** Seconds until a deadline, both in milliseconds. Rounded up, so 0 means that the deadline has passed. */
 export const secondsLeft = (deadline: number, now: number): number =>
   Math.max(0, Math.ceil((deadline - now) / 1000)) || 0;
 

@@ -10,7 +10,7 @@ const YYYYMMDDHHMMSS = 'YYYY-MM-DD HH:mm:ss';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Patterns come from many hands: some write the year in small letters, which dayjs would print as it stands. */
+/** Patterns come from many sources: some write the year in lower case, which dayjs would print literally. */
 const pattern = (format: string) =>
   format.replace(/\[[^\]]*\]|y{2,4}/g, (part) => (part.startsWith('[') ? part : part.toUpperCase()));
 
@@ -61,8 +61,8 @@ const CompareStartNowEnd = (product?: { ovraPreOrderStartDate?: string; ovraPreO
   checkTimeisBetween(new Date(), product?.ovraPreOrderStartDate, product?.ovraPreOrderEndDate);
 
 /**
- * Dates of the backends as texts and numbers. Shown in the device's time zone.
- * A date that cannot be read gives '' as a text, NaN as a number, undefined as a date and false in a test.
+ * Dates of the backends as texts and numbers, shown in the device's time zone. A date that cannot be parsed gives '' as
+ * a text, NaN as a number, undefined as a date and false in a test.
  */
 export const DateUtils = {
   YYYYMMDDTHHMMSSZ,
@@ -86,7 +86,7 @@ export const DateUtils = {
   getDayLeft,
   checkTimeisBetween,
   CompareStartNowEnd,
-  /** The pattern of order times in this build's market. The date alone is what stands before " HH:mm". */
+  /** The pattern of order times in this build's market. The part before " HH:mm" is the date alone. */
   getDateTimeFormat: (): string =>
     process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.startsWith('tw') ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
 };

@@ -1,5 +1,5 @@
 /**
- * Whether this build goes to shoppers. What stands in for a vendor, or helps developers and tests, is not there then.
- * "preprod" holds no "_prod".
+ * Whether this build goes to shoppers. Vendor doubles and helpers for developers and tests are left out of it.
+ * "preprod" does not contain "_prod".
  */
 export const isForShoppers = (): boolean => Boolean(process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.endsWith('_prod'));

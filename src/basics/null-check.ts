@@ -35,7 +35,7 @@ function replaceAllSpecificText(text: string | null | undefined, find: string, r
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** Tells records of this run apart. Not for secrets: it can be guessed. */
+/** Distinguishes records of this run. Not for secrets: it can be guessed. */
 const genRandomID = (size: number): string =>
   Array.from({ length: size }, () => letters[Math.floor(Math.random() * letters.length)]).join('');
 

@@ -13,7 +13,7 @@ test.each([
   ['HTTPS://WWW.SHOP.EXAMPLE?x=1', true],
   ['https://shop.example', true],
   ['https://pay.example:8443/x', true],
-  // Pieces of a trusted host, strangers, and strangers that dress up
+  // Parts of a trusted host, unknown hosts, and unknown hosts that imitate a trusted one
   ['https://op.example', false],
   ['https://example', false],
   ['HTTPS://evil.example', false],
@@ -32,12 +32,12 @@ test.each([
   ['0', 60],
   ['-5', 60],
   ['soon', 60],
-])('a clear time of "%s" is %i minutes', (value, minutes) => {
+])('a reset time of "%s" is %i minutes', (value, minutes) => {
   withEntries({ DOC_2_US_CLEAR_CART_TIME: value });
   expect(AppConfigHelper.getVaz2UzClearCartTime()).toBe(minutes);
 });
 
-test('switches are exact about capitals, but for one; without a list they say nothing', () => {
+test('flags are case-sensitive, with one exception; without a list they are undefined', () => {
   withEntries({ CHECKOUT_EXPRESS_FD_NEWTAG: 'TRUE', IS_FGF_ENABLED: 'TRUE' });
   expect(AppConfigHelper.isNewTagDisplay_FD()).toBe(false);
   expect(AppConfigHelper.regionSupportFGF()).toBe(true);
@@ -46,7 +46,7 @@ test('switches are exact about capitals, but for one; without a list they say no
   expect(AppConfigHelper.isNewTagDisplay_FD()).toBeUndefined();
 });
 
-test('the VIP rate: 4x promotions deny it, 6x promotions grant it, else the member decides', () => {
+test("VIP price: 4x promotions exclude it, 6x promotions grant it, otherwise the member's level decides", () => {
   const configuration = [
     { key: 'vop.4x.points.earned.promotion.id', value: '4' },
     { key: 'vop.6x.points.earned.promotion.id', value: '6' },
@@ -62,7 +62,7 @@ test('the VIP rate: 4x promotions deny it, 6x promotions grant it, else the memb
   expect([isVip([], true), isVip([], false)]).toEqual([true, false]);
 });
 
-test('the partner club answers once, and the loading flag always goes', () => {
+test('the partner club calls back once, and the loading flag is always cleared', () => {
   const store = fakeStore();
   AppConfigHelper.initStore(store);
   const answer = jest.fn();

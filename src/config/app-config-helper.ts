@@ -28,7 +28,7 @@ const trustedHosts = () =>
 
 const isWebAddress = (url: string) => /^\s*https?:\/\//i.test(url);
 
-/** The id of a promotion that has a meaning of its own, as the commerce backend is set up. */
+/** The id of a promotion with a special meaning, as configured in the commerce backend. */
 const promotionId = (name: string): string => {
   const list = currentStore.state()?.appData?.configurationListWsDTO?.configuration;
   return String(list?.find((entry) => entry.key === `${name}.promotion.id`)?.value ?? 0);
@@ -41,15 +41,15 @@ interface Utm {
   utm: string;
 }
 
-/** Reads the app-config list and keeps what incoming links tell of their origin. */
+/** Reads the app-config list, and stores what incoming links say about their origin. */
 export const AppConfigHelper = {
   initStore(store: AppStore): void {
     currentStore.keep(store);
   },
 
   /**
-   * Whether a link may do what only links of the chain may. Links that are no web addresses are the app's own. A trusted
-   * host vouches for its parent domain too.
+   * Whether a link may do what only links of the chain may. Links that are not web addresses are the app's own. A
+   * trusted host makes its parent domain trusted too.
    */
   isAvailableDomain(url: string | undefined): boolean | undefined {
     if (!url) return undefined;
@@ -68,7 +68,7 @@ export const AppConfigHelper = {
     return trustedHosts().some((hosts) => hosts.length === 1 && hosts[0] === hostOf(url));
   },
 
-  // Switches and values, nothing at all before the list is there
+  // Switches and values; undefined before the list is loaded
 
   isNewTagDisplay_CCE: () => entries() && entryValue('CHECKOUT_EXPRESS_CCE_NEWTAG') === 'true',
   isNewTagDisplay_FD: () => entries() && entryValue('CHECKOUT_EXPRESS_FD_NEWTAG') === 'true',
@@ -93,7 +93,7 @@ export const AppConfigHelper = {
     return withNumber(cart?.appliedPromotions, promotionId('staff.discount'));
   },
 
-  /** Whether the cart earns points at the VIP rate. Without a promotion that says so, the member's own rank decides. */
+  /** Whether the cart earns points at the VIP rate. Without a promotion that says so, the member's own tier decides. */
   validPointrovePointPromoIsVIP(cart: Pick<CartWsDTO, 'pointPromotions'> | undefined, isVip: boolean): boolean {
     if (withNumber(cart?.pointPromotions, promotionId('vop.4x.points.earned'))) return false;
     return isVip || Boolean(withNumber(cart?.pointPromotions, promotionId('vop.6x.points.earned')));
@@ -101,10 +101,10 @@ export const AppConfigHelper = {
 
   // Requests
 
-  /** The answer starts the time during which checkout counts the origin of the last link. */
+  /** The answer starts the period during which checkout counts the origin of the last link. */
   getServerTime: () => dispatch(AppConfigActions.getServerTime(nothing, nothing, true, currentStore.region())),
 
-  /** Asks what opens the partner's club page. The callback gets nothing when that fails. */
+  /** Requests what is needed to open the partner's club page. The callback gets nothing when that fails. */
   getSubClubInfo(callback: (info?: { hashedId?: string; hashedTimeStamp?: string }) => void): void {
     if (!currentStore.get()) return;
     const end = (info?: object) => {

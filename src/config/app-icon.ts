@@ -6,7 +6,7 @@ import { appIconKeys, defaultAppIcon } from './app-icon-keys';
 
 /** The app's icon on the phone's home screen, which follows seasons and campaigns. */
 export const AppIcon = {
-  /** A key that the app has no icon for brings the default one back. Never fails. */
+  /** A key that the app has no icon for restores the default one. Never fails. */
   async setAppIcon(key: string): Promise<void> {
     if (!appIconKeys.includes(key)) return AppIcon.setAppIcon(defaultAppIcon);
     try {

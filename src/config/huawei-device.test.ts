@@ -24,7 +24,7 @@ test.each([
   expect(HuaweiDevice.isHuaweiDevice()).toBe(expected);
 });
 
-test('a position, none and a failing service each call back once', async () => {
+test('the callback runs once with a position, without one and when the service fails', async () => {
   const position = { latitude: 22.3, longitude: 114.2 };
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
   jest

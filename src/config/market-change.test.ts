@@ -8,7 +8,7 @@ jest.mock('@/platform/notification-permission', () => ({ notificationsGranted: a
 
 const configs = { tvysg: { lang_default: { value: ['en_SG'] } }, tvyhk: { lang_default: { value: ['zh_HK'] } } };
 
-test('a change of market: language, farewell to the old market, then the new one', async () => {
+test('a change of market sets the language, leaves the old market, then enters the new one', async () => {
   const store = fakeStore({ store: { region: 'tvyhk' } });
   RegionService.initStore(store);
   await RegionService.changeRegion(true, configs, 'tvysg.token', 'tvyhk');
@@ -20,7 +20,7 @@ test('a change of market: language, farewell to the old market, then the new one
   ]);
 });
 
-test('a token without a market only resets the language; without a configuration nothing happens', async () => {
+test('a token for an unknown market only resets the language; without a configuration nothing happens', async () => {
   const store = fakeStore({ store: { region: 'tvyhk' } });
   RegionService.initStore(store);
   expect(await RegionService.changeRegion(true, undefined, 'tvysg', 'tvyhk')).toBeUndefined();
@@ -28,7 +28,7 @@ test('a token without a market only resets the language; without a configuration
   expect(store.actions).toMatchObject([{ type: 'SET_LANGUAGE', language: 'zh_HK-HK' }]);
 });
 
-test('the shopper who refused messages stays unregistered for them', async () => {
+test('a shopper who declined push messages stays unregistered', async () => {
   const store = fakeStore();
   RegionService.initStore(store);
   await registerPushToken();
@@ -40,7 +40,7 @@ test('the shopper who refused messages stays unregistered for them', async () =>
   expect(store.actions.map((action) => action.receive)).toEqual([true, false]);
 });
 
-test('the bag as other screens ask for it', () => {
+test('other screens read the bag of the current market', () => {
   const cart = { entries: [{ product: { code: 'CARD' } }], deliveryAddress: { id: '1' } };
   RegionService.initStore(fakeStore());
   expect(MarketHelper.getLoyaltyCardProductInfo(cart).isInCart).toBe(false);

@@ -12,7 +12,7 @@ type CartOrOrder = Pick<CartWsDTO, 'entries' | 'deliveryAddress'> | undefined;
 const hasModeLike = (cart: CartWsDTO | undefined, kind: string) =>
   Boolean(cart?.deliveryMode?.type?.toUpperCase().includes(kind));
 
-/** Questions about the market and the bag that many screens ask. Every call reads the store anew. */
+/** Questions about the market and the bag that many screens ask. Every call reads the store again. */
 export const MarketHelper = {
   isShowHKExpressLayout(): boolean {
     return Boolean(currentStore.state()?.cart?.isExpressMode) && BuConfigFlags.isEnableHKExpressLayout();
@@ -39,10 +39,10 @@ export const MarketHelper = {
     return market ? marketFacts[market].callingCode : '';
   },
 
-  /** Express orders may start with no more than an area. */
+  /** Express orders may start with only an area for an address. */
   isSupportNonCompleteFDAddress: (): boolean => Boolean(BuConfigFlags.isEnableIncompleteFDAddress()),
 
-  /** The express bag goes home, but so far only to an area. */
+  /** The express bag is delivered home, but so far has only an area for an address. */
   isUsingNonCompleteExpressDeliveryAddress(): boolean {
     const state = currentStore.state();
     if (!state?.cart?.isExpressMode) return false;
@@ -50,7 +50,7 @@ export const MarketHelper = {
     return hasModeLike(cart, 'HOME') && !cart.deliveryAddress;
   },
 
-  /** Customs want to know who pays the tax on goods that cross a border. */
+  /** Customs require to know who pays the tax on goods that cross a border. */
   shouldDisplayTaxPayerInfo: (cart?: CartWsDTO): boolean =>
     Boolean(BuConfigFlags.isShowCrossborderTaxPayerInformation()) && hasModeLike(cart, 'XBORDER'),
 };

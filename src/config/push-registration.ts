@@ -6,7 +6,9 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { NotificationActions } from '@/store/notification/actions';
 import { HuaweiDevice } from './huawei-device';
 
-/** Tells the current market about this phone. The shopper's own choice holds as long as the phone allows messages. */
+/**
+ * Registers this phone with the current market. The shopper's own choice applies as long as the phone allows messages.
+ */
 export async function registerPushToken(): Promise<void> {
   const token = await LocalStorage.getItem(StorageKey.APP_PUSH_DEVICE_TOKEN);
   if (!token) return;
@@ -17,7 +19,10 @@ export async function registerPushToken(): Promise<void> {
   dispatch(NotificationActions.registerToken(tokenType, token, receive));
 }
 
-/** Asks the phone for its token and registers it. Phones without Google's services have none: they keep the answer. */
+/**
+ * Asks the phone for its token and registers it. Phones without Google's services have none: their registration stays
+ * as it is.
+ */
 export async function fetchPushToken(receive: boolean): Promise<void> {
   if (HuaweiDevice.isHuaweiDevice()) {
     await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, receive);

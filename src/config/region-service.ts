@@ -15,7 +15,7 @@ const nothing = () => undefined;
 /** "tvyhk" gives "HK". */
 export const countryOf = (marketId: string): string => marketId.replace('tvy', '').toUpperCase();
 
-/** The code of the language in which a market opens: the one that its configuration names, else the app's own choice. */
+/** The code of a market's initial language: the one that its configuration names, else the app's default. */
 export function defaultLanguageCode(buConfigList: BuConfigList | undefined, marketId: string): string {
   const isocode: string | undefined = buConfigList?.[marketId]?.lang_default?.value?.[0];
   return isocode ? `${isocode}-${countryOf(marketId)}` : I18n.getDefaultLangCodeByRegion(marketId);
@@ -33,8 +33,8 @@ export const RegionService = {
   },
 
   /**
-   * Goes to the market that a token names ("tvysg", with or without ".…" behind it) in that market's default language.
-   * A token without a market only resets the language.
+   * Changes to the market that a token names ("tvysg", with or without ".…" after it) in that market's default
+   * language. A token without a market only resets the language.
    */
   async changeRegion(
     present: unknown,
@@ -58,7 +58,7 @@ export const RegionService = {
     return true;
   },
 
-  /** Reloads the app-config list and then registers the push token. Answers at once. */
+  /** Reloads the app-config list and then registers the push token. Resolves at once. */
   async appInit(): Promise<true> {
     dispatch(AppConfigActions.getAppConfigList({}, () => void registerPushToken(), nothing));
     return true;

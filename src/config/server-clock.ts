@@ -4,7 +4,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 const FIRST_RETRY = 2000;
 const LONGEST_RETRY = 60_000;
 
-/** The server's time now: what it last told, and the time that has passed since. Absent until it has told. */
+/** The server's current time, extrapolated from its last answer. Undefined before the first one. */
 export function knownServerNow(): number | undefined {
   const { date, receivedAt } = currentStore.state()?.app?.serverTime ?? {};
   const told = date ? Date.parse(date) : Number.NaN;
@@ -16,8 +16,8 @@ export function knownServerNow(): number | undefined {
 export const serverNow = (): number => knownServerNow() ?? Date.now();
 
 /**
- * Asks for the server's time, and retries with a growing pause until it comes. Gives what cancels it. `askedAt` is when
- * the request left, by the device's clock: the answer may have waited for a phone that slept.
+ * Requests the server's time, and retries with growing pauses until it arrives. Returns the function that cancels it.
+ * `askedAt` is when the request left, by the device's clock: the answer may have waited while the phone slept.
  */
 export function askServerTime(onTold?: (date: string, askedAt: number) => void, onFailure?: () => void): () => void {
   let retry: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,7 @@
 import { currentStore } from '@/store/current-store';
 import { EnvConstants } from './build/build-config';
 
-/** What can be shared, by the name that links carry. */
+/** What can be shared, by its name in links. */
 export const shareTypes = {
   mShareBrand: 'BRD',
   mShareMCoupon: 'MCOUP',
@@ -30,10 +30,7 @@ function path(type: string, id: string, secondId: string): string {
   return `/app/share?type=${name}&refVal=${id}${second}`;
 }
 
-/**
- * The link that shoppers hand to others. A type that is not known gives the base that all links have in common; ids go
- * into the link as they are.
- */
+/** The link that shoppers share. An unknown type gives the base that all links have in common; ids are not encoded. */
 export function getMShareDomain(type: string, refVal = '', otherRefVal = ''): string {
   const state = currentStore.state();
   const base = EnvConstants.INTERNAL_SHARE_API.replace('{bu}', () => currentStore.region() || 'my');

@@ -13,11 +13,11 @@ import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
 interface Props {
   children: (camera: { flash: boolean; onCameraError: () => void }) => ReactNode;
-  /** Takes the page's place when the camera is refused, missing or in use. */
+  /** Shown instead when the camera is refused, missing or in use. */
   withoutCamera?: ReactNode;
 }
 
-/** A page that is all camera, with a way back and the torch. The camera is off while another page covers it. */
+/** A full-screen camera page with a back button and the torch. The camera is off while another page covers it. */
 export function CameraPage({ children, withoutCamera }: Props) {
   const { access, onCameraError } = useCameraAccess(hasSettings || !withoutCamera);
   const isInFront = useIsInFront();
@@ -48,7 +48,7 @@ export function CameraPage({ children, withoutCamera }: Props) {
       <AppBar
         showBack
         tintColor={Colors.white}
-        // The white controls must show before a bright picture too.
+        // Keeps the white controls visible in front of a bright picture.
         bgColor={Colors.black50}
         rightButtons={access === 'allowed' ? torch : undefined}
         style={styles.bar}

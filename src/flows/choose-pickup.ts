@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 
-// The ways from the bag and the choice of delivery to the place where an order is collected.
+// Navigation from the bag and the choice of delivery to the choice of a pickup place.
 
 /** A prescription is made out to one pharmacy. Tells the shopper so. */
 export function refusesAnotherStore(cart: CartWsDTO): boolean {
@@ -12,7 +12,7 @@ export function refusesAnotherStore(cart: CartWsDTO): boolean {
   return Boolean(cart.eprescriptionCode);
 }
 
-/** With the code of Macau's mode, the search begins there. */
+/** With the code of Macau's mode, the search starts there. */
 export function choosePickupStore(cart: CartWsDTO, modeCode = cart.deliveryMode?.code): void {
   if (refusesAnotherStore(cart)) return;
   NavigationService.push('store_locator', {

@@ -31,14 +31,14 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('a reminder is saved once, and found and removed by its own key alone', async () => {
+test('a reminder is saved once, and found and removed by its own key only', async () => {
   await Promise.all([save('BP_1'), save('BP_1'), save('BP_12')]);
   expect(events).toHaveLength(2);
   await CmsCalendar.deleteEvent(keyOf('BP_1'));
   expect([await isReminded('BP_1'), await isReminded('BP_12')]).toEqual([false, true]);
 });
 
-test('the reminder of a whole sale and those of its products are kept apart', async () => {
+test('the reminders of a whole sale and of its products are separate', async () => {
   const whole = { refValue: String(Date.parse(sale.startDate)) };
   const url = `https://shop.example/app/share?type=FLASHSALE&refVal=${whole.refValue}`;
   await save('BP_1');
@@ -49,12 +49,12 @@ test('the reminder of a whole sale and those of its products are kept apart', as
   expect([await CmsCalendar.isRemindedMe(whole), await isReminded('BP_1')]).toEqual([false, true]);
 });
 
-test('turned off while it is still being saved, it ends as off', async () => {
+test('a reminder that is switched off while it is being saved ends switched off', async () => {
   await Promise.all([save('BP_1'), CmsCalendar.deleteEvent(keyOf('BP_1'))]);
   expect(events).toEqual([]);
 });
 
-test('only saving asks for the permission, and a refusal saves nothing', async () => {
+test('only saving requests the permission, and a refusal saves nothing', async () => {
   permission = 'denied';
   expect(await isReminded('BP_1')).toBe(false);
   expect(ask).not.toHaveBeenCalled();
@@ -63,7 +63,7 @@ test('only saving asks for the permission, and a refusal saves nothing', async (
   expect([ask.mock.calls.length, complete.mock.calls.length, events.length]).toEqual([1, 1, 0]);
 });
 
-test('a calendar that fails is told of, and the next try works', async () => {
+test('a failure of the calendar is shown, and a retry works', async () => {
   add.mockRejectedValueOnce(new Error('full'));
   await save('BP_1');
   expect(toast).toHaveBeenCalledTimes(1);

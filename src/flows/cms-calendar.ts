@@ -19,19 +19,19 @@ export interface Reminder {
 
 const DAY = 86_400_000;
 const ALARM_MINUTES = 5;
-/** Android finds only events that end within the span that it is asked for. */
+/** Android only finds events that end within the requested span. */
 const LONGEST_SALE = 90 * DAY;
 
 let queue: Promise<unknown> = Promise.resolve();
 
-/** One calendar operation at a time, so that a switch turned on and off quickly ends as it was left. */
+/** One calendar operation at a time, so that a switch that is toggled quickly ends in its last position. */
 function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
   const result = queue.then(operation);
   queue = result.catch(() => {});
   return result;
 }
 
-/** The app keeps no list of its own: reminders are known by their link, also after a new installation. */
+/** The app stores no list of its own: reminders are recognised by their link, even after a new installation. */
 async function eventsWith(link: string, start: number) {
   if ((await DevicePermissions.check('calendar')) !== 'granted') return [];
   const events = await DeviceCalendar.between(new Date(start - DAY), new Date(start + LONGEST_SALE));
@@ -69,8 +69,8 @@ async function change(operation: () => Promise<void>, complete?: () => void): Pr
 }
 
 /**
- * Reminders of flash sales in the phone's calendar. Only saving asks for the permission. `complete` runs however a
- * change ends: ask `isRemindedMe` then.
+ * Reminders of flash sales in the phone's calendar. Only saving asks for the permission. `complete` runs whatever the
+ * outcome of a change: check `isRemindedMe` then.
  */
 export const CmsCalendar = {
   /** Codes of the catalogue; `{R1}` stands for the brand and `{R2}` for the product. */

@@ -28,7 +28,7 @@ test.each([
   expect((await findUpdatePage(versions(hard, soft)))?.pageType).toBe(pageType);
 });
 
-test('nobody is asked to update without a place to get the new version', async () => {
+test('nobody is asked to update without a link to the new version', async () => {
   expect(await findUpdatePage(list({ AOS_HARD_VERSION: '9.0.0', IOS_DOWNLOAD_URL: 'store' }))).toBeUndefined();
 });
 

@@ -16,7 +16,7 @@ type ConfigList = AppConfigEntry[];
 export interface UpdateCheck {
   /** 1 when the installed version must not run any more. */
   forceHardUpdate: number | false;
-  /** 1 when there is a newer version that the shopper may do without. */
+  /** 1 when there is a newer version that the shopper may skip. */
   forceSoftUpdate: number | false;
   downloadUrl?: string;
   /** The text "true" lets Android update the app without its store. */
@@ -33,10 +33,10 @@ export interface UpdatePage {
 
 const platform = () => (Platform.OS === 'ios' ? 'IOS' : 'AOS');
 
-/** The last entry of a key counts. */
+/** The last entry of a key wins. */
 const settingOf = (list: ConfigList, key: string) => list.findLast((entry) => entry.key === key)?.value;
 
-/** Pictures that an older version has kept may look different in this one. */
+/** Cached images of an older version may look different in this one. */
 async function noteBuildNumber(): Promise<void> {
   const known = await LocalStorage.getItem(StorageKey.APP_BUILD_NUM);
   const current = buildNumber();
@@ -64,7 +64,7 @@ export async function checkForceUpdate(list: ConfigList): Promise<UpdateCheck> {
   }
 }
 
-/** Without a place to get the new version nobody is asked to. */
+/** Without an address for the new version there is no point in asking. */
 const canUpdate = (list: ConfigList) => list.some(({ key }) => key === `${platform()}_DOWNLOAD_URL`);
 
 /** The page that asks for an update, when the list wants one. */
@@ -93,6 +93,6 @@ export async function checkLatestForceUpdate(action?: () => void): Promise<void>
   const page = await findUpdatePage(list);
   if (page) NavigationService.replace('SplashFailPage', page);
   else if (canUpdate(list)) action?.();
-  // Whoever pressed a button is told why nothing happens, unless the maintenance page does so already.
+  // After a button press the shopper is told why nothing happens, unless the maintenance page does so already.
   else if (action && NavigationService.currentRouteName() !== 'SplashFailPage') Dialogs.showApiError(message);
 }

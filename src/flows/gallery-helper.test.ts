@@ -32,12 +32,12 @@ async function open(sizeLimit: number, scale?: number, keepOriginal?: boolean) {
   return { record: records[0], onFailure };
 }
 
-test('without a limit the photo is only described', async () => {
+test('without a size limit only the metadata of the photo is returned', async () => {
   expect((await open(0, 0.25)).record).toMatchObject({ width: 1000, height: 750, data: '', type: 'image/png' });
   expect(readLocalFile).not.toHaveBeenCalled();
 });
 
-test('a photo above the limit becomes a small copy', async () => {
+test('a photo above the size limit is scaled down', async () => {
   const { record } = await open(limit, 0.25);
   expect(shrinkPhoto).toHaveBeenCalledWith(photo.uri, 1000, 750);
   expect(record).toEqual({
@@ -62,7 +62,7 @@ test.each([
   expect(record?.data).toMatch(/^data:image\/(png|gif);base64,large$/);
 });
 
-test('a photo that cannot be shrunk is handed on as it is', async () => {
+test('a photo that cannot be scaled down is returned unchanged', async () => {
   jest.mocked(shrinkPhoto).mockRejectedValue(new Error('no memory'));
   expect((await open(limit)).record?.data).toBe('data:image/png;base64,large');
 });

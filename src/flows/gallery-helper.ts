@@ -10,11 +10,11 @@ export interface ImageRecord {
   data: string;
   /** In bytes. */
   size: number;
-  /** Not known of a shrunk copy. */
+  /** Unknown for a shrunk copy. */
   width?: number;
   height?: number;
   type: string;
-  /** Of a shrunk copy. */
+  /** Only for a shrunk copy. */
   name?: string;
 }
 
@@ -46,7 +46,7 @@ function describe(photo: Photo, scale = 1): ImageRecord {
   };
 }
 
-/** Adds the content, and shrinks what is above the limit. A photo that cannot be shrunk is handed on as it is. */
+/** Adds the content, and shrinks a photo above the limit. One that cannot be shrunk is returned unchanged. */
 async function withContent(photo: Photo, own: ImageRecord, limit: number, scale?: number, keepOriginal = false) {
   const { base64, size } = await readLocalFile(photo.uri);
   const record = { ...own, size, data: `data:${own.type};base64,${base64}` };
@@ -87,7 +87,7 @@ export const GalleryHelper = {
     return Permissions.requestAlbumPermission(pick, () => explainRefusal('album'));
   },
 
-  /** The bare content of a file on this device; nothing is called when it cannot be read. */
+  /** The Base64 content of a file on this device; nothing is called when it cannot be read. */
   async getBase64FromUrl(path: string, callback: (base64: string) => void): Promise<void> {
     const file = await readLocalFile(path).catch(() => undefined);
     if (file) callback(file.base64);

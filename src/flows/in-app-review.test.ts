@@ -5,7 +5,7 @@ import { InAppReview } from './in-app-review';
 jest.mock('@/analytics/fa-event-log', () => ({ FaEventLog: { sendAppReviewEventLog: jest.fn() } }));
 jest.mock('@/platform/store-review', () => ({ storeReview: { isAvailable: async () => true, request: jest.fn() } }));
 
-test('the review is asked for once, after 300 seconds in all', async () => {
+test('the review is requested once, after 300 seconds in total', async () => {
   jest.useFakeTimers();
   const appData = { goodOpenRate: false, inAppTime: 0 };
   const store = {

@@ -7,7 +7,7 @@ import { FormActions } from '@/store/form/actions';
 const secondsBeforeReview = 300;
 
 let timer: ReturnType<typeof setInterval> | undefined;
-/** Seconds counted by the running timer; the store holds those before. */
+/** Seconds counted by the running timer; the store holds the earlier ones. */
 let seconds = 0;
 
 /** Asks shoppers who use the app a lot for a review in the phone's app store. */

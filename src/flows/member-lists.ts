@@ -3,13 +3,13 @@ import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
 
-/** The changes that wait for their answer, by list and product. */
+/** Changes that are in flight, by list and product. */
 const waiting = new Map<string, Promise<unknown>>();
 
-/** In milliseconds: a change that hangs must not keep the member from their list. */
+/** In milliseconds: a request that hangs must not keep the member from their list. */
 const LONGEST_WAIT = 3000;
 
-/** Hearts and bells stand on many screens: while a product's answer is awaited, none of them sends another request. */
+/** Hearts and bells are on many screens: while a product's request is in flight, none of them sends another. */
 function unlessWaiting(key: string, send: () => Promise<unknown>): Promise<unknown> | undefined {
   if (waiting.has(key)) return undefined;
   const answer = send().finally(() => waiting.delete(key));
@@ -17,7 +17,7 @@ function unlessWaiting(key: string, send: () => Promise<unknown>): Promise<unkno
   return answer;
 }
 
-/** Puts the product on the member's wish list or takes it off. Gives nothing while an earlier change is on its way. */
+/** Adds the product to the member's wish list or removes it. Returns undefined while an earlier change is in flight. */
 export const changeWish = (code: string, isWished: boolean) =>
   unlessWaiting(`wish ${code}`, () =>
     ask((done, failed) =>
@@ -27,7 +27,7 @@ export const changeWish = (code: string, isWished: boolean) =>
     ),
   );
 
-/** The same for the products that the member wants to hear of when they are back in stock. */
+/** The same for the products of which the member wants to know when they are back in stock. */
 export const changeInterest = (code: string, isWanted: boolean) =>
   unlessWaiting(`interest ${code}`, () =>
     ask((done, failed) =>
@@ -37,7 +37,7 @@ export const changeInterest = (code: string, isWanted: boolean) =>
     ),
   );
 
-/** Wait for it before you load one of the lists, or it may lack what was pressed just before. */
+/** Wait for it before loading one of the lists, or the list may lack the latest change. */
 export async function changesSent(): Promise<void> {
   if (waiting.size > 0) await Promise.race([Promise.allSettled(waiting.values()), delay(LONGEST_WAIT)]);
 }

@@ -7,7 +7,7 @@ const texts = {
   album: ['permission_album_title', 'permission_album_content'],
 } as const;
 
-/** Tells why nothing happens without the permission, and leads to the settings where there are any. */
+/** Explains why nothing happens without the permission, and offers to open the settings where there are any. */
 export function explainRefusal(permission: keyof typeof texts): void {
   const [title, message] = texts[permission];
   const toSettings = {

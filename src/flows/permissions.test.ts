@@ -19,7 +19,7 @@ function phone(os: 'ios' | 'android', apiLevel: number | null = null) {
   jest.mocked(androidApiLevel).mockReturnValue(apiLevel);
 }
 
-/** What the phone knows, and what its owner answers. */
+/** The phone's permission state, and the owner's answer. */
 function says(state: PermissionState | Error, answer: PermissionState | Error = 'denied') {
   const give = (value: PermissionState | Error) =>
     value instanceof Error ? Promise.reject(value) : Promise.resolve(value);
@@ -65,7 +65,7 @@ describe.each(requests)('%s', (name) => {
   });
 });
 
-test('checks never ask', async () => {
+test('checks never show a prompt', async () => {
   phone('android', 28);
   says('denied', 'granted');
   await Permissions.requestReadPermission(granted, denied);
@@ -76,7 +76,7 @@ test('checks never ask', async () => {
   expect(device.ask).not.toHaveBeenCalled();
 });
 
-test('photos: Android 13 needs no question; a part of them is enough, but not as an answer', async () => {
+test('photos: Android 13 needs no prompt; limited access is enough, but not as the answer to a prompt', async () => {
   phone('android', 33);
   says('denied');
   await Permissions.requestAlbumPermission(granted, denied);
@@ -104,7 +104,7 @@ describe('the position on Android 10', () => {
   });
   afterEach(() => AppEvents.removeEventListener(listener));
 
-  test('is explained, asked for, and opens the settings', async () => {
+  test('is explained, requested, and opens the settings', async () => {
     press = 'onRightBtnPress';
     await request();
     expect(outcome()).toEqual([1, 0]);
@@ -113,14 +113,14 @@ describe('the position on Android 10', () => {
     expect(Permissions.requestingPermission).toBe(true);
   });
 
-  test('is not asked for when the explanation is turned down', async () => {
+  test('is not requested when the explanation is declined', async () => {
     press = 'onLeftBtnPress';
     await request();
     expect(outcome()).toEqual([0, 1]);
     expect(device.ask).not.toHaveBeenCalled();
   });
 
-  test('counts as refused when another alert takes the place of the explanation', async () => {
+  test('counts as refused when another alert replaces the explanation', async () => {
     AppEvents.removeEventListener(listener);
     const asking = request();
     await new Promise(process.nextTick);
@@ -129,7 +129,7 @@ describe('the position on Android 10', () => {
     expect(outcome()).toEqual([0, 1]);
   });
 
-  test('counts as known only when it is allowed at all times', async () => {
+  test('counts as granted only with access in the background', async () => {
     device.check.mockImplementation(async (name) => (name === 'location' ? 'granted' : 'denied'));
     await Permissions.checkLocationPermission(granted);
     expect(granted).toHaveBeenCalledWith(false);
@@ -137,7 +137,7 @@ describe('the position on Android 10', () => {
   });
 });
 
-test('who may not follow the shopper is told so, and the social network is not even started', async () => {
+test('without the tracking permission the CRM service collects less, and the social network SDK is not started', async () => {
   phone('ios');
   says('denied', 'blocked');
   vendorRecord.clear();

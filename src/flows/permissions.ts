@@ -15,12 +15,12 @@ import { DevicePermissions, type PermissionName, type PermissionState } from '@/
 type Callback = (() => void) | null;
 
 const isAndroid = () => Platform.OS === 'android';
-/** Android 10 tells apart whether the app may know the position while nobody uses it. */
+/** Android 10 has a separate permission for the position in the background. */
 const hasBackgroundLocation = () => isAndroid() && (androidApiLevel() ?? 0) >= 29;
 /** Since Android 13 the photo chooser needs no permission. */
 const choosesPhotosFreely = () => isAndroid() && (androidApiLevel() ?? 0) >= 33;
 
-/** Runs one of the two callbacks, once. What the phone fails to answer counts as refused. */
+/** Calls one of the two callbacks, once. An error counts as refused. */
 async function answer(question: Promise<boolean>, onGranted?: Callback, onDenied?: Callback): Promise<void> {
   const isGranted = await question.catch(() => false);
   (isGranted ? onGranted : onDenied)?.();
@@ -37,7 +37,7 @@ async function ask(name: PermissionName): Promise<PermissionState> {
   }
 }
 
-/** Asks unless the answer is known. */
+/** Asks only if the answer is not known yet. */
 async function request(name: PermissionName): Promise<boolean> {
   const state = await DevicePermissions.check(name);
   if (state === 'denied') return (await ask(name)) === 'granted';
@@ -53,14 +53,14 @@ async function askForLocation(withBackground: boolean): Promise<boolean> {
   if ((await ask('location')) !== 'granted') return false;
   if (Platform.OS === 'ios') RNInsider.startTrackingGeofence();
   if (withBackground && hasBackgroundLocation()) {
-    // Only there it can be allowed at all times. The flag falls when the shopper comes back.
+    // Only the settings allow it at all times. The flag is reset when the shopper comes back.
     Permissions.requestingPermission = true;
     openSettings();
   }
   return true;
 }
 
-/** Tells why the position matters before the phone asks. */
+/** Explains why the position matters before the phone asks. */
 const explainLocation = (): Promise<boolean> =>
   confirm({
     message:
@@ -84,12 +84,9 @@ async function requestCalendar(): Promise<boolean> {
   return state === 'granted';
 }
 
-/**
- * What the phone's owner allows the app. Every request ends in exactly one of its two callbacks; whoever asks explains
- * a refusal.
- */
+/** The phone's permissions. Every request ends in exactly one of its two callbacks; the caller explains a refusal. */
 export const Permissions = {
-  /** A question of the phone or its settings may have sent the app to the background. */
+  /** True while a system dialog or the settings may have sent the app to the background. */
   requestingPermission: false,
   setRequestingPermission(value: boolean): void {
     Permissions.requestingPermission = value;
@@ -113,7 +110,7 @@ export const Permissions = {
       onDenied,
     ),
   requestWritePermission: requester('photos'),
-  /** iPhones show their own chooser of contacts. */
+  /** iPhones show the system's contact picker. */
   requestContactPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
     answer(Platform.OS === 'ios' ? Promise.resolve(true) : request('contacts'), onGranted, onDenied),
   requestCalendarPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
@@ -133,8 +130,8 @@ export const Permissions = {
   },
 
   /**
-   * `withBackground` leads on to the settings, where the position can be allowed at all times; `explainFirst` tells why
-   * before Android asks. An approximate position is enough.
+   * `withBackground` continues to the settings, where the position can be allowed at all times; `explainFirst` explains
+   * why before Android asks. An approximate position is enough.
    */
   requestLocationPermission: (
     onGranted?: Callback,
@@ -143,7 +140,7 @@ export const Permissions = {
     withBackground = false,
     explainFirst = false,
   ): Promise<void> => answer(requestLocation(checkOnly, withBackground, explainFirst), onGranted, onDenied),
-  /** Whether the app knows the position at all times that the phone tells apart. */
+  /** Whether the app may read the position, in the background too where the phone distinguishes that. */
   async checkLocationPermission(onResult: (isGranted: boolean) => void): Promise<void> {
     const isGranted = await Permissions.isLocationReadGranted();
     onResult(isGranted && (!hasBackgroundLocation() || (await read('backgroundLocation')) === 'granted'));
@@ -151,7 +148,10 @@ export const Permissions = {
   isLocationReadGranted: async (): Promise<boolean> => (await read('location')) === 'granted',
 
   requestPermissionTransparency: (): Promise<PermissionState> => DevicePermissions.ask('tracking'),
-  /** Asks iPhone owners whether they may be followed across apps, and tells everyone who would. */
+  /**
+   * Asks iPhone owners whether they may be tracked across apps, and reports the answer to the trackers that depend on
+   * it.
+   */
   async requestIDFAPermission(): Promise<void> {
     if (Platform.OS === 'ios') {
       const isAllowed = (await Permissions.requestPermissionTransparency()) === 'granted';

@@ -14,7 +14,7 @@ export const reminderKey = (baseProduct: string | undefined, sale: Sale): Remind
   otherRefValue: String(moment(sale?.startDate)),
 });
 
-/** What stands in the calendar for one product of a flash sale. */
+/** The calendar entry for one product of a flash sale. */
 export function productReminder(product: ProductWsDTO | undefined, key: ReminderKey, sale: Sale): Reminder {
   const { FLASH_SALE_PRODUCT_REMINDME_TITLE: title, FLASH_SALE_PRODUCT_REMINDME_MESSAGE: message } =
     CmsCalendar.CmsCalendarConfig;

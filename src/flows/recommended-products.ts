@@ -5,12 +5,12 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Theme } from '@/ui/tokens/design-tokens';
 
-/** Names a recommendation in what is reported about its products. */
+/** Identifies a recommendation in the reports about its products. */
 export interface Recommendation {
   _id?: string;
 }
 
-/** Opens a product of a strip, and tells who recommended it. `params` name the list that it stood in. */
+/** Opens a product of a strip, and reports who recommended it. `params` name the list that contained it. */
 export function openRecommended(
   product: ProductWsDTO,
   recommendation?: Recommendation,
@@ -25,11 +25,11 @@ export function openRecommended(
   });
 }
 
-/** Reports the products that come into view, each once for as long as it is kept. */
+/** Reports products when they come into view, each once in the lifetime of this object. */
 export class Impressions {
   private readonly seen = new Set<string | undefined>();
 
-  /** A drag has ended at `offset`; `step` is the way from one product to the next. */
+  /** A drag has ended at `offset`; `step` is the distance from one product to the next. */
   report(offset: number, step: number, products: ProductWsDTO[], recommendation?: Recommendation): void {
     if (offset <= 0 || offset >= step * products.length) return;
     this.reportSeen(products.slice(0, Math.floor((Theme.deviceWidth + offset) / step)), recommendation);

@@ -9,7 +9,7 @@ export function responseOf(failure: unknown): Response | undefined {
   return response ?? error?.response;
 }
 
-/** The backend has said no. After a lost connection or a fault of the server the same request may yet succeed. */
+/** The backend has refused. After a lost connection or a server error the same request may still succeed. */
 export function isRefusal(failure: unknown): boolean {
   const status = responseOf(failure)?.status ?? 0;
   return status >= 400 && status < 500;

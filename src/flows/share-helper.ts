@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { share } from '@/platform/share';
 
-/** Opens the system's share sheet. Cancelling it or failing tells the caller nothing. */
+/** Opens the system's share sheet. The caller is not told whether it was cancelled or failed. */
 export const ShareHelper = {
   async openShare(message: string, title = ''): Promise<void> {
     const isCopied = await share(message, title);

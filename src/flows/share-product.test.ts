@@ -4,7 +4,7 @@ import * as platformShare from '@/platform/share';
 import { currentStore } from '@/store/current-store';
 import { shareProduct } from './share-product';
 
-test('a product is shared with its link, one for points with the market’s words or the app’s', async () => {
+test('a product is shared with its link, a redemption product with the text of the market or the app', async () => {
   const store = fakeStore();
   Object.assign(store.state, { store: { region: 'tvyhk', language: 'en-HK' }, app: {} });
   currentStore.keep(store);

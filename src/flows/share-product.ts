@@ -8,7 +8,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ShareHelper } from './share-helper';
 
-/** What a product that is bought with points says of itself: the market's own words, else the app's. */
+/** The share text of a product that is bought with points: the market's own text, else the app's. */
 export function redemptionText(title: string, points: string, link: string): string {
   const template = MessageCatalogue.getMessage('Redemption_Share_Msg');
   if (!template) {

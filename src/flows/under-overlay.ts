@@ -3,7 +3,7 @@ import { LoadingActions } from '@/store/loading/actions';
 
 let running = 0;
 
-/** The overlay stays until the last of several steps has ended: a sync runs beside whatever else goes on. */
+/** Shows the overlay until the last of several concurrent steps has ended. */
 export async function underOverlay<Result>(work: () => Promise<Result>): Promise<Result> {
   running += 1;
   dispatch(LoadingActions.isLoading(true));

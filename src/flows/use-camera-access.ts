@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { explainRefusal } from './permission-refusal';
 import { Permissions } from './permissions';
 
-/** Asks for the camera when a page opens. It is 'none' when it is refused, missing or in use. */
+/** Asks for the camera when a page opens. The result is 'none' when it is refused, missing or in use. */
 export function useCameraAccess(isRefusalExplained: boolean) {
   const [access, setAccess] = useState<'asked' | 'allowed' | 'none'>('asked');
   useEffect(() => {
@@ -14,7 +14,7 @@ export function useCameraAccess(isRefusalExplained: boolean) {
       setAccess('none');
       if (isRefusalExplained) explainRefusal('camera');
     });
-    // The shopper may have allowed it in the settings meanwhile.
+    // The shopper may have allowed it in the settings in the meantime.
     const comingBack = AppState.addEventListener('change', (state) => {
       if (state === 'active' && isRefused) Permissions.checkCameraPermission(allow, null);
     });

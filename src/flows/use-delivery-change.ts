@@ -1,7 +1,7 @@
 import { showFailure } from './show-failure';
 import { useOneRequest } from './use-one-request';
 
-/** Runs a change of the cart's delivery: one at a time, behind the overlay, and a failure is told. */
+/** Runs a change of the cart's delivery: one at a time, behind the overlay. A failure is shown. */
 export function useDeliveryChange() {
   const run = useOneRequest();
   return async (change: () => Promise<unknown>, onDone?: () => void): Promise<void> => {

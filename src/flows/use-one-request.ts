@@ -1,7 +1,7 @@
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { underOverlay } from './under-overlay';
 
-/** Gives a function that runs a request under the overlay, and ignores further presses until it has ended. */
+/** Returns a function that runs a request under the overlay, and ignores further presses until it has ended. */
 export const useOneRequest = () =>
   useOneAtATime(async (work: () => Promise<unknown>, onFailure: (error: unknown) => void) => {
     await underOverlay(work).catch(onFailure);

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { CmsCalendar, type Reminder, type ReminderKey } from './cms-calendar';
 
-/** The switch of a sale's reminder: it moves at once, and then follows what the calendar holds. */
+/** The switch of a sale's reminder: it changes at once, and is then synchronised with the calendar. */
 export function useReminderSwitch(key: ReminderKey, reminder: () => Reminder) {
   const { refValue, otherRefValue } = key;
   const [isOn, setIsOn] = useState(false);
@@ -16,7 +16,7 @@ export function useReminderSwitch(key: ReminderKey, reminder: () => Reminder) {
     if (asked === turns.current) setIsOn(isReminded);
   }, [refValue, otherRefValue]);
 
-  // Other screens set reminders too, and the calendar's own app deletes them.
+  // Other screens set reminders too, and the calendar app deletes them.
   useEffect(() => {
     if (!isInFront) return;
     check();

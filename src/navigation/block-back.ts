@@ -9,8 +9,8 @@ interface Screen {
 const browserListeners = new Set<() => void>();
 
 /**
- * Keeps the shopper on a screen that only its own buttons may leave. `onBack` hears the Back button of Android or the
- * browser, so that the screen can ask first. Returns what lets the shopper go again.
+ * Keeps the shopper on a screen that only its own buttons may leave. `onBack` is called for the Back button of Android
+ * or the browser, so that the screen can ask first. Returns the function that unblocks it.
  */
 export function blockBack(navigation: Screen, onBack?: () => void): () => void {
   navigation.setOptions({ gestureEnabled: false });
@@ -28,7 +28,7 @@ export function blockBack(navigation: Screen, onBack?: () => void): () => void {
   return () => listener.remove();
 }
 
-/** For the browser's Back button, which the navigator knows nothing of. Answers whether the shopper went back. */
+/** For the browser's Back button, which the navigator does not handle. Returns whether the shopper went back. */
 export function goBackUnlessBlocked(): boolean {
   const options: { gestureEnabled?: boolean } = NavigationService.navigationRef.current?.getCurrentOptions() ?? {};
   if (options.gestureEnabled === false) {

@@ -28,7 +28,7 @@ test.each([
   expect(onFound).toHaveBeenCalledWith(1);
 });
 
-test('the tree is loaded first, under the loading layer', () => {
+test('the tree is loaded first, with the loading overlay', () => {
   const store = fakeStore({ category: { categoryInited: false } });
   CategoryDeepLink.initStore(store);
   const navigate = jest.fn();
@@ -54,7 +54,7 @@ test('the tree is loaded first, under the loading layer', () => {
   ]);
 });
 
-test('a caller that asks for no result is led to the category all the same', () => {
+test('the category opens also for a caller without a callback', () => {
   currentStore.keep(fakeStore({ category: { categoryInited: true, categoryList: tree } }));
   const navigate = jest.fn();
   CategoryDeepLink.categoryDeepLinkHandle('11', { navigate });

@@ -11,7 +11,7 @@ type Navigate = <Name extends CategoryRoute>(name: Name, params: ParamsOf<Name>)
 /** A screen's navigator or the root's reference. */
 type Navigator = { navigate: unknown } | { current: { navigate: unknown } | null } | null;
 
-/** Without a navigator of the caller's, the root's serves. */
+/** The caller's navigator, else the root's. */
 function navigatorOf(navigation: Navigator | undefined): { navigate: Navigate } {
   const own = navigation && 'navigate' in navigation ? navigation : navigation?.current;
   return (own ?? NavigationService) as { navigate: Navigate };
@@ -20,7 +20,7 @@ function navigatorOf(navigation: Navigator | undefined): { navigate: Navigate } 
 interface Found {
   /** From the top of the tree down to the category. */
   path: CategoryRecord[];
-  /** Where each stands among its brothers. */
+  /** The index of each among its siblings. */
   positions: number[];
 }
 
@@ -41,7 +41,7 @@ export const CategoryDeepLink = {
   },
 
   /**
-   * Loads the tree first when it is not there. `onResult` hears whether there is such a category, `onFailure` that the
+   * Loads the tree first if necessary. `onResult` is told whether the category exists; `onFailure` is called when the
    * tree could not be loaded.
    */
   categoryDeepLinkHandle(
@@ -78,7 +78,7 @@ export const CategoryDeepLink = {
     return undefined;
   },
 
-  /** Answers true when the code is not in the tree, and nothing without a tree. */
+  /** Returns true when the code is not in the tree, and undefined without a tree. */
   getTargetData(
     categoryList: CategoryRecord[] | null | undefined,
     categoryCode: string,

@@ -83,7 +83,7 @@ test.each([
   expect(open.mock.calls).toEqual([[token, id, undefined]]);
 });
 
-test('what the app has no screen for stays with the page that shows it', async () => {
+test('a link without a matching screen stays in the page that shows it', async () => {
   const ordinary = { isDeeplink: false };
   expect(await follow('https://www.shop.example/faq', undefined, true)).toEqual(ordinary);
   expect(await follow('https://www.shop.example/login?next=/p/123', undefined, true)).toEqual(ordinary);
@@ -94,7 +94,7 @@ test('what the app has no screen for stays with the page that shows it', async (
   expect(await follow('https://www.shop.example/c/0', undefined, true)).toEqual(ordinary);
 });
 
-test('the home page loads its data when a link leaves it in front', async () => {
+test('the home page loads its data when a link returns to it', async () => {
   const reload = jest.fn();
   NavigationService.navigationRef.current = { getCurrentRoute: () => ({ name: 'Home' }) } as never;
   await DeepLink.handleDeepLink(2, null, 'tolvary://HOME', null, '', false, null, reload);
@@ -113,13 +113,13 @@ describe('push messages', () => {
     expect(open.mock.calls).toEqual([call]);
   });
 
-  test('nothing opens without a type, or without an address where one is needed', () => {
+  test('nothing opens without a type, or without a required address', () => {
     for (const payload of [null, { ACTION: '5' }, { ACTIONTYPE: 'EXURL' }])
       DeepLink.pushNotificationDeepLinkHandle(payload);
     expect(open).not.toHaveBeenCalled();
   });
 
-  test('before the shop is open they wait, unless they lead out of the app', () => {
+  test('before the shop is open they wait, unless they open outside the app', () => {
     showShop(false);
     DeepLink.pushNotificationDeepLinkHandle({ ACTIONTYPE: 'PDP', ACTION: '5' });
     DeepLink.pushNotificationDeepLinkHandle({ ACTIONTYPE: 'INAPPURL', ACTION: 'https://a.example' });
@@ -132,7 +132,7 @@ describe('push messages', () => {
   });
 });
 
-test('links are built as the content systems write them', () => {
+test('links are built in the format of the content systems', () => {
   const build = (path: string, id?: string) => DeepLink.combineToDeeplink({ bu: 'tvyhk', path, id });
   expect(build('pdp', '123')).toBe('tolvary://tvyhk/PDP/123');
   expect(build('pdp', '')).toBe('tolvary://tvyhk/PDP');
@@ -150,7 +150,7 @@ test.each([
   expect(DeepLink.handleFacebookDeeplink(path)).toBe(result);
 });
 
-test('a copied link becomes one of the current market', () => {
+test('a copied link is converted to one of the current market', () => {
   const convert = ClipboardDeepLink.convertDeeplinkFormat;
   expect(convert('tolvary://tvyhk/REDEMPTIONMAIN')).toBe('tolvary://tvyhk/REDEMPTIONMAIN');
   expect(convert('tolvary://tvysg/PDP/1')).toBe('tolvary://tvyhk/tvysg/PDP/1');

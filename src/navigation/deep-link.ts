@@ -13,7 +13,7 @@ import { askToSignIn } from './sign-in';
 
 /** What became of a link. */
 export interface LinkResult {
-  /** False for what names nothing that the app can open. */
+  /** False for anything that the app cannot open. */
   isDeeplink: boolean;
   /** The token of the place that was opened. */
   type?: string;
@@ -29,7 +29,7 @@ interface LinkPress extends Pick<LinkContext, 'isFromHomePage' | 'isBpFloatingBu
   title?: string | null;
   /** The link was pressed on a web page: only links of the app are followed, other pages open in the web view itself. */
   isFromWebView?: boolean;
-  /** Runs when the home page stays in front, though it waits to be left. */
+  /** Called when the home page is still in front after the link was followed. */
   reloadHome?: (() => void) | null;
 }
 
@@ -58,7 +58,7 @@ function placeOf(link: string, isFromWebView: boolean): ParsedLink | undefined {
   return { token: isHomePage(path) ? ACTION_TYPE_HOME : 'INAPPURL', id: path, query: {} };
 }
 
-/** Whether the start is over: what opens before would be thrown away with it. */
+/** Whether the start is over: a screen opened before would be replaced by it. */
 const isShopOpen = () =>
   NavigationService.isMountedRef.current &&
   Boolean(NavigationService.navigationRef.current?.getRootState()?.routes.some(({ name }) => name === 'Main'));
@@ -94,7 +94,10 @@ export const DeepLink = {
     return { isDeeplink: true, type: target.token };
   },
 
-  /** The same by position, for pages that hand on their navigator. All screens stand in one stack, so it is not read. */
+  /**
+   * The same with positional arguments, for pages that pass their navigator. All screens are in one stack, so it is
+   * ignored.
+   */
   handleDeepLink(
     _kind: number,
     _navigation: Navigator | undefined,
@@ -158,7 +161,7 @@ export const DeepLink = {
     return Boolean(state && CartSelectors.regionSupportExpress(state));
   },
 
-  /** Opens the members' club of the partner brand, which knows the member by the two hashed values. */
+  /** Opens the members' club of the partner brand, which identifies the member by the two hashed values. */
   _jumpToShiseidoWebView(_ref: unknown, title?: string): void {
     AppConfigHelper.getSubClubInfo((info) => {
       const address = BuConfigFlags.getSubClubShiseidoURL();

@@ -4,5 +4,5 @@ export const SPLASH_FAIL_PAGE_TYPE_API_ERROR = 'SPLASH_FAIL_PAGE_TYPE_API_ERROR'
 export const SPLASH_FAIL_PAGE_TYPE_MAINTENANCE = 'SPLASH_FAIL_PAGE_TYPE_MAINTENANCE';
 export const SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE = 'SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE';
 export const SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE = 'SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE';
-/** Laid over the app while the connection is lost; the app's status stays as it is. */
+/** Shown over the app while the connection is lost; the app's status stays as it is. */
 export const ALL_PAGE_FAIL_TYPE_NO_NETWORK = 'ALL_PAGE_FAIL_TYPE_NO_NETWORK';

@@ -9,13 +9,13 @@ type AnyComponent = ComponentType<any>;
 /** Fetches a component when it is first needed: `() => import('./screens/Home')`. */
 export type Load = () => Promise<{ default: AnyComponent }>;
 
-/** `store` is all that a connected screen without properties of its own takes, and the two types must share a field. */
+/** `store` allows connected screens without own props, and TypeScript wants the two types to share a field. */
 type Screen<Name extends RouteName> = JSXElementConstructor<ScreenProps<Name> & { store?: undefined }>;
 
-/** Screens by route name. Each must take what its route gives it. */
+/** Screens by route name. Each must accept its route's parameters. */
 export type Screens = { [Name in RouteName]?: () => Promise<{ default: Screen<Name> }> };
 
-/** What the place where a link was pressed knows beside the link. */
+/** What the caller knows besides the link itself. */
 export interface LinkContext {
   /** Parameters for the screen that the link opens. */
   options?: Record<string, unknown>;
@@ -32,11 +32,11 @@ export interface LinkTarget {
   token: string;
   /** A guest is led through the sign-in first, and the link opens after it. */
   isForMembers?: boolean;
-  /** Opens it. Answers false, at once or later, when there is nothing under this id. */
+  /** Opens it. Returns false, or a promise of it, when there is nothing under this id. */
   open(id: string, query: Record<string, string>, context: LinkContext): unknown;
 }
 
-/** Pages that are stacked from modules, which features add to. */
+/** Pages that are composed of modules, which features contribute. */
 export type ModuleHost = 'home' | 'product' | 'bag' | 'checkout';
 
 /** What a feature offers to the rest of the app. Each feature exports one from its feature.ts. */
@@ -44,7 +44,7 @@ export interface Feature {
   name: string;
   /** Screens by route name, loaded when they are first opened. */
   routes?: Screens;
-  /** Those of its routes that let the screen below show through. */
+  /** Those of its routes that are drawn over the screen below and let it show through. */
   overlays?: RouteName[];
   links?: LinkTarget[];
   /** Hands the store to the feature's services, once, before the first screen. */
@@ -54,11 +54,11 @@ export interface Feature {
 }
 
 const features: Feature[] = [];
-// Gathered once: the root stack asks for both for each of its two hundred screens.
+// Collected once: the root stack looks up both for each of its two hundred screens.
 let routes: Record<string, Load> = {};
 let overlays: string[] = [];
 
-/** All that a feature lays claim to, each with its kind: "route Home", "link PDP", "home module Banner". */
+/** All names that a feature claims, each with its kind: "route Home", "link PDP", "home module Banner". */
 const claimsOf = ({ routes: screens = {}, links = [], modules = {} }: Feature): string[] => [
   ...Object.keys(screens).map((name) => `route ${name}`),
   ...links.map(({ token }) => `link ${token}`),
@@ -89,7 +89,7 @@ export const allRoutes = (): Record<string, Load> => routes;
 /** For names that come from outside, in a link or a layout: whether the app has such a screen. */
 export const hasScreen = (name: string): boolean => Object.hasOwn(allRoutes(), name);
 
-/** Fetches screens ahead of their opening. One that does not arrive is asked for again when it is opened. */
+/** Prefetches the code of screens. One that fails to load is requested again when it is opened. */
 export async function fetchScreens(...names: RouteName[]): Promise<void> {
   await Promise.allSettled(names.map((name) => allRoutes()[name]?.()));
 }

@@ -12,7 +12,7 @@ export function linkTo<Name extends RouteName>(
   route: Name,
   ...[forLink]: undefined extends Routes[Name] ? [forLink?: ForLink<Name>] : [forLink: ForLink<Name>]
 ): LinkTarget {
-  // What the place of the press adds is known only at run time.
+  // What the caller adds is only known at run time.
   const asArgument = (params: object | undefined) => [params] as ParamsArgument<Name>;
   return {
     token,
@@ -21,7 +21,7 @@ export function linkTo<Name extends RouteName>(
       if (own === false) return false;
       if (isTab(route)) return NavigationService.navigate(route, ...asArgument(own ? { ...own, ...options } : options));
       const params = { ...own, ...(title && { title }), ...(isBpFloatingButton && { isBpFloatingButton }), ...options };
-      // A product that is pressed on another product's page lies over it: the way back leads there.
+      // A product opened from another product's page goes on top of it: Back returns there.
       return NavigationService.push(route, ...asArgument(params));
     },
   };

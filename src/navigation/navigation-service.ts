@@ -10,17 +10,17 @@ const navigationRef: { current: Navigator | null } = { current: null };
 /** Set while the root stack can take requests. */
 const isMountedRef = { current: false };
 
-/** Requests before the first screen are dropped: callers need no answer. */
+/** Requests before the first screen are dropped. */
 function act(request: (navigator: Navigator) => void): void {
   if (!isMountedRef.current || !navigationRef.current) return;
   try {
     request(navigationRef.current);
   } catch {
-    // A caller that outlived its screen asks for something that is gone.
+    // A caller that outlived its screen asked for something that no longer exists.
   }
 }
 
-/** Going to places from code that is not a screen. Does nothing while there is no navigator. */
+/** Navigation for code outside the screens. Does nothing while there is no navigator. */
 export const NavigationService = {
   navigationRef,
   isMountedRef,
@@ -42,8 +42,8 @@ export const NavigationService = {
   },
 
   /**
-   * Opens a route whose name came as text from outside, from a link or a backend's layout. Answers false, and opens
-   * nothing, when no feature has such a screen. The compiler knows nothing of these parameters.
+   * Opens a route whose name came from outside, from a link or a backend's layout. Returns false, and opens nothing,
+   * when no feature has such a screen. These parameters are not type-checked.
    */
   pushNamed(name: string, params?: object): boolean {
     if (!hasScreen(name)) return false;
@@ -52,13 +52,13 @@ export const NavigationService = {
   },
 
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
-    // A second failure must not replace the page that tells of the first one.
+    // A second failure must not replace the page that shows the first one.
     const failing = NavigationService.currentRouteName() === 'SplashFailPage';
     if (failing && (name === 'SplashFailPage' || name === 'Home')) return;
     act((navigator) => navigator.dispatch(StackActions.replace(name, params)));
   },
 
-  /** Puts other screens in the place of all that are open. */
+  /** Replaces all open screens. */
   reset(state: { index: number; routes: RouteEntry[] }): void {
     act((navigator) => navigator.resetRoot(state));
   },

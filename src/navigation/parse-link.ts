@@ -8,14 +8,14 @@ export interface ParsedLink {
   query: Record<string, string>;
 }
 
-/** These stand before a whole web address, which keeps its own query. */
+/** These are followed by a whole web address, which keeps its own query. */
 const addressTokens = ['EXURL', 'INAPPURL', 'TESSACARDLANDING'];
 
 type Query = ParsedLink['query'];
 
 /**
- * Pages of the web shop that the app has a screen for: what marks their path, their token, and the part of the path that
- * is the id. The first that fits counts.
+ * Pages of the web shop that the app has a screen for: what identifies their path, their token, and the part of the
+ * path that is the id. The first match wins.
  */
 const webPages: { mark: string; token: string; id: RegExp }[] = [
   { mark: '/p/', token: 'PDP', id: /\/p\/([^/]+)/ },
@@ -42,7 +42,7 @@ export const webPageMarks = [
 
 export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
 
-/** Some links carry signs like "%2F", others "50% off". */
+/** Some links contain escapes like "%2F", others a plain "50% off". */
 function decoded(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -92,14 +92,14 @@ export function withoutPromotionQuery(address: string): string {
   return isPromotion && isFirst ? address.slice(0, address.indexOf('?')) : address;
 }
 
-/** What stands behind the market, or the whole web address when the link is one. */
+/** The part after the market, or the whole web address when the link is one. */
 export function pathOf(link: string): string {
   const text = link.trim();
   const path = text.toLowerCase().startsWith(appScheme) ? text.slice(appScheme.length) : text;
   return withoutMarkets(path.replace(/^\/+/, ''));
 }
 
-/** The text before a place and the text from there on; all of it when there is no such place. */
+/** Splits a text at an index; -1 leaves it whole. */
 export const splitAt = (text: string, at: number): [string, string] =>
   at < 0 ? [text, ''] : [text.slice(0, at), text.slice(at)];
 

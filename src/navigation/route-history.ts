@@ -6,7 +6,7 @@ type State = NavigationState | PartialState<NavigationState>;
 export const RouteHistory: {
   currentState?: State;
   previousState?: State;
-  /** The page that was recorded last: for a screen that is just being built, the one the shopper comes from. */
+  /** The previous page: for a screen that is just being created, the one the shopper comes from. */
   prevRouteName?: string;
 } = {};
 
@@ -17,7 +17,7 @@ export function getActiveRouteName(state: State | undefined): string {
   return route.state ? getActiveRouteName(route.state) : route.name;
 }
 
-/** How often the shopper can go back: once for each covered screen, and once from another tab to the first. */
+/** How many steps back are possible: one for each covered screen, and one from another tab to the first. */
 export function countStepsBack(state: State | undefined): number {
   if (!state) return 0;
   const own = state.type === 'tab' ? Math.min(state.index ?? 0, 1) : state.routes.length - 1;

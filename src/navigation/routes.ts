@@ -35,10 +35,10 @@ export type RouteEntry = { [Name in RouteName]: { name: Name } & ParamsField<Nam
 /** `Routes` as the navigator wants it: an interface does not count as a record. */
 type ParamList = { [Name in RouteName]: Routes[Name] };
 
-/** The navigator that a screen is given, for components that it is handed on to. */
+/** The navigator of a screen, for components that get it passed on. */
 export type ScreenNavigation = NativeStackNavigationProp<ParamList>;
 
-/** What a screen is given. One that stands under two names takes `ScreenProps<'Cart' | 'checkout_my_cart'>`. */
+/** The props of a screen. One that is registered under two names takes `ScreenProps<'Cart' | 'checkout_my_cart'>`. */
 export interface ScreenProps<Name extends RouteName> {
   route: { key: string; name: Name; params: Routes[Name] };
   navigation: ScreenNavigation;

@@ -8,7 +8,7 @@ import type { Routes } from './routes';
 
 type State = Parameters<typeof getActiveRouteName>[0];
 
-/** What is to happen after the sign-in that a guest was sent to. The sign-in's last step takes and runs `resume`. */
+/** What to do after the sign-in to which a guest was sent. The sign-in's last step takes and calls `resume`. */
 export const AfterSignIn: { resume: (() => void) | null } = { resume: null };
 
 /** Holds "1" while the paperless programme's page waits for a sign-in. */
@@ -30,7 +30,10 @@ export function dropTokens(): void {
   dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
 }
 
-/** A temporary customer's tokens serve only the form that makes a member of them. Who leaves it is a guest again. */
+/**
+ * A temporary customer's tokens are only good for the form that makes them a member. Whoever leaves the form is a guest
+ * again.
+ */
 export function dropTemporaryCustomer(): void {
   if (MemberSession.getUser()?.tempCustomer) dropTokens();
 }
@@ -47,15 +50,15 @@ export function countSignInPages(state: State): number {
 }
 
 /**
- * Hears every change of the navigation. It notes the page that a sign-in begins on, and drops what waited for a
- * sign-in that a guest has left: by its cross, a swipe, the Back button or a link.
+ * Runs at every navigation change. Notes the page that a sign-in begins on, and drops the pending action when a guest
+ * leaves the sign-in: by its close button, a swipe, the Back button or a link.
  */
 export function specialHandleCheckLoginFlow(before: State, now: State): void {
   const wasOpen = countSignInPages(before) > 0;
   const isOpen = countSignInPages(now) > 0;
   if (isOpen && !wasOpen) {
     const name = getActiveRouteName(before);
-    // A recovery that began with a link is over, and its parameters hold the reset token.
+    // A recovery that began with a link is over; its parameters hold the reset token.
     if (isRecoveryPage(name)) dispatch(LoginActions.setGoBackPage(null, null));
     else dispatch(LoginActions.setGoBackPage(name ? { name } : null, before?.routes.at(-1)?.params ?? {}));
   } else if (wasOpen && !isOpen) {

@@ -16,7 +16,8 @@ import { shareableAnswer } from './shareable-answer';
 
 const { hybrisApi, sampleApi, vaz2uzHybrisApi, modifaceApi, kOltApi, modifaceKoltApi, waitingRoomApi } = httpClients;
 
-// First of all hooks: any answer but a plain success may end in an alert or on another page.
+// Registered before all other hooks, so it runs first: any answer but a plain success may end in an alert or on another
+// page.
 for (const client of Object.values(httpClients)) {
   client.interceptors.response.use(
     async (reply) => {
@@ -37,7 +38,7 @@ for (const client of [hybrisApi, sampleApi, vaz2uzHybrisApi, modifaceApi]) {
   client.interceptors.response.use(commerceReplyHook, errorInterceptor);
 }
 
-// Calls of the main middleware client bring their headers along.
+// Calls of the main middleware client bring their own headers.
 for (const client of [modifaceKoltApi, waitingRoomApi]) client.interceptors.request.use(foundationInterceptors);
 for (const client of [kOltApi, modifaceKoltApi]) {
   client.interceptors.response.use(ApiErrorHandler.handleNetworkError, (failure) =>
@@ -49,7 +50,7 @@ waitingRoomApi.interceptors.response.use(undefined, ApiErrorHandler.handleQueueI
 httpClients.oAuthApi.interceptors.response.use(undefined, ApiErrorHandler.handleOAuthFailureError);
 httpClients.oocommApi.interceptors.request.use(recommendationRequestHook);
 
-// Services keep what they get in the store: no answer may carry the request's token or password there.
+// Services store what they get, so no answer may carry the request's token or password.
 for (const client of Object.values(httpClients)) {
   client.interceptors.response.use(shareableAnswer, (failure) =>
     Promise.reject(isHttpClientError(failure) ? shareableAnswer(failure) : failure),

@@ -39,21 +39,21 @@ test.each<[ClientName, number, object | undefined, number]>([
   ['hybrisApi', 404, undefined, 0],
   ['kOltApi', 503, maintenance, 0],
   ['kOltApi', 500, undefined, 0],
-])('%s answers %d: fail page %j, alerts: %d', async (client, status, page, alerts) => {
+])('%s with the response %d: fail page %j, alerts: %d', async (client, status, page, alerts) => {
   testServer.reply = () => [status, {}];
   await expect(call(client)).rejects.toMatchObject(client === 'kOltApi' ? { code: status } : { response: { status } });
   expect(replace.mock.calls).toEqual(page ? [['SplashFailPage', page]] : []);
   expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
-test.each<ClientName>(['hybrisApi', 'kOltApi'])('%s without a connection fails quietly', async (client) => {
+test.each<ClientName>(['hybrisApi', 'kOltApi'])('%s without a connection fails silently', async (client) => {
   testServer.reply = () => 'drop';
   await expect(call(client)).rejects.toBeDefined();
   expect(alert).not.toHaveBeenCalled();
   expect(replace).not.toHaveBeenCalled();
 });
 
-test('the status in a middleware reply decides', async () => {
+test('the status in a middleware response is decisive', async () => {
   const answer = (status?: object) => {
     testServer.reply = () => [200, { status, data: 1 }];
     return call('kOltApi');
@@ -75,11 +75,14 @@ test('the status in a middleware reply decides', async () => {
 
 const run = (record: EndpointRecord) => ApiNetworking.koltAPINetworking(record, record.api);
 
-test.each([500, 'error', 7700, 1000])('the bare status %j fails every call but those marked for it', async (status) => {
-  testServer.reply = () => [200, { status }];
-  await expect(call('kOltApi')).rejects.toMatchObject({ code: 999 });
-  expect((await run(ApiEndpoints.glowscanImageAPI)).data).toEqual({ status });
-});
+test.each([500, 'error', 7700, 1000])(
+  'the status %j without a body fails every call except those marked for it',
+  async (status) => {
+    testServer.reply = () => [200, { status }];
+    await expect(call('kOltApi')).rejects.toMatchObject({ code: 999 });
+    expect((await run(ApiEndpoints.glowscanImageAPI)).data).toEqual({ status });
+  },
+);
 
 test.each<[keyof typeof ApiEndpoints, number]>([
   ['getBuTermsAgreement', 1],
@@ -113,7 +116,7 @@ describe('the waiting room', () => {
   });
 
   test.each<ClientName>(['hybrisApi', 'kOltApi'])(
-    '%s answers 310: one visit, then the request passes',
+    '%s with the response 310: one visit to the waiting room, then the request succeeds',
     async (client) => {
       testServer.reply = ({ headers }) => (headers.queueittoken ? [200, { status: { code: 1000 } }] : [310]);
       QueueItGate.setQueueItEnable(false);
@@ -125,19 +128,16 @@ describe('the waiting room', () => {
     },
   );
 
-  test.each<ClientName>(['hybrisApi', 'kOltApi'])(
-    '%s is not asked again for a market that was left',
-    async (client) => {
-      testServer.reply = () => {
-        app.store.dispatch(StoreActions.setRegion('tvysg'));
-        return [310];
-      };
-      await expect(call(client)).rejects.toMatchObject({ code: 310 });
-      expect(testServer.requests).toHaveLength(1);
-    },
-  );
+  test.each<ClientName>(['hybrisApi', 'kOltApi'])('%s is not repeated for a market that was left', async (client) => {
+    testServer.reply = () => {
+      app.store.dispatch(StoreActions.setRegion('tvysg'));
+      return [310];
+    };
+    await expect(call(client)).rejects.toMatchObject({ code: 310 });
+    expect(testServer.requests).toHaveLength(1);
+  });
 
-  test('a third 310 reaches the caller', async () => {
+  test('a third 310 response is passed to the caller', async () => {
     testServer.reply = () => [310];
     await expect(call('hybrisApi')).rejects.toMatchObject({ response: { status: 310 } });
     expect(testServer.requests).toHaveLength(3);

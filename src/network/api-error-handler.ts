@@ -52,14 +52,14 @@ function resendWithPass(config: InternalAxiosRequestConfig, client: AxiosInstanc
   });
 }
 
-/** What the clients do with an answer before a service sees it. */
+/** How the clients handle an answer before a service sees it. */
 export const ApiErrorHandler = {
-  /** Every reply of the middleware, whose status code stands in the body. */
+  /** Every reply of the middleware, whose status code is in the body. */
   handleNetworkError(reply: AxiosResponse): AxiosResponse | Promise<never> {
     const status: { code?: number; sysMessage?: string } | undefined = reply.data?.status;
     if (!status) return Promise.reject(new Error('The reply has no status'));
     if (typeof status !== 'object' && reply.config.hasBareStatus) return reply;
-    // On any other call a bare status has no code, and fails below.
+    // On any other call a bare status has no code, and is treated as a failure below.
     const { code = 0, sysMessage } = status;
     const { isBackground } = reply.config;
     if (isMaintenanceReply(reply)) {

@@ -24,7 +24,7 @@ beforeEach(() => {
 
 const search: EndpointRecord = { api: '/{baseSiteId}/products/search', instance: 'hybrisApi', method: 'get' };
 
-test('a commerce call carries market, language, session and app', async () => {
+test('a commerce call sends market, language, session and app', async () => {
   await LocalStorage.saveItem(StorageKey.REGISTER_DEVICE_TOKEN, 'device-1');
   await signIn();
   const record: EndpointRecord = { ...search, api: '/{baseSiteId}/{bu}/users/{userId}/carts?fields={fields}&lang=xx' };
@@ -44,7 +44,7 @@ test('a commerce call carries market, language, session and app', async () => {
   });
 });
 
-test('after a market switch every part of the request is for the new market', async () => {
+test('after a change of market every part of the request is for the new market', async () => {
   app = startStore('tvytw', 'zh-TW');
   await run(search, search.api);
   expect(last()).toMatchObject({
@@ -65,7 +65,7 @@ test.each([
   expect(last()?.query.query).toBe(sent);
 });
 
-test('a protected body goes out as bare text that the middleware can decipher', async () => {
+test('an encrypted body is sent as plain text that the middleware can decrypt', async () => {
   const record: EndpointRecord = {
     api: '/push',
     instance: 'kOltApi',
@@ -79,7 +79,7 @@ test('a protected body goes out as bare text that the middleware can decipher', 
   expect(PayloadCrypto.decrypt(body, headers?.['x-content-iv'] ?? '', true)).toEqual({ code: 'ä', list: [1] });
 });
 
-test('the middleware learns who the member is, and partners outside the chain learn nothing', async () => {
+test("the middleware gets the member's identity, and external partners do not", async () => {
   await signIn();
   const profile = { baseSiteId: 'tvyhk', loyaltyInformation: { memberNumber: '88' }, userGroups: [] };
   app.store.dispatch(LoginActions.setUserProfile(profile));
@@ -99,7 +99,7 @@ test('the middleware learns who the member is, and partners outside the chain le
   expect(testServer.requests).toHaveLength(sent);
 });
 
-test('the live-stream server gets a form text with the language', async () => {
+test('the live-stream server gets a form with the language', async () => {
   const record: EndpointRecord = { api: '/video', instance: 'livestreamApi', method: 'post', contentTypeJson: true };
   startStore('tvytw', 'zh-TW');
   await ApiNetworking.livestreamAPINetworking(record, record.api, 'page=1');

@@ -86,7 +86,7 @@ function needsMacauCurrency({ instance, method }: EndpointRecord): boolean {
   return CartSelectors.currentCartDeliveryModeCode(state).toLowerCase().includes('macau');
 }
 
-/** Who the member is, for the middleware. Nothing when a call that needs to know it cannot be told. */
+/** Identifies the member to the middleware. Undefined when the call needs an identity and there is none. */
 async function memberHeaders(url: string, deviceToken: string | null): Promise<Headers | undefined> {
   const profile = MemberSession.getUserProfile();
   const memberNumber = profile?.loyaltyInformation?.memberNumber ?? '';
@@ -103,7 +103,7 @@ async function memberHeaders(url: string, deviceToken: string | null): Promise<H
   return whole || !needIdentity.some((path) => url.includes(path)) ? headers : undefined;
 }
 
-/** Runs one backend call for a service. Fails with what the client's handlers make of the failure. */
+/** Runs one backend call for a service. Rejects with what the client's handlers make of the failure. */
 async function koltAPINetworking(record: EndpointRecord, path: string, params?: RequestData): Promise<Reply> {
   const market = requestMarket();
   const owner = requestOwner();
@@ -115,9 +115,9 @@ async function koltAPINetworking(record: EndpointRecord, path: string, params?: 
 
   const identified = record.instance === 'kOltApi' && (record.method === 'get' || record.method === 'post');
   const member = identified && MemberSession.getUserProfile() ? await memberHeaders(url, deviceToken) : {};
-  // The identity may be the next member's by now.
+  // By now the identity may be the next member's.
   if (identified && MemberSession.isLogin() && hasOwnerLeft({ owner })) throw new NetworkError({ code: 'OWNER_LEFT' });
-  // The services read `data`, and find none.
+  // The services read `data`, which is then missing.
   if (!member) return {} as Reply;
 
   const query = needsMacauCurrency(record) ? { ...(params as object), curr: 'MOP' } : params;
@@ -132,7 +132,7 @@ async function koltAPINetworking(record: EndpointRecord, path: string, params?: 
       'Accept-Language': I18n.languages[market]?.mcms[language] ?? '',
       'X-App-Version': appVersion(),
       'X-App-Name': encodeURIComponent(appName()),
-      // Browsers don't let a page name itself.
+      // Browsers don't let a page set its user agent.
       ...(Platform.OS !== 'web' && { 'User-Agent': BuConfigFlags.UserAgent }),
       ...(record.contentTypeJson && { 'Content-Type': 'application/json' }),
       ...(!record.contentTypeJson && record.contentTypeMultipart && { 'Content-Type': 'multipart/form-data' }),
@@ -144,12 +144,12 @@ async function koltAPINetworking(record: EndpointRecord, path: string, params?: 
 }
 
 const storeLanguage = () => currentStore.state()?.store?.language ?? '';
-/** "zh" of "zh-TW"; a language without a region gives nothing. */
+/** "zh" of "zh-TW"; without a region there is no header. */
 const languageHeader = (): Headers => ({ 'Accept-Language': /^[^-]*(?=-)/.exec(storeLanguage())?.[0] ?? '' });
 const contentType = (record: EndpointRecord, type: string): Headers =>
   record.contentTypeJson ? { 'Content-Type': type } : {};
 
-/** Runs endpoint records. The services call it as one step of theirs. */
+/** Runs endpoint records, called by the services. */
 export const ApiNetworking = {
   koltAPINetworking,
   foundationInterceptors,

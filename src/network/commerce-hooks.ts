@@ -30,7 +30,7 @@ function updateQueryStringParameter(url: string, name: string, language: string)
   return `${url}${url.includes('?') ? '&' : '?'}${name}=${code}`;
 }
 
-/** The member's token, renewed first when it is running out or cannot be read. */
+/** The member's token, refreshed first when it is about to expire or cannot be decrypted. */
 async function usableToken({ expires_in = Number.POSITIVE_INFINITY, getTokenDate }: TokenRecord): Promise<string> {
   // A token of unknown age (social sign-in, registration) is used until the backend refuses it.
   const stale = getTokenDate !== undefined && Date.now() - getTokenDate >= (expires_in - refreshBeforeExpiry) * 1000;
@@ -38,13 +38,13 @@ async function usableToken({ expires_in = Number.POSITIVE_INFINITY, getTokenDate
   return present ?? TokenRefresh.bearerToken(await TokenRefresh.refreshTokenFromInterceptor());
 }
 
-/** Signs a member's request, and never with the token of another market or sign-in. Guests have none. */
+/** Signs a member's request, but never with the token of another market or sign-in. Guests have none. */
 async function setBearerToken(config: Config): Promise<void> {
   config.owner ??= requestOwner();
   const record = MemberSession.getUser();
   if (!record?.access_token) return;
   const token = hasOwnerLeft(config) ? undefined : await usableToken(record).catch(() => undefined);
-  // Only a failure of this request: that of the refresh has its own configuration and must not be sent again.
+  // Only for a failure of this request: a failed refresh has its own configuration and must not be sent again.
   if (!token || hasOwnerLeft(config)) throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
   if (requestMarket() === 'tvytw' && config.url?.includes('/postoffice/postalCode')) {
     config.headers.set('Content-Type', 'application/json');
@@ -61,7 +61,7 @@ function decode(text: string): string {
   }
 }
 
-/** Brings search texts into the form that the backend reads; Hong Kong's search wants "+" between the words. */
+/** Normalises search texts for the backend; Hong Kong's search wants "+" between the words. */
 function prepareQuery(params: { query?: unknown }, url: string, joinWords: boolean): object {
   if (typeof params.query !== 'string') return params;
   let query = decode(params.query).replaceAll('+', ' ');
@@ -106,14 +106,14 @@ const commerceHook =
       method,
       acceptLanguage: config.headers.get('Accept-Language'),
     });
-    // A request that comes back from the waiting room has its query prepared.
+    // A request that is resent after the waiting room already has its query prepared.
     if (method === 'GET' && config.params && first) config.params = prepareQuery(config.params, url, joinWords);
     return config;
   };
 
 /** For the main commerce client. */
 export const commerceRequestHook = commerceHook(true);
-/** For the commerce clients beside it, whose searches keep their blanks. */
+/** For the commerce clients beside it, whose searches keep their spaces. */
 export const plainCommerceRequestHook = commerceHook(false);
 
 /** For the recommendation service. */

@@ -1,4 +1,6 @@
-/** The HTTP clients by name; `api-clients.ts` makes them. Records name their client, so this file needs none. */
+/**
+ * The HTTP clients by name; `api-clients.ts` creates them. Records refer to clients by name, so this file imports none.
+ */
 export type ClientName =
   /** The commerce backend. */
   | 'hybrisApi'
@@ -12,7 +14,7 @@ export type ClientName =
   | 'kOltApi'
   /** The same, for the try-on's settings. */
   | 'modifaceKoltApi'
-  /** The sign-in server, which gives out tokens. */
+  /** The sign-in server, which issues tokens. */
   | 'oAuthApi'
   /** The online doctor. */
   | 'vaz2uzApi'
@@ -23,7 +25,7 @@ export type ClientName =
   /** The live-stream server. */
   | 'livestreamApi';
 
-/** One backend call. Records are constants: nothing changes them while the app runs. */
+/** One backend call. Records are constants. */
 export interface EndpointRecord {
   /** Path below the client's base URL, with placeholders such as `{baseSiteId}`; may end in a query. */
   readonly api: string;
@@ -33,10 +35,10 @@ export interface EndpointRecord {
   readonly headerContentIV?: boolean;
   readonly contentTypeJson?: boolean;
   readonly contentTypeMultipart?: boolean;
-  /** The middleware answers this call with a number or a word as its `status`; whoever asked judges it. */
+  /** The middleware answers this call with a number or a word as its `status`, which the caller interprets. */
   readonly hasBareStatus?: boolean;
   /** The shopper must not notice a failure: no alert and no fail page. Only for tracking and advertising. */
   readonly isBackground?: boolean;
-  /** Milliseconds until the call is given up, where it must not take as long as the others of its client. */
+  /** Timeout in milliseconds, for calls that must not take as long as the others of their client. */
   readonly timeout?: number;
 }

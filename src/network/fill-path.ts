@@ -1,8 +1,8 @@
 type PathValues = Record<string, string | number | boolean | null | undefined>;
 
 /**
- * Puts values into the places of a path: `{name}`, or `{{name}}` where a record is written so. Each name fills its
- * first place only; a place without a value stays for whoever fills the path next.
+ * Fills the placeholders of a path: `{name}`, or `{{name}}` in records that are written so. Each name fills its first
+ * placeholder only; one without a value stays for a later call.
  */
 export function fillPath(path: string, values: PathValues): string {
   const filled = new Set<string>();
@@ -16,12 +16,12 @@ export function fillPath(path: string, values: PathValues): string {
   });
 }
 
-/** Encodes what would end or split the value's place. Commas join lists, and `%2C` was encoded by the caller. */
+/** Encodes what would end or split the value. Commas join lists, and `%2C` was encoded by the caller. */
 function encodeValue(value: string, inQuery: boolean): string {
   // Even encoded, dots alone would step up to another path.
   if (!inQuery && /^(\.|%2e){1,2}$/i.test(value)) return value.replace(/\.|%2e/gi, '%252E');
   const kept = inQuery ? /(%[\da-f]{2}|[,/])/i : /(%[\da-f]{2}|,)/i;
-  // The pieces that the pattern matched stand at the odd places.
+  // `split` puts the captured placeholders at the odd indices.
   return value
     .split(kept)
     .map((piece, index) => (index % 2 ? piece : encodeURIComponent(piece)))

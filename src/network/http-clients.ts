@@ -16,7 +16,7 @@ declare module 'axios' {
     metadata?: { httpMetric: HttpMetric };
     /** Resends after a visit to the waiting room. */
     errorTry?: number;
-    /** Sent again after a token refresh: the request that started it, and those that waited for it. */
+    /** Already resent after a token refresh: the request that started it, and those that waited for it. */
     _retry?: boolean;
     _queued?: boolean;
   }
@@ -24,14 +24,14 @@ declare module 'axios' {
 
 const standardBody = [axios.defaults.transformRequest ?? []].flat();
 
-/** Texts go out as they are: forms and encrypted bodies would get quotes around them under a JSON content type. */
+/** Strings are sent as they are: under a JSON content type axios would put forms and encrypted bodies in quotes. */
 function bodyOf(this: InternalAxiosRequestConfig, ...[data, headers]: Parameters<(typeof standardBody)[number]>) {
   if (typeof data === 'string') return data;
   return standardBody.reduce((body, convert) => convert.call(this, body, headers), data);
 }
 
 function createClient(name: ClientName, folder = '', timeout = 30_000): AxiosInstance {
-  // A path with two slashes in front would name another host, and take the member's token there.
+  // A path that starts with two slashes would name another host, and send the member's token there.
   return axios.create({
     baseURL: backendUrl(name) + folder,
     allowAbsoluteUrls: false,
@@ -40,13 +40,13 @@ function createClient(name: ClientName, folder = '', timeout = 30_000): AxiosIns
   });
 }
 
-// Placing an order may take the commerce backend a while; given up too early, it would be placed twice.
+// Placing an order may take the commerce backend a while; after an early timeout it would be placed twice.
 const commerceTimeout = 90_000;
 const commerceFolder = '/api/v2';
 
 /**
- * The clients as they are made. Only the files that `api-clients.ts` builds its hooks from use them; everybody else
- * takes the clients from there, with the hooks on.
+ * The bare clients. Only the files that `api-clients.ts` builds its hooks from use them; all others take the clients
+ * from there, with the hooks.
  */
 export const httpClients: Record<ClientName | 'waitingRoomApi', AxiosInstance> = {
   hybrisApi: createClient('hybrisApi', commerceFolder, commerceTimeout),

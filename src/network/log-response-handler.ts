@@ -10,7 +10,7 @@ export interface LoggedRequest {
   method: string;
   header: Record<string, unknown>;
   dateTime: string;
-  /** Also stands on the request's configuration: by it the debug view finds the answer. */
+  /** Also set on the request's configuration, by which the debug view finds the answer. */
   requestID: string;
 }
 
@@ -27,7 +27,7 @@ export interface LoggedResponse {
   dateTime: string;
 }
 
-/** Their answers hold card numbers, check codes and codes that pay, at any depth. */
+/** Their answers hold card numbers, verification codes and payment codes, at any depth. */
 const confidential = /\/(eWallet|oneClickPay|giftcards|giftcardtransactions|bankPromotions)\b/;
 
 const kept = 51;

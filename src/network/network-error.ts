@@ -22,7 +22,7 @@ const codeOf = (error: unknown): string | number | undefined => (error as { code
 export class NetworkError {
   constructor(readonly error: unknown) {}
 
-  /** Looked up when it is shown: an error of the start may be older than the texts. */
+  /** Translated when it is shown: an error of the start may be older than the loaded texts. */
   get DEFAULT_ERROR_MESSAGE(): string {
     return I18n.translate('general_default_error_message');
   }
@@ -47,7 +47,9 @@ export class NetworkError {
     return this.lookUp(MessageCatalogue.getButtonText, (entry) => entry.message ?? '') || this.DEFAULT_ERROR_MESSAGE;
   }
 
-  /** The catalogue's text for the failure: one line for each error that the backend lists, else the code's. */
+  /**
+   * The catalogue's text for the failure: one line for each error that the backend lists, else the text of the code.
+   */
   private lookUp(find: Lookup, unknown: (entry: CommerceError) => string): string {
     const text = (code: unknown) => (code ? find(String(code)) : '');
     const errors = isHttpClientError(this.error) ? this.error.response?.data?.errors : undefined;

@@ -15,7 +15,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   const { store } = startStore();
   const dispatch = store.dispatch;
-  // Stands in for the service that loads the settings: they are as they were.
+  // Replaces the service that loads the settings: they stay as they were.
   store.dispatch = ((action: ReturnType<typeof AppConfigActions.getAppConfigList>) => {
     if (action.type === 'GET_APP_CONFIG_LIST') action.onSuccess({ data: [] });
     return dispatch(action);
@@ -40,11 +40,11 @@ const run = (force = false) => {
   return proceed;
 };
 
-test('a pass holds for its time, with extension from the last check on', () => {
+test('a pass is valid for its duration, extended from the last check', () => {
   QueueItGate.updateQueueItConfig([setting('COOKIE_VALIDITY_MINUTE', '15'), setting('EXTEND_COOKIE_VALIDITY', 'true')]);
   const first = run();
   expect(first).not.toHaveBeenCalled();
-  // Whoever comes meanwhile is not held up.
+  // Callers that come in the meantime are not held up.
   expect(run()).toHaveBeenCalledWith('');
   visit?.onPass('pass');
   expect(first.mock.calls).toEqual([['pass']]);
@@ -65,7 +65,7 @@ test('a pass holds for its time, with extension from the last check on', () => {
   expect(visits).toBe(3);
 });
 
-test('a closed waiting room lets the shopper on without a pass, and the next check tries again', () => {
+test('a closed waiting room lets the shopper continue without a pass, and the next check tries again', () => {
   const proceed = run();
   visit?.onError('closed');
   visit?.onPass('late');
@@ -77,7 +77,7 @@ test('a closed waiting room lets the shopper on without a pass, and the next che
   expect(run()).toHaveBeenCalledTimes(1);
 });
 
-test('shoppers of a flash sale are warned once, five minutes before the pass runs out', () => {
+test('shoppers of a flash sale are warned once, five minutes before the pass expires', () => {
   const { store } = startStore();
   store.dispatch(
     AppConfigActions.getAppMsgListSuccess({ data: [{ messageCode: 'queue.flash.msg', message: 'Hurry' }] }),

@@ -13,7 +13,7 @@ import { httpClients } from './http-clients';
 type ConfigList = { key?: string; value?: unknown }[] | null | undefined;
 type Continue = (pass?: string) => void;
 
-/** A measured stretch of time that others are part of. */
+/** A performance trace that others are nested in. */
 interface Trace {
   startChild(name: string): { finish(): void };
 }
@@ -25,14 +25,14 @@ const testBuilds: string[] = [BuildConfig.SIT, BuildConfig.UAT, BuildConfig.PREP
 const seconds = () => Math.floor(Date.now() / 1000);
 const isOn = (value: unknown) => /^(true|1|y|yes|on)$/i.test(String(value));
 
-/** What the middleware sets. A new validity counts from the next pass on. */
+/** The middleware's settings. A new validity applies from the next pass on. */
 const settings = { enabled: false, validityMinutes: 15, extend: false, flashSale: false };
 
-/** The pass in hand; times in seconds. */
+/** The current pass; times in seconds. */
 let pass = { token: '', since: 0, validity: 0 };
 let inQueue = false;
 let countdown: ReturnType<typeof setInterval> | undefined;
-/** When the shopper is told that the pass runs out, once for each pass. */
+/** When the shopper is warned that the pass expires, once for each pass. */
 let warnAt: number | undefined;
 
 function reset(): void {
@@ -95,7 +95,7 @@ function runEngine(proceed: Continue, force: boolean, trace?: Trace): void {
   }
   const { room, language } = findRoom();
   if (room) reset();
-  // Another run may have opened the room while this one asked for the settings.
+  // Another run may have opened the waiting room while this one loaded the settings.
   if (room && !inQueue) visit(room, language, proceed, trace);
   else proceed();
 }
@@ -112,22 +112,22 @@ function refreshSettings(store: AppStore, flashSale: boolean, done: () => void):
   store.dispatch(AppConfigActions.getAppConfigList({ key: settingKeys }, onSuccess, onFailure));
 }
 
-/** The test builds for all markets learn only from the loaded configuration whose waiting room it is. */
+/** In the test builds for all markets only the loaded configuration tells whose waiting room it is. */
 function isActive(): boolean {
   const needsConfig = APP_ENVIRONMENT === BuildConfig.SIT || APP_ENVIRONMENT === BuildConfig.UAT;
   return settings.enabled && (!needsConfig || Boolean(currentStore.state()?.app?.buConfigList?.baseSiteId));
 }
 
-/** The virtual waiting room: while a sale draws crowds, shoppers need a pass, which every request then carries. */
+/** The virtual waiting room: during busy sales shoppers need a pass, which every request then carries. */
 export const QueueItGate = {
   initStore(store: AppStore): void {
     currentStore.keep(store);
   },
 
   /**
-   * Sees to a valid pass, if need be by a visit to the waiting room, and then calls `proceed`, once, whatever happened.
-   * `force` asks for a visit even when the pass is fresh; `dropPass` forgets the pass and asks for no new settings.
-   * `reason` names the caller in the record of visits.
+   * Makes sure that there is a valid pass, through the waiting room if necessary, and then calls `proceed`, once,
+   * whatever the outcome. `force` visits the waiting room even when the pass is fresh; `dropPass` drops the pass and
+   * does not reload the settings. `reason` names the caller in the log of visits.
    */
   runQueueITBeforeHand(
     force = false,
@@ -169,7 +169,7 @@ export const QueueItGate = {
     settings.enabled = enabled;
   },
 
-  /** Never fails: without an answer the gate stays as it was. */
+  /** Never rejects: without an answer the settings stay as they were. */
   async setQueueItEnabledByAPI(): Promise<void> {
     try {
       const { data } = await httpClients.waitingRoomApi.get<{ data?: ConfigList }>(ApiEndpoints.getQueueItEnabled.api);
@@ -180,10 +180,10 @@ export const QueueItGate = {
     }
   },
 
-  /** Back in the foreground: true when the pass has run out meanwhile. */
+  /** Called when the app returns to the foreground: true when the pass has expired in the meantime. */
   checkIsTooNearCallQueueIt: (): boolean => settings.enabled && !inQueue && !isFresh(),
 
-  /** One tick. Timers of a sleeping app skip seconds, so the warning also comes late, but not for a pass that is gone. */
+  /** One tick. Timers of a suspended app skip seconds, so the warning may come late, but never for an expired pass. */
   flashSaleCountDown(): void {
     if (warnAt === undefined || seconds() < warnAt) return;
     const late = seconds() >= warnAt + warningBeforeEnd;

@@ -13,7 +13,7 @@ export const getXSessionToken = (): Promise<string | null> => LocalStorage.getIt
 /** Encrypts a body or header value as the middleware reads it: as indented JSON. */
 export const encryptValue = (value: unknown) => PayloadCrypto.encrypt(PayloadCrypto.convertToJSON(value));
 
-/** Tells the middleware who the member is; encrypted where the market's configuration asks for it. */
+/** Identifies the member to the middleware; encrypted where the market's configuration asks for it. */
 export function identityHeaders(identity: string, card: string): Headers {
   const headers: Headers = {};
   if (BuConfigFlags.isXIdenticalEncryptionEnable()) {
@@ -31,7 +31,7 @@ export function identityHeaders(identity: string, card: string): Headers {
   return headers;
 }
 
-/** Request hook of the middleware clients whose callers bring no headers. */
+/** Request hook of the middleware clients whose callers set no headers. */
 export async function foundationInterceptors(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
   const deviceToken = await getXSessionToken();
   if (MemberSession.isLogin()) {

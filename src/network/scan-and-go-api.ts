@@ -3,11 +3,12 @@ import { buildSettings } from '@/config/build/build-settings';
 import { internalDomain } from '@/config/scan-and-go-host';
 import type { SagVisitor } from '@/records/scan-and-go';
 
-// Apart from the other clients, whose requests are logged: the token request has the key and the member in its query.
+// Separate from the other clients, whose requests are logged: the token request has the key and the member in its
+// query.
 const ScanAndGoHttpClient = axios.create({ timeout: 60_000 });
 ScanAndGoHttpClient.interceptors.request.use((request) => Object.assign(request, { baseURL: internalDomain() }));
 
-/** What the app itself asks of the Scan and Go backend; the rest is done by its pages. */
+/** The calls that the app itself makes to the Scan and Go backend; its web pages do the rest. */
 export const ScanAndGoApi = {
   getToken({ buCode, langId, memberNumber, memberEmail, deviceId }: SagVisitor) {
     const appKey = buildSettings.scanAndGoAppKey;

@@ -10,25 +10,25 @@ interface Answer {
 
 const secretNames = /^(authorization|x-session-token|access_token|refresh_token|deviceToken|token|otpTokenResponse)$/i;
 
-/** Headers or a body without the fields that open a member's account to whoever reads them. */
+/** Headers or a body without the fields that would give access to a member's account. */
 export function withoutSecrets(fields: object | undefined): Record<string, unknown> {
   return Object.fromEntries(Object.entries({ ...fields }).filter(([name]) => !secretNames.test(name)));
 }
 
-/** Where a request ended that was redirected: a payment's result is told that way. Node keeps it in another place. */
+/** The final address of a redirected request: it tells a payment's result. Node keeps it in another field. */
 function redirectedTo({ request, config }: Answer): string | undefined {
   const address = request?.responseURL ?? request?.res?.responseUrl;
   return address?.includes(config?.url?.split('?')[0] ?? '') ? undefined : address;
 }
 
 /**
- * A copy of a reply or failure that may go into the store or a log: without tokens and without the body that was sent,
- * which may hold passwords. The answer itself stays whole, because a resend needs its configuration.
+ * A copy of a reply or failure that is safe for the store or a log: without tokens and without the request's body,
+ * which may hold passwords. The original stays whole, because a resend needs its configuration.
  */
 export function shareableAnswer<Kind extends object>(answer: Kind): Kind {
   const { config, response, message }: Answer = answer;
   const copy: Answer = Object.assign(Object.create(Object.getPrototypeOf(answer)), answer);
-  // The request's own record holds the sent headers once more.
+  // The underlying request object holds the sent headers once more.
   delete copy.request;
   const responseURL = redirectedTo(answer);
   if (responseURL) copy.request = { responseURL };

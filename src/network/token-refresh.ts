@@ -16,26 +16,26 @@ import { hasOwnerLeft } from './request-owner';
 const registrationSpacing = 180;
 const noState = { error: 'State (user or store) is undefined' };
 
-/** The refreshes under way; requests that need a new token meanwhile wait for the same one. */
+/** The refreshes in flight; requests that need a new token meanwhile share the same one. */
 let renewal: Promise<AxiosResponse> | undefined;
 let refreshBeforeRequest: Promise<string> | undefined;
 let refreshAfterRefusal: Promise<AxiosResponse> | undefined;
 let lastRegistration: number | undefined;
-/** Pages that lead into the shop by themselves. */
+/** Pages that continue into the shop by themselves. */
 const startPages = ['SplashPage', 'SplashFailPage'];
-/** Markets whose logout was asked for while nobody was signed in. */
+/** Markets whose logout was requested while nobody was signed in. */
 const loggedOut = new Set<string>();
 
 const hasState = () => Boolean(currentStore.state()?.user && currentStore.region());
 
-/** The header that signs a request. A token that cannot be decrypted comes back as it was, and must not be sent. */
+/** The Authorization header. A token that cannot be decrypted comes back unchanged, and must not be sent. */
 async function bearerToken(encrypted = MemberSession.getUser()?.access_token): Promise<string> {
   const token = encrypted && (await TokenCrypto.decryptionAccessToken(encrypted));
   if (!token || token === encrypted) throw new Error('The access token cannot be read');
   return `bearer ${token}`;
 }
 
-/** The member signed out, or left the market, while the refresh was under way: its outcome is nobody's any more. */
+/** The member signed out, or changed the market, while the refresh was in flight: its result must be dropped. */
 class SessionLeft extends Error {}
 
 async function renewTokens(): Promise<AxiosResponse> {
@@ -57,10 +57,10 @@ async function renewTokens(): Promise<AxiosResponse> {
     .post('/authorizationserver/oauth/token', form.toString())
     .catch((failure) => Promise.reject(isInFront() ? failure : new SessionLeft()));
   if (!reply.data?.access_token) throw new Error('The token cannot be stored');
-  // Without a new refresh token the old one stays good.
+  // Without a new refresh token the old one stays valid.
   reply.data = await protectTokens({ ...reply.data, refresh_token: reply.data.refresh_token ?? refreshToken });
   const hasLeft = !isInFront();
-  // A market that was left keeps its sign-in; one that was signed out of must not get it back.
+  // Changing the market keeps the sign-in; after a sign-out it must not be restored.
   if (isSignedIn()) {
     const renewed = { baseSiteId, ...reply.data, getTokenDate: Date.now() };
     dispatch(LoginActions.postRefreshTokenSuccess(renewed));
@@ -70,8 +70,8 @@ async function renewTokens(): Promise<AxiosResponse> {
 }
 
 /**
- * Logs the market's member out and says so. The logout itself calls the backend, so that one that keeps refusing would
- * start it anew for ever: a guest is logged out once, and then only when somebody has signed in again.
+ * Logs the market's member out and tells the shopper. The logout itself calls the backend, so a backend that keeps
+ * refusing would start it again forever: a guest is logged out once, and then only after a new sign-in.
  */
 function logOut(): void {
   const baseSiteId = currentStore.region();
@@ -82,14 +82,14 @@ function logOut(): void {
   dispatch(LoginActions.deleteLogout());
   if (!isMember) return;
   const isStarting = startPages.includes(NavigationService.currentRouteName() ?? '');
-  // Every page goes: any may still show an order or an address that it was opened with.
+  // All pages are closed: any of them may still show an order or an address of the member.
   if (!isStarting) NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
-  // A start forgets members who did not ask to be remembered anyway, and without a word.
-  if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(tellOfLogout);
+  // A start signs out members who did not ask to stay signed in anyway, and silently.
+  if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(showLogoutAlert);
 }
 
-/** Comes after the alert of the page whose request has failed, and takes its place. */
-function tellOfLogout(): void {
+/** Shown after the alert of the page whose request failed, and replaces it. */
+function showLogoutAlert(): void {
   const message = MessageCatalogue.getMessage('token.400.refresh.invalid');
   Dialogs.showApiError(message || I18n.translate('tokenInvalid_error_notSignIn'));
 }
@@ -104,8 +104,8 @@ export const TokenRefresh = {
   bearerToken,
 
   /**
-   * One refresh. The reply's tokens come back encrypted, as the store keeps them. A refresh token may be good for one
-   * use only, so whoever asks while a refresh is under way gets that one.
+   * One refresh. The reply's tokens come back encrypted, as the store keeps them. A refresh token may be valid for one
+   * use only, so callers share the refresh that is in flight.
    */
   refreshTokenRequest(): Promise<AxiosResponse> {
     renewal ??= renewTokens().finally(() => {
@@ -114,7 +114,7 @@ export const TokenRefresh = {
     return renewal;
   },
 
-  /** For requests about to go out with a token that is running out: the new token, encrypted. */
+  /** For requests about to be sent with a token that is about to expire: the new token, encrypted. */
   refreshTokenFromInterceptor(): Promise<string> {
     refreshBeforeRequest ??= TokenRefresh.refreshTokenRequest()
       .then(
@@ -133,13 +133,13 @@ export const TokenRefresh = {
   },
 
   /**
-   * For a request that the backend refused with 401 or 403: sends it once more with a new token. Members who did not
-   * ask to be remembered are logged out instead.
+   * For a request that the backend refused with 401 or 403: resends it with a new token. Members who did not ask to
+   * stay signed in are logged out instead.
    */
   async resetToken(failure: AxiosError): Promise<AxiosResponse> {
     const { config } = failure;
     if (!hasState()) throw noState;
-    // The refusal is about a token that is no longer in use: whoever is signed in now has nothing to do with it.
+    // The refused token is no longer in use, so the current sign-in must not be touched.
     if (hasOwnerLeft(config)) throw failure;
     if (!currentStore.state()?.user.rememberMe) {
       logOut();
@@ -153,7 +153,7 @@ export const TokenRefresh = {
       config._queued = true;
       await refreshAfterRefusal.catch(() => Promise.reject(failure));
     } else if (present !== sent) {
-      // Refused so late that the new token is already there.
+      // The refusal came so late that the new token is already there.
       config._queued = true;
     } else {
       config._retry = true;
@@ -168,20 +168,20 @@ export const TokenRefresh = {
     const token = await bearerToken();
     if (hasOwnerLeft(config)) throw failure;
     config.headers.set('Authorization', token);
-    // Not through the commerce client, whose hooks would start the next refresh.
+    // Not through the commerce client, whose hooks would start another refresh.
     return axios.request(config);
   },
 
-  /** Ends the session that could not be renewed. */
+  /** Ends the session that could not be refreshed. */
   async refreshTokenErrorHandle(failure: unknown): Promise<NetworkError> {
     if (!hasState()) throw noState;
-    // Without a connection, or with a server in trouble, nobody has refused the session: the next request tries again.
+    // Without a connection, or with a server error, the session was not refused: the next request tries again.
     const isUnanswered = isHttpClientError(failure) && (failure.response?.status ?? 500) >= 500;
     if (!isUnanswered && !(failure instanceof SessionLeft)) logOut();
     return new NetworkError(failure);
   },
 
-  /** Registers the device anew with the middleware, which has refused its token; at most every three minutes. */
+  /** Registers the device again with the middleware, which has refused its token; at most every three minutes. */
   resetKoltDeviceToken(): void {
     const now = Math.floor(Date.now() / 1000);
     const store = currentStore.get();

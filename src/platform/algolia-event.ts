@@ -2,7 +2,9 @@ import { vendorRecord } from './vendor-record';
 
 const add = (operation: string, ...values: unknown[]) => vendorRecord.add('searchInsights', operation, ...values);
 
-/** Reports to the hosted search index. The native module is not part of this build; the record leaves out the key. */
+/**
+ * Reports to the hosted search index. The native module is not part of this build; the record does not contain the key.
+ */
 export const AlgoliaEvent = {
   sendClickEventAfterSearch: (
     _applicationId: string,

@@ -8,7 +8,9 @@ export interface AlipayResult {
 
 const statuses = { paid: '9000', declined: '4000', cancelled: '6001' };
 
-/** Alipay's app payment. Its kit is not part of this build: test builds have a double, for shoppers it fails. */
+/**
+ * Alipay's app payment. Its kit is not part of this build: test builds have a double; builds for shoppers always fail.
+ */
 export const Alipay = {
   setReturnScheme: (scheme: string): void => vendorRecord.add('alipay', 'setReturnScheme', scheme),
 
@@ -17,7 +19,7 @@ export const Alipay = {
     const doubles = paymentDoubles();
     const outcome = doubles?.alipay ?? 'paid';
     if (!doubles || outcome === 'broken') throw new Error('Alipay is not available');
-    // As Alipay's server would, the double tells the shop at the address that the order names.
+    // Like Alipay's server, the double notifies the shop at the address in the order.
     const notifyUrl = /notify_url="([^"]+)"/.exec(orderText)?.[1];
     if (notifyUrl) await fetch(notifyUrl, { method: 'POST', body: JSON.stringify({ outcome }) });
     return { resultStatus: statuses[outcome] };

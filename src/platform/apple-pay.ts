@@ -10,7 +10,7 @@ export interface ApplePayRequest {
 }
 
 export interface WalletToken {
-  /** The name of the card's network, in any letter case. */
+  /** The name of the card's network, in upper or lower case. */
   network: string;
   /** Encrypted for the shop's gateway. */
   paymentData: string;
@@ -18,7 +18,7 @@ export interface WalletToken {
 
 const answer = (isYes: boolean) => (isYes ? '200' : '400');
 
-/** Apple Pay. Its kit is not part of this build: test builds have a double, for shoppers it is not available. */
+/** Apple Pay. Its kit is not part of this build: test builds have a double; for shoppers it is not available. */
 export const ApplePay = {
   /** "200" when the device can. */
   async canUseApplePay(): Promise<string> {
@@ -29,7 +29,7 @@ export const ApplePay = {
   /** "200" when a card is set up. */
   getResource: async (): Promise<string> => answer(paymentDoubles()?.wallet !== 'noCard'),
 
-  /** Fails when the sheet is closed. Otherwise the sheet stays until `complete`. */
+  /** Rejects when the sheet is closed. Otherwise the sheet stays open until `complete`. */
   async requestPayment(request: ApplePayRequest): Promise<WalletToken> {
     vendorRecord.add('applePay', 'requestPayment', request);
     const doubles = paymentDoubles();

@@ -3,16 +3,16 @@ import { proofOf, signInDoubles } from './sign-in-doubles';
 
 export interface AppleCredential {
   user: string;
-  /** Apple tells it at the first authorisation only. */
+  /** Apple only sends it at the first authorisation. */
   fullName: { givenName: string | null; familyName: string | null } | null;
   authorizationCode: string | null;
 }
 
 export interface AppleKit {
   isSupported(): boolean;
-  /** A simulator cannot tell the state of a credential. */
+  /** A simulator does not know the state of a credential. */
   isSimulator(): boolean;
-  /** Fails when the sheet is closed. */
+  /** Rejects when the sheet is closed. */
   signIn(): Promise<AppleCredential>;
   isAuthorised(user: string): Promise<boolean>;
 }

@@ -8,17 +8,17 @@ export interface CodeRead {
   /** The code as text. */
   data: string;
   type: string;
-  /** Where it lies in the preview, in points. */
+  /** Its position in the preview, in points. */
   bounds: { origin: { x: number; y: number }; size: { width: number; height: number } };
 }
 
 export type { BarcodeType };
 
 interface Props {
-  /** The kinds of code that it reads; all unless given. */
+  /** The kinds of code to read; all by default. */
   types?: BarcodeType[];
   isTorchOn: boolean;
-  /** The picture stands still. */
+  /** Freezes the preview. */
   isPaused: boolean;
   /** Several times a second while a code is in view. */
   onRead: (read: CodeRead) => void;
@@ -26,7 +26,7 @@ interface Props {
   onError?: () => void;
 }
 
-// A browser reads none unless they are named.
+// A browser reads only the kinds that are named.
 const barcodeTypes: BarcodeType[] = [
   'aztec',
   'codabar',
@@ -43,7 +43,7 @@ const barcodeTypes: BarcodeType[] = [
   'upc_e',
 ];
 
-/** The back camera's picture, in which it reads bar codes and QR codes. */
+/** The back camera's preview, in which bar codes and QR codes are read. */
 export function BarcodeCamera({ types = barcodeTypes, isTorchOn, isPaused, onRead, onError }: Props) {
   const camera = useRef<CameraView>(null);
   const settings = useMemo(() => ({ barcodeTypes: types }), [types]);

@@ -1,2 +1,2 @@
-/** Phones read codes by themselves; the browser's twin of this file brings what it needs for that. */
+/** Phones read codes natively; the browser's twin of this file loads a reader. */
 export {};

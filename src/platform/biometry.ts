@@ -3,11 +3,11 @@ import { signInDoubles } from './sign-in-doubles';
 
 const cancellations = ['user_cancel', 'system_cancel', 'app_cancel'];
 
-/** Whether the phone knows its owner by face or finger. Browsers don't. */
+/** Whether the phone can recognise its owner by face or finger. Browsers cannot. */
 export const hasBiometry = async (): Promise<boolean> =>
   Boolean(signInDoubles()?.biometry) || (await supportedAuthenticationTypesAsync().catch(() => [])).length > 0;
 
-/** Has the phone check who holds it; its passcode counts too. Never fails. */
+/** Has the phone verify its owner, by passcode too. Never fails. */
 export async function recogniseOwner(promptMessage: string): Promise<'recognised' | 'failed' | 'cancelled'> {
   const double = signInDoubles()?.biometry;
   if (double) return double;

@@ -1,2 +1,2 @@
-/** Browsers let no page set the brightness. */
+/** Pages cannot set the brightness. */
 export const raiseBrightness = (): (() => void) => () => undefined;

@@ -1,4 +1,4 @@
 import { testSetting } from './test-setting';
 
-/** Whether a browser is to act as if it had a calendar. Tests set the global `calendarDouble`; never for shoppers. */
+/** Whether a browser should act as if it had a calendar. Tests set the global `calendarDouble`; never for shoppers. */
 export const hasCalendarDouble = (): boolean => testSetting('calendarDouble') === true;

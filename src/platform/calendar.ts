@@ -15,7 +15,7 @@ export interface CalendarEvent {
 const writable = async () =>
   (await Calendar.getCalendarsAsync(Calendar.EntityTypes.EVENT)).filter((one) => one.allowsModifications);
 
-/** Android has no default calendar: the account's own stands in, or else any that its owner sees. */
+/** Android has no default calendar: use the account's own, or else any visible one. */
 async function usualCalendar() {
   if (Platform.OS === 'ios') return Calendar.getDefaultCalendarAsync();
   const shown = (await writable()).filter(({ isVisible }) => isVisible !== false);

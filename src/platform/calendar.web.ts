@@ -7,7 +7,7 @@ const KEY = 'CALENDAR_DOUBLE';
 const kept = (): KeptEvent[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
 const keep = (events: KeptEvent[]) => localStorage.setItem(KEY, JSON.stringify(events));
 
-/** A browser can neither read a calendar nor write to one. The double of test builds keeps its events in the storage. */
+/** A browser has no access to a calendar. The double of test builds keeps its events in localStorage. */
 export const DeviceCalendar: typeof OnPhones = {
   get isAvailable() {
     return hasCalendarDouble();

@@ -1,4 +1,4 @@
-// Asked of the browser itself: the phones' module listens to the kind of connection, which need not change with it.
+// Uses the browser's own events: the phones' module listens to the type of connection, which need not change with it.
 export const NetworkStatus = {
   checkConnectivity: async (): Promise<boolean | undefined> => navigator.onLine,
 

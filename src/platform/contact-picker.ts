@@ -1,12 +1,12 @@
 import * as Contacts from 'expo-contacts/legacy';
 
-/** The device's own chooser of contacts. */
+/** The device's own contact picker. */
 export const ContactPicker = {
   isAvailable: (): boolean => true,
-  /** A browser asks for nothing beforehand: its chooser is the consent. */
+  /** A browser asks for no permission beforehand: using its picker is the consent. */
   needsPermission: true,
 
-  /** The phone numbers of the chosen contact, as they are written there; none when the owner cancels. */
+  /** The phone numbers of the chosen contact, unchanged; none when the shopper cancels. */
   async pickNumbers(): Promise<string[]> {
     const contact = await Contacts.presentContactPickerAsync();
     return contact?.phoneNumbers?.flatMap(({ number }) => (number ? [number] : [])) ?? [];

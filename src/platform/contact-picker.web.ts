@@ -4,7 +4,7 @@ type Chooser = { select(fields: ['tel']): Promise<{ tel?: string[] }[]> };
 
 const chooser = () => (navigator as { contacts?: Chooser }).contacts;
 
-/** Only some browsers on phones have a chooser. */
+/** Only some browsers on phones have a contact picker. */
 export const ContactPicker: typeof OnPhones = {
   isAvailable: () => chooser() !== undefined,
   needsPermission: false,

@@ -14,15 +14,15 @@ export interface CrashServiceSettings {
   dsn: string;
   environment: string;
   tracesSampleRate: number;
-  /** Requests whose address contains one of these carry the headers that join traces. */
+  /** Requests whose address contains one of these get the tracing headers. */
   tracePropagationTargets: string[];
   recordConsole: boolean;
-  /** What is answered is sent; null drops it. */
+  /** The returned event is sent; null drops it. */
   beforeSend(event: CrashEvent): CrashEvent | null;
   beforeBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null;
 }
 
-/** The crash-report service: unhandled errors with what surrounded them. Its kit is not part of this build. */
+/** The crash-report service: unhandled errors with their context. Its kit is not part of this build. */
 export const crashService = {
   start({ environment, tracesSampleRate }: CrashServiceSettings): void {
     add('start', { environment, tracesSampleRate });
@@ -32,7 +32,7 @@ export const crashService = {
   setContext: (name: string, values: Record<string, unknown>) => add('setContext', name, values),
   captureException: (error: unknown) => add('captureException', String(error)),
   captureWarning: (message: string) => add('captureWarning', message),
-  /** Traces how long screens take to open, once the root navigator is registered. */
+  /** Measures how long screens take to open, once the root navigator is registered. */
   createRoutingInstrumentation: () => ({
     registerNavigationContainer: (_navigator: unknown) => add('registerNavigationContainer'),
   }),

@@ -9,12 +9,12 @@ export { bytesToHex, hexToBytes, utf8ToBytes };
 
 export const randomBytes = (length: number): Uint8Array => getRandomBytes(length);
 
-/** Throws on bytes that are no UTF-8: what was deciphered with a wrong key must not pass for a text. */
+/** Throws on bytes that are not UTF-8: a text that was decrypted with a wrong key must not go unnoticed. */
 export const bytesToText = (bytes: Uint8Array): string => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 
 export function bytesToBase64(bytes: Uint8Array): string {
   let binary = '';
-  // In pieces: a call takes only so many arguments.
+  // In chunks: the number of arguments of a call is limited.
   for (let at = 0; at < bytes.length; at += 8192) binary += String.fromCharCode(...bytes.subarray(at, at + 8192));
   return btoa(binary);
 }
@@ -28,7 +28,7 @@ export const Digest = {
   sha256: (text: string): string => bytesToHex(sha256(utf8ToBytes(text))),
 };
 
-/** A 256-bit key from a pass phrase. Slow on purpose, a fifth of a second on a phone: keep the key. */
+/** A 256-bit key from a pass phrase. Slow by design, a fifth of a second on a phone: keep the key. */
 export const deriveKey = (passPhrase: string, salt: string): Promise<Uint8Array> =>
   pbkdf2Async(sha256, passPhrase, salt, { c: 5000, dkLen: 32 });
 

@@ -9,7 +9,7 @@ async function ownId(): Promise<string | null> {
   return Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : null;
 }
 
-/** Browsers have no id, so one is drawn and stays until the shopper clears the site's data. */
+/** Browsers have no id, so a random one is stored until the shopper clears the site's data. */
 async function findId(): Promise<string> {
   const known = (await ownId()) || (await KeyValue.read(storageKey));
   if (known) return known;
@@ -20,7 +20,7 @@ async function findId(): Promise<string> {
 
 let id: Promise<string> | undefined;
 
-/** Tells this device from others, by the same text at every start. */
+/** Identifies this device, by the same text at every start. */
 export function deviceId(): Promise<string> {
   id ??= findId();
   return id;

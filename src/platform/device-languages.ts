@@ -5,5 +5,5 @@ export function deviceLanguages(): string[] {
   return getLocales().map((locale) => locale.languageTag);
 }
 
-/** The country that the device is set to, such as "HK"; the empty text when it names none. */
+/** The region that the device is set to, such as "HK"; the empty text when there is none. */
 export const deviceCountry = (): string => getLocales()[0]?.regionCode ?? '';

@@ -1,6 +1,6 @@
 import * as Device from 'expo-device';
 
-/** The maker of the phone, when it tells. */
+/** The manufacturer of the phone, if known. */
 export function manufacturer(): string | null {
   return Device.manufacturer;
 }

@@ -1,4 +1,4 @@
-// A browser tells little; the phones' module would bring a whole reader of user agents to the start.
+// A browser reveals little; the phones' module would add a whole user-agent parser to the start.
 export const manufacturer = (): string | null => null;
 
 export const androidApiLevel = (): number | null => null;

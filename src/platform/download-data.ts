@@ -1,6 +1,6 @@
 const LONGEST_WAIT = 30_000;
 
-/** Fetches from a host that is none of the shop's backends: no token goes along. */
+/** Downloads from a host that is not one of the shop's backends: no token is sent. */
 async function download<Content>(address: string, read: (response: Response) => Promise<Content>): Promise<Content> {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), LONGEST_WAIT);

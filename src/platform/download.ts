@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
-/** Fetches a document, keeps it under its name and offers the apps that can show it. False when that failed. */
+/** Downloads a document, stores it under its name and offers the apps that can show it. False when that failed. */
 export async function downloadDocument(
   address: string,
   name: string,

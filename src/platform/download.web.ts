@@ -1,6 +1,6 @@
 import type { downloadDocument as onPhones } from './download';
 
-/** Browsers set their own headers, and keep the document among their downloads. */
+/** Browsers set their own headers, and store the document among their downloads. */
 export const downloadDocument: typeof onPhones = async (address, name, mimeType) => {
   try {
     const answer = await fetch(address);

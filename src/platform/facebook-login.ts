@@ -3,7 +3,7 @@ import { vendorRecord } from './vendor-record';
 
 let current: { accessToken: string; userID: string } | null = null;
 
-/** Facebook's login. Its kit is not part of this build: test builds have a double, all others have nothing. */
+/** Facebook's login. Its kit is not part of this build: test builds have a double, all others have none. */
 export const FacebookLogin = {
   isAvailable: (): boolean => signInDoubles() !== undefined,
 

@@ -5,16 +5,16 @@ const files = (name: string) => ({
   next: new File(Paths.document, `${name}.next`),
 });
 
-/** Large texts that outlive the app, as files on phones and in IndexedDB in browsers. */
+/** Large texts that survive a restart: as files on phones and in IndexedDB in browsers. */
 export const FileStore = {
   async read(name: string): Promise<string | null> {
     const { kept, next } = files(name);
-    // Without the kept file, the app was stopped just before the finished new one took its place.
+    // Without the current file, the app was stopped just before the complete new one was renamed.
     const file = [kept, next].find(({ exists }) => exists);
     return file ? file.text() : null;
   },
 
-  /** A new file that takes the old one's place when it is complete, so that a crash never leaves half a text. */
+  /** Writes a new file and then replaces the old one, so that a crash never leaves half a text. */
   async write(name: string, text: string): Promise<void> {
     const { kept, next } = files(name);
     next.create({ overwrite: true });

@@ -11,12 +11,12 @@ export interface Fence {
 }
 
 const TASK = 'TESSAPASS_GEOFENCING';
-/** What the phones watch for one app at most. */
+/** The most areas that a phone watches for one app. */
 const LIMIT = Platform.OS === 'ios' ? 20 : 100;
 
-/** The phone's watch over areas. It wakes the app when its owner enters one. */
+/** The phone's geofencing. It wakes the app when its owner enters an area. */
 export const TessapassModule = {
-  /** Must be called as the app's code loads: a woken app draws no screen. */
+  /** Must be called while the app's code loads: a woken app renders no screen. */
   onEnter(task: (data: { id?: string }) => Promise<void>): void {
     TaskManager.defineTask<{ eventType?: Location.GeofencingEventType; region?: Location.LocationRegion }>(
       TASK,
@@ -33,7 +33,7 @@ export const TessapassModule = {
       const regions = fences.slice(0, LIMIT).map((fence) => ({ ...fence, notifyOnExit: false }));
       await Location.startGeofencingAsync(TASK, regions);
     } catch {
-      // The app's own look at the position still finds the areas while it runs.
+      // While the app runs, it still finds the areas by checking the position itself.
     }
   },
 };

@@ -2,5 +2,5 @@ import type { TessapassModule as OnPhones } from './geofencing';
 
 export type { Fence } from './geofencing';
 
-/** Browsers watch no areas. */
+/** Browsers have no geofencing. */
 export const TessapassModule: typeof OnPhones = { onEnter: () => undefined, watch: async () => undefined };

@@ -18,7 +18,7 @@ function askForCard(operation: string, request: GooglePayRequest) {
   return { token: tokenOf(doubles.wallet), cardNetwork: 'VISA' };
 }
 
-/** Google Pay. Its kit is not part of this build: test builds have a double, for shoppers it is not available. */
+/** Google Pay. Its kit is not part of this build: test builds have a double; for shoppers it is not available. */
 export const GooglePay = {
   ENVIRONMENT_PRODUCTION: 1,
   ENVIRONMENT_TEST: 3,
@@ -31,7 +31,7 @@ export const GooglePay = {
     return doubles !== undefined && doubles.wallet !== 'unsupported' && doubles.wallet !== 'noCard';
   },
 
-  /** The token and the card's network, joined by "|". Fails when the sheet is closed. */
+  /** The token and the card's network, joined by "|". Rejects when the sheet is closed. */
   async requestPayment(request: GooglePayRequest): Promise<string> {
     const { token, cardNetwork } = askForCard('requestPayment', request);
     return `${token}|${cardNetwork}`;

@@ -4,7 +4,7 @@ export interface HttpMetric {
   stop(status?: number, contentType?: string): void;
 }
 
-/** Measures one request for the performance service. The query stays out: it may name the shopper. */
+/** Measures one request for the performance service. The query is left out: it may name the shopper. */
 export function startHttpMetric(url: string, method: string): HttpMetric {
   const start = Date.now();
   const [path = ''] = url.split('?');

@@ -3,7 +3,7 @@ export interface HuaweiLocation {
   longitude: number;
 }
 
-/** The fused-location service of Huawei phones. Its kit is not part of this build, so it knows no position. */
+/** The fused-location service of Huawei phones. Its kit is not part of this build, so the position is never known. */
 export async function lastKnownLocation(): Promise<HuaweiLocation | null> {
   return null;
 }

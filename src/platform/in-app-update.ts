@@ -8,7 +8,7 @@ interface InAppUpdateModule {
 
 const native: InAppUpdateModule | undefined = Platform.OS === 'android' ? NativeModules.InAppUpdate : undefined;
 
-/** Android's own update, in the app: it downloads the new version and installs it. */
+/** Android's in-app update: it downloads the new version and installs it. */
 export const InAppUpdate = {
   /** Starts it. False where the build has no module for it, or when the update cannot start. */
   checkUpdate: async (): Promise<boolean> => {
@@ -19,7 +19,7 @@ export const InAppUpdate = {
     );
   },
 
-  /** Reports an update that fails after it has started. Returns what ends it. */
+  /** Called when an update fails after it has started. Returns the unsubscribe function. */
   onError(listener: () => void): () => void {
     const subscription = native && new NativeEventEmitter(native).addListener('ErrorInAppUpdate', listener);
     return () => subscription?.remove();

@@ -1,6 +1,6 @@
 import type { onUrl as onPhones } from './incoming-urls';
 
-/** A reset or upgrade link is as good as a password: once read, it leaves the address bar and the history. */
+/** A reset or upgrade link is as good as a password: once read, it is removed from the address bar and the history. */
 export async function firstUrl(): Promise<string | null> {
   const { href, search } = document.location;
   if (/[?&](token|upgradeToken)=/.test(search)) window.history.replaceState(window.history.state, '', '/');
@@ -8,7 +8,7 @@ export async function firstUrl(): Promise<string | null> {
 }
 
 /**
- * A new link loads the page anew, so none arrives while the app runs. The module that phones use would take every
- * message from a frame for the link in the address bar.
+ * A new link reloads the page, so none arrives while the app runs. The phones' module would mistake every message from
+ * a frame for the link in the address bar.
  */
 export const onUrl: typeof onPhones = () => () => undefined;

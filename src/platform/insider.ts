@@ -11,7 +11,7 @@ interface MustMap {
   currency: string;
 }
 
-/** A product as the CRM service knows it. */
+/** A product in the form of the CRM service. */
 export class InsiderProduct {
   attributes: Record<string, string> = {};
   quantity?: number;
@@ -77,7 +77,7 @@ const user = {
   setPushOptin: (allowed: boolean) => add('setPushOptin', allowed),
 };
 
-/** What a smart recommendation is asked for. */
+/** The parameters of a smart recommendation. */
 export interface RecommendationQuestion {
   id: string;
   language: string;
@@ -98,7 +98,7 @@ function answer(question: RecommendationQuestion, callback: OnRecommendation): v
 /** The callback type of a notification that the shopper opened. */
 export const NOTIFICATION_OPEN = 0;
 
-/** The CRM service. Its kit is not part of this build: it records what it is told and sends no messages. */
+/** The CRM service. Its kit is not part of this build: it records the calls and sends no messages. */
 export const RNInsider = {
   /** The kit would call back with each notification. */
   init: (
@@ -106,7 +106,7 @@ export const RNInsider = {
     appGroup: string,
     _onNotification: (type: number, payload?: Record<string, unknown>) => void,
   ) => add('init', partnerName, appGroup),
-  /** Nothing before the service has made the device's user. */
+  /** Undefined before the service has created the device's user. */
   getCurrentUser: (): typeof user | undefined => user,
   newIdentifiers: () => new InsiderIdentifiers(),
   tagEvent: (name: string) => new InsiderEvent(name),
@@ -132,7 +132,7 @@ export const RNInsider = {
   ) => answer({ id, language, productId: product.productMustMap.product_id }, callback),
   clickSmartRecommendationProduct: (id: string, product: InsiderProduct) =>
     add('clickSmartRecommendationProduct', id, product),
-  /** Who answers in the place of the service's own recommendations. */
+  /** Sets the function that replaces the service's own recommendations. */
   recommendThrough(ask: typeof recommend): void {
     recommend = ask;
   },

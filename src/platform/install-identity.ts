@@ -2,10 +2,10 @@ import * as Application from 'expo-application';
 import { getAdvertisingId } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 
-/** What advertising partners know this installation by. */
+/** The ids of this installation for advertising partners. */
 export const InstallIdentity = {
   advertisingId: async (): Promise<string | null> => getAdvertisingId(),
-  /** The id that all apps of this shop have on the phone. */
+  /** The id that all apps of this shop share on the phone. */
   vendorKey: async (): Promise<string | null> =>
     Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : Application.getAndroidId(),
 };

@@ -1,4 +1,4 @@
-/** What the shopper chose stands in the browser's memory, under an address that only this page can read. */
+/** A chosen file is in the browser's memory, under an address that only this page can read. */
 export async function readLocalFile(uri: string): Promise<{ base64: string; size: number }> {
   const content = await (await fetch(uri)).blob();
   const address = await new Promise<string>((resolve, reject) => {

@@ -23,8 +23,8 @@ export interface MomoAnswer {
 }
 
 /**
- * The MoMo wallet. Its kit is not part of this build: test builds have a double, for shoppers it gives no answer. On
- * iOS the kit answers by the event "RCTMoMoNoficationCenterRequestTokenReceived", which belongs behind this promise.
+ * The MoMo wallet. Its kit is not part of this build: test builds have a double; for shoppers it never answers. On iOS
+ * the kit answers by the event "RCTMoMoNoficationCenterRequestTokenReceived", which belongs behind this promise.
  */
 export const MomoSdkBridge = {
   async requestPayment(request: MomoRequest): Promise<MomoAnswer | undefined> {

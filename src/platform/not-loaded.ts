@@ -1,2 +1,2 @@
-/** Tells the shopper that the app's own files did not arrive. Phones carry them all. */
+/** Tells the shopper that the app's own files failed to load. Phones bundle them all. */
 export function tellNotLoaded(): void {}

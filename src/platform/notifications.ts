@@ -10,7 +10,7 @@ export interface LocalNotification {
 
 const CHANNEL_ID = 'tolvary-channel';
 
-/** What works when the phone wakes the app because its owner has entered a region; set by the feature that knows it. */
+/** Runs when the phone wakes the app because its owner has entered a region; set by the feature that handles it. */
 let regionTask: (data: unknown) => Promise<void> = async () => undefined;
 
 let lastOpened: string | undefined;
@@ -18,7 +18,7 @@ let lastOpened: string | undefined;
 export const NotificationService = {
   CHANNEL_ID,
 
-  /** Android shows notifications by channel; elsewhere nothing happens. */
+  /** Android groups notifications by channel; elsewhere nothing happens. */
   async createChannel(name: string): Promise<void> {
     await Notifications.setNotificationChannelAsync(CHANNEL_ID, {
       name,
@@ -26,7 +26,7 @@ export const NotificationService = {
     }).catch(() => null);
   },
 
-  /** Hands over the phone's push token, the empty text when it has none. */
+  /** Passes on the phone's push token, or the empty text when it has none. */
   async Configure(onToken: (record: { token: string }) => void): Promise<void> {
     const token = await Notifications.getDevicePushTokenAsync().catch(() => null);
     onToken({ token: typeof token?.data === 'string' ? token.data : '' });
@@ -37,19 +37,22 @@ export const NotificationService = {
     await Notifications.scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL_ID } }).catch(() => null);
   },
 
-  /** What the notifications carry that the shopper opens, the one that started the app first. Returns what ends it. */
+  /**
+   * The payloads of notifications that the shopper opens, beginning with the one that started the app. Returns the
+   * unsubscribe function.
+   */
   onOpened(listener: (payload: Record<string, unknown>) => void): () => void {
-    const hear = ({ notification: { request } }: Notifications.NotificationResponse) => {
-      // The one that started the app may be told of in both ways, and stays the last one for every later listener.
+    const handleResponse = ({ notification: { request } }: Notifications.NotificationResponse) => {
+      // The one that started the app may be reported in both ways, and remains the last one for every later listener.
       if (request.identifier === lastOpened) return;
       lastOpened = request.identifier;
-      // iPhones keep what a push message carries with its trigger.
+      // On iPhones the payload of a push message is in its trigger.
       const { payload } = (request.trigger ?? {}) as { payload?: object };
       listener({ ...payload, ...request.content.data });
     };
     const first = Notifications.getLastNotificationResponse();
-    if (first) hear(first);
-    const subscription = Notifications.addNotificationResponseReceivedListener(hear);
+    if (first) handleResponse(first);
+    const subscription = Notifications.addNotificationResponseReceivedListener(handleResponse);
     return () => subscription.remove();
   },
 

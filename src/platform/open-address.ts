@@ -1,8 +1,8 @@
 import { Linking, Platform } from 'react-native';
 
 /**
- * Hands an address to the app that is made for it: the browser, the dialler, another shop's app. False when none is.
- * Doesn't ask `canOpenURL` first: phones answer that with no for every scheme that app.config.js doesn't name.
+ * Opens an address in the app that handles it: the browser, the dialler, another shop's app. False when none does.
+ * Doesn't check `canOpenURL` first: on phones that is false for every scheme that app.config.js doesn't declare.
  */
 export async function openAddress(address: string): Promise<boolean> {
   try {
@@ -13,8 +13,8 @@ export async function openAddress(address: string): Promise<boolean> {
   }
 }
 
-/** Browsers let no page open their settings. */
+/** Pages cannot open the browser's settings. */
 export const hasSettings = Platform.OS !== 'web';
 
-/** The page of the phone's settings where the app's permissions are. */
+/** Opens the app's page in the phone's settings, with its permissions. */
 export const openSettings = (): Promise<void> => Promise.resolve(Linking.openSettings?.()).catch(() => undefined);

@@ -1,2 +1,2 @@
-/** Phones have no page whose language could be named. See the twin of this file. */
+/** Phones have no page with a language. See the twin of this file. */
 export function setPageLanguage(_tag: string): void {}

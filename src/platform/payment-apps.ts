@@ -2,8 +2,8 @@ import { Linking, Platform } from 'react-native';
 import { paymentDoubles } from './payment-doubles';
 
 /**
- * Whether an app takes this link. Phones answer only for the schemes and packages that app.config.js declares. A
- * browser cannot tell, and shows the provider's web page instead.
+ * Whether an app handles this link. Phones only answer for the schemes and packages that app.config.js declares. A
+ * browser cannot know, and shows the provider's web page instead.
  */
 export async function canOpenPaymentApp(link: string): Promise<boolean> {
   const told = paymentDoubles()?.hasApps;

@@ -3,19 +3,19 @@ import { testSetting } from './test-setting';
 
 type Outcome = 'paid' | 'declined' | 'cancelled';
 
-/** What phone wallets and payment apps answer in a test build. Tests set it as the global `paymentDoubles`. */
+/** The answers of phone wallets and payment apps in a test build. Tests set it as the global `paymentDoubles`. */
 export interface PaymentDoubles {
   /** Apple Pay and Google Pay. */
   wallet?: Outcome | 'unsupported' | 'noCard';
   alipay?: Outcome | 'broken';
   momo?: Outcome;
-  /** The brand's card kit does not start, or refuses what the backend answers to a charge. */
+  /** The brand's card kit does not start, or refuses the backend's answer to a charge. */
   cardKit?: 'broken' | 'refusesCharges';
   /** Whether the providers' own apps count as installed, whatever the device says. */
   hasApps?: boolean;
 }
 
-/** Nothing in a build for shoppers: there no setting may let a payment succeed. Unless told otherwise, they pay. */
+/** Undefined in a build for shoppers: there no setting may make a payment succeed. By default they pay. */
 export const paymentDoubles = (): PaymentDoubles | undefined =>
   isForShoppers() ? undefined : (testSetting('paymentDoubles') ?? {});
 

@@ -24,7 +24,7 @@ export class PaymentRequest {
     return (await ApplePay.canUseApplePay()) === '200';
   }
 
-  /** Fails when the sheet is closed. */
+  /** Rejects when the sheet is closed. */
   async show() {
     const { paymentData } = await ApplePay.requestPayment(this.request);
     return { details: { paymentData }, complete: ApplePay.complete };

@@ -7,8 +7,8 @@ import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 
 /**
- * What the phone says of a permission: `denied` as long as it would still ask its owner, `blocked` when they refused for
- * good, `limited` when they allowed a part of their photos, `unavailable` where there is no such thing.
+ * A permission's state: `denied` as long as the phone would still ask its owner, `blocked` when they refused for good,
+ * `limited` when they allowed some of their photos, `unavailable` where the phone has no such permission.
  */
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
@@ -25,13 +25,13 @@ const services = {
     () => ImagePicker.getMediaLibraryPermissionsAsync(),
     () => ImagePicker.requestMediaLibraryPermissionsAsync(),
   ],
-  /** Where the phone is while the app is in use, exactly or about. */
+  /** The phone's position while the app is in use, exact or approximate. */
   location: [Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync],
   backgroundLocation: [Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync],
   contacts: [Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync],
   calendar: [Calendar.getCalendarPermissionsAsync, Calendar.requestCalendarPermissionsAsync],
   notifications: [Notifications.getPermissionsAsync, () => Notifications.requestPermissionsAsync()],
-  /** Following its owner through other companies' apps; only iPhones ask for it. */
+  /** Tracking across the apps of other companies; only iPhones ask for it. */
   tracking: [Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync],
 } satisfies Record<string, [check: () => Promise<Answer>, ask: () => Promise<Answer>]>;
 
@@ -46,6 +46,6 @@ function stateOf({ granted, canAskAgain, accessPrivileges }: Answer): Permission
 /** The phone's permissions. Either call may fail. */
 export const DevicePermissions = {
   check: async (name: PermissionName): Promise<PermissionState> => stateOf(await services[name][0]()),
-  /** Shows the phone's own question, unless it was answered for good. */
+  /** Shows the system's dialog, unless it was answered for good. */
   ask: async (name: PermissionName): Promise<PermissionState> => stateOf(await services[name][1]()),
 };

@@ -10,7 +10,7 @@ async function openMedia(wanted: MediaStreamConstraints): Promise<void> {
   for (const track of stream.getTracks()) track.stop();
 }
 
-/** Browsers ask when a page uses the thing. */
+/** Browsers ask when a page uses the feature. */
 const uses: Partial<Record<PermissionName, () => Promise<unknown>>> = {
   camera: () => openMedia({ video: true }),
   microphone: () => openMedia({ audio: true }),
@@ -18,12 +18,12 @@ const uses: Partial<Record<PermissionName, () => Promise<unknown>>> = {
 };
 
 async function check(name: PermissionName): Promise<PermissionState> {
-  // The browser's own file chooser needs no permission.
+  // The browser's file picker needs no permission.
   if (name === 'photos') return 'granted';
   if (name === 'calendar' && hasCalendarDouble()) return 'granted';
   if (!uses[name]) return 'unavailable';
   const browserName = (name === 'location' ? 'geolocation' : name) as 'geolocation';
-  // Some browsers tell nothing of camera and microphone: there only asking shows it.
+  // Some browsers don't reveal the state for camera and microphone: there only a request shows it.
   const status = await navigator.permissions?.query({ name: browserName }).catch(() => undefined);
   return states[status?.state ?? ''] ?? 'denied';
 }

@@ -26,12 +26,12 @@ async function pick(photo?: object) {
   return { photo: await pickPhoto(onPicked), told: onPicked.mock.calls.length };
 }
 
-test('a HEIC photo becomes a JPEG', async () => {
+test('a HEIC photo is converted to JPEG', async () => {
   saveAsync.mockResolvedValue(copy);
   expect(await pick(picked)).toEqual({ photo: { ...copy, mimeType: 'image/jpeg' }, told: 1 });
 });
 
-test('one that the device cannot decode, and any other, stays as it is', async () => {
+test('a photo that the device cannot decode, and any other format, stays unchanged', async () => {
   saveAsync.mockRejectedValue(new Error('No decoder'));
   expect((await pick(picked)).photo).toBe(picked);
   saveAsync.mockResolvedValue(copy);

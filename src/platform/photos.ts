@@ -18,18 +18,18 @@ async function asJpeg(photo: Photo): Promise<Photo> {
   return { ...photo, uri, width, height, mimeType: 'image/jpeg', fileName: undefined, fileSize: undefined };
 }
 
-/** One photo of the shopper's library; nothing when the shopper cancels. `onPicked` runs as soon as it is chosen. */
+/** One photo of the shopper's library; undefined when the shopper cancels. `onPicked` runs as soon as it is chosen. */
 export async function pickPhoto(onPicked?: () => void): Promise<Photo | undefined> {
   const photo = firstOf(
     await launchImageLibraryAsync({
       mediaTypes: ['images'],
-      // Phones keep photos as HEIC, which the services cannot read. In this mode an iPhone hands them over as JPEG.
+      // Phones store photos as HEIC, which the services cannot read. In this mode an iPhone converts them to JPEG.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),
   );
   if (!photo) return undefined;
   onPicked?.();
-  // Android hands them over as they are. What the device cannot decode stays so.
+  // Android does not convert them. What the device cannot decode stays unchanged.
   return isHeic(photo) ? asJpeg(photo).catch(() => photo) : photo;
 }
 

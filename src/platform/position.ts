@@ -3,7 +3,7 @@ import type { Coordinate } from '@/ui/map/region';
 
 const LONGEST_WAIT = 6000;
 
-/** Where the phone is; nothing when it cannot tell in time. Ask for the permission first. */
+/** The phone's position; undefined when it is not found in time. Ask for the permission first. */
 export function currentPosition(): Promise<Coordinate | undefined> {
   return new Promise((resolve) => {
     const timer = setTimeout(() => resolve(undefined), LONGEST_WAIT);

@@ -13,7 +13,7 @@ export async function readPreviousLogin(): Promise<PreviousLogin | undefined> {
     const text = await SecureStore.getItemAsync(entry);
     return text ? { result: JSON.parse(text) } : undefined;
   } catch {
-    // The reason may quote what was read.
+    // The error's own message may quote what was read.
     return { error: { message: 'unreadable' } };
   }
 }

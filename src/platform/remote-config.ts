@@ -4,7 +4,10 @@ type Value = boolean | number | string;
 
 const values: Record<string, Value> = {};
 
-/** Values that are set for all installed apps at once. The service's kit is not part of this build: the defaults hold. */
+/**
+ * Values that are set for all installed apps at once. The service's kit is not part of this build, so the defaults
+ * apply.
+ */
 export const remoteConfig = {
   setDefaults: (defaults: Record<string, Value>): void => {
     Object.assign(values, defaults);

@@ -7,10 +7,10 @@ export interface PictureAddress {
 }
 
 export interface RemotePictureProps {
-  /** The same object as long as nothing changes: a new one loads the picture anew. */
+  /** The same object as long as nothing changes: a new one would load the image again. */
   source: PictureAddress;
   fit: 'contain' | 'cover' | 'fill' | 'none';
-  /** Without one, screen readers pass the picture over. */
+  /** Without one, screen readers skip the image. */
   label?: string;
   tintColor?: string;
   priority?: 'low' | 'normal' | 'high';
@@ -18,7 +18,7 @@ export interface RemotePictureProps {
   onError(): void;
 }
 
-/** A picture of a server, over the whole of the view around it. */
+/** An image from a server, filling the view around it. */
 export function RemotePicture({ source, fit, label, onLoad, ...others }: RemotePictureProps) {
   return (
     <Image
@@ -38,7 +38,7 @@ export function preloadPicture({ uri, headers }: PictureAddress): void {
   Image.prefetch(uri, { headers }).catch(() => false);
 }
 
-/** Forgets the pictures that were loaded from servers. */
+/** Clears the cache of images from servers. */
 export async function clearImageCache(): Promise<void> {
   await Image.clearMemoryCache().catch(() => false);
   await Image.clearDiskCache().catch(() => false);

@@ -1,14 +1,14 @@
 import type { CSSProperties } from 'react';
 import type { PictureAddress, RemotePictureProps } from './remote-picture';
 
-/** The picture's shape cut out of a colour. Pushed aside, the picture itself still loads and reports. */
+/** The image's shape as a mask over a colour. The image itself is moved out of sight, but still loads and reports. */
 const tinted = (uri: string, color: string, fit: RemotePictureProps['fit']): CSSProperties => ({
   objectPosition: '-10000px',
   background: color,
   mask: `url(${JSON.stringify(uri)}) center / ${{ contain: fit, cover: fit, fill: '100% 100%', none: 'auto' }[fit]} no-repeat`,
 });
 
-/** Fetched when it comes near the screen. Headers are left out: with any, a browser loads no picture of other hosts. */
+/** Loaded when it comes near the screen. Headers are left out: with any, a browser loads no image of other hosts. */
 export function RemotePicture({
   source: { uri },
   fit,
@@ -20,7 +20,7 @@ export function RemotePicture({
 }: RemotePictureProps) {
   return (
     <img
-      // A reused tile must not show the last product's picture until its own has come.
+      // A reused tile must not show the previous product's image until its own has loaded.
       key={uri}
       loading={priority === 'high' ? 'eager' : 'lazy'}
       src={uri}
@@ -44,5 +44,5 @@ export function preloadPicture({ uri }: PictureAddress): void {
   new Image().src = uri;
 }
 
-/** The browser keeps its cache to itself. */
+/** Pages cannot clear the browser's cache. */
 export async function clearImageCache(): Promise<void> {}

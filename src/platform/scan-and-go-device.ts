@@ -15,7 +15,7 @@ function beep(): void {
 }
 
 export const ScanAndGoDevice = {
-  /** Tells the shopper, whose eyes are on the shelf, that a code was read. */
+  /** Signals that a code was read to the shopper, whose eyes are on the shelf. */
   signalRead: (): void => (Platform.OS === 'web' ? beep() : Vibration.vibrate(80)),
 };
 

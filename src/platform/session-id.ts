@@ -1,2 +1,2 @@
-/** Names this run of the app. It is drawn anew at every start and opens nothing. */
+/** Identifies this run of the app. Random at every start, and not a secret. */
 export const sessionId = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 10)}`;

@@ -6,11 +6,11 @@ export interface SharedMedia {
   type: 'image' | 'video';
   title: string;
   text: string;
-  /** A picture may come as a data address. */
+  /** An image may be given as a data URL. */
   url: string;
 }
 
-/** Opens the share sheet with a picture or a video. Android's takes a file or a text, but no address. */
+/** Opens the share sheet with an image or a video. Android's accepts a file or a text, but no address. */
 export async function shareMedia({ type, title, text, url }: SharedMedia): Promise<void> {
   const [, base64] = (type === 'image' && url.match(/^data:image\/png;base64,(.+)$/s)) || [];
   if (Platform.OS === 'ios') await Share.share({ title, message: text, url });

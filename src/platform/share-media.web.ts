@@ -1,6 +1,6 @@
 import type { SharedMedia } from './share-media';
 
-/** A browser without a share sheet saves the picture, or opens the video in a tab of its own. */
+/** A browser without a share sheet saves the image, or opens the video in a new tab. */
 export async function shareMedia({ title, text, url }: SharedMedia): Promise<void> {
   if (/^https?:/.test(url)) {
     if (navigator.share) await navigator.share({ title, text, url });

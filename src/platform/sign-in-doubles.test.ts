@@ -17,7 +17,7 @@ test.each([
   ['hk_preprod', true],
   ['hk_prod', false],
   ['tw_huawei_prod', false],
-])('in the build %s doubles count: %s', async (build, counts) => {
+])('in the build %s doubles are used: %s', async (build, counts) => {
   process.env.EXPO_PUBLIC_APP_ENVIRONMENT = build;
   Object.assign(globalThis, { signInDoubles: { biometry: 'recognised', apple: 'apple-dewi' } });
   expect(await recogniseOwner('')).toBe(counts ? 'recognised' : 'failed');

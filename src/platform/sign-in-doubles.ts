@@ -1,9 +1,9 @@
 import { isForShoppers } from '@/basics/is-for-shoppers';
 import { testSetting } from './test-setting';
 
-/** What face, finger and social networks answer in a test build. Tests set it as the global `signInDoubles`. */
+/** The answers of biometrics and social networks in a test build. Tests set it as the global `signInDoubles`. */
 export interface SignInDoubles {
-  /** Gives the device a sensor, which answers so. */
+  /** Gives the device a sensor with this result. */
   biometry?: 'recognised' | 'failed' | 'cancelled';
   /** A user id of the network, or "cancelled". */
   facebook?: string;
@@ -11,9 +11,9 @@ export interface SignInDoubles {
   apple?: string;
 }
 
-/** Nothing in a build for shoppers: there no setting may let a sign-in succeed. */
+/** Undefined in a build for shoppers: there no setting may make a sign-in succeed. */
 export const signInDoubles = (): SignInDoubles | undefined =>
   isForShoppers() ? undefined : (testSetting('signInDoubles') ?? {});
 
-/** What the stand-in backend takes as a network's proof of a user id. */
+/** The proof of a user id that the stand-in backend accepts from a network. */
 export const proofOf = (userId: string): string => `token-of-${userId}`;

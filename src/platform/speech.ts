@@ -6,16 +6,16 @@ export interface SpeechListener {
   /** What was understood, never empty: several readings of one phrase, best first. On iPhones the last one counts. */
   onResults(phrases: string[]): void;
   onError(message: string): void;
-  /** How loud it is; below 0 nothing is heard. */
+  /** The volume; below 0 nothing is heard. */
   onVolume(level: number): void;
 }
 
-/** The device's speech recogniser. There is one: it tells the listener that came last. */
+/** The device's speech recogniser. There is only one: it reports to the latest listener. */
 export interface SpeechRecognizer {
   /** Whether the owner allows the app to listen; `unavailable` where the device cannot. */
   checkPermission(): Promise<PermissionState>;
   askPermission(): Promise<PermissionState>;
-  /** Answers how to stop listening to it, which also ends a recognition under way. */
+  /** Returns the function that removes the listener, which also ends a recognition in progress. */
   listen(listener: SpeechListener): () => void;
   /** `language` is a tag such as "zh-Hant-HK". */
   start(language?: string): void;
@@ -50,7 +50,7 @@ interface SpeechModule {
 
 const isIos = Platform.OS === 'ios';
 
-/** The native half of expo-speech-recognition; a preview app that lacks it has no speech recognition. */
+/** The native part of expo-speech-recognition; a preview app without it has no speech recognition. */
 const device = requireOptionalNativeModule<SpeechModule>('ExpoSpeechRecognition');
 
 let current: SpeechListener | undefined;
@@ -67,7 +67,7 @@ device?.addListener('result', ({ results }) => {
   if (phrases.length > 0) current?.onResults(phrases);
 });
 device?.addListener('error', ({ error, message }) => {
-  // Our own cancel is no failure.
+  // Cancelled by the app itself.
   if (error === 'aborted') return;
   current?.onError(isIos && message.includes('Dictation') ? DICTATION_IS_OFF : message);
 });
@@ -94,7 +94,7 @@ export const Speech: SpeechRecognizer = {
   start(language) {
     device?.start({
       lang: language,
-      // iPhones give the final words only after the recognition was stopped.
+      // iPhones return the final words only after the recognition was stopped.
       interimResults: isIos,
       maxAlternatives: isIos ? 1 : 5,
       volumeChangeEventOptions: { enabled: true },

@@ -5,7 +5,7 @@ export type { SpeechListener, SpeechRecognizer } from './speech';
 
 export const DICTATION_IS_OFF = '201/Siri and Dictation are disabled';
 
-/** What browsers with speech recognition offer, as far as it is used here. */
+/** The part of the browsers' speech recognition API that is used here. */
 interface Recognition {
   lang: string;
   maxAlternatives: number;
@@ -28,7 +28,7 @@ const constructorOf = (): (new () => Recognition) | undefined => {
 let current: SpeechListener | undefined;
 let running: Recognition | undefined;
 
-/** Browsers tell no sound level. */
+/** Browsers report no volume. */
 export const Speech: SpeechRecognizer = {
   checkPermission: async () => (constructorOf() ? DevicePermissions.check('microphone') : 'unavailable'),
   askPermission: () => DevicePermissions.ask('microphone'),
@@ -52,7 +52,7 @@ export const Speech: SpeechRecognizer = {
       if (phrases.length > 0) current?.onResults(phrases);
     };
     recognition.onerror = ({ error }) => {
-      // Our own cancel is no failure.
+      // Cancelled by the app itself.
       if (error !== 'aborted') current?.onError(error);
     };
     recognition.onnomatch = () => current?.onError('no match');

@@ -16,12 +16,12 @@ export interface Still {
 export interface StillOptions {
   /** From 0 to 1. */
   quality?: number;
-  /** A wider picture is scaled down to this many pixels. */
+  /** A wider image is scaled down to this many pixels. */
   width?: number;
 }
 
 export interface StillCameraHandle {
-  /** Rejects when the camera is not ready. A second call while one is under way gets the same picture. */
+  /** Rejects when the camera is not ready. A second call while one is in progress gets the same photo. */
   takePicture(options?: StillOptions): Promise<Still>;
 }
 
@@ -29,15 +29,15 @@ interface Props {
   ref?: Ref<StillCameraHandle>;
   facing?: 'back' | 'front';
   isTorchOn?: boolean;
-  /** The picture stands still. */
+  /** Freezes the preview. */
   isPaused?: boolean;
-  /** Pictures can be taken from now on. */
+  /** The camera is ready to take photos. */
   onReady?: () => void;
   /** There is no camera, or it is refused or in use. */
   onError?: () => void;
 }
 
-/** A browser calls the camera ready before its first frame has come. The photo waits for that, two seconds at most. */
+/** A browser reports the camera as ready before its first frame. The photo waits for that, at most two seconds. */
 async function shoot(camera: CameraView, tries = 20): ReturnType<CameraView['takePictureAsync']> {
   try {
     return await camera.takePictureAsync();
@@ -51,7 +51,7 @@ async function shoot(camera: CameraView, tries = 20): ReturnType<CameraView['tak
 async function capture(camera: CameraView | null, { quality = 0.5, width }: StillOptions = {}): Promise<Still> {
   const shot = camera && (await shoot(camera));
   if (!shot) throw new Error('The camera is not ready');
-  // Encoded anew on every platform: browsers take a PNG, and phones leave the turn of a photo to its metadata.
+  // Encoded again on every platform: browsers return a PNG, and phones store the rotation of a photo in its metadata.
   const editor = ImageManipulator.manipulate(shot.uri);
   if (width && width < shot.width) editor.resize({ width });
   const picture = await editor.renderAsync();
@@ -63,7 +63,7 @@ async function capture(camera: CameraView | null, { quality = 0.5, width }: Stil
 export function StillCamera({ ref, facing = 'back', isTorchOn = false, isPaused = false, onReady, onError }: Props) {
   const camera = useRef<CameraView>(null);
   const underWay = useRef<Promise<Still>>(undefined);
-  /** In a browser a camera that has failed goes on to say that it is ready. */
+  /** In a browser a camera that has failed still reports afterwards that it is ready. */
   const failed = useRef<Props['facing']>(undefined);
   usePausedPreview(camera, isPaused);
   useImperativeHandle(ref, () => ({

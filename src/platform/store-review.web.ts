@@ -1,4 +1,4 @@
-/** Browsers know no app store. */
+/** Browsers have no app store. */
 export const storeReview = {
   isAvailable: async (): Promise<boolean> => false,
   request: async (): Promise<void> => undefined,

@@ -1,4 +1,4 @@
-/** The figures that the app's own pictures are drawn with. */
+/** The SVG elements that the app's own pictures use. */
 export {
   Circle,
   Defs,

@@ -1,4 +1,4 @@
-// The browser's own elements take the same attributes, and keep the library off the start.
+// The browser's own elements take the same attributes, and keep the library out of the start.
 export const Circle = 'circle';
 export const Ellipse = 'ellipse';
 export const G = 'g';

@@ -1,25 +1,25 @@
 import { BackHandler } from 'react-native';
 
 export interface BackButton {
-  /** Tells how often the shopper can go back among the screens. `goBack` answers whether the screen in front let them. */
+  /** Sets how many steps back the screens allow. `goBack` returns whether the screen in front allowed it. */
   followScreens(steps: number, goBack: () => boolean): void;
   /**
-   * Something lies over the screens: until it has gone, going back calls `close` and moves no screen. Gives what to call
-   * when it has gone.
+   * Registers something that covers the screens: until it is removed, going back calls `close` and leaves the screens
+   * as they are. Returns the function that removes it.
    */
   addLayer(close: () => void): () => void;
   /**
-   * A frame has gone whose pages followed one another while the app stood at `depth`, as `window.history.state` tells
-   * it. Their entries stay behind, and going back to them would do nothing.
+   * A frame was removed whose pages had added history entries while the app was at `depth`, the value in
+   * `window.history.state`. Their entries remain, and going back to them would do nothing.
    */
   passFrameEntries(depth: number): void;
-  /** For a `Modal`, which hears of going back by itself but not of what lies over it. */
+  /** For a `Modal`, which handles going back itself but does not know what covers it. */
   closeTopLayer(): void;
 }
 
 let layers: (() => void)[] = [];
 
-/** The Back button of Android, which the navigator follows by itself. The twin of this file is for the browser's. */
+/** The Back button of Android, which the navigator handles by itself. The twin of this file is for the browser's. */
 export const SystemBack: BackButton = {
   followScreens: () => undefined,
 

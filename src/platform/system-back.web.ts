@@ -1,17 +1,17 @@
 import type { BackButton } from './system-back';
 
-// The browser's history gets an empty entry for each step that the shopper can go back; the address never changes.
-// An entry is made when its screen opens, not when the last one is used up: browsers skip entries that no press made.
-// The app's own arrows leave their entries behind, for the next screens to use: moving through the history takes
-// a while, and would race with those screens.
+// The browser's history gets an empty entry for each step that the shopper can go back; the address never changes. An
+// entry is added when its screen opens, not when the last one is used up: browsers skip entries that were added without
+// a press. The app's own back buttons leave their entries in place, for the next screens to reuse: moving through the
+// history is asynchronous, and would race with those screens.
 
 let screens = { steps: 0, goBack: () => false };
 let layers: { close: () => void }[] = [];
 
-/** How many of the app's entries lie behind the present one. A reload keeps them. */
+/** How many of the app's entries are before the current one. A reload keeps them. */
 const depth = (): number => window.history.state?.depth ?? 0;
 let lastDepth = depth();
-/** The app itself moves through the history. */
+/** Set while the app itself moves through the history. */
 let isPassingEntries = false;
 
 function addEntries(): void {
@@ -39,15 +39,15 @@ window.addEventListener('popstate', () => {
   const layer = layers.at(-1);
   if (layer) {
     layer.close();
-    // React has removed by then what is closed. What stays open needs its entry again.
+    // By then React has removed what was closed. What is still open needs its entry again.
     setTimeout(addEntries);
   }
-  // Nothing is left to close, so the shopper wants the page that they came from.
+  // Nothing is left to close, so the shopper wants to return to the previous site.
   else if (screens.steps === 0) window.history.go(-lastDepth - 1);
   else if (!screens.goBack()) addEntries();
 });
 
-/** Makes the browser's Back button do what a phone's does. */
+/** Makes the browser's Back button work like a phone's. */
 export const SystemBack: BackButton = {
   followScreens(steps, goBack) {
     screens = { steps, goBack };
@@ -64,10 +64,10 @@ export const SystemBack: BackButton = {
   },
 
   passFrameEntries(at) {
-    // Not every browser can tell the app's entries from those of frames.
+    // Not every browser can distinguish the app's entries from those of frames.
     if (isPassingEntries || at > lastDepth || !window.navigation) return;
     isPassingEntries = true;
-    // The app's next entry takes the place of all that lie ahead of this one.
+    // The app's next entry replaces all that are ahead of this one.
     window.navigation.back().finished?.catch(endPassing);
   },
 

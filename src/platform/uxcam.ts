@@ -8,12 +8,12 @@ interface Settings {
   enableImprovedScreenCapture: boolean;
 }
 
-/** What a recording hides. */
+/** What is hidden in a recording. */
 export type Occlusion = { type: 'OccludeAllTextFields' } | { type: 'Blur'; blurRadius: number; hideGestures: boolean };
 
 let recording = false;
 
-/** The session-recording service. Its kit is not part of this build: nothing is filmed. */
+/** The session-recording service. Its kit is not part of this build: nothing is recorded. */
 export const UXCam = {
   startWithConfiguration({ userAppKey, ...settings }: Settings): void {
     recording = userAppKey !== '';
@@ -36,7 +36,7 @@ export const UXCam = {
   applyOcclusion: (occlusion: Occlusion) => add('applyOcclusion', occlusion.type),
   removeOcclusion: (occlusion: Occlusion) => add('removeOcclusion', occlusion.type),
   allowShortBreakForAnotherApp: (allowed: boolean) => add('allowShortBreakForAnotherApp', allowed),
-  /** Hides a view for as long as it lives. Made for a view's `ref`, which is also called with nothing. */
+  /** Hides a view for as long as it exists. Meant for a view's `ref`, which is also called with null. */
   occludeSensitiveView(view: unknown): void {
     if (view) add('occludeSensitiveView');
   },

@@ -11,8 +11,8 @@ const calls: VendorCall[] = [];
 const kept = 5000;
 
 /**
- * Takes the place of outside services that need an account and native code (analytics, attribution, CRM and so on):
- * it keeps what they were asked to do. Tests and the debug view read it; a build for shoppers has neither.
+ * Replaces outside services that need an account and native code (analytics, attribution, CRM and so on): it records
+ * their calls. Tests and the debug view read it; a build for shoppers has neither.
  */
 export const vendorRecord = {
   add(service: string, operation: string, ...values: unknown[]): void {
@@ -20,7 +20,7 @@ export const vendorRecord = {
     calls.push({ service, operation, values });
     if (calls.length > kept) calls.shift();
   },
-  /** The calls so far, oldest first; of one service when it is named. */
+  /** The calls so far, oldest first; of one service if it is named. */
   of(service?: string): VendorCall[] {
     return calls.filter((call) => !service || call.service === service);
   },
@@ -29,5 +29,5 @@ export const vendorRecord = {
   },
 };
 
-// Journeys in the browser read it from here.
+// Journeys in the browser read it here.
 if (typeof window !== 'undefined') Object.assign(window, { vendorRecord });

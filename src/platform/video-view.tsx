@@ -18,7 +18,7 @@ export interface VideoViewProps {
 export function VideoView(props: VideoViewProps) {
   const { url, isPlaying, isMuted = false, isLooping = false, hasControls = false, fit = 'contain' } = props;
   const [playing, setPlaying] = useState<{ url: string; player: VideoPlayer }>();
-  // A player that was released throws when it is touched.
+  // A released player throws on any access.
   const player = playing?.url === url ? playing.player : undefined;
   const latest = useRef(props);
   latest.current = props;

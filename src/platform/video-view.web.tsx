@@ -3,19 +3,20 @@ import type { VideoViewProps } from './video-view';
 
 export type { VideoViewProps } from './video-view';
 
-/** Browsers refuse sound until the shopper has touched the page: then the video plays without. */
+/** Browsers refuse sound until the shopper has touched the page: then the video plays muted. */
 async function play(video: HTMLVideoElement): Promise<void> {
   try {
     await video.play();
   } catch (error) {
-    // Otherwise a pause came first, or the file is faulty, which the element reports itself.
+    // Any other error means that the video was paused first, or that the file is faulty, which the element reports
+    // itself.
     if ((error as Error).name !== 'NotAllowedError' || video.muted) return;
     video.muted = true;
     await play(video);
   }
 }
 
-/** The browser's own element: the web form of expo-video misses early errors and leaves a refused start uncaught. */
+/** The browser's own element: the web version of expo-video misses early errors and leaves a refused start uncaught. */
 export function VideoView({ url, isPlaying, isMuted, isLooping, hasControls, fit = 'contain', ...on }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {

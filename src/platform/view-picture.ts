@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
-/** Takes a picture of a view and offers to keep or send it. False when that failed. */
+/** Takes a screenshot of a view and offers to save or send it. False when that failed. */
 export async function savePictureOf(view: RefObject<View | null>, name: string): Promise<boolean> {
   try {
     const file = await captureRef(view, { format: 'png', fileName: name });

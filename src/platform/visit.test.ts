@@ -20,7 +20,7 @@ function startApp(): number {
   return began;
 }
 
-test('a tab goes on with its visit after a reload, but not when it is brought back hours later', () => {
+test('a tab continues its visit after a reload, but not when it is reopened hours later', () => {
   const began = startApp();
   expect(began).toBe(Date.now());
   jest.advanceTimersByTime(5 * 3_600_000);

@@ -1,6 +1,6 @@
 let began: number | undefined;
 
-/** When the app was started, by the device's clock. The start asks first, which begins the visit. */
+/** When the app was started, by the device's clock. The start calls it first, which begins the visit. */
 export function visitBegan(): number {
   began ??= Date.now();
   return began;

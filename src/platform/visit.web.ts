@@ -1,5 +1,5 @@
 const key = 'VISIT';
-/** In milliseconds. Browsers also bring back tabs that were closed, and phones keep open ones for weeks. */
+/** In milliseconds. Browsers also restore closed tabs, and phones keep open ones for weeks. */
 const longestAbsence = 60 * 60_000;
 let began: number | undefined;
 
@@ -16,16 +16,16 @@ function keepVisit(): void {
   try {
     sessionStorage.setItem(key, JSON.stringify({ start: began, lastSeen: Date.now() }));
   } catch {
-    // The browser keeps nothing for this site.
+    // The browser stores nothing for this site.
   }
 }
 
-/** A reload, or the way back from another site, starts the app anew in the same visit: the tab remembers it. */
+/** A reload, or returning from another site, restarts the app within the same visit: the tab's storage remembers it. */
 export function visitBegan(): number {
   if (began === undefined) {
     began = readBeginning() ?? Date.now();
     keepVisit();
-    // The page is also hidden when it is left.
+    // Leaving the page hides it too.
     document.addEventListener('visibilitychange', keepVisit);
   }
   return began;

@@ -10,18 +10,18 @@ export interface WaitingRoomVisit {
   onError(reason: string): void;
 }
 
-/** Shows the visit that it is given, and nothing once it gets none. */
+/** Shows the visit that it is given, and closes when it gets none. */
 type WaitingRoomPage = (visit: WaitingRoomVisit | undefined) => void;
 
 let page: WaitingRoomPage | undefined;
 let endVisit: ((reason: string) => void) | undefined;
 
 /**
- * Takes the place of the waiting-room service's kit: a page of the app that lets the shopper in after a moment. Without
- * a page nobody could ever pass, so the visit fails at once.
+ * Replaces the waiting-room service's kit: a page of the app that lets the shopper in after a moment. Without a page
+ * nobody could ever pass, so the visit fails at once.
  */
 export const WaitingRoom = {
-  /** The page calls it when it appears, and what it returns when it goes. */
+  /** The page calls it when it mounts, and the returned function when it unmounts. */
   attachPage(show: WaitingRoomPage): () => void {
     page = show;
     return () => {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { WebView as PhoneWebView, type WebViewProps as PhoneWebViewProps } from 'react-native-webview';
 
-/** What screens can ask of a page that is shown. */
+/** The methods of a page that is shown. */
 export interface WebViewHandle {
   goBack(): void;
   goForward(): void;
@@ -15,7 +15,7 @@ export type WebViewProps = PhoneWebViewProps & { ref?: Ref<WebViewHandle> };
 
 /**
  * A web page inside the app, with its texts as large as the app's own, which do not follow the phone's setting either.
- * Browsers show it in a frame (see the twin of this file), where only pages of our own can be looked into.
+ * Browsers show it in a frame (see the twin of this file), where only the chain's own pages are accessible to the app.
  */
 export const WebView = ({ ref, ...others }: WebViewProps) => (
   <PhoneWebView ref={ref as Ref<PhoneWebView>} textZoom={100} {...others} />

@@ -5,7 +5,7 @@ import type { WebViewProps } from './web-view';
 
 export type { WebViewHandle, WebViewProps } from './web-view';
 
-/** Pages speak to the app as they do on phones. */
+/** Lets pages post messages to the app as they do on phones. */
 const bridge = `window.ReactNativeWebView={postMessage:function(data){parent.postMessage(data,'*')}};`;
 
 const script = (code?: string) => (code ? `<script>${code}</script>` : '');
@@ -18,7 +18,7 @@ const isOwnPage = (uri?: string) => {
   }
 };
 
-/** The address at which a frame has arrived, of pages of our own. */
+/** The current address of a frame, if it shows one of our own pages. */
 function addressOf(frame: HTMLIFrameElement): string | undefined {
   try {
     return frame.contentWindow?.location.href;
@@ -35,14 +35,14 @@ function postInto(target: string, action: string, body: string): void {
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
   }
   document.body.append(form);
-  // A field may be called "submit", and would hide the form's own.
+  // A field may be called "submit", and would hide the form's own method.
   HTMLFormElement.prototype.submit.call(form);
   form.remove();
 }
 
 /**
- * A page in a frame. It takes messages from its own page only. A page of our own keeps its cookies and can be looked
- * into: screens hear its addresses, after it has loaded, and can run scripts in it. Of all others they hear messages.
+ * A page in a frame. It accepts messages from its own page only. A page of our own keeps its cookies and is accessible:
+ * screens get its addresses, after it has loaded, and can run scripts in it. Of all other pages they only get messages.
  */
 export function WebView({
   ref,
@@ -60,11 +60,11 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /**
-   * The pages that lie behind each other, the one in front last; of other sites no address is known. The window's
-   * history cannot serve for this: the app's screens stand in it too.
+   * The frame's history, the current page last; the addresses of other sites are unknown. The window's history cannot
+   * be used for this, because it contains the app's screens too.
    */
   const seen = useRef<(string | undefined)[]>([]);
-  /** Where the app stood in the window's history when the frame went on to another page. */
+  /** The app's position in the window's history when the frame went on to another page. */
   const movedAt = useRef<number>(undefined);
   useEffect(() => () => void (movedAt.current && SystemBack.passFrameEntries(movedAt.current)), []);
   const show = (url: string) => frame.current?.contentWindow?.location.replace(url);
@@ -75,7 +75,7 @@ export function WebView({
   const isOwn = html === undefined && isOwnPage(uri);
   const posted = source && 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
   const name = useId();
-  // A page without an origin cannot be given the camera; that of another site still gets none of our rights.
+  // A page without an origin cannot use the camera; one of another site still gets none of our rights.
   const hasCamera = uri !== undefined && others.mediaCapturePermissionGrantType !== undefined;
   useEffect(() => {
     if (uri && posted !== undefined) postInto(name, uri, posted);
@@ -93,7 +93,7 @@ export function WebView({
     goBack: () => {
       const last = seen.current.slice(0, -1).findLastIndex(Boolean);
       if (!isOwn || last < 0) return;
-      // It joins the others again when it has loaded.
+      // It is added again when it has loaded.
       const [url = ''] = seen.current.splice(last);
       show(url);
     },
@@ -106,19 +106,19 @@ export function WebView({
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));
 
-  const hear = useRef(onMessage);
-  hear.current = onMessage;
+  const messageHandler = useRef(onMessage);
+  messageHandler.current = onMessage;
   useEffect(() => {
     const listen = ({ source: sender, data }: MessageEvent) => {
       if (!frame.current || sender !== frame.current.contentWindow) return;
       const text = typeof data === 'string' ? data : JSON.stringify(data);
-      hear.current?.({ nativeEvent: { data: text, url: addressOf(frame.current) ?? '' } } as never);
+      messageHandler.current?.({ nativeEvent: { data: text, url: addressOf(frame.current) ?? '' } } as never);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  // Once for each text: a new one would load the frame anew.
+  // Created once for each text: a new one would reload the frame.
   const page = useMemo(
     () =>
       html === undefined
@@ -137,7 +137,7 @@ export function WebView({
       const answer = mayLoad.current?.({ ...state, loading: true, navigationType: 'click', isTopFrame: true });
       if (answer === false) event.preventDefault();
       if (event.defaultPrevented || link.target || link.hasAttribute('download') || !/^https?:/.test(url)) return;
-      // Followed the usual way it would leave an entry in the window's history that outlives the frame.
+      // A normal navigation would leave an entry in the window's history that outlives the frame.
       event.preventDefault();
       show(url);
     });
@@ -177,7 +177,7 @@ export function WebView({
   return (
     <iframe
       ref={frame}
-      // A text of its own must never get the rights of our pages: it may come from outside.
+      // An HTML text must never get the rights of our pages: it may come from outside.
       sandbox={`allow-scripts allow-forms allow-popups${isOwn || hasCamera ? ' allow-same-origin' : ''}`}
       allow={hasCamera ? 'camera' : undefined}
       name={name}

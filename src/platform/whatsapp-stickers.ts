@@ -9,7 +9,7 @@ export interface StickerPack {
   stickers: { emojis: string[]; image_data: string }[];
 }
 
-/** The hand-over of sticker packs needs native code that this build does not include: it records what it is asked. */
+/** Passing on sticker packs needs native code that this build does not include: it records the calls. */
 export const WhatsappStickers = {
   /** iOS. */
   async copyDataIntoPasteboard(pack: StickerPack): Promise<void> {

@@ -1,4 +1,4 @@
-/** The shape of a YouTube video, from its public oEmbed description. Any failure gives no format. */
+/** The aspect ratio of a YouTube video, from its public oEmbed description. On any failure the result is empty. */
 export async function getVideoFormats(videoId: string): Promise<{ width: number; height: number }[]> {
   try {
     const url = encodeURIComponent(`https://www.youtube.com/watch?v=${videoId}`);

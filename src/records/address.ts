@@ -9,7 +9,7 @@ export interface MemberAddress {
   iv?: string;
   mobileNumber?: string;
   mobileNumberCountryCode?: string;
-  /** Of who picks an order up, where the market asks for it. */
+  /** The tax code of the person who picks up the order, where the market asks for it. */
   taxCode?: string;
   country?: { isocode?: string; name?: string };
   postalCode?: string;
@@ -35,11 +35,11 @@ export interface MemberAddress {
   /** The same, on the address of a cart. */
   defaultAddress?: boolean;
   isHomeExpressDeliverySupported?: boolean;
-  /** The address is of the old form and should be completed. */
+  /** The address has the old format and should be completed. */
   showUpdateReminder?: boolean;
 }
 
-/** Places that fit what was typed, and the token that later look-ups of the same search carry. */
+/** Suggested places for the typed text, and the token for later requests of the same search. */
 export interface AddressSuggestions {
   sessionToken?: string;
   addresses?: { placeId?: string; addressLine1?: string; country?: { name?: string } }[];
@@ -52,7 +52,7 @@ export interface PlaceDetails {
   additionalInfo?: string;
   block?: string;
   barangay?: string;
-  /** Names the store that delivers express, in Thailand and the Philippines. */
+  /** Identifies the store that delivers express orders, in Thailand and the Philippines. */
   storeMappingKey?: string;
   subDistrict?: string;
   district?: string;

@@ -55,7 +55,7 @@ export interface ServerTime {
   date: string;
   isSavetime?: boolean;
   region?: string;
-  /** The device's clock when the answer came, so that the server's time can go on from there. */
+  /** The device's clock when the answer arrived, for extrapolating the server's time. */
   receivedAt?: number;
 }
 

@@ -1,18 +1,18 @@
-/** What is left of the accounts from which the partner bank's offers or the staff discount are paid. */
+/** The balance of the accounts that pay for the partner bank's offers or the staff discount. */
 export interface CRMAccountBalance {
   entries?: { accountId?: string; calculatedBalance?: number }[];
 }
 
-/** A one-time code of the partner bank is on its way; the token goes back with it. */
+/** The partner bank has sent a one-time code; the token is sent back with it. */
 export interface BankOtpToken {
   token?: string;
-  /** The masked number that it went to. */
+  /** The masked phone number that received it. */
   target?: string;
-  /** Milliseconds until another may be asked for. */
+  /** Milliseconds until another can be requested. */
   smsTimespan?: number;
 }
 
-/** How much of a paid order the points of its card can pay back. */
+/** How much of a paid order can be repaid with the points of its card. */
 export interface CardPointLimits {
   minimumMoneyToRedeem?: number;
   maximumMoneyToRedeem?: number;

@@ -1,6 +1,6 @@
 import type { GlowscanHistoryItem, RoutineStep } from './skin-analysis';
 
-// What the middleware knows of a member's beauty. Dates are MM/DD/YYYY.
+// The middleware's data about a member's beauty profile. Dates are MM/DD/YYYY.
 
 export interface BeautyProfileConcern {
   id: string | number;

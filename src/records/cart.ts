@@ -13,7 +13,7 @@ export interface AppliedPromotion {
   longMessage?: string;
 }
 
-/** A coupon, voucher or code that the shopper put on the bag. */
+/** A coupon, voucher or code that the shopper applied to the bag. */
 export interface AppliedVoucherDetail {
   /** "COUPON"; anything else is a voucher or code. */
   type?: string;
@@ -44,7 +44,7 @@ export interface ConsignmentDelivery {
   /** Missing or without a name: the chain itself. */
   supplier?: { name?: string; code?: string };
   deliveryCharge?: PriceRecord;
-  /** Still to spend for free delivery. */
+  /** The amount missing for free delivery. */
   awayFreeDeliveryAmount?: PriceRecord;
   freeShipping?: boolean;
   /** In days, such as "7-14". */
@@ -72,7 +72,7 @@ export interface GwpPrintMessage {
 
 /** A line of the bag or of an order. */
 export interface OrderEntryWsDTO {
-  /** Its number in its cart; errors name lines by it, as text. */
+  /** Its number in its cart; errors refer to lines by it, as text. */
   entryNumber?: number;
   quantity?: number;
   product?: ProductWsDTO;
@@ -106,11 +106,11 @@ export interface OrderEntryWsDTO {
   flashSaleStartDate?: string;
   flashSaleEndDate?: string;
   deliveryBatchType?: DeliveryBatchType;
-  /** The app's own: what is left of a product that is short. */
+  /** Added by the app: what is left of a product that is short. */
   availableAmount?: string;
-  /** The app's own: ticked on the save-for-later page. */
+  /** Added by the app: selected on the save-for-later page. */
   isChecked?: boolean;
-  /** The app's own: from a mini-cart load, which knows quantities only. */
+  /** Added by the app: from a mini-cart load, which only has quantities. */
   isMini?: boolean;
 }
 
@@ -138,7 +138,7 @@ export interface ZoneDeliveryModeValue {
   active?: boolean;
 }
 
-/** From when to when a cart will arrive. */
+/** The period in which a cart will arrive. */
 export interface DeliveryEstimate {
   /** In the list of all modes: words joined by "_", such as "CVS_PICKUP". */
   deliveryModeType?: string;
@@ -177,7 +177,7 @@ export interface CartWsDTO {
   code?: string;
   /** The id of a guest's cart. */
   guid?: string;
-  /** "SUBSCRIPTION" is an order that came of a subscription's master. The last two are no bags of the shopper. */
+  /** "SUBSCRIPTION" is an order that a subscription has created. The last two are not bags of the shopper. */
   cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER' | 'SUBSCRIPTION' | 'REDEMPTION' | 'SAVED';
   type?: string;
   entries?: OrderEntryWsDTO[];
@@ -200,7 +200,7 @@ export interface CartWsDTO {
   deliveryBatchMapping?: DeliveryBatchMapping[];
   consignmentDeliveries?: ConsignmentDelivery[];
   deliveryCost?: PriceRecord;
-  /** The delivery's fee before anything is waived, and how much of it is. */
+  /** The delivery fee before discounts, and the amount of the discount. */
   originalDeliveryCost?: PriceRecord;
   waivedDeliveryCost?: PriceRecord;
   freeDeliveryAmount?: PriceRecord;
@@ -240,9 +240,9 @@ export interface CartWsDTO {
   pointPromotions?: AppliedPromotion[];
   gwpPrintMessages?: GwpPrintMessage[];
   eprescriptionCode?: string;
-  /** When the prescription can no longer be ordered. */
+  /** Until when the prescription can be ordered. */
   expirationTime?: string;
-  /** Since when the backend holds the cart's stock back for it. */
+  /** Since when the backend reserves stock for the cart. */
   stockReservedTime?: string;
   invoiceOption?: InvoiceOption;
   /** The number of a partner's card that earns points with this order. */
@@ -253,12 +253,12 @@ export interface CartWsDTO {
   paymentInfo?: { id?: string; cardNumber?: string; paymentMode?: { code?: string; name?: string } };
   selectedSubPaymentGateway?: string;
 
-  // The app's own: whose cart it is ("anonymous" for a guest), and in which market
+  // Added by the app: the cart's owner ("anonymous" for a guest), and its market
   userId?: string;
   baseSiteId?: string;
 }
 
-/** What became of a change to the bag. */
+/** The result of a change to the bag. */
 export interface CartModification {
   /** "success", "noStock", "maxOrderQuantityExceeded" or "fail". */
   statusCode?: string;
@@ -272,7 +272,7 @@ export interface CartValidationError {
   msgCode?: string;
   message?: string;
   value?: string;
-  /** Names lines: the keys are "entryNumber" and "availableAmount". */
+  /** Identifies lines: the keys are "entryNumber" and "availableAmount". */
   msgArgs?: { entry?: { key?: string; value?: string }[] };
 }
 
@@ -280,10 +280,10 @@ export interface CartValidationResult {
   errors?: CartValidationError[];
 }
 
-/** How a cart is delivered, whatever the market calls its modes. */
+/** A cart's delivery method, independent of the market's names. */
 export type CurrentDeliveryMode = 'HD' | 'CC' | 'cvs' | 'SF_LOCKER' | 'XBORDER_HD' | 'XBORDER_SF';
 
-/** The lines of one delivering party, as the bag lists them. */
+/** The lines that one party delivers, as the bag lists them. */
 export interface DeliveryGroup {
   /** The supplier's name, or "tolvary". */
   name: string;

@@ -12,12 +12,12 @@ export interface CategoryRecord {
   subCategoryList?: CategoryRecord[];
 }
 
-/** Where a category's banner leads, in the parts of an app link. */
+/** The target of a category's banner, as the parts of an app link. */
 export interface BannerTarget {
   bu?: string;
   path?: string;
   id?: string | number;
-  /** Names the banner in the shop's statistics. */
+  /** The banner's name in the shop's statistics. */
   previewName?: string;
 }
 

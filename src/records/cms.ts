@@ -1,6 +1,6 @@
 /** A content page of the commerce backend: slots that hold components. */
 export interface CmsPage {
-  /** Such as "brandLandingPageTemplate"; pages look different by it. */
+  /** Such as "brandLandingPageTemplate"; it determines the page's look. */
   template?: string;
   title?: string;
   contentSlots?: { contentSlot?: CmsContentSlot[] };
@@ -8,7 +8,7 @@ export interface CmsPage {
 
 export interface CmsContentSlot {
   slotId?: string;
-  /** Chooses the block that draws the slot. */
+  /** Determines the component that renders the slot. */
   position?: string;
   components?: { component?: CmsComponent[] };
 }
@@ -18,7 +18,7 @@ export interface CmsMedia {
   url?: string;
 }
 
-/** Lists in components are texts of uids or codes, parted by blanks. */
+/** Lists in components are texts of uids or codes, separated by spaces. */
 export interface CmsComponent {
   uid?: string;
   typeCode?: string;
@@ -27,7 +27,7 @@ export interface CmsComponent {
   headline?: string;
   /** Heading above a row of banners. */
   displayTitle?: string;
-  /** Tells the components inside another one apart. */
+  /** Distinguishes the components inside another one. */
   label?: string;
   /** Title of a group of links. */
   header?: string;
@@ -37,7 +37,7 @@ export interface CmsComponent {
   /** Below a video. */
   descriptionText?: string;
   media?: CmsMedia;
-  /** Comes before `media`. */
+  /** Takes precedence over `media`. */
   mediaForMobile?: CmsMedia;
   urlLink?: string;
   url?: string;

@@ -37,7 +37,7 @@ export interface MCouponReply<Data> {
 /** A coupon or e-voucher of the commerce backend. */
 export interface VoucherRecord {
   code?: string;
-  /** What requests name it by. */
+  /** Identifies it in requests. */
   voucherCode?: string;
   activationCode?: string;
   voucherId?: string;
@@ -73,7 +73,7 @@ export interface VoucherList<Voucher = VoucherRecord> {
   vouchers?: Voucher[];
 }
 
-/** What the member got for points, to fetch in a store. */
+/** A reward that the member got for points, to collect in a store. */
 export interface RewardVoucher extends VoucherRecord {
   id?: string;
   rewardPoint?: number;
@@ -96,7 +96,7 @@ export interface GrabCouponVoucher extends VoucherRecord {
   couponCreationDate?: string;
   /** Present when it is meant for the member's segment. */
   segmentType?: string;
-  /** Its rank among the featured coupons, 1 first. */
+  /** Its rank among the featured coupons, starting with 1. */
   feature?: number;
   featureImage?: { url?: string };
   /** A link to the products of a free-delivery coupon. */

@@ -3,7 +3,7 @@ import type { FieldOption } from './app-config';
 /** A form that the server defines, in steps. */
 export interface FormDefinition {
   id?: string;
-  /** Where the values of all steps go in the end, and by which method. */
+  /** Where the values of all steps are sent in the end, and with which method. */
   submit?: string;
   requestMethod?: string;
   steps?: FormStep[];
@@ -20,7 +20,7 @@ export interface FormStep {
 export interface FieldConstraint {
   /** "required", "length", "pattern", "dynamicPattern" and others. */
   type?: string;
-  /** Name the text that tells what is wrong; the first that the message catalogue knows counts. */
+  /** Code of the error text; the first one that the message catalogue contains is used. */
   code?: string;
   msgCode?: string;
   errorMessage?: string;
@@ -39,7 +39,7 @@ export interface FieldConstraint {
   };
 }
 
-/** An input, or something that a form only shows. Every value is a text; ticks hold "true" or "false". */
+/** An input, or something that a form only displays. Every value is a text; checkboxes use "true" or "false". */
 export interface FormField {
   id?: string;
   name?: string;
@@ -59,14 +59,14 @@ export interface FormField {
   displayPrefix?: boolean;
   showCleanButton?: boolean;
   displayType?: string[];
-  /** Names of the form view's styles. */
+  /** Names of styles of the form view. */
   style?: string[];
-  /** Where the value goes in request bodies, and where it is read from: paths such as "address.firstName". */
+  /** Where the value is written in request bodies, and where it is read from: paths such as "address.firstName". */
   dtoFields?: string[];
   dtoFieldsForDataRead?: string[];
-  /** The list that a field's options come from. */
+  /** The option list of the field. */
   fieldOptionType?: string;
-  /** The field whose value chooses the list: a district's region. */
+  /** The field whose value selects the list: a district's region. */
   fieldOptionParentField?: string;
   autoSelectFirstOption?: boolean;
   optionList?: FieldOption[];
@@ -75,14 +75,14 @@ export interface FormField {
   dependsOnFieldValueIsIn?: string[];
   dependsOnFieldValueIsNotIn?: string[];
 
-  // The rest is set by the app.
-  /** Highlights a field that the shopper must look at again. */
+  // The fields below are set by the app.
+  /** Highlights a field that the shopper must check again. */
   color?: string;
-  /** The field whose country code this mobile number shows in front of itself. */
+  /** The field with the country code that is shown before this mobile number. */
   countryCodeField?: string;
   /** The country code as it is shown, such as "+852". */
   arrSelected?: string[] | '';
-  /** The get-code button beside a mobile number: present, enabled, locked after a request. */
+  /** The get-code button beside a mobile number: present, enabled, disabled after a request. */
   isRightBtn?: boolean;
   isEnableOTPBtn?: boolean;
   isLockRightBtn?: boolean;
@@ -93,12 +93,12 @@ export interface FormField {
   constraintsEmail?: FieldConstraint[];
 }
 
-/** What the backend says when it has sent a one-time code. */
+/** The backend's answer when it has sent a one-time code. */
 export interface OtpTokenInfo {
   token?: string;
-  /** The number or address that the code went to. */
+  /** The number or address that received the code. */
   target?: string;
-  /** Stands before the code in the message. */
+  /** Precedes the code in the message. */
   prefix?: string;
   countryCode?: string;
   maxSendCount?: number;
@@ -113,7 +113,7 @@ export interface OtpTokenInfo {
 export interface FormStepReply {
   nextFormStepId?: string;
   otpTokenResponse?: OtpTokenInfo;
-  /** What the loyalty programme knows of somebody who got a member card in a store. */
+  /** The loyalty programme's data about somebody who got a member card in a store. */
   register?: { loyaltyInformation?: { memberNumber?: string; initialPassword?: string }; [detail: string]: unknown };
   token?: string;
 }

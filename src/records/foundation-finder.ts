@@ -1,4 +1,4 @@
-/** What the foundation finder and its middleware exchange. */
+/** The data that the foundation finder and its middleware exchange. */
 
 export interface FoundationFinderCampaign {
   campaign: { id: number; startDate?: string; endDate?: string };
@@ -29,7 +29,7 @@ export interface FoundationFinderQuestion {
   isMandatory?: boolean;
 }
 
-/** A shade that the shopper was given before, or already wears. */
+/** A shade that was suggested to the shopper before, or that they already use. */
 export interface KnownShade {
   brandCode: number;
   productCode: number;
@@ -47,11 +47,11 @@ export interface FoundationFinderSuggestionRequest {
   /** 0 for any brand. */
   brand_id: number;
   userResult: Record<'lighter' | 'darker' | 'best', KnownShade>;
-  /** Only for a match that began on a product's page: the product whose shade is looked for. */
+  /** Only for a match that began on a product's page: the product for which a shade is wanted. */
   productCode?: string;
 }
 
-/** A suggested shade. An empty record says that there is none of its kind. */
+/** A suggested shade. An empty record means that there is none of its kind. */
 export interface FoundationFinderMatch {
   product_code?: string;
   base_product_code?: string;
@@ -94,7 +94,7 @@ export type SavedShade = FoundationFinderMatch & { attributes?: string[]; produc
 export type ResultToSave = Omit<FinderResults, 'best' | 'darker'> &
   Record<'lighter' | 'best' | 'darker', SavedShade | null> & { campaignId: number };
 
-/** Of the match with a foundation in use: a brand, and one of its products with its colours. */
+/** For the match with a foundation in use: a brand, and one of its products with its colours. */
 export interface MatchBrand {
   code: string;
   name: string;

@@ -1,7 +1,7 @@
 /** A text or picture for each language, by the middleware's codes. */
 export type LanguageMap = Partial<Record<string, string>>;
 
-/** Where a press leads: market, kind of link and what it is about. */
+/** The target of a press: market, kind of link and id. */
 export interface LayoutTarget {
   bu?: string;
   path?: string;

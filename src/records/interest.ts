@@ -1,4 +1,4 @@
-/** A concern to choose from. Its names stand in one field for each language: `category_name_en`. */
+/** A concern to choose from. Its name has one field for each language: `category_name_en`. */
 export interface InterestCategory {
   category_code: string;
   [name: `category_name_${string}`]: string | undefined;

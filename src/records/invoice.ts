@@ -1,4 +1,4 @@
-/** Where an electronic invoice of Taiwan goes. */
+/** The recipient of a Taiwanese electronic invoice. */
 export type InvoiceCarrierType = 'MEMBER' | 'CHARITY' | 'MOBILE' | 'CITIZEN_DIGITAL_CERTIFICATE' | 'PAPER';
 
 export interface InvoiceOption {

@@ -55,7 +55,7 @@ export interface LiveHost {
   data?: LiveVideo[];
 }
 
-/** Who a member is on the live-stream server. */
+/** The member's identity on the live-stream server. */
 export interface LiveViewer {
   hashedId?: string;
   maskedCustomerName?: string;

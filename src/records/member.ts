@@ -1,6 +1,6 @@
 import type { MemberAddress } from './address';
 
-/** The sign-in of one market. Both tokens are encrypted; the IVs stand beside them. */
+/** The sign-in of one market. Both tokens are encrypted; the IVs are beside them. */
 export interface TokenRecord {
   access_token?: string;
   access_token_iv?: string;
@@ -10,7 +10,7 @@ export interface TokenRecord {
   expires_in?: number;
   /** When the tokens arrived, in milliseconds since the epoch. */
   getTokenDate?: number;
-  /** When the member signed in, where `getTokenDate` does not say: after a refresh, and after a social sign-in. */
+  /** When the member signed in, if it is not `getTokenDate`: after a refresh, and after a social sign-in. */
   signedInAt?: number;
   baseSiteId?: string;
   tempCustomer?: boolean;
@@ -30,7 +30,7 @@ export interface userWsDTO {
   invitationCodes?: { type?: string; code?: string }[];
   personalInformation?: { dateOfBirth?: string };
   preferencesInformation?: { digitalReceiptFlag?: boolean };
-  /** Their e-mail addresses do not outlast a restart. */
+  /** Their e-mail addresses are not stored across restarts. */
   socialMediaLogins?: { type?: string; userId?: string; username?: string; email?: string }[];
   /** Of a temporary customer: the loyalty form that they must complete. */
   loginResultType?: string;

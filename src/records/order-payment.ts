@@ -24,7 +24,7 @@ export interface OrderPayload {
   custCartId?: string;
   cardType?: string;
   maskedCardNo?: string;
-  /** Keep the card that is entered at the provider for later payments. */
+  /** Saves the card that is entered at the provider for later payments. */
   saveToken?: boolean;
   /** The order recharges the prepaid card by `rechargeAmount`. */
   isRecharge?: boolean;
@@ -33,7 +33,7 @@ export interface OrderPayload {
   /** Further fields, each sent under its own name: the sender, receiver and message of an e-gift. */
   orderData?: Record<string, string | undefined>;
 
-  // Where the shopper came from. The advertising id goes only with an affiliate key.
+  // The shopper's origin. The advertising id is only sent with an affiliate key.
   sskey?: string;
   advertisingId?: string;
   utmSource?: string;
@@ -67,7 +67,7 @@ export interface MoMoReturn {
   momoSkus?: string;
 }
 
-/** What a provider hands back after a payment. */
+/** The data that a provider returns after a payment. */
 export interface PaymentReturn {
   pspCode: string;
   /** An order id from GoPay and the phone wallets, a record from MoMo, a query that begins with "?" from all others. */
@@ -78,20 +78,20 @@ export interface PaymentReturn {
 
 /** The request behind an answer. */
 export interface FinishedRequest {
-  /** Where the backend's redirects ended: at an order's confirmation, or at an address that holds "errorCode". */
+  /** The final address of the backend's redirects: an order's confirmation, or an address that contains "errorCode". */
   responseURL?: string;
 }
 
 /** What an account without a member card would pay for one. */
 export interface MemberCardPurchase {
   price?: PriceRecord;
-  /** False for card holders, and for who has paid for a card that is still to be transferred. */
+  /** False for card holders, and for members who have paid for a card that is still to be transferred. */
   isPurchasable: boolean;
   /** The order that has paid for the card. */
   orderCode?: string;
 }
 
-/** The membership that a paid order became. */
+/** The membership that resulted from a paid order. */
 export interface MemberTransfer {
   orderCode?: string;
   memberNumber?: string;

@@ -4,7 +4,7 @@ import type { PriceRecord } from './product';
 
 /** A line of an order. */
 export interface OrderedEntryWsDTO extends OrderEntryWsDTO {
-  /** Who carries a supplier's shipment. */
+  /** The carrier of a supplier's shipment. */
   carrierName?: string;
   /** "success" or "processing", in any letter case. */
   returnStatus?: string;
@@ -78,21 +78,21 @@ export interface BillPaymentBank {
 }
 
 /**
- * An online order. It keeps the lines and the amounts of the cart that it was. Times are texts as the backend writes
- * them. Records of a list have fewer fields than that of one order.
+ * An online order. It keeps the lines and the amounts of its cart. Times are texts in the backend's format. Records of
+ * a list have fewer fields than that of a single order.
  */
 export interface OrderRecord extends CartWsDTO {
-  // Its numbers. The first that is present is shown to the shopper.
+  // Its numbers. The first one that is present is shown to the shopper.
   displayCode?: string;
   trimmedCode?: string;
   trimmedOrderCode?: string;
 
-  /** The step of the backend's work. */
+  /** The backend's processing status. */
   status?: string;
   /** The status for display. */
   properStatus?: string;
   consignmentStatus?: string;
-  /** Any line delivered by a supplier marks the order. */
+  /** A single line that a supplier delivers marks the order. */
   orderEntryHistoryDataList?: { isSDD?: boolean }[];
 
   placed?: string;
@@ -120,7 +120,7 @@ export interface OrderRecord extends CartWsDTO {
   cancellable?: boolean;
 
   deliveryMode?: DeliveryMode;
-  /** Says the same as the type of the delivery mode, for orders without one. */
+  /** The type of the delivery, for orders without a delivery mode. */
   deliveryType?: string;
   /** "HDS_HDE": shown as home delivery. */
   pickupType?: string;
@@ -139,7 +139,7 @@ export interface OrderRecord extends CartWsDTO {
   total?: PriceRecord;
   payId?: string;
   rewardLoyaltyPoints?: number;
-  /** The partner bank's card has paid, and its points can pay the order back. */
+  /** Paid with the partner bank's card, whose points can repay the order. */
   isCardPointsEligible?: boolean;
   /** For orders that are paid at a bank. */
   bankTransferInfo?: {

@@ -19,9 +19,9 @@ export interface PageComponentEntry {
   subTitle?: string;
   /** A product code, in lists of products. */
   value?: string;
-  /** Of the card that leads to more live streams: its place in the strip, counted from 0. */
+  /** For the card that leads to more live streams: its position in the strip, counted from 0. */
   sequence?: number;
-  /** Of the card of interests before the live streams: its topics. */
+  /** For the card of interests before the live streams: its topics. */
   subComponentChildVOList?: { title?: string }[];
   image?: string;
   landingTarget?: string;

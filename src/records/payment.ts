@@ -1,17 +1,17 @@
-/** A way to pay that a cart offers. */
+/** A payment method that a cart offers. */
 export interface PaymentModeEntry {
   code?: string;
   name?: string;
-  /** Parts between {blue} and {/blue} stand out. */
+  /** Parts between {blue} and {/blue} are highlighted. */
   description?: string;
   logo?: { url?: string };
-  /** Shown and not to be chosen. */
+  /** Shown but not selectable. */
   dimmed?: boolean;
   paymentModeGroup?: string[];
   paymentModeDisplayGroup?: string;
-  /** Keys of the gateways below it, of which one must be chosen. */
+  /** Keys of its gateways, of which one must be chosen. */
   supportedSubPaymentGateways?: string[];
-  /** The first six digits of the cards that earn the staff discount, parted by commas. */
+  /** The first six digits of the cards that earn the staff discount, separated by commas. */
   staffDiscountValidBin?: string;
 }
 
@@ -50,7 +50,7 @@ export interface TolvaryPayCard {
 
 /** An answer of the one-click backend. */
 export interface OneClickReply {
-  /** For the wallet kit, which alone can read it. */
+  /** Encrypted for the wallet kit. */
   payload?: string;
 }
 

@@ -8,7 +8,7 @@ export interface PointBatch {
   allowRedeemMoney?: PriceRecord;
 }
 
-/** How far a member is from reaching or keeping the elite tier. */
+/** The member's progress towards reaching or keeping the elite tier. */
 export interface TierProgress {
   tierName?: string;
   tierEndDate?: string;
@@ -24,7 +24,7 @@ export interface PointBalance {
   vipProgrammeInformation?: TierProgress;
   pointBalanceInformation?: {
     overallPointsBalance?: number;
-    /** What all points are worth. */
+    /** The value of all points. */
     overallAllowRedeemMoney?: PriceRecord;
     /** Only batches with points left, the earliest expiry first. */
     entries?: PointBatch[];
@@ -41,7 +41,7 @@ export interface PointTransaction {
   redeemPoint?: number;
 }
 
-/** The part of a cart that points pay. */
+/** The part of a cart that is paid with points. */
 export interface PointPayment {
   points?: number;
   pointsMoney?: PriceRecord;

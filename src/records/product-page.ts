@@ -3,20 +3,20 @@ import type { ProductWsDTO } from './product';
 /** A product of an order from a store, which may not be sold online. */
 export interface StoreOrderProduct {
   productCode: string;
-  /** Missing without a picture of its own: the page then draws the general one. */
+  /** Missing if the product has no image: the page then shows a placeholder. */
   imageUrl?: { uri: string };
   ovraIsOfflineProduct?: boolean;
   /** The backend's whole answer. */
   productDetail?: { status: number; data: ProductWsDTO };
 }
 
-/** Names a recommender's answer in what is reported about its products. Empty when it failed. */
+/** Identifies a recommender's answer in the reports about its products. Empty when it failed. */
 export interface RecommendInfo {
   _id?: string;
   product_code?: string;
 }
 
-/** What one recommender says, and the products that it names. */
+/** The answer of one recommender, and the products that it lists. */
 export interface RecommendationResult {
   id: string;
   /** In the recommender's order; a code may repeat. */
@@ -36,7 +36,7 @@ export interface RelatedTag {
 /** The products of one tag, under "tags_" and the language. */
 export type TagProducts = Record<string, { display?: string; products?: RecommendedCodes['recommends'] }[] | undefined>;
 
-/** What the recommendation services answer: each fills one of the lists, and names products in its own way. */
+/** The answers of the recommendation services: each fills one of the lists, and identifies products in its own way. */
 export interface RecommendedCodes extends RecommendInfo {
   products?: { code?: string; base_product?: string; rank?: number }[];
   recommends?: { base_product_code?: string; rank?: number }[];

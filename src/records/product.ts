@@ -1,4 +1,4 @@
-/** An amount as the commerce backend sends it: as a number, and ready to show. */
+/** An amount of the commerce backend: as a number, and formatted. */
 export interface PriceRecord {
   value?: number;
   formattedValue?: string;
@@ -12,7 +12,7 @@ export interface ProductImage {
   imageType?: string;
   /** "zoom" marks the full-size picture of a view. */
   format?: string;
-  /** Names the view: it contains "front", "side" or "back" for the standard ones. */
+  /** Identifies the view: it contains "front", "side" or "back" for the standard ones. */
   qualifier?: string;
   mimeType?: string;
   previewImageURL?: string;
@@ -67,9 +67,9 @@ export interface FlashSalePriceRecord extends PriceRecord {
   /** ISO 8601. */
   startDate?: string;
   endDate?: string;
-  /** Searches name the start of the sale here. */
+  /** In searches: the start of the sale. */
   flashSalePriceData?: PriceRecord & { startDate?: string };
-  /** Read without its sign. */
+  /** The absolute value counts. */
   remainingQuota?: number;
   /** The units set aside for the sale, sold ones included. */
   totalQuota?: number;
@@ -86,7 +86,7 @@ export interface ProductPromotion {
   isEstampPromotionFlag?: boolean;
 }
 
-/** The last days on which a product earns e-stamps and can be had for them. */
+/** The last days on which a product earns e-stamps and can be bought with them. */
 export interface EStampPeriod {
   estampEarnCampaignEndDate?: string;
   estampRedeemCampaignEndDate?: string;
@@ -103,9 +103,9 @@ export interface GiftOfferRecord {
   tnC?: string;
 }
 
-/** One step of a multi-buy offer: so many units for so much. */
+/** One tier of a multi-buy offer: a quantity for a price. */
 export interface MultiBuyTier {
-  /** Units that the step needs. */
+  /** The quantity that the tier requires. */
   quantity?: number;
   basePrice?: PriceRecord;
   avgDiscountedPrice?: PriceRecord;
@@ -159,8 +159,8 @@ export interface SupplierDetail {
 }
 
 /**
- * A product of the commerce backend: a search result, the product page's product, the product inside a bag line.
- * Each of them fills other fields.
+ * A product of the commerce backend: a search result, the product page's product, the product inside a bag line. Each
+ * of them has different fields.
  */
 export interface ProductWsDTO {
   /** Codes of base products begin with "BP_". */
@@ -264,17 +264,17 @@ export interface ProductWsDTO {
   isLoyaltyCardProduct?: boolean;
   ovraIsAdultOnly?: boolean;
   ovraIsOfflineProduct?: boolean;
-  /** Sold by this chain alone. */
+  /** Sold only by this chain. */
   ovraExclusiveBrand?: boolean;
   ovraMemberOnly?: boolean;
   ovraSubscriptionOnly?: boolean;
   ovraElitePrice?: PriceRecord;
-  /** Takes part in a campaign in which it is bought with e-stamps. */
+  /** Part of a campaign in which it is bought with e-stamps. */
   ovraEstampRedemptionEnable?: boolean;
-  /** Of such a product: false when stamps are the only way left. */
+  /** For such a product: false when it can only be bought with stamps. */
   ovraCanBuyByOriginPrice?: boolean;
   subscriptionOfferList?: SubscriptionOffer[];
-  /** "ONE_OFF", despite its name, takes the one-time purchase away. */
+  /** "ONE_OFF", despite its name, disables the one-time purchase. */
   ovraSubscriptionMode?: string;
   /** Id of the content component that describes the offers. */
   ovraSubscriptionOffersInfo?: string;
@@ -283,13 +283,13 @@ export interface ProductWsDTO {
   innoItemType?: string;
   ovraIsPointRedemption?: boolean;
   ovraMemberRedemptions?: { points?: number }[];
-  /** How often one member may have it for points. */
+  /** How often a member may redeem it for points. */
   redemptionQuota?: number;
-  /** Until when it is had for points. */
+  /** Until when it can be redeemed for points. */
   ovraVirtualProdRedeemEndDate?: string;
   bundles?: { code?: string }[];
 
-  /** The product of a bag or order line, where a rule takes the line itself. */
+  /** The product of a bag or order line, for rules that accept the line itself. */
   product?: ProductWsDTO;
   productBeacons?: ProductBeacons;
   isSponsoredProduct?: boolean;
@@ -297,7 +297,7 @@ export interface ProductWsDTO {
 }
 
 /**
- * A hit of the hosted search index. Texts exist once a language in some markets: `name`, `name_th` and so on.
+ * A result of the hosted search index. In some markets texts exist once for each language: `name`, `name_th` and so on.
  */
 export interface AlgoliaProductWsDTO {
   objectID?: string;
@@ -310,13 +310,13 @@ export interface AlgoliaProductWsDTO {
   image_link?: string;
   /** "In Stock" when it can be bought online. */
   availability?: string;
-  /** Stock by store: `key|status` pairs parted by ",". */
+  /** Stock by store: `key|status` pairs separated by ",". */
   ccWarehouse?: string;
   price?: number;
   price_value?: number;
   memberPrice?: number | string;
   formatted_oldPrice?: string;
-  /** The price and, behind a blank, the currency's code. */
+  /** The price and, after a space, the currency's code. */
   oldprice?: string;
   avg_rating?: number | string;
   promotionFirstTag?: string;
@@ -371,7 +371,7 @@ export interface ProductSearchResult {
   ovraIsFoundation?: boolean;
 }
 
-/** A way of delivery or payment that the market offers, as the product page and the bag show it. */
+/** A delivery or payment method that the market offers, as the product page and the bag show it. */
 export interface PaymentDeliveryOption {
   /** Name of the mode, such as "Click and collect". */
   mapTo?: string;
@@ -380,6 +380,6 @@ export interface PaymentDeliveryOption {
   title?: string;
   displayText?: string;
   image?: string;
-  /** Its place on the page of delivery times. */
+  /** Its position on the page of delivery times. */
   sequence?: number;
 }

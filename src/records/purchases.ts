@@ -4,7 +4,7 @@ import type { DeliveryMode, OrderEntryWsDTO } from './cart';
 import type { PriceRecord } from './product';
 
 export interface SoldLine {
-  /** The code by which the online shop knows the product. */
+  /** The product's code in the online shop. */
   productNumber?: string;
   productName?: string;
   productQuantity?: number;
@@ -34,7 +34,7 @@ export interface ChildOrder {
   orderNumber?: string;
 }
 
-/** A subscription, which the backend repeats as child orders. */
+/** A subscription, for which the backend creates regular child orders. */
 export interface MasterOrder {
   masterOrderCode?: string;
   orderEntry?: OrderEntryWsDTO;
@@ -62,7 +62,7 @@ export interface PlannedOrder {
   orderNumber?: string;
 }
 
-/** A subscription as Hong Kong keeps it. */
+/** A subscription in Hong Kong's format. */
 export interface SubscriptionRecord {
   subscriptionCode?: string;
   productImage?: string[];

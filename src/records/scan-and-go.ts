@@ -1,4 +1,4 @@
-/** Who asks for a token. A guest's number and e-mail are empty. */
+/** The shopper for whom a token is requested. A guest's number and e-mail are empty. */
 export interface SagVisitor {
   buCode: string;
   langId: string;
@@ -9,7 +9,7 @@ export interface SagVisitor {
 
 export interface SagTokenReply {
   token?: string;
-  /** Names the member to the card gateways. */
+  /** Identifies the member to the card gateways. */
   xToken?: string;
   committedOrderQty?: number;
 }
@@ -20,7 +20,7 @@ export interface SagStoreReply {
   storeName?: string;
 }
 
-/** The keys of the ways to pay. */
+/** The keys of the payment methods. */
 export const PAYMENT = {
   VISA_MASTER: 'CreditCardFullScanNGo',
   ALIPAY_HK: 'CreditCardFullDirectAliPayScanNGo',
@@ -47,7 +47,7 @@ export interface SagSavedCard {
   maskedAccountNumber?: string;
 }
 
-/** What a wallet, Alipay or a card gateway needs to take the payment. */
+/** The data that a wallet, Alipay or a card gateway needs for the payment. */
 export interface SagPaymentConfig {
   params?: { key: string; value: string }[];
 }

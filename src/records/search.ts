@@ -1,6 +1,6 @@
 import type { ProductWsDTO, SearchFacet } from './product';
 
-/** What the commerce backend suggests for a text that is being typed. */
+/** The commerce backend's suggestions for a text that is being typed. */
 export interface Autocomplete {
   suggestions?: { term?: string }[];
   products?: ProductWsDTO[];
@@ -15,7 +15,7 @@ export interface TopKeyword {
   trend?: string;
 }
 
-/** What a photo shows: the first of these that is there counts. */
+/** What a photo shows: the first field that is present counts. */
 export interface PictureMatch {
   keyword?: string;
   productIDs?: string[];

@@ -2,7 +2,7 @@ import type { TokenRecord } from './member';
 
 /** Why a sign-in by password has failed: codes of the message catalogue, but for the last. */
 export type LoginErrorCode =
-  // Nobody has looked at the password.
+  // The password was not checked at all.
   | 'general_default_error_message'
   | 'login.400.bad.credentials'
   | 'login.400.user.is.disabled'
@@ -13,14 +13,14 @@ export type LoginErrorCode =
   | 'login.403'
   | 'Invalid Lastname';
 
-/** Holds tokens when the social identity has signed somebody in. */
+/** Contains tokens when the social identity has signed somebody in. */
 export interface SocialLoginAnswer extends TokenRecord {
   /** The identity's e-mail address belongs to an account that is not linked to it. */
   existEmail?: boolean;
   socialMediaUser?: { email?: string };
 }
 
-/** What the load of a session found: the member's bag, and the guest's that may be merged into it. */
+/** The result of loading a session: the member's bag, and the guest's that may be merged into it. */
 export interface LoadedSession {
   response: '200';
   cartId?: string;
@@ -28,5 +28,5 @@ export interface LoadedSession {
   oldCartTotalUnitCount: number;
 }
 
-/** Percent-encoded. The mark is for the compiler, so that only `encodeCredentials` makes them. */
+/** Percent-encoded. The brand exists for the compiler, so that only `encodeCredentials` creates them. */
 export type EncodedCredentials = { username: string; password: string } & { readonly isEncoded: true };

@@ -1,7 +1,7 @@
-// What the skin analysis service and its scan page send.
+// The data of the skin analysis service and its scan page.
 
 export interface SkinConcern {
-  /** Holds one of the stems fineline, wrinkle, firmness, pore, pigmentation, radiance and acne. */
+  /** Contains one of fineline, wrinkle, firmness, pore, pigmentation, radiance and acne. */
   concernCode?: string;
   /** 0 to 10, higher is better. Read it with `scoreOf`: it may come as a text. */
   percentScore?: number | string;
@@ -10,7 +10,7 @@ export interface SkinConcern {
 }
 
 export interface SkinAnalystData {
-  /** A result from the history has none. */
+  /** Missing for a result from the history. */
   analysisId?: string;
   calculatedAge?: number;
   /** 0 to 100. */
@@ -45,11 +45,11 @@ export type GlowscanRoutineEntry = { type?: string } & Partial<Record<RoutineSte
 export interface ConcernProducts {
   /** The concern's code. */
   key: string;
-  /** Product codes with nothing between them: "BP_101BP_205". */
+  /** Concatenated product codes without a separator: "BP_101BP_205". */
   code: string;
 }
 
-/** A past analysis. Every further member is a concern, by its name. */
+/** A past analysis. Every other field is a concern, by its name. */
 export interface GlowscanHistoryItem {
   /** MM/DD/YYYY. */
   lastUpdated?: string;
@@ -60,10 +60,10 @@ export interface GlowscanHistoryItem {
 
 export type FacePart = 'fineLines' | 'firmness' | 'pigment' | 'pores' | 'radiance' | 'wrinkle';
 
-/** What the scan page posts, and what the image service answers for a photo of the gallery. */
+/** The message of the scan page, and the image service's answer for a photo from the gallery. */
 export interface GlowscanScanMessage {
   status?: string | number;
-  /** The photo in base64, without "data:". */
+  /** The photo in Base64, without "data:". */
   imageurl?: string;
   /** In pixels of the photo, from its top left. */
   points?: Partial<Record<FacePart, { x: number; y: number }>>;
@@ -76,10 +76,10 @@ export interface GlowscanQuestion {
   title?: string;
   subTitle?: string;
   description?: string;
-  /** On the card while it is folded. */
+  /** Shown on the card while it is collapsed. */
   overlapTitle?: string;
   background?: string;
-  /** `value` goes to the analysis; `description` explains a skin type. */
+  /** `value` is sent to the analysis; `description` explains a skin type. */
   answer?: { title: string; value?: string; description?: string }[];
   answerLowerLimit?: number;
   answerUpperLimit?: number;
@@ -101,7 +101,7 @@ export interface AcneFindings {
   points?: { type: string; x: number; y: number }[];
 }
 
-/** The endings of the names in the records of similar concerns. English and Chinese are always there. */
+/** The suffixes of the names in the records of similar concerns. English and Chinese always exist. */
 export type ConcernLanguage = 'en' | 'zh_cn' | 'zh_hk' | 'th' | 'id' | 'vi';
 
 export type ConcernProductType = {
@@ -109,7 +109,7 @@ export type ConcernProductType = {
   customer_count?: number;
 } & { [name in `type_${ConcernLanguage}`]?: string };
 
-/** What members with one concern buy. */
+/** Products that members with one concern buy. */
 export type SimilarConcernRecord = {
   image?: string;
   product_type?: ConcernProductType[];

@@ -13,7 +13,7 @@ export interface StoreRecord {
   /** Identifies the store in requests; `displayName` is what shoppers read. */
   name?: string;
   displayName?: string;
-  /** Its number in lists and on maps, where the backend gives one. */
+  /** Its number in lists and on maps, if the backend provides one. */
   displayKey?: string | number;
   ovraStoreNumber?: string;
   address?: MemberAddress & { phone?: string };
@@ -21,7 +21,7 @@ export interface StoreRecord {
   distanceKm?: number;
   formattedDistance?: string;
   ovraFeatures?: StoreService[];
-  /** Of the product that the search named. */
+  /** For the product of the search. */
   stockStatus?: string;
   openingHours?: OpeningHours;
   /** The pharmacy's hours as a text. */
@@ -59,7 +59,7 @@ export interface BaseSite {
   defaultLanguage?: { isocode?: string; name?: string };
 }
 
-/** The shop behind a market, as the commerce backend describes it. */
+/** The shop of a market, as the commerce backend describes it. */
 export interface BaseStore {
   country?: { isocode?: string; name?: string };
   UserGroups?: { uid?: string }[];
@@ -74,7 +74,7 @@ interface TimeOfDay {
 
 export interface OpeningDay {
   weekDay?: string;
-  /** Shown in place of the day. */
+  /** Replaces the day. */
   note?: string;
   closed?: boolean;
   openingTime?: TimeOfDay;
@@ -86,7 +86,7 @@ export interface OpeningHours {
   pharmacyOpeningList?: OpeningDay[];
 }
 
-/** Which stores a screen looks for. */
+/** The filters of a store search. */
 export interface StoreFilter {
   latitude?: number;
   longitude?: number;
@@ -94,7 +94,7 @@ export interface StoreFilter {
   district?: string;
   /** The country that the order goes to, when it leaves the market. */
   isCrossborder?: string;
-  /** The same, as the list of regions is asked with it. */
+  /** The same for the list of regions. */
   isCossborder?: string;
   isShowSFLocker?: boolean;
   isMacauCCE?: boolean;

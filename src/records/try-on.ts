@@ -1,4 +1,4 @@
-/** How the try-on kit lays a colour on. */
+/** How the try-on kit applies a colour. */
 export interface TryOnShade {
   category?: string;
   intensity?: number;

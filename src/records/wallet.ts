@@ -19,7 +19,7 @@ export interface WalletCards {
   EGiftCards?: WalletCard[];
 }
 
-/** An e-gift card that is not in the wallet yet, with what its giver wrote. */
+/** An e-gift card that was not claimed yet, with the giver's message. */
 export interface ReceivedGiftCard extends WalletCard {
   checkCode?: string;
   message?: string;
@@ -46,7 +46,7 @@ export interface WalletTransaction {
 
 /** A coupon or voucher of the outside voucher provider. */
 export interface EdenredVoucher extends VoucherRecord {
-  /** Vouchers of one promotion are alike, and are counted for a merged code. */
+  /** Vouchers of one promotion are interchangeable, and are counted for a merged code. */
   promotionId?: string;
   currency?: { symbol?: string; isocode?: string };
   /** It may be given to another member. */
@@ -68,14 +68,14 @@ export interface VoucherBarcode {
 }
 
 export interface VoucherTransfer {
-  /** How `value` names the recipient. */
+  /** The type of the recipient's `value`. */
   type: 'phoneNo' | 'email' | 'inMemberId';
   value: string;
-  /** The `voucherCode` of what is given. */
+  /** The `voucherCode` of the transferred voucher. */
   ticketNo: string;
 }
 
-/** With `loginType` "biometricLogin" the device stands in for the password. */
+/** With the `loginType` "biometricLogin" the device replaces the password. */
 export interface PayCodeRequest {
   /** The card's id. */
   id?: string;
@@ -91,7 +91,7 @@ export interface PayCode {
   barCodeExpDate?: string;
 }
 
-/** A phone that was linked by face or fingerprint, in place of the transaction password. */
+/** A phone that was linked with biometrics, instead of the transaction password. */
 export interface DeviceProof {
   clientId: 'app_ios' | 'app_android';
   clientSecret: string;

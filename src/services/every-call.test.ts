@@ -18,7 +18,7 @@ afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 jest.setTimeout(60_000);
 
-// A list of samples needs no registration: every `…Samples` that a file of this folder exports is tried.
+// Samples need no registration: every `…Samples` export of this folder is tried.
 const folder = join(__dirname, '../../test/requests');
 const exported = readdirSync(folder).flatMap((file) => Object.entries(require(join(folder, file))));
 const lists = exported.filter(([name]) => name.endsWith('Samples')) as [string, Sample[]][];
@@ -32,7 +32,7 @@ const buConfig = {
 };
 const [code, otherCode] = ['400020', '400040'];
 
-/** Some requests raise `loading` in these with nothing to lower it: their screens follow the callbacks instead. */
+/** Some requests raise `loading` in these and never lower it: their screens follow the callbacks instead. */
 const neverLowered = [
   'app',
   'appDecorate',
@@ -47,7 +47,7 @@ const neverLowered = [
   'wishlist',
 ];
 
-/** Slices that would show a load without end; `appUi` would block the screen. */
+/** Slices that would show an endless load; `appUi` would block the screen. */
 const busySlices = (state: RootState) =>
   Object.entries(state)
     .filter(([name, slice]) => !neverLowered.includes(name) && (slice as { loading?: unknown }).loading === true)
@@ -58,7 +58,7 @@ const holds = (value: unknown, wanted: unknown): boolean =>
 
 const initialState = rootReducer(undefined, { type: 'START' });
 
-/** Whether the store holds something at that place which it did not hold from the start. */
+/** Whether the store has a new value at that place. */
 function isKept(place: (state: RootState) => unknown, state: RootState): boolean {
   const value = place(state);
   return value !== undefined && value !== null && !isDeepStrictEqual(value, place(initialState));
@@ -91,7 +91,7 @@ async function member() {
     supplierCode: products.find((product: { supplierCode?: string }) => product.supplierCode).supplierCode,
   };
 
-  /** Makes a request, and tells what came of it once all is over. */
+  /** Makes a request, and returns its outcome once everything has settled. */
   return async function ask(sample: Sample) {
     const [request, particulars = {}] = Array.isArray(sample) ? sample : [sample];
     const heard: string[] = [];
@@ -113,7 +113,7 @@ async function member() {
 }
 
 describe.each(lists)('the calls of %s', (_name, samples) => {
-  test('are whole, are answered, and tell who asked once', async () => {
+  test('are complete, get a response, and call back once', async () => {
     const faults = jest.spyOn(console, 'error');
     const ask = await member();
     let before = (await testShop.seen('')).length;
@@ -146,10 +146,10 @@ describe.each(lists)('the calls of %s', (_name, samples) => {
   });
 
   test.each([
-    // A refusal that no handler takes for a lost token, a crash or the waiting room.
+    // A refusal that no handler mistakes for a lost token, a crash or the waiting room.
     ['a refusal', { status: 400, body: { errors: [{ msgCode: 'E1' }] } }],
     ['a lost connection', { drop: true }],
-  ])('after %s tell who asked once, store nothing and leave nothing busy', async (_fault, fault) => {
+  ])('after %s call back once, store nothing and end the loading state', async (_fault, fault) => {
     const faults = jest.spyOn(console, 'error');
     const ask = await member();
     await testShop.failing({ match: '*', ...fault });
@@ -178,7 +178,7 @@ describe.each(lists)('the calls of %s', (_name, samples) => {
   test.each([
     ['without a body', ''],
     ['without data', { status: { code: 1000 } }],
-  ])('after an answer %s leave nothing busy, and who asked with one answer', async (_answer, body) => {
+  ])('after a response %s end the loading state, and call back once', async (_answer, body) => {
     // Such answers make some steps throw, and the engine reports that.
     jest.spyOn(console, 'error').mockImplementation(() => undefined);
     const ask = await member();

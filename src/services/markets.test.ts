@@ -60,7 +60,7 @@ async function memberInHongKong() {
   return app;
 }
 
-test('another market starts without anything of the last one but its settings', async () => {
+test('a new market starts with the settings of the last one, and no other data', async () => {
   const { store, settled } = await memberInHongKong();
   for (const action of lookAround()) store.dispatch(action);
   store.dispatch(CartActions.getNextTimePurchaseList(''));
@@ -85,7 +85,7 @@ test('another market starts without anything of the last one but its settings', 
   expect(marketsOwn(state)).toEqual([false, false, false]);
 });
 
-test('answers that come after the move stay out of the new market, and leave its bag alone', async () => {
+test('responses that arrive after a change of market do not affect the new market or its bag', async () => {
   const { store, settled } = await memberInHongKong();
   const heard = jest.fn();
   const letThrough = testShop.holdBack();
@@ -106,7 +106,7 @@ test('answers that come after the move stay out of the new market, and leave its
   expect([state.appUi.loading, state.cart.loading]).toEqual([false, false]);
 });
 
-test('a member has a bag and a wish list in each market', async () => {
+test('a member has a separate bag and wish list in each market', async () => {
   const { store, settled, ask } = await memberInHongKong();
   async function shopIn(market: string, product?: string) {
     store.dispatch(StoreActions.setRegion(market));

@@ -21,27 +21,27 @@ async function answered(path: string, body: object) {
   return app;
 }
 
-test('no top brands are an empty list', async () => {
+test('no top brands are treated as an empty list', async () => {
   const { store, settled } = await answered('/topBrands', {});
   store.dispatch(CategoryActions.getCategoryMostPurchasedBrand({ memberNumber: '1' }));
   await settled();
   expect(store.getState().category.purchasedBrandsPerCategory).toEqual([]);
 });
 
-test('a search without products found none', async () => {
+test('a search without products returns none', async () => {
   const { ask } = await answered('/products/search', {});
   const outcome = await ask((done, failed) => SearchActions.searchProductList(0, 20, 'tea', done, failed));
   expect(outcome).toEqual({ ok: { products: [] } });
 });
 
-test('null for the missions is none', async () => {
+test('null for the missions is treated as an empty list', async () => {
   const { ask } = await answered('mission', { missions: null });
   expect(await ask((done, failed) => MissionActions.getMissionDetails({}, 'current', done, failed))).toEqual({
     ok: { missions: [] },
   });
 });
 
-test('a gateway’s web page in place of the points or stamps leaves what is known', async () => {
+test('a gateway’s web page instead of the points or stamps keeps the known values', async () => {
   const { store, settled } = await testShop.enter({ member: true });
   const load = async () => {
     store.dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance());
@@ -56,7 +56,7 @@ test('a gateway’s web page in place of the points or stamps leaves what is kno
   expect(await load()).toEqual(known);
 });
 
-test('null for the carts is none, and the member gets bags', async () => {
+test('null for the carts is treated as no carts, and the member gets new ones', async () => {
   const { ask, store } = await answered('/carts', { carts: null });
   await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   expect(store.getState().cart.cart.tvyhk?.standard?.code).toBeTruthy();
@@ -66,7 +66,7 @@ test('null for the carts is none, and the member gets bags', async () => {
   });
 });
 
-test('a recommendation without ids recommends nothing', async () => {
+test('a recommendation without ids returns no products', async () => {
   await answered('/recommendation/', {});
   connectTrackers();
   const answer = await new Promise((resolve) => RNInsider.getSmartRecommendation('1', 'en', 'HKD', resolve));

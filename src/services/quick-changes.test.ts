@@ -27,7 +27,7 @@ test.each<[string, string, (isSecond: boolean) => AppAction]>([
     (isSecond) =>
       CartActions.updateNextTimePurchase({ cartId: '1', productCodes: '400020', quantity: isSecond ? 3 : 2 }),
   ],
-])('a second %s waits for the answer to the first, which it could overtake', async (_name, path, change) => {
+])('a second %s waits for the response to the first, which it could overtake', async (_name, path, change) => {
   const { store, settled, ask } = await testShop.enter({ member: true });
   const letThrough = testShop.holdBack(path);
   store.dispatch(change(false));

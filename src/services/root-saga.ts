@@ -137,7 +137,7 @@ export const services = [
   InterestSelectionSaga,
 ];
 
-/** Starts every service by itself, so that none can stop another. */
+/** Starts every service separately, so that a crash of one cannot stop the others. */
 export function* rootSaga(): Steps {
   for (const service of services) yield spawn(startService, service);
 }

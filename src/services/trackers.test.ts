@@ -27,10 +27,10 @@ const batches = async (): Promise<Sent[][]> =>
 const ids = (records: Sent[]) =>
   records.map((record) => record.clickAction?.product?.id ?? record.productImpression?.impressions.map(({ id }) => id));
 
-/** Only the timers of batches stand still; requests go on. */
+/** Only the timers of batches are frozen; requests continue. */
 const freeze = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] });
 
-test('each record goes out once, also while a post is under way or fails', async () => {
+test('each record is sent once, also while a request is running or has failed', async () => {
   const { settled } = await testShop.enter();
   const alert = jest.spyOn(Dialogs, 'showApiError');
   const failPage = jest.spyOn(NavigationService, 'replace');
@@ -62,7 +62,7 @@ test('each record goes out once, also while a post is under way or fails', async
   expect(failPage).not.toHaveBeenCalled();
 });
 
-test('whoever waits for a post hears of it, also when a later one overtakes it or there is nothing to send', async () => {
+test('each caller is notified of the end of a request, also if a later one replaces it or there is nothing to send', async () => {
   await testShop.enter();
   await testShop.failing({ match: '*/tracking/events', status: 503, delayMs: 100, times: 1 });
   const choose = (from: { _id: string }) =>
@@ -74,7 +74,7 @@ test('whoever waits for a post hears of it, also when a later one overtakes it o
   expect((await batches()).map((records) => records.length)).toEqual([1, 1]);
 });
 
-test('impressions of one recommendation make one record; one without an id makes none', async () => {
+test('impressions of one recommendation are sent as one record; one without an id is not sent', async () => {
   const { settled } = await testShop.enter();
   freeze();
   O2aiTracker.postO2aiProductImpression([product('A')], source);
@@ -88,7 +88,7 @@ test('impressions of one recommendation make one record; one without an id makes
   expect((await batches()).flatMap(ids)).toEqual([['A', 'B'], ['C']]);
 });
 
-test('colours are reported in full batches, on leaving, and never twice', () => {
+test('colours are reported in full batches and on leaving, and never twice', () => {
   jest.useFakeTimers();
   const send = jest.fn();
   const logger = new DefaultLogger(send);
@@ -112,7 +112,7 @@ test('colours are reported in full batches, on leaving, and never twice', () => 
   logger.deactivate();
 });
 
-test('colour events go out encrypted and name the member; a guest’s are dropped, and nobody hears of a failure', async () => {
+test('colour events are encrypted and contain the member; a guest’s are dropped, and failures are silent', async () => {
   const events = [{ event: 'AR_pdp', param: { productCode: '1' } }];
   await testShop.enter();
   await sendColourEvents(events);
@@ -121,7 +121,7 @@ test('colour events go out encrypted and name the member; a guest’s are droppe
   await testShop.enter({ member: true });
   await sendColourEvents(events);
   const [request] = await testShop.seen('/tintly');
-  // The shop could read it: the body was encrypted with the key that both have.
+  // The shop could decrypt it: both sides have the key.
   expect(request?.body).toEqual({ events });
   expect(request?.headers['x-content-iv']).toBeTruthy();
   expect(request?.headers['x-session-identical']).toMatch(/^\d+mei@example\.com$/);
@@ -132,7 +132,7 @@ test('colour events go out encrypted and name the member; a guest’s are droppe
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('the CRM service forgets a member and recommends products', async () => {
+test('the CRM service clears a member and recommends products', async () => {
   const { settled } = await testShop.enter();
   connectTrackers();
   InsiderTracker.cleanUserInsiderData('77');

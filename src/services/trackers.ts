@@ -10,7 +10,7 @@ import { RNInsider } from '@/platform/insider';
 import { MemberSession } from '@/session/member-session';
 import { PayloadCrypto } from '@/session/payload-crypto';
 
-/** Posts what a member did with colours. A guest's events, and a batch that fails, are dropped. */
+/** Reports what a member did with colours. A guest's events, and a batch that fails, are dropped. */
 export async function sendColourEvents(events: ColourEvent[]): Promise<void> {
   try {
     const memberNumber = MemberSession.getMemberNumber();
@@ -21,7 +21,7 @@ export async function sendColourEvents(events: ColourEvent[]): Promise<void> {
     const headers = { 'X-Content-IV': iv, 'X-Session-Identical': memberNumber + email };
     await ApiClients.kOltApi.post(api, encrypted, { headers, isBackground });
   } catch {
-    // Nobody waits for them.
+    // Nothing waits for them.
   }
 }
 
@@ -31,7 +31,7 @@ const crmRecords: Record<'identity' | 'user' | 'attributes', EndpointRecord> = {
   attributes: ApiEndpoints.deleteCrmAttributes,
 };
 
-/** Gives the trackers their ways to the backends. */
+/** Connects the trackers to the backends. */
 export function connectTrackers(): void {
   tintlyLogger.send = sendColourEvents;
   InsiderTracker.eraseThrough((what, body) => {

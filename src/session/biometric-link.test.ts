@@ -16,11 +16,11 @@ test.each([
   ['her own', mei, true],
   ['that of another member', { uid: 'arun' }, false],
   ['one of an earlier version, which names nobody', undefined, true],
-])('she finds the link in use when it is %s', (_, owner, expected) => {
+])('the link is in use when it is %s', (_, owner, expected) => {
   expect(BiometricLink.isInUse(phone(owner).getState())).toBe(expected);
 });
 
-test('a sign-in tells whose an earlier version’s link is, and a new link belongs to who made it', () => {
+test('a sign-in identifies the owner of an earlier version’s link, and a new link belongs to the member who created it', () => {
   const store = phone();
   BiometricLink.noteOwner();
   expect(store.getState().biometric).toMatchObject({ deviceToken: { tvysg: 'link' }, linkOwner: { tvysg: mei } });

@@ -11,30 +11,30 @@ function signedInMember(): LinkOwner | undefined {
 }
 
 /**
- * The phone signs in one member of each market by face or finger. Others may use the same phone, so what a member is
- * shown of the link, and what they may do with it, goes by its owner.
+ * The phone signs in one member of each market with biometrics. Others may use the same phone, so what a member sees of
+ * the link, and may do with it, depends on its owner.
  */
 export const BiometricLink = {
-  /** Nothing for a link of an earlier version, until somebody signs in by it. */
+  /** Undefined for a link of an earlier version, until somebody signs in with it. */
   owner: ({ biometric, store }: RootState): LinkOwner | undefined => biometric.linkOwner[store.region] ?? undefined,
 
-  /** It signs in somebody else than the member who is signed in now. A link without an owner counts as theirs. */
+  /** Whether the link belongs to another member than the signed-in one. A link without an owner counts as theirs. */
   isOthers(state: RootState): boolean {
     const owner = BiometricLink.owner(state);
     return owner !== undefined && owner.uid !== UserSelectors.userProfile(state)?.uid;
   },
 
-  /** The member who is signed in now comes back that way. */
+  /** Whether the signed-in member can sign in again with the link. */
   isInUse: (state: RootState): boolean =>
     state.biometric.shouldUseBiometric[state.store.region] === true && !BiometricLink.isOthers(state),
 
-  /** Keeps what linking the phone to the member who is signed in has brought. The empty token switches it off. */
+  /** Stores the token from linking the phone to the signed-in member. The empty token switches the link off. */
   keep(token: string, market: string): void {
     dispatch(BiometricActions.setDeviceToken(token, market, token ? signedInMember() : undefined));
     dispatch(BiometricActions.setShouldUseBiometric(token !== '', market));
   },
 
-  /** For a member who has just signed in by the link, and so is its owner. */
+  /** For a member who has just signed in with the link, and is therefore its owner. */
   noteOwner(): void {
     const market = currentStore.region();
     const token = currentStore.state()?.biometric.deviceToken[market];

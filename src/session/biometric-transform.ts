@@ -10,7 +10,7 @@ type StoredTokens = Record<string, Encrypted | string | null>;
 async function encrypt(token: string | null): Promise<Encrypted | null> {
   if (!token) return null;
   const encrypted = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, token);
-  // Came back unchanged: it could not be encrypted, so it is not stored, and the member links the device again.
+  // An unchanged value could not be encrypted, so it is not stored, and the member links the device again.
   return encrypted.encryptedData === token ? null : encrypted;
 }
 
@@ -27,13 +27,13 @@ async function each<From, To>(tokens: Record<string, From>, convert: (token: Fro
 
 const encryptOwner = (owner?: LinkOwner | null) => encrypt(owner ? JSON.stringify(owner) : null);
 
-/** An owner who cannot be read is one that is not known. */
+/** An owner that cannot be decrypted counts as unknown. */
 const decryptOwner = (stored: StoredTokens[string]): Promise<LinkOwner | null> =>
   decrypt(stored)
     .then((text) => JSON.parse(text ?? 'null'))
     .catch(() => null);
 
-/** Device tokens open the member's account, and a user id may be an e-mail address: both are only stored encrypted. */
+/** Device tokens open the member's account, and a user id may be an e-mail address: both are stored encrypted. */
 export const biometricTransform: SliceTransform<BiometricState> = {
   pack: async ({ deviceToken, linkOwner }) => ({
     deviceToken: await each(deviceToken, encrypt),

@@ -5,7 +5,7 @@ import { MemberSession } from './member-session';
 const halfAnHour = 1_800_000;
 let openAppTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells the middleware that the app is in use: at once, and every half hour until it leaves the foreground. */
+/** Reports to the middleware that the app is in use: at once, and every half hour until it leaves the foreground. */
 export const ForegroundTime = {
   setLastForegroundTime(): void {
     ForegroundTime.reset();

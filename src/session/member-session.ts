@@ -46,7 +46,7 @@ export const MemberSession = {
     currentStore.keep(store);
   },
 
-  /** Whom `checkUserProfile` tells what it finds. */
+  /** Registers who is told about the faults that `checkUserProfile` finds. */
   reportFaultsTo(report: FaultReport): void {
     reportFault = report;
   },
@@ -65,7 +65,7 @@ export const MemberSession = {
     if (!MemberSession.isLogin() || !profile?.userGroups) return MemberType.guest;
     const uids = uidsOf(profile);
     if (uids.includes('elite')) return MemberType.elite;
-    // Other markets have no such programme: there the group says nothing.
+    // Other markets have no such programme: there the group means nothing.
     if (uids.includes('vip')) return MemberSession.isOfCountry('HK') ? MemberType.pointroveVIP : MemberType.eshopper;
     return uids.includes('member') ? MemberType.member : MemberType.eshopper;
   },
@@ -85,7 +85,7 @@ export const MemberSession = {
     return groupsOf(MemberSession.getUserProfile()).flatMap((group) => group.crmSegmentCodes ?? []);
   },
 
-  /** The segments as one text: the groups that stand for one, and the codes that groups list. */
+  /** The segments as one text: the groups that are segments themselves, and the codes that groups list. */
   getSegments(): string {
     return groupsOf(MemberSession.getUserProfile())
       .flatMap(({ uid, crmSegmentCodes = [] }) => [
@@ -111,7 +111,7 @@ export const MemberSession = {
 
   getCardNumber: (): string => MemberSession.getUserProfile()?.loyaltyInformation?.cardNumber ?? '',
 
-  /** The empty text without a profile, nothing when the profile has no address. */
+  /** The empty text without a profile, undefined when the profile has no address. */
   async getUserEmail(): Promise<string | undefined> {
     const profile = MemberSession.getUserProfile();
     if (!profile) return '';
@@ -122,7 +122,7 @@ export const MemberSession = {
 
   getUserName: (): string | undefined => MemberSession.getUserProfile()?.name,
 
-  /** The user's place in commerce paths. */
+  /** The user id in the paths of the commerce backend. */
   getUserIdLiteral: (): 'current' | 'anonymous' => (MemberSession.isLogin() ? 'current' : 'anonymous'),
 
   /** False when the profile does not fit the sign-in; the middleware then refuses the member's requests. */

@@ -14,23 +14,23 @@ import {
 } from '@/platform/crypto';
 
 interface Encrypted {
-  /** Goes out as the body or header. */
+  /** Sent as the body or header. */
   encrypted: string;
-  /** Goes out beside it in a header of its own. */
+  /** Sent beside it in a header of its own. */
   iv: string;
 }
 
 const key = hexToBytes(Digest.sha1(buildSettings.payloadPassPhrase).slice(0, 32));
 
-/** Names the work under way, should the app crash in it. */
+/** Notes the current operation for the crash report. */
 const noteForCrash = (functionName: string) =>
   crashService.setContext('UTF-8', { page: 'PayloadCrypto', function: functionName });
 
-/** Encrypts what the middleware takes only in protected form; it holds the same pass phrase. */
+/** Encrypts what the middleware only accepts encrypted; it shares the pass phrase. */
 export const PayloadCrypto = {
   encrypt(text: string): Encrypted {
     noteForCrash('encrypt');
-    // The first 16 hexadecimal digits are the IV, as signs and not as the bytes they stand for.
+    // The first 16 hexadecimal digits are the IV, as characters and not as the bytes that they encode.
     const iv = utf8ToBytes(bytesToHex(randomBytes(16)).slice(0, 16));
     return {
       encrypted: bytesToBase64(Aes.encryptCbc(key, iv, utf8ToBytes(text))),
@@ -38,7 +38,7 @@ export const PayloadCrypto = {
     };
   },
 
-  /** The text, or with `parse` the value that its JSON holds. What cannot be deciphered comes back as it is. */
+  /** The text, or with `parse` the value of its JSON. What cannot be decrypted is returned unchanged. */
   decrypt(text: string, iv: string, parse = false): unknown {
     noteForCrash('decrypt');
     try {

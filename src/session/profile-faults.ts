@@ -1,6 +1,6 @@
 import type { userWsDTO } from '@/records/member';
 
-/** What is wrong with a profile, given the sign-in that it belongs to. */
+/** Compares a profile with the sign-in that it belongs to, and lists what is wrong. */
 export function profileFaults(profile: userWsDTO | null | undefined, isLogin: boolean, memberType: string): string[] {
   if (!profile) return ['userProfile all null'];
   if (!isLogin) return [];

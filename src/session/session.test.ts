@@ -33,7 +33,7 @@ beforeEach(() => {
 describe('payload encryption', () => {
   const text = PayloadCrypto.convertToJSON({ name: '美容 & "care"', list: [1] });
 
-  test('comes back as it was, and never looks the same twice', () => {
+  test('is reversible, and its output differs every time', () => {
     const first = PayloadCrypto.encrypt(text);
     expect(first.iv).toHaveLength(44);
     expect(PayloadCrypto.encrypt(text).encrypted).not.toBe(first.encrypted);
@@ -42,7 +42,7 @@ describe('payload encryption', () => {
     expect(PayloadCrypto.decrypt('tampered', first.iv)).toBe('tampered');
   });
 
-  test('speaks the form that the middleware reads', () => {
+  test('uses the format that the middleware reads', () => {
     expect(text).toContain('{\n\t"name": "');
     const { encrypted, iv } = PayloadCrypto.encrypt('"1234"');
     const key = hexToBytes(Digest.sha1('DEVELOPMENT00001').slice(0, 32));
@@ -51,14 +51,14 @@ describe('payload encryption', () => {
     expect(bytesToText(Aes.decryptCbc(key, plainIv, base64ToBytes(encrypted)))).toBe('"1234"');
   });
 
-  test('a long body survives Base64', () => {
+  test('encodes a long body in Base64', () => {
     const bytes = Uint8Array.from({ length: 20_000 }, (_, index) => index % 256);
     expect(base64ToBytes(bytesToBase64(bytes))).toEqual(bytes);
   });
 });
 
 describe('tokens at rest', () => {
-  test('one IV serves all encryptions until logout forgets it', async () => {
+  test('one IV is used for all encryptions until logout clears it', async () => {
     const first = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, 'secret');
     expect(first.iv).toMatch(/^[0-9a-f]{32}$/);
     expect(state.user.AesEncryptionIV).toBe(first.iv);
@@ -68,7 +68,7 @@ describe('tokens at rest', () => {
     expect((await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, 'secret')).iv).not.toBe(first.iv);
   });
 
-  test('reads the tokens of the current market, also those whose IV was stored apart', async () => {
+  test('reads the tokens of the current market, also those whose IV was stored separately', async () => {
     expect(await TokenCrypto.decryptionAccessToken()).toBe('');
     const { encryptedData, iv } = await TokenCrypto.encryption(StorageKey.AES_TOKEN_IV, 'token');
     signIn('tvyhk', undefined, { access_token: encryptedData, access_token_iv: iv, refresh_token: encryptedData });
@@ -122,7 +122,7 @@ describe('the member', () => {
     expect(MemberSession.getSegmentId()).toEqual(['B2']);
   });
 
-  test('a profile that does not fit the sign-in is reported under the name of the caller', () => {
+  test('a profile that does not match the sign-in is reported with the name of the caller', () => {
     const report = jest.fn();
     MemberSession.reportFaultsTo(report);
     signIn('tvyhk', { ...groups('member'), defaultAddress: { email: 'x' }, loyaltyInformation: {} });

@@ -19,7 +19,7 @@ import { LoginActions } from '@/store/login/actions';
 
 let derivedKey: Promise<Uint8Array> | undefined;
 
-/** Every commerce request deciphers the token, so the key is derived once and stays in memory. */
+/** Every commerce request decrypts the token, so the key is derived once and stays in memory. */
 function getKey(): Promise<Uint8Array> {
   const { key, salt } = BuildConfig.getConfig().aes;
   derivedKey ??= deriveKey(key, salt);
@@ -35,7 +35,7 @@ function report(operation: string, error: unknown, iv?: string | null): void {
   crashService.captureException(error);
 }
 
-/** One IV serves all encryptions; logout forgets it. */
+/** One IV serves all encryptions; logout clears it. */
 async function currentIv(storageKey: string): Promise<string> {
   const store = currentStore.get();
   const stored = store?.getState().user.AesEncryptionIV;
@@ -49,8 +49,8 @@ async function currentIv(storageKey: string): Promise<string> {
 const currentRecord = (): TokenRecord | null | undefined => currentStore.state()?.user?.user?.[currentStore.region()];
 
 /**
- * Keeps the member's tokens and e-mail address out of the stored state in plain text. Nothing here throws: what fails
- * hands its input back, so callers compare the two, and store nothing that came back unchanged.
+ * Keeps the member's tokens and e-mail address out of the stored state in plain text. Nothing here throws: on failure
+ * the input is returned unchanged, so callers compare the two, and never store an unchanged value.
  */
 export const TokenCrypto = {
   initStore(store: AppStore): void {
@@ -69,7 +69,7 @@ export const TokenCrypto = {
     }
   },
 
-  /** For values whose IV was stored by itself, under the given key. */
+  /** For values whose IV was stored separately, under the given key. */
   async decryption(storageKey: string, text: string): Promise<string> {
     const iv = await LocalStorage.getItem(storageKey);
     try {
@@ -99,7 +99,7 @@ export const TokenCrypto = {
   sha256Encryption: (text?: string | null): string => (text ? Digest.sha256(text) : ''),
 };
 
-/** The empty text for a guest; nothing when the sign-in has no such token. */
+/** The empty text for a guest; undefined when the sign-in has no such token. */
 async function decryptToken(
   operation: string,
   name: 'access_token' | 'refresh_token',

@@ -17,7 +17,7 @@ export function ask<Result>(request: (onSuccess: Answer, onFailure: Answer) => R
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       timer = setTimeout(() => {
-        // The answer may be there, and wait for the frame too.
+        // The answer may have arrived, and wait for the first frame too.
         const frame = FirstFrame.pending();
         if (frame) frame.then(wait);
         else reject(new Error('No answer in time'));

@@ -41,7 +41,7 @@ test('members have two carts with codes, guests one with a guid', () => {
   expect(CartSelectors.cartId(guest.getState())).toBe('g');
 });
 
-test('without a bag there is always the same empty cart', () => {
+test('without a bag the selector always returns the same empty cart', () => {
   const { store } = shop('tvyhk');
   const before = CartSelectors.getCartResponse(store.getState());
   store.dispatch(CartActions.setAddingCart(true));
@@ -62,7 +62,7 @@ test.each([
   expect(await destination()).toBe(line);
 });
 
-test('an express order without an address goes to the chosen area, or where its shop is', async () => {
+test('an express order without an address uses the selected area, or that of its shop', async () => {
   const pickupStore = { displayName: 'Shop', address: { displayAddress1: 'Central, HK', displayAddress4: ', HK' } };
   await LocalStorage.saveItem(
     'EXPRESS_DATA',
@@ -78,7 +78,7 @@ test('an express order without an address goes to the chosen area, or where its 
   expect(await smart.destination()).toBe('Central');
 });
 
-test('a guest sees the shop or the area chosen last, and nothing when that is unreadable', async () => {
+test('a guest sees the shop or the area selected last, and nothing if that is unreadable', async () => {
   const { store, destination } = shop('tvyhk', { member: false, areaIsEnough: true });
   store.dispatch(CartActions.setLocalExpressStore('s1', '1', 'Shop One'));
   expect(await destination()).toBe('Shop One');

@@ -5,7 +5,7 @@ import { remember } from './remember';
 import type { RootState } from './root-reducer';
 import { UserSelectors, UserType } from './user-selectors';
 
-// One and the same empty cart, so that screens without a bag don't render anew after every action.
+// A single empty cart, so that screens without a bag don't render again after every action.
 const noCart: CartWsDTO = {};
 
 const marketCarts = (state: RootState) => state.cart.cart[state.store.region];
@@ -24,7 +24,9 @@ const showCCE = cartSwitch('SHOW_CCE');
 const regionSupportExpress = (state: RootState) =>
   marketConfig(state)?.config?.homepage?.is_express_mode_enabled === true;
 
-/** Everything that screens and services want to know of the bags. Members have two, guests one that stands for both. */
+/**
+ * Everything that screens and services read of the bags. Members have two; a guest's single bag is returned for both.
+ */
 export const CartSelectors = {
   cart: (state: RootState) => state.cart,
   isMiniCart: (state: RootState) => state.cart.isMiniCart,
@@ -49,7 +51,7 @@ export const CartSelectors = {
   showClickAndCollect: showCC,
   showClickAndCollectExpress: showCCE,
 
-  // The express bag. A guest's choice of a shop stands beside the cart, until a sign-in puts it on the member's.
+  // The express bag. A guest's choice of a shop is beside the cart, until a sign-in puts it on the member's.
   expressMode: (state: RootState) => state.cart.isExpressMode,
   isHomeExpressDelivery: (state: RootState) =>
     isGuest(state)
@@ -67,7 +69,7 @@ export const CartSelectors = {
   getAnonymousExpressMethod: (state: RootState) => state.cart.homeDeliveryExpressMethod,
   getAnonymousExpressDisplayName: (state: RootState) => state.cart.homeDeliveryExpress,
   getAnonymousExpressStoreId: (state: RootState) => state.cart.homeDeliveryExpressId,
-  /** Where an express order goes, as a text to show. It may have to be read from the device. */
+  /** Where an express order goes, as a text to show. It may have to be read from the device's storage. */
   getExpressDisplayName: remember(
     (state: RootState) => [isGuest(state), state.cart, state.store.region, marketConfig(state)] as const,
     expressDestination,

@@ -19,7 +19,7 @@ const { ActionTypes, Actions } = createActions({
   getCaptcha: null,
 });
 
-test('an action carries the declared arguments and nothing else', () => {
+test('an action contains the declared arguments and nothing else', () => {
   const callback = () => undefined;
   const loose = Actions as unknown as Record<string, (...values: unknown[]) => unknown>;
   expect(loose.getOrders?.({ page: 1 }, callback)).toEqual({ type: 'GET_ORDERS', payload: { page: 1 } });
@@ -27,11 +27,11 @@ test('an action carries the declared arguments and nothing else', () => {
   expect(Actions.getOrders()).toEqual({ type: 'GET_ORDERS' });
 });
 
-test("no parameter may take the place of the action's type", () => {
+test("no parameter can overwrite the action's type", () => {
   expect(() => createActions({ getList: ['type', 'page'] })).toThrow('getList');
 });
 
-test('a triplet declares a request and its two outcomes', () => {
+test('a triplet declares a request, its success and its failure', () => {
   expect(Actions.getOrdersSuccess([1])).toEqual({ type: ActionTypes.GET_ORDERS_SUCCESS, data: [1] });
   expect(Actions.getOrdersFailure('no')).toEqual({ type: ActionTypes.GET_ORDERS_FAILURE, error: 'no' });
   expect(Actions.sendFormSuccess()).toEqual({ type: 'SEND_FORM_SUCCESS' });

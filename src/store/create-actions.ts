@@ -1,6 +1,6 @@
 import type { TypedCreator } from './request-types';
 
-/** What an action carries: its type, and one field for each parameter that its creator declares. */
+/** An action's type, and one field for each parameter that its creator declares. */
 export interface AppAction {
   type: string;
   // Fields differ from action to action; the row of the service and the slice's handler say what they hold.
@@ -27,7 +27,7 @@ export type Creators<Table extends Record<string, Names>> = {
   [Name in keyof Table]: (...values: Partial<Arguments<Table[Name]>> & unknown[]) => AppAction;
 };
 
-/** What the requests of a table take, by name: `{ deleteProduct: [code: string, isSuccess?: () => void] }`. */
+/** The parameters of a table's requests, by name: `{ deleteProduct: [code: string, isSuccess?: () => void] }`. */
 type Signatures<Table, Requests> = { [Name in keyof Requests]: Name extends keyof Table ? unknown[] : never };
 
 type TypedCreators<Table extends Record<string, Names>, Requests extends Signatures<Table, Requests>> = {
@@ -46,7 +46,7 @@ type StartsWord<Before extends string, C extends string, After extends string> =
         : true
     : false;
 
-/** The type of an action, worked out by the compiler, so that a misspelt one does not build. See typeOf. */
+/** The type of an action, derived by the compiler, so that a misspelt one does not compile. See typeOf. */
 export type TypeOf<S extends string, Before extends string = ''> = S extends `${infer C}${infer Rest}`
   ? `${StartsWord<Before, C, First<Rest>> extends true ? '_' : ''}${Uppercase<C>}${TypeOf<Rest, C>}`
   : '';

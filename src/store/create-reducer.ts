@@ -2,7 +2,7 @@ import type { AppAction } from './create-actions';
 
 export type Handler<State> = (state: State, action: AppAction) => State;
 
-/** A reducer from a table of handlers by action type. Other actions leave the state as it is, the same object. */
+/** A reducer from a table of handlers by action type. Other actions return the same state object. */
 export function createReducer<State>(initialState: State, handlers: Record<string, Handler<State>>) {
   return (state: State = initialState, action: AppAction): State => {
     const handler = action.type === undefined ? undefined : handlers[action.type];
@@ -15,7 +15,7 @@ interface RequestState {
   error: unknown;
 }
 
-/** A request is under way. */
+/** A request is in progress. */
 export const fetching = <State extends RequestState>(state: State): State => ({ ...state, loading: true, error: null });
 
 /** A request failed: the slice keeps what the failure action carries. */

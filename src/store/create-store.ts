@@ -7,15 +7,15 @@ import { type RootState, rootReducer } from './root-reducer';
 import { storedValues } from './stored-values';
 
 export interface AppStore extends Store<RootState, AppAction> {
-  /** Settled when the state of the last run is back. No screen may show before. */
+  /** Resolves when the state of the last run is restored. No screen may show before. */
   restored: Promise<void>;
   /** Writes the state now. Call it when the app leaves the foreground. */
   flush(): Promise<void>;
 }
 
 /**
- * The app's one store. An action passes all reducers, then the values it stores on the device, and only then the
- * services, so that these always read a state that knows of it.
+ * The app's one store. An action passes all reducers first, then the values stored on the device, and the services
+ * last, so that these always read the updated state.
  */
 export function createAppStore(rootSaga: Saga, storage: StateStorage, transforms: SliceTransforms = {}): AppStore {
   const services = createSagaMiddleware();

@@ -6,7 +6,7 @@ export type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch' | 'subscri
 
 let store: AppStore | undefined;
 
-/** The app's one store, for code outside React: anew at every call, so that no answer is ever stale. */
+/** The app's one store, for code outside React. Read it at every use, so that no value is ever stale. */
 export const currentStore = {
   keep(appStore: AppStore | undefined): void {
     store = appStore;
@@ -22,5 +22,5 @@ export function dispatch(action: AppAction): void {
   store?.dispatch(action);
 }
 
-/** The store as it is now, for what a screen sets off: no screen is drawn before there is a store. */
+/** The current state, for event handlers and the like: no screen is rendered before there is a store. */
 export const storeState = () => currentStore.state() as RootState;

@@ -63,7 +63,10 @@ type Key = (typeof keys)[number];
 /** The stored entries that more than one file knows, each under its own name. */
 export const StorageKey = Object.fromEntries(keys.map((key) => [key, key])) as { readonly [Name in Key]: Name };
 
-/** Loose values that outlive the app, as texts. Neither call ever fails: what cannot be read counts as never stored. */
+/**
+ * Single values that survive a restart, stored as strings. Neither call ever fails: what cannot be read counts as never
+ * stored.
+ */
 export const LocalStorage = {
   async getItem(key: string): Promise<string | null> {
     try {

@@ -19,7 +19,7 @@ import { TransactionPasswordActions } from './transaction-password/actions';
 const stateAfter = (...actions: AppAction[]) =>
   actions.reduce<ReturnType<typeof rootReducer> | undefined>(rootReducer, undefined) as ReturnType<typeof rootReducer>;
 
-test('a request keeps what is shown until its own answer arrives, and a failure keeps it too', () => {
+test('a request keeps the old data until its own response arrives, and so does a failure', () => {
   const book = { addresses: [{ id: '1' }] };
   const error = { error: new Error('E1') };
   const failed = [AddressActions.getAddressesSuccess(book), AddressActions.getAddressesFailure(error)];
@@ -31,7 +31,7 @@ test('a request keeps what is shown until its own answer arrives, and a failure 
   });
 });
 
-test('signing out empties what was the member’s', () => {
+test('signing out clears the member’s data', () => {
   const state = stateAfter(
     AddressActions.getAddressesSuccess({ addresses: [{ id: '1' }] }),
     AddressActions.getAddressesSuccess(undefined),
@@ -48,7 +48,7 @@ test('signing out empties what was the member’s', () => {
   expect(state.inbox.inboxCountInfoList).toEqual([]);
 });
 
-test('a count of messages does not hide that an open one was marked as read', () => {
+test('loading the message count does not overwrite the action of an update', () => {
   const { inbox } = stateAfter(
     InboxActions.postInboxUpdateSuccess({ data: true }),
     InboxActions.postInboxCountSuccess({ data: [{ status: 'unread', count: 1 }] }),
@@ -56,7 +56,7 @@ test('a count of messages does not hide that an open one was marked as read', ()
   expect(inbox.action).toBe('POST_INBOX_UPDATE_SUCCESS');
 });
 
-test('an unreadable wallet shows no cards, and a refused check means that no transaction password is set', () => {
+test('an unreadable wallet shows no cards, and a rejected check means that no transaction password is set', () => {
   const { eWallet, transactionPassword } = stateAfter(
     EWalletActions.getEWalletCardListSuccess({ EPrepayCard: { cardId: '7' } }),
     EWalletActions.getEWalletCardListFailure({ error: 'E' }),
@@ -100,7 +100,7 @@ test('a market without a device token gets one, the others keep theirs', () => {
   expect(biometric.shouldUseBiometric).toEqual({ tvymy: false, tvyph: false, tvyhk: false, tvysg: true });
 });
 
-test('answers land where the payment sheet and the gift pages read them', () => {
+test('responses are stored where the payment sheet and the gift pages read them', () => {
   const { payment, eGiftCard } = stateAfter(
     PaymentActions.getPaymentImageListSuccess({ status: { code: 1000 }, data: [{ key: 'VISA' }] }),
     PaymentActions.getCVSModesSuccess({ data: [{ key: '7-11' }] }),
@@ -111,7 +111,7 @@ test('answers land where the payment sheet and the gift pages read them', () => 
   expect(eGiftCard).toMatchObject({ collectingEGiftcardDTO: { cardId: '9' }, eGiftCardCartData: { code: '0090' } });
 });
 
-test('fields of the home page reach the forms that share its action; those of the address table reach nobody', () => {
+test('fields of the home page reach the forms that share its action; those of the address table are not used', () => {
   const state = stateAfter(HomeActions.updateReduxData({ homePageInit: true }));
   expect(state.address).toHaveProperty('homePageInit', true);
   expect(state.forgetPassword).toHaveProperty('homePageInit', true);

@@ -5,15 +5,15 @@ export const persistedKeys = ['app', 'biometric', 'cart', 'vaz2uz', 'profile', '
 export type PersistedKey = (typeof persistedKeys)[number];
 
 /**
- * Fields that end with the run of the app. Every slice's `loading`, `error` and `ui` do too.
- * A secret stands here as well; the slice's transform stores it in a safe form.
+ * Fields that are not restored at the next start. Every slice's `loading`, `error` and `ui` are not either. Secrets are
+ * listed here as well; the slice's transform stores them encrypted.
  */
 export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootState[Key])[] } = {
-  // The server's time counts on by the device's clock, which may be set differently at the next start.
+  // The server's time is extrapolated with the device's clock, which may be set differently at the next start.
   app: ['appInitDone', 'buTermsShowing', 'serverTime'],
   biometric: ['deviceToken', 'linkOwner'],
-  // The callbacks of waiting products are gone, and nobody expects yesterday's tap to fill the bag.
-  // Photos of prescriptions are private and large; the bag loads them again.
+  // The callbacks of queued products are gone, and nobody expects yesterday's tap to fill the bag. Photos of
+  // prescriptions are private and large; the bag loads them again.
   cart: [
     'addToCartQueue',
     'isAddingCart',
@@ -23,7 +23,7 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
     'onNextPrescriptionNotSubmitError',
     'prescription',
   ],
-  // The answer to a change holds the e-mail address in the clear.
+  // The answer to a change holds the e-mail address in plain text.
   profile: ['data'],
   // A link that nobody followed, and a sign-in or registration that was not finished, with what was typed into it.
   user: [
@@ -44,11 +44,11 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
 
 type Fields = Record<string, unknown>;
 
-/** Stores fields of a slice in another form than they have in memory. Either way may take its time. */
+/** Stores fields of a slice in another form than in memory. Both directions may be asynchronous. */
 export interface SliceTransform<State> {
-  /** Gives what to store beside the plain fields, or in their place. */
+  /** Returns the fields to store beside the plain ones, or in their place. */
   pack(state: State): Promise<Fields>;
-  /** Gives the fields of the slice back from what was stored. */
+  /** Restores the slice's fields from the stored ones. */
   unpack(stored: Fields): Promise<Partial<State>>;
 }
 

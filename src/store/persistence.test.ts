@@ -8,7 +8,7 @@ import type { StateStorage } from './persistence';
 import { ProfileActions } from './profile/actions';
 import { StoreActions } from './store/actions';
 
-/** A device: what is written stays for the next start. */
+/** A device: what is written is there at the next start. */
 function device(text: string | null = null) {
   const storage = {
     text,
@@ -43,7 +43,7 @@ const refusal = {
   },
 };
 
-test('a restart keeps market, language, bag and sign-in of each market, and starts everything else afresh', async () => {
+test('a restart keeps market, language, bag and sign-in of each market, and resets everything else', async () => {
   const storage = device();
   const first = await start(storage);
   first.dispatch(StoreActions.setRegion('tvyhk'));
@@ -66,7 +66,7 @@ test('a restart keeps market, language, bag and sign-in of each market, and star
   expect(appUi.loading).toBe(false);
 });
 
-test('waiting products and everything under way end with the run', async () => {
+test('queued products and running requests are not persisted', async () => {
   const storage = device();
   const first = await start(storage);
   first.dispatch(CartActions.getCartsEntries({ code: 'BP_1', qty: 1 }));
@@ -81,7 +81,7 @@ test('waiting products and everything under way end with the run', async () => {
   expect(app).toMatchObject({ buTermsShowing: false, appInitDone: false });
 });
 
-test('the file holds no secret in the clear', async () => {
+test('the file contains no unencrypted secret', async () => {
   const storage = device();
   const store = await start(storage);
   store.dispatch(AppConfigActions.getBuConfigFailure({ error: refusal }));
@@ -97,7 +97,7 @@ test('the file holds no secret in the clear', async () => {
   expect(storage.text).not.toContain('secret');
 });
 
-test('a slice can be stored in another form, which may take its time', async () => {
+test('a slice can be stored in another format, also asynchronously', async () => {
   const storage = device();
   const turn = async (text: string) => [...text].reverse().join('');
   const transforms: SliceTransforms = {
@@ -113,13 +113,13 @@ test('a slice can be stored in another form, which may take its time', async () 
   expect((await start(storage, transforms)).getState().store.language).toBe('en-HK');
 });
 
-test('a file of an older version gives new fields their defaults, an unreadable one counts as a first start', async () => {
+test('a file of an older version gets defaults for new fields, an unreadable one is treated as a first start', async () => {
   const old = (await start(device('{"store":{"language":"en-SG"},"gone":{"x":1}}'))).getState();
   expect(old.store).toMatchObject({ language: 'en-SG', baseSites: [], ui: { loading: false } });
   expect((await start(device('{"store":{"lang'))).getState().store.language).toBe('');
 });
 
-test('changes are written a moment later and together; other changes write nothing', async () => {
+test('relevant changes are written together after a short delay; other changes write nothing', async () => {
   const storage = device();
   const store = await start(storage);
   jest.useFakeTimers();
@@ -142,13 +142,13 @@ test('a sign-out is written at once', async () => {
   expect((await start(storage)).getState().user.user).toEqual({ tvyhk: null });
 });
 
-test('leaving the app while it still starts does not empty the file', async () => {
+test('leaving the app during its start does not empty the file', async () => {
   const storage = device('{"store":{"language":"en-SG"}}');
   await createAppStore(function* () {}, storage).flush();
   expect((await start(storage)).getState().store.language).toBe('en-SG');
 });
 
-test('a write that failed is made up for', async () => {
+test('a failed write is repeated', async () => {
   const storage = device();
   const store = await start(storage);
   const { write } = storage;

@@ -21,7 +21,7 @@ const fileName = 'root';
 const writeDelay = 500;
 const restoredType = '@store/RESTORED';
 
-/** Puts the restored fields over the initial ones, so that fields of a newer version have their defaults. */
+/** Merges the restored fields over the initial state, so that fields of a newer version have their defaults. */
 export function withRestore(reducer: Reducer<RootState, AppAction>): Reducer<RootState, AppAction> {
   return (state, action) => {
     if (action.type !== restoredType || !state) return reducer(state, action);
@@ -32,15 +32,15 @@ export function withRestore(reducer: Reducer<RootState, AppAction>): Reducer<Roo
 }
 
 /**
- * Leaves the request out of every HTTP answer or failure that a slice holds on to: it carries the member's token and
- * what was sent.
+ * Leaves the request out of every HTTP answer or failure that a slice holds: it carries the member's token and what was
+ * sent.
  */
 function withoutRequests(this: unknown, key: string, value: unknown): unknown {
   const isRequest = (key === 'config' || key === 'request') && Object.hasOwn(this as object, 'status');
   return isRequest ? undefined : value;
 }
 
-/** The e-mail addresses of linked social accounts are not written: the next load of the profile brings them back. */
+/** The e-mail addresses of linked social accounts are not written: the next load of the profile restores them. */
 function withoutPrivateParts(this: unknown, key: string, value: unknown): unknown {
   if (key === 'socialMediaLogins' && Array.isArray(value))
     return value.map((login) => ({ ...login, email: undefined }));
@@ -73,9 +73,9 @@ async function unpack(fields: Fields, transform?: SliceTransform<unknown>): Prom
   return { ...fields, ...(transformed as Fields | undefined) };
 }
 
-/** Restores the state of the last run, then writes every change of it a moment later. */
+/** Restores the state of the last run, then writes every change shortly after it happened. */
 export function persist(store: Store<RootState, AppAction>, storage: StateStorage, transforms: SliceTransforms) {
-  /** The slices as they stand in the file, and their texts there. */
+  /** The slices as last written to the file, and their serialised texts. */
   const written = new Map<PersistedKey, { slice: unknown; text: string }>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -96,11 +96,11 @@ export function persist(store: Store<RootState, AppAction>, storage: StateStorag
     await storage.write(fileName, `{${members.join()}}`);
   }
 
-  /** Writes what has changed now. One write follows the other, so that a slow one never lands after a newer one. */
+  /** Writes what has changed now. Writes are queued, so that a slow one never overwrites a newer one. */
   function flush(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    // A device without room keeps working; the next write tries again with everything.
+    // A device without free space keeps working; the next write tries again with everything.
     lastWrite = lastWrite.then(write).catch(() => written.clear());
     return lastWrite;
   }
@@ -117,7 +117,8 @@ export function persist(store: Store<RootState, AppAction>, storage: StateStorag
     }
     let { user } = store.getState();
     store.subscribe(() => {
-      // Sign-outs are written at once: whoever closes the app right after must not be signed in at the next start.
+      // Sign-outs are written at once: a shopper who closes the app right after must not be signed in at the next
+      // start.
       if (user !== store.getState().user) {
         user = store.getState().user;
         void flush();
@@ -126,7 +127,7 @@ export function persist(store: Store<RootState, AppAction>, storage: StateStorag
   }
 
   const restored = restore();
-  // No write before the end of the restore: it would put an empty state in place of the stored one.
+  // No write before the restore has ended: it would replace the stored state with an empty one.
   let lastWrite = restored;
   return { restored, flush };
 }

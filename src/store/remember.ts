@@ -1,6 +1,6 @@
 /**
- * A selector that works its value out again only when one of its inputs is another object than last time,
- * so that a connected screen does not render anew after every action.
+ * A memoised selector: it computes its value again only when one of its inputs is another object than last time, so
+ * that a connected screen does not render again after every action.
  */
 export function remember<State, const Inputs extends readonly unknown[], Value>(
   inputsOf: (state: State) => Inputs,

@@ -5,13 +5,13 @@ interface RequestState {
   error: unknown;
 }
 
-/** What a slice keeps of an answer: the field that takes it, fields worked out from it, or nothing. */
+/** What a slice stores of an answer: the field that takes it, fields computed from it, or nothing. */
 // biome-ignore lint/suspicious/noExplicitAny: answers differ from request to request
 type Kept<State> = keyof State | ((answer: any) => Partial<State>) | null;
 
 /**
- * The handlers of requests with their two outcomes, from rows of request type and what the slice keeps.
- * The success action carries the answer under `member`.
+ * The handlers of requests and their two outcomes, from rows of request type and what the slice stores. The success
+ * action carries the answer under `member`.
  */
 export function requestHandlers<State extends RequestState>(
   rows: Record<string, Kept<State>>,

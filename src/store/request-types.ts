@@ -1,4 +1,4 @@
-// What the signatures of requests are made of. An action table lays them over its rows with `.typed<Requests>()`.
+// The building blocks of request signatures. An action table applies them to its rows with `.typed<Requests>()`.
 import type { NetworkError } from '@/network/network-error';
 import type { AppAction } from './create-actions';
 
@@ -19,12 +19,12 @@ export type Callbacks<Result = unknown, Failure = NetworkError> = [
   onFailure?: (error: Failure) => void,
 ];
 
-/** The place of a payload that the service does not read. */
+/** The position of a payload that the service does not read. */
 export type NoPayload = '' | Record<string, never> | null;
 
 declare const result: unique symbol;
 
-/** An action whose success callback is given a `Result`. The mark exists for the compiler only; `ask` reads it. */
+/** An action whose success callback is given a `Result`. The field exists for the compiler only; `ask` reads it. */
 export type RequestFor<Result> = AppAction & { readonly [result]?: Result };
 
 type Callback = (...values: never[]) => unknown;
@@ -47,7 +47,10 @@ type ResultOf<Values, Payload = Values extends [infer First, ...unknown[]] ? Fir
 
 type CallbackName = 'onSuccess' | 'onFail' | 'onFailure' | 'onError';
 
-/** The compiler overlooks surplus fields that come from a variable or a spread, so the look-alikes are ruled out. */
+/**
+ * The compiler does not check surplus fields that come from a variable or a spread, so the look-alikes are ruled out
+ * here.
+ */
 type Exact<Value> = Value extends Callback | readonly unknown[]
   ? Value
   : Value extends object

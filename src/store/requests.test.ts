@@ -29,7 +29,7 @@ describe('ask', () => {
   const answering = (answer: (action: AppAction) => void) => currentStore.keep({ dispatch: answer } as never);
   afterEach(() => jest.useRealTimers());
 
-  test('ends with what either callback is given', async () => {
+  test('resolves with the arguments of either callback', async () => {
     answering(({ payload }) => payload.onSuccess({ quantity: 1 }));
     const { quantity } = (await add()) satisfies CartModification;
     expect(quantity).toBe(1);
@@ -37,7 +37,7 @@ describe('ask', () => {
     await expect(add()).rejects.toBe('refused');
   });
 
-  test('fails when nobody answers', async () => {
+  test('rejects when neither callback runs', async () => {
     jest.useFakeTimers();
     answering(nothing);
     const answer = add();
@@ -54,7 +54,7 @@ const sharedTypes = {
   UPDATE_REDUX_DATA: ['address', 'forget-password', 'home'],
 };
 
-test('no two tables share the name of an action by accident', () => {
+test('no two tables share an action name by accident', () => {
   const tablesOf: Record<string, string[]> = {};
   for (const table of readdirSync(__dirname)) {
     const file = join(__dirname, table, 'actions.ts');

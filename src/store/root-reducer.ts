@@ -145,7 +145,10 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Slices that are the app's own or file their content by market. All others hold that of the current one alone. */
+/**
+ * Slices that belong to the whole app or store their content by market. All others hold that of the current market
+ * alone.
+ */
 const outlastMarket: readonly string[] = [
   'app',
   'appData',
@@ -163,19 +166,19 @@ const outlastMarket: readonly string[] = [
 const lastingSlices = (state: RootState) =>
   Object.fromEntries(Object.entries(state).filter(([key]) => outlastMarket.includes(key)));
 
-/** Who signs out leaves nothing of theirs behind, also not what is still on its way. */
+/** A sign-out removes everything of the member's, and drops what is still in flight. */
 function withinMarket(state: RootState | undefined, action: AppAction): RootState {
   const next = slices(state, action);
   if (state && action.isForFormerMember) return withoutLateAnswer(state, next);
   return isSignOut(next, action) ? withoutMember(next, slices(undefined, { type: '@store/INITIAL' })) : next;
 }
 
-/** Who moves to another market leaves the old one's content behind, also that which is still on its way. */
+/** A change of market removes the old market's content, and drops what is still in flight. */
 export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   const next = withinMarket(state, action);
   if (state && action.isForOldMarket) return { ...state, ...lastingSlices(next) };
   const oldMarket = state?.store.region;
   if (!oldMarket || oldMarket === next.store.region) return next;
-  // The cart slice files its bags by market, and knows what else to forget.
+  // The cart slice stores its bags by market, and knows what else to clear.
   return slices({ ...lastingSlices(next), cart: next.cart }, { type: MARKET_CHANGED });
 }

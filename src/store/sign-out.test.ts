@@ -10,32 +10,29 @@ const baseSiteId = 'tvyhk';
 const start = rootReducer(undefined, StoreActions.setRegion(baseSiteId));
 const signOut = LoginActions.clearUserTokenAndProfile({ baseSiteId });
 
-/** Every slice holds something of the member in a field that no rule names, as one that is added later would. */
+/** Every slice gets a field of the member's that no rule names, as one that is added later would be. */
 const marked = Object.fromEntries(Object.entries(start).map(([key, slice]) => [key, { ...slice, mark: true }]));
 const stillMarked = (action: AppAction) =>
   Object.entries(rootReducer(marked as unknown as RootState, action)).flatMap(([key, slice]) =>
     'mark' in slice ? [key] : [],
   );
 
-test.each([signOut, LoginActions.clearUserAllInfo({ baseSiteId })])(
-  '$type starts the member’s slices afresh',
-  (action) => {
-    const kept = stillMarked(action);
-    const members =
-      /address|coupon|voucher|order|point|mission|card|wallet|prepay|password|payment|profile|inbox|wishlist|receipt|subscription|glowscan|otp/i;
-    expect(kept.filter((key) => members.test(key))).toEqual([]);
-    expect(kept).toEqual(expect.arrayContaining(['app', 'store', 'biometric', 'appDecorate', 'category']));
-  },
-);
+test.each([signOut, LoginActions.clearUserAllInfo({ baseSiteId })])('$type resets the member’s slices', (action) => {
+  const kept = stillMarked(action);
+  const members =
+    /address|coupon|voucher|order|point|mission|card|wallet|prepay|password|payment|profile|inbox|wishlist|receipt|subscription|glowscan|otp/i;
+  expect(kept.filter((key) => members.test(key))).toEqual([]);
+  expect(kept).toEqual(expect.arrayContaining(['app', 'store', 'biometric', 'appDecorate', 'category']));
+});
 
 test.each([
   ['a sign-out of another market', LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvysg' })],
   ['the clearing before a change of market', LoginActions.clearUserAllInfo({ baseSiteId, isSwitchingStore: true })],
-])('%s is none here', (_case, action) => {
+])('%s does not reset the member’s slices', (_case, action) => {
   expect(stillMarked(action)).toEqual(Object.keys(start));
 });
 
-test('a guest’s bag outlasts it, and nothing of a member’s', () => {
+test('a guest’s bag is kept, and no data of a member', () => {
   const guests = { guid: 'g', userId: 'anonymous', totalUnitCount: 2 };
   const members = { guid: 'm', totalUnitCount: 1, deliveryAddress: { firstName: 'Mei' } };
   const cart = { ...start.cart, cart: { tvyhk: { standard: guests, express: members } } };
@@ -45,7 +42,7 @@ test('a guest’s bag outlasts it, and nothing of a member’s', () => {
   });
 });
 
-test('the shop around the member’s home does not become the next shopper’s', () => {
+test('the shop near the member’s home is not used for the next shopper', () => {
   const pointOfServices = [{ name: 'shop-1', ovraStoreNumber: '1001' }];
   const state = rootReducer(start, CartActions.getHomeDeliveryExpressStoreIdSuccess({ pointOfServices }));
   expect(CartSelectors.getAnonymousExpressStoreId(state)).toBe('1001');
@@ -56,7 +53,7 @@ test('the shop around the member’s home does not become the next shopper’s',
   ]);
 });
 
-test('a former member’s late answer leaves the next one’s state as it is', () => {
+test('a late response for a former member does not change the state of the next one', () => {
   const cart = { ...start.cart, cart: { tvyhk: { standard: { guid: 'next', totalUnitCount: 1 } } } };
   const state = { ...start, cart };
   const late = [

@@ -3,7 +3,7 @@ import type { AppAction } from './create-actions';
 import { ActionTypes } from './login/actions';
 import type { RootState } from './root-reducer';
 
-/** Keeps what it may of a slice, and takes the rest from another state of it: as a rule the initial one. */
+/** Keeps the allowed part of a slice, and takes the rest from another state of it: usually the initial one. */
 type Rule<Slice> = (slice: Slice, initial: Slice) => Slice;
 
 const pick = <Slice>(slice: Slice, fields: (keyof Slice)[]) =>
@@ -19,17 +19,17 @@ const only =
   <Slice>(...fields: (keyof NoInfer<Slice>)[]): Rule<Slice> =>
   (slice, initial) => ({ ...initial, ...pick(slice, fields) });
 
-/** A guest's bag stays. Of a member's not even the guid does, or the guest would ask for it as their own. */
+/** A guest's bag stays. Of a member's bag not even the guid may stay, or the guest would load it as their own. */
 const guestsBags = (bags: MarketCarts): MarketCarts =>
   Object.fromEntries(Object.entries(bags).map(([name, bag]) => [name, !bag || isGuestCart(bag) ? bag : {}]));
 
-/** What outlasts a sign-out: the shop's content and the phone's settings. A slice that is not named here starts afresh. */
+/** What survives a sign-out: the shop's content and the phone's settings. A slice that is not listed here is reset. */
 const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {
   app: allBut('postOfficePostalCode'),
   appData: allBut('formWsDTO', 'error'),
   appDecorate: whole,
   appUi: whole,
-  // The link to the phone is how the member comes back.
+  // The member signs in again with the phone's link.
   biometric: whole,
   bottomSheet: whole,
   brand: whole,
@@ -43,7 +43,7 @@ const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {
     'top10OrderedMemberRedemptionProducts',
     'unsettledOrders',
     'error',
-    // A guest would get the shop around the member's home.
+    // A guest would get the shop near the member's home.
     'homeDeliveryExpress',
     'homeDeliveryExpressId',
     'homeDeliveryExpressName',
@@ -98,14 +98,14 @@ function eachSlice(state: RootState, change: <Key extends keyof RootState>(key: 
   return Object.fromEntries((Object.keys(state) as (keyof RootState)[]).map((key) => [key, change(key)])) as RootState;
 }
 
-/** The state as the next shopper may find it. */
+/** The state without anything of the member's. */
 export function withoutMember(state: RootState, initial: RootState): RootState {
   const rest = eachSlice(state, (key) => lasting[key]?.(state[key], initial[key]) ?? initial[key]);
   const bags = Object.entries(state.cart.cart).map(([market, bags]) => [market, guestsBags(bags)]);
   return { ...rest, cart: { ...rest.cart, cart: Object.fromEntries(bags) } };
 }
 
-/** Of an answer that arrives after its member has signed out, only what would have outlasted the sign-out is kept. */
+/** Of an answer that arrives after its member has signed out, only what survives a sign-out is stored. */
 export const withoutLateAnswer = (before: RootState, after: RootState): RootState =>
   eachSlice(after, (key) => {
     if (after[key] === before[key]) return before[key];

@@ -14,14 +14,14 @@ import { StoreListActions } from './store-list/actions';
 
 const newStore = () => createAppStore(function* () {}, { read: async () => null, write: async () => undefined });
 
-test('an action that no slice knows leaves the whole state the same object', () => {
+test('an unknown action returns the same state object', () => {
   const store = newStore();
   const before = store.getState();
   store.dispatch({ type: 'NOBODY_KNOWS_ME' });
   expect(store.getState()).toBe(before);
 });
 
-test('one dispatch reaches every slice whose table has a creator of that name', async () => {
+test('one action reaches every slice whose table has a creator of that name', async () => {
   const store = newStore();
   store.dispatch(AppConfigActions.setLoading(true));
   store.dispatch(CartActions.setIsExpressMode(true));
@@ -33,7 +33,7 @@ test('one dispatch reaches every slice whose table has a creator of that name', 
   expect(await LocalStorage.getItem(StorageKey.HOME_IS_EXPRESS_MODE)).toBe('true');
 });
 
-test('a saved server time brings along how long the origin of the shopper stays valid', async () => {
+test('storing the server time also stores how long the shopper’s origin stays valid', async () => {
   const store = newStore();
   const config = { SSKEY_EXPIRE_MINUTES: { VALUE: 30 }, CARTS: { LINE_SHOPPING_EXPIRE_MINUTES: '45' } };
   store.dispatch(AppConfigActions.getBuConfigSuccess({ tvytw: config, baseSiteId: 'tvytw' }));
@@ -45,7 +45,7 @@ test('a saved server time brings along how long the origin of the shopper stays 
   expect(await Promise.all(keys.map(LocalStorage.getItem))).toEqual([time.date, '30', '45', '60']);
 });
 
-test('what the device keeps of a member ends with the sign-out, a guest’s area only with the market', async () => {
+test('member data on the device is cleared at the sign-out, a guest’s area only with the market', async () => {
   const store = newStore();
   const traces = ['EXPRESS_DATA', 'foundationFinderAvaterImage', StorageKey.LIVE_STREAM_SEARCH_HISTORY_HOTKEYWORD];
   const kept = () => Promise.all(traces.map(async (key) => (await LocalStorage.getItem(key)) ?? ''));
@@ -66,7 +66,7 @@ test('what the device keeps of a member ends with the sign-out, a guest’s area
   expect(await kept()).toEqual(['', 'own', 'own']);
 });
 
-test('only a social answer that signs a customer in stores tokens', () => {
+test('only a social response that signs a customer in stores tokens', () => {
   const store = newStore();
   const tokens = { baseSiteId: 'tvysg', access_token: 'a', refresh_token: 'r' };
   store.dispatch(LoginActions.postSocialMediaSuccess({ ...tokens, existCustomer: false }));
@@ -75,7 +75,7 @@ test('only a social answer that signs a customer in stores tokens', () => {
   expect(store.getState().user.user.tvysg?.access_token).toBe('a');
 });
 
-test('the discover page is sorted by kind; a reply without a page fails and keeps the old one', () => {
+test('the discover page is sorted by type; a response without a page fails and keeps the old one', () => {
   const store = newStore();
   const reply = (pageComponentVOList: unknown) =>
     DiscoverActions.getDiscoverComponentListSuccess({ data: [{ pageComponentVOList }] });
@@ -93,7 +93,7 @@ test('the discover page is sorted by kind; a reply without a page fails and keep
   expect(store.getState().discover).toBe(discover);
 });
 
-test('answers without content', () => {
+test('responses without content', () => {
   const store = newStore();
   store.dispatch(PageComponentActions.getPageComponentListSuccess({ data: [] }));
   store.dispatch(LiveChatActions.getChatroomConfig());
@@ -109,7 +109,7 @@ test('answers without content', () => {
   expect(storeList).toMatchObject({ error: null, storeListResponse: { stores: [{ name: 'One' }] } });
 });
 
-test('closing the bottom sheet clears what it showed', () => {
+test('closing the bottom sheet clears its content', () => {
   const store = newStore();
   store.dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, title: 'Filter', snapPoints: ['30%'] }));
   store.dispatch(BottomSheetActions.setBottomSheet({ showSheet: false }));

@@ -11,8 +11,8 @@ type Key = keyof typeof StorageKey | `HISTORY_PRODUCT_${string}` | 'EXPRESS_DATA
 type Values = Partial<Record<Key, string | number | boolean | null>>;
 
 /**
- * What a member has looked for and looked at says much about their health: the next shopper must not find it, nor the
- * member's selfie or the street that their express orders went to.
+ * What a member has searched for and looked at says much about their health: the next shopper must not find it, nor the
+ * member's selfie or the street of their express orders.
  */
 const withoutTraces = (market: string): Values => ({
   SEARCH_HISTORY_HOTKEYWORD: '{}',
@@ -22,7 +22,7 @@ const withoutTraces = (market: string): Values => ({
   EXPRESS_DATA: '',
 });
 
-/** What an action changes in the key/value storage beside the slices, by its type. */
+/** Changes of the key/value storage beside the slices, by action type. */
 const valuesOf: Record<string, (action: AppAction, state: RootState, before: RootState) => Values> = {
   [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
   [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: ({ data }, _state, before) => ({
@@ -34,7 +34,7 @@ const valuesOf: Record<string, (action: AppAction, state: RootState, before: Roo
     PROFILE_EMAIL: '',
     PROFILE_MOBILE: '',
   }),
-  // An area of one market names no place in another.
+  // An area of one market does not exist in another.
   [StoreTypes.SET_REGION]: ({ region }, _state, before) =>
     before.store.region && before.store.region !== region ? { EXPRESS_DATA: '' } : {},
   [AppConfigTypes.GET_APP_CONFIG_LIST_SUCCESS]: () => ({ MYBAG_FIRST_LAUNCH: '' }),
@@ -51,7 +51,7 @@ const valuesOf: Record<string, (action: AppAction, state: RootState, before: Roo
   },
 };
 
-/** Writes them when the slices have changed, and waits for none. Reducers stay without side effects. */
+/** Writes them after the slices have changed, without waiting. Reducers stay free of side effects. */
 export const storedValues: Middleware<object, RootState> = (store) => (next) => (action) => {
   const before = store.getState();
   const result = next(action);

@@ -2,5 +2,5 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from './root-reducer';
 
-/** Reads a value of the store and draws the component anew when it changes. */
+/** Reads a value of the store and renders the component again when it changes. */
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,6 +1,6 @@
 import type { RootState } from './root-reducer';
 
-/** The user ids that stand for themselves in commerce paths. */
+/** The user ids with a fixed meaning in commerce paths. */
 export const UserType = { current: 'current', anonymous: 'anonymous' } as const;
 
 const oauthToken = (state: RootState) => state.user.user[state.store.region] ?? null;

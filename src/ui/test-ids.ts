@@ -287,7 +287,7 @@ const names = [
 
 type Identifiers = { readonly [Name in (typeof names)[number]]: Name };
 
-/** Tabs whose title stands for them. */
+/** Tabs whose title is their test id. */
 const tabs: Record<string, string> = {
   Category: 'tab-category',
   Brands: 'tab-brands',
@@ -309,5 +309,5 @@ const testID = (name: string) => {
 /** The same for a button of the main tab bar, by its route. */
 const testID2 = (route: string) => testID(`tab-${route.toLowerCase()}`);
 
-/** Names by which automated tests find controls; each is its own value. */
+/** Names by which automated tests find controls; each key is its own value. */
 export const TestIds = { ...(Object.fromEntries(names.map((name) => [name, name])) as Identifiers), testID, testID2 };

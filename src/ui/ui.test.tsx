@@ -83,7 +83,7 @@ describe('loading', () => {
   afterEach(() => jest.useRealTimers());
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-  test('what takes less than a second shows nothing', () => {
+  test('a load of less than a second shows no overlay', () => {
     const { rerender } = render(<Loading isLoading />);
     wait(900);
     rerender(<Loading isLoading skipWaiting />);
@@ -92,13 +92,13 @@ describe('loading', () => {
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     rerender(<Loading isLoading={false} />);
     expect(screen.queryByRole('progressbar')).toBeNull();
-    // A second load waits anew.
+    // A second load waits again.
     rerender(<Loading isLoading />);
     wait(500);
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
-  test('skipWaiting and persistBackground show it at once', () => {
+  test('skipWaiting and persistBackground show the overlay at once', () => {
     render(<Loading isLoading skipWaiting />);
     wait(0);
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
@@ -106,7 +106,7 @@ describe('loading', () => {
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
   });
 
-  test('shows within the window of an open sheet', () => {
+  test('the overlay shows above an open sheet', () => {
     render(
       <>
         <ModalSheet isOpen title="Sort" onClose={jest.fn()} />
@@ -119,7 +119,7 @@ describe('loading', () => {
   });
 });
 
-test('losing the connection lays the page over the app and keeps what was typed', () => {
+test('losing the connection covers the app with the offline page and keeps typed text', () => {
   let report: (state: { isConnected: boolean }) => void = () => {};
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
     report = listener as typeof report;
@@ -139,7 +139,7 @@ test('losing the connection lays the page over the app and keeps what was typed'
   expect(screen.getByTestId('name')).toBe(field);
 });
 
-test('the sheet closes by a drag and opens again with the next change', () => {
+test('the sheet closes by a drag and opens again on the next change', () => {
   const store = newStore();
   inStore(<BottomSheetView />, store);
   const open = () =>
@@ -157,7 +157,7 @@ test('the sheet closes by a drag and opens again with the next change', () => {
   expect(screen.queryByText('Stores')).toBeNull();
 });
 
-test('the top bar goes back, remembers it for a second, and opens the bag', () => {
+test('the top bar goes back, flags the back press for a second, and opens the bag', () => {
   jest.useFakeTimers();
   const saved = jest.spyOn(LocalStorage, 'saveItem');
   const navigation = { goBack: jest.fn(), dispatch: jest.fn() };
@@ -181,7 +181,7 @@ test('the top bar goes back, remembers it for a second, and opens the bag', () =
   jest.useRealTimers();
 });
 
-test('a disabled button takes no press', () => {
+test('a disabled button ignores presses', () => {
   const press = jest.fn();
   render(<BottomButton label="Pay" disabled onPress={press} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay', disabled: true }));
@@ -191,7 +191,7 @@ test('a disabled button takes no press', () => {
 describe('pictures', () => {
   const asked = () => screen.UNSAFE_root.findAll(({ props }) => !!props.contentFit)[0]?.props.source;
 
-  test('a remote picture is asked for with the headers of the image servers', () => {
+  test('a remote picture is requested with the headers of the image servers', () => {
     render(<AppImage source={{ uri: 'https://img.example/a.jpg', headers: { 'X-Own': '1' } }} />);
     expect(asked()).toMatchObject({
       uri: 'https://img.example/a.jpg',
@@ -199,20 +199,20 @@ describe('pictures', () => {
     });
   });
 
-  test('a relative address is not asked for, unless it is to be used as it stands', () => {
+  test('a relative address is not requested, unless it is to be used unchanged', () => {
     const { rerender } = render(<AppImage source={{ uri: '/a.jpg' }} />);
     expect(asked()).toBeUndefined();
     rerender(<AppImage webp={false} source={{ uri: '/a.jpg' }} />);
     expect(asked()).toMatchObject({ uri: '/a.jpg' });
   });
 
-  test('a drawn picture with a name is found by it', () => {
+  test('a drawn picture with a label is found by it', () => {
     render(<AppImage source={Images.icon_close()} aria-label="Close" />);
     expect(screen.getByRole('img', { name: 'Close' })).toBeOnTheScreen();
   });
 });
 
-test('Chinese texts on Android keep their weight in the system font', () => {
+test('Chinese texts on Android keep their font weight with the system font', () => {
   const { Platform } = require('react-native');
   const text = '護膚';
   const os = jest.replaceProperty(Platform, 'OS', 'android');

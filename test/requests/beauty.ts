@@ -103,7 +103,7 @@ export const beautySamples: Sample[] = [
   (d, f) => Skin.getSimilarResult({ xjwthash: 'hash-1' }, d, f),
 
   [TryOn.getModifaceConfig, { kept: (s) => s.modiface.bannerImage || undefined }],
-  // A failure of these two is told to the store as an answer with empty lists.
+  // A failure of these two is stored as an answer with empty lists.
   [
     (d, f) => TryOn.getModifaceProduct({ lookId: 1 }, d, f),
     { kept: (s) => s.modiface.products[0]?.color, afterFailure: ['failed'] },

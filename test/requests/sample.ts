@@ -23,13 +23,13 @@ type Callback = (value?: unknown) => void;
 export type Request = (done: Callback, failed: Callback, given: Given) => AppAction;
 
 interface Particulars {
-  /** Where the store holds something of the answer that it did not hold at the start. */
+  /** Where the store then holds a part of the answer that it did not hold at the start. */
   kept?: (state: RootState) => unknown;
-  /** It asks no backend. */
+  /** It needs no backend. */
   isLocal?: boolean;
-  /** It makes do with what it gets: a backend that fails does not make it fail. */
+  /** It tolerates a failing backend. */
   neverFails?: boolean;
-  /** What the asker hears of a failure, where that is not just the one callback for it. */
+  /** The callbacks after a failure, where that is not just the one for it. */
   afterFailure?: ('done' | 'failed')[];
   /** An answer without data calls neither callback. */
   mayStaySilent?: boolean;

@@ -7,7 +7,7 @@ import { Refusal } from '../../refusal';
 
 const keyOf = ({ market, path, body }: Call) => `${market.id} ${path.deviceId ?? body.deviceId}`;
 
-/** A device signs one member in, the one who linked it last. */
+/** A device signs in one member, the last one who linked it. */
 export const biometricCalls: Calls = {
   postLinkBiometric(call) {
     const deviceToken = randomUUID();

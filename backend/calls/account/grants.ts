@@ -16,7 +16,7 @@ const grants = lookup<Record<string, Answer>>({
     return openSession(call, shop.memberOf(session.uid));
   },
   client_credentials: (call) => openSession(call),
-  // The token of the previous generation of the app names its member.
+  // The token of the previous generation of the app contains its member.
   custom(call) {
     const member = call.shop.memberOf(call.body.xToken);
     if (!member) throw new Refusal('custom', 'Unknown token');

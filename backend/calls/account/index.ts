@@ -7,7 +7,7 @@ import { passwordCalls } from './passwords';
 import { profileCalls } from './profile';
 import { socialCalls } from './social';
 
-/** An account from its opening to its deletion, and every way into it. */
+/** The whole life of an account, from registration to deletion, and every way to sign in. */
 export const accountCalls: Calls = {
   ...deviceCalls,
   ...grantCalls,

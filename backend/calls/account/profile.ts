@@ -22,7 +22,7 @@ export const profileCalls: Calls = {
   getTempCustomerProfile(call) {
     const { loginResultType } = signedIn(call);
     if (!loginResultType) throw new Refusal('E404', 'Not a temporary customer');
-    // Who has yet to bind a card has no number that its form could be prefilled with.
+    // A member without a linked card has no number with which to prefill the form.
     const card = loginResultType === 'QX1_BIND_CARD' && { loyaltyInformation: undefined };
     return { ...profileOf(call), ...card, loyaltyToken: beginLoyaltyForm(call, signedIn(call)), loginResultType };
   },

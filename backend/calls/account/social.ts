@@ -15,7 +15,7 @@ function link(member: Member, identity: SocialLogin): Member {
   return member;
 }
 
-/** Apple opens an account for everybody who is new, Facebook only when it is asked to. */
+/** Apple creates an account for every new user, Facebook only on request. */
 function accountFor(call: Call, identity: SocialLogin): Member | undefined {
   const { body } = call;
   if (body.allowLinkAccount) {

@@ -4,7 +4,7 @@ import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { bankCode } from '../../shop/cards';
 
-/** A bank sends its one-time code, which holds for five minutes and three tries. Answers the token that goes with it. */
+/** A bank sends its one-time code, which is valid for five minutes and three tries. Returns the token for it. */
 export function sendBankCode(call: Call, purpose: string): string {
   const sent = { token: randomUUID(), expires: call.shop.now().getTime() + 5 * 60_000, triesLeft: 3 };
   paymentAccountOf(call).sentCodes.set(purpose, sent);

@@ -39,14 +39,16 @@ function accountBalance(call: Call) {
   return { entries: offers.map((offer) => ({ accountId: offer.accountId, calculatedBalance: usesLeft(call, offer) })) };
 }
 
-/** The account of a card holder in Hong Kong, who alone can join the programme. */
+/** The account of a card holder in Hong Kong; nobody else can join the programme. */
 function programAccount(call: Call) {
   if (call.market.id !== 'tvyhk' || call.path.program !== partnerProgram) throw notFound('Programme');
   if (!signedIn(call).number) throw new Refusal('E170016', 'The programme is for card holders');
   return paymentAccountOf(call);
 }
 
-/** Takes what the bank's page handed back. The card joins the saved ones, in the place of any that was linked. */
+/**
+ * Accepts the data that the bank's page has returned. The card is added to the saved ones, and replaces any linked one.
+ */
 function linkCard(call: Call) {
   const account = programAccount(call);
   const { token, memberUid, card: linked } = account.cardLink ?? {};

@@ -10,7 +10,7 @@ import { findPlacedOrder } from './settle';
 const pointsPerDollar = 250;
 const purpose = 'cardPoints';
 
-/** The payment that the request is about, if its card has points to pay it back with. */
+/** The payment of the request, if its card has points to repay it. */
 function paymentOf(call: Call) {
   const { payment } = findPlacedOrder(call, call.query.orderCode ?? call.body.orderCode);
   const isOpen = payment.state === 'paid' && payment.card === maskCard(pointsCard) && !payment.paidBack;

@@ -9,7 +9,7 @@ export interface Verdict {
   market: string;
   /** The order's code or the id of its payment. */
   code: string;
-  /** The number of a card that was entered; without one the order's saved card or wallet pays. */
+  /** The number of the entered card; without one the order's saved card or wallet pays. */
   card?: string;
   /** The payment failed or was cancelled. */
   errorCode?: string;
@@ -27,8 +27,8 @@ export const findGatewayOrder = (shop: Shop, market: string, code: string) =>
     );
 
 /**
- * A gateway tells the shop how a payment ended; no member's token comes with that. Answers the address to which the
- * shopper goes next, or nothing for an order that the shop does not know.
+ * A gateway reports the result of a payment to the shop, without a member's token. Returns the shopper's next address,
+ * or undefined for an unknown order.
  */
 export function settleAtGateway(shop: Shop, origin: string, { market: id, code, card, errorCode }: Verdict) {
   const known = findGatewayOrder(shop, id, code);

@@ -16,7 +16,7 @@ function cardPurchase(call: Call): Purchase {
   return { kind: 'memberCard', amount: priceOfCard(call) };
 }
 
-/** Asking twice does no harm: the answer to the first may have been lost. */
+/** Can be repeated safely: the answer to the first request may have been lost. */
 function transfer(call: Call) {
   const { cart, payment } = findPlacedOrder(call, call.path.orderCode);
   if (payment.state !== 'paid' || !buysCard(cart))

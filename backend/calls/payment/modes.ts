@@ -17,11 +17,11 @@ import {
 } from '../../shop/payment-modes';
 import type { Cart } from '../../state/carts';
 
-/** Cash needs a courier or a counter to take it, and express riders carry none. */
+/** Cash requires a courier or a counter that accepts it, which express deliveries don't have. */
 export const isUsable = (mode: PaymentMode, cart: Cart) =>
   mode.code !== cashMode || (!cart.notes.purchase && !cart.deliveryMode?.includes('Express'));
 
-/** Says why it cannot be chosen. */
+/** The reason why it cannot be chosen. */
 const cashWithoutExpress = [
   'Cash on delivery (not with express delivery)',
   '貨到付款（不適用於快速送貨）',
@@ -87,7 +87,7 @@ function setMode(call: Call) {
   return {};
 }
 
-/** What the cart would lose by the way to pay that a validation asks about. */
+/** What the cart would lose with the payment method of a validation. */
 export function paymentChangeErrors(call: Call, cart: Cart): CartValidationError[] {
   const { validation, paymentMode, paymentDetailsId, useEnrolledCard } = { ...call.query, ...call.body };
   if (validation !== 'TO_PAYMENT_METHOD') return [];

@@ -1,5 +1,5 @@
 // The wallet kit's payloads are JSON texts here: `{cardId, cardNumber}` to bind a card, `{cardId, otp}` to verify it,
-// `{cardId}` to charge or remove it, `{otp}` to confirm a charge. Answers name the card and the kit's next step.
+// `{cardId}` to charge or remove it, `{otp}` to confirm a charge. Answers contain the card and the kit's next step.
 import { randomUUID } from 'node:crypto';
 import type { OneClickCharge } from '@/records/payment';
 import { paymentAccountOf } from '../../bag/payment';
@@ -48,7 +48,7 @@ function bindCard(call: Call) {
   const { cardId = randomUUID(), cardNumber = '' } = fromKit(call);
   if (!/^\d{16}$/.test(cardNumber)) throw new Refusal('E170002', 'This is no card number');
   const [account, number] = [accountOf(call), maskCard(cardNumber)];
-  // An attempt that was left at its code makes room for the next.
+  // An attempt that was abandoned at its code is replaced by the next.
   const kept = account.oneClickCards.filter(({ stage }) => stage !== 'bound');
   if (kept.some((card) => card.number === number || card.token === cardId)) {
     throw new Refusal('E170002', 'This card is bound already');

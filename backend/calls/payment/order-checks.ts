@@ -16,7 +16,7 @@ import { checkRedemption } from '../rewards/redemption-centre';
 import { usesLeft } from './bank-offers';
 import { isUsable } from './modes';
 
-/** What can run out between placing an order and paying it. */
+/** Conditions that may change between placing an order and paying it. */
 export function shortage(call: Call, cart: Cart): Refusal | undefined {
   const [short] = validationErrors(call, cart);
   if (short) return new Refusal(short.msgCode ?? '', short.message, 400, { msgArgs: short.msgArgs });
@@ -54,7 +54,7 @@ function checkPayment(call: Call, cart: Cart): void {
   if (!appliedOffers(cart, call.market).every((offer) => earnsOffer(offer, mode.code, card))) {
     throw new Refusal('E130012', 'This way to pay does not earn the bank offer');
   }
-  // The card that is charged must be the one that the shopper saw.
+  // The card to charge must be the one that was shown to the shopper.
   const shown = call.query.maskedCardNo;
   if (card && shown && shown !== card.number) throw new Refusal('E170002', 'The cart holds another card');
 }

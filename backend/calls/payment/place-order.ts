@@ -18,7 +18,7 @@ import { type PlacedOrder, placedOrdersOf, resultAddress, settlePayment } from '
 
 const giftFields = ['couponId', 'message', 'receiverEmail', 'receiverName', 'senderEmail', 'senderName'];
 
-/** The cart as it is now, under a number of its own: later changes to the bag don't reach the order. */
+/** A copy of the cart, under its own number: later changes to the bag don't affect the order. */
 function freeze(bag: Cart): Cart {
   const { code, guid } = createCart(bag.owner, bag.market);
   const fields = Object.entries(bag).map(([name, value]) => [name, Array.isArray(value) ? [...value] : value]);
@@ -32,7 +32,7 @@ function setRecharge(call: Call, cart: Cart, wanted: unknown): void {
   cart.notes.purchase = { kind: 'recharge', amount: Number(wanted) };
 }
 
-/** Puts what came with the request on the order's cart. */
+/** Adds the request's data to the order's cart. */
 function takeParticulars(call: Call, cart: Cart): void {
   const { query } = call;
   const { ePrepayCardRechargeAmount: recharge, deliverySlotId } = query;
@@ -52,7 +52,7 @@ function paymentRecord(call: Call, order: PlacedOrder): PlaceOrderResponse {
     orderId: cart.code,
     trimmedCode: cart.code,
     payId: payment.id,
-    // The one-click backend's name for it.
+    // Its name at the one-click backend.
     payID: payment.id,
     amount: String(payment.amount),
     currency: call.market.currency,
@@ -68,7 +68,7 @@ function paymentRecord(call: Call, order: PlacedOrder): PlaceOrderResponse {
   };
 }
 
-/** The bag stays as it is until the order is paid: who comes back from the gateway can try again. */
+/** The bag stays as it is until the order is paid: a shopper who returns from the gateway can try again. */
 function placeOrder(call: Call) {
   signedIn(call);
   const bag = findCart(call, call.query.cartId);
@@ -111,7 +111,7 @@ function placeOrder(call: Call) {
 
 export const placeOrderCalls: Calls = {
   placeOrderCheckoutApi: placeOrder,
-  // It names the amount ahead of the order; the card is credited when that is paid.
+  // The amount is sent before the order; the card is credited when that is paid.
   prepaidcardRechargeApi(call) {
     setRecharge(call, findCart(call), call.body.amount);
     return { amount: call.price(Number(call.body.amount)) };

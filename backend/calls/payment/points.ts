@@ -11,13 +11,15 @@ import type { Cart } from '../../state/carts';
 import { pointLotsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 
-/** A point for each Hong Kong dollar or its like; only card holders collect them, and only for goods that they buy. */
+/**
+ * One point for each Hong Kong dollar or its equivalent, for card holders only, and only for products that they buy.
+ */
 export const earnedPoints = (call: Call, cart: Cart) =>
   signedIn(call).number && cart.usage !== 'REDEMPTION' && cart.lines.length > 0
     ? Math.round(totalsOf(cart, call.market).total / call.market.rate)
     : 0;
 
-/** What the elite tier takes in a year, in Hong Kong dollars. */
+/** The yearly spending for the elite tier, in Hong Kong dollars. */
 const eliteThreshold = 5000;
 
 function tierProgress(call: Call): TierProgress {
@@ -49,7 +51,7 @@ function balance(call: Call): PointBalance {
   };
 }
 
-/** What the finished orders of the time before the stand-in started have earned. */
+/** The points earned with the initial orders. */
 function earlierMovements(call: Call): PointTransaction[] {
   const stores = storesOf(call.market.id).map((store) => shownName(store, call.language));
   const finished = signedIn(call).number ? ordersOf(call).filter(({ steps, payment }) => steps === 5 && !payment) : [];
@@ -65,7 +67,7 @@ function earlierMovements(call: Call): PointTransaction[] {
 
 const movements = (call: Call) => [...paymentAccountOf(call).pointMovements, ...earlierMovements(call)];
 
-/** The points for an amount, if the member has them and the cart costs as much. */
+/** The points for an amount, if the member has them and the cart costs that much. */
 function quote(call: Call, money: number): PointPayment {
   if (!signedIn(call).number) throw new Refusal('E170003', 'Only card holders pay with points');
   const pointsMoney = call.price(money);

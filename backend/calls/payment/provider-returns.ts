@@ -5,7 +5,10 @@ import { Refusal } from '../../refusal';
 import { findPaymentMode } from '../../shop/payment-modes';
 import { findPlacedOrder, type PlacedOrder, resultAddress, settlePayment } from './settle';
 
-/** The providers whose return carries the means to pay: the display group or code of their mode, and their token. */
+/**
+ * The providers whose return contains the payment token: the display group or code of their mode, and the token's
+ * field.
+ */
 function tokenPayment({ path, body, query }: Call): { mode: string; token?: string } | undefined {
   if (path.pspCode === 'AndroidPay') return { mode: 'ANDROIDPAY', token: body.encryptedPayload };
   if (path.pspCode === 'CyberSource') return { mode: 'APPLEPAY', token: body.encryptedPayload };
@@ -22,7 +25,7 @@ function requireMode(call: Call, { cart }: PlacedOrder, wanted: string): void {
 const isRefused = (token: string | undefined) =>
   !token || [token, Buffer.from(token, 'base64').toString()].some((text) => text.startsWith('declined'));
 
-/** All other returns only name an order: whether it is paid is what the provider told the shop itself. */
+/** All other returns only contain an order: the provider has told the shop itself whether it is paid. */
 function notify(call: Call) {
   const { payId, order_id, orderId } = call.query;
   const order = findPlacedOrder(call, payId ?? order_id ?? orderId ?? call.body.orderId);
@@ -51,7 +54,8 @@ export const providerReturnCalls: Calls = {
     findCart(call).notes.ovoMobile = mobileNumber;
     return {};
   },
-  // The shopper answers in their OVO app at once: no for a number that ends in 0000, never for one that ends in 9999.
+  // The shopper answers in their OVO app at once: declined for a number that ends in 0000, never answered for one that
+  // ends in 9999.
   getOVOPaymentPush(call) {
     const order = findPlacedOrder(call, call.path.payId);
     requireMode(call, order, 'OVO');

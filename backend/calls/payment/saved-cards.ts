@@ -13,7 +13,7 @@ const cardRecord = (call: Call, card: SavedCard, at: number): SavedPaymentCard =
   cardNumber: card.number,
   cardType: cardTypeOf(card.number),
   defaultPayment: at === 0,
-  // Under the programme's offers only its linked card can pay.
+  // With the programme's offers only its linked card can pay.
   dimmed: card.isExpired === true || (call.query.partnershipProgramName === partnerProgram && !card.isEnrolled),
   paymentMode: { code: cardMode },
   availableProgramsList:

@@ -31,7 +31,7 @@ export function findPlacedOrder(call: Call, id: string | undefined): PlacedOrder
   return order;
 }
 
-/** Where a payment's redirects end. One that is still pending counts as not paid. */
+/** The final address of a payment's redirects. One that is still pending counts as not paid. */
 export function resultAddress({ origin }: Call, { cart, payment }: PlacedOrder): string {
   if (payment.state === 'paid') return `${origin}/checkout/orderConfirmation/${cart.code}`;
   return `${origin}/checkout/notPaid?errorCode=${payment.errorCode ?? 'E170007'}&orderCode=${cart.code}`;
@@ -39,7 +39,7 @@ export function resultAddress({ origin }: Call, { cart, payment }: PlacedOrder):
 
 /**
  * Ends a pending payment; one that has ended stays as it is. With an error code the order is cancelled and nothing else
- * changes. Without one it is paid, unless the bank refuses `payment.card` or the order can no longer be met.
+ * changes. Without one it is paid, unless the bank refuses `payment.card` or the order can no longer be fulfilled.
  * `call.member` must be the order's owner.
  */
 export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string): void {
@@ -83,7 +83,7 @@ function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder
   return shortage(call, cart)?.msgCode ?? spentMeanwhile(call, cart);
 }
 
-/** Points, the bank's offers and the card to keep. */
+/** Points, the bank's offers and the card to save. */
 function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
   const account = paymentAccountOf(call);
   const earned = earnedPoints(call, cart);
@@ -105,7 +105,7 @@ function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
   }
 }
 
-/** A bag keeps its id, its delivery and what was added since the order; a cart made for one purchase goes. */
+/** A bag keeps its id, its delivery and whatever was added since the order; a cart for a single purchase is deleted. */
 function emptyBag({ shop }: Call, { cart, payment }: PlacedOrder): void {
   shop.carts = shop.carts.flatMap((bag) => {
     if (bag.code !== payment.bag) return [bag];

@@ -56,7 +56,7 @@ function grabRecord(call: Call, coupon: Coupon): GrabCouponVoucher {
   };
 }
 
-/** Those of a segment are for card holders. Guests may look at the others. */
+/** Those for a segment are for card holders. Guests can view the others. */
 const isOffered = ({ member }: Call, { grab }: Coupon) => grab !== undefined && (!grab.segment || !!member?.number);
 
 function listGrabCoupons(call: Call) {
@@ -114,7 +114,7 @@ const recordsOf = (call: Call, tickets: Ticket[]) => ({
 
 const ticketsOn = (call: Call, cart: Cart) => cart.coupons.map((code) => createTicket(code, call.shop.now()));
 
-/** Coupons with a code that is the same for everybody. */
+/** Coupons with a common code for everybody. */
 export const couponCalls: Calls = {
   usersUserIdCouponsAPI: (call) => recordsOf(call, holdingsOf(call).coupons),
   getGrabCoupons: listGrabCoupons,

@@ -3,7 +3,7 @@ import { flashSessions, type ShopClock } from '../../shop/prices';
 import { products } from '../../shop/products';
 import { day } from '../../state/holdings';
 
-/** The sale that runs and the next one, with the codes of their products. */
+/** The current sale and the next one, with the codes of their products. */
 export const flashSaleRecords = (clock: ShopClock) =>
   flashSessions(clock).map(({ sale, ...period }) => ({
     ...period,
@@ -12,7 +12,7 @@ export const flashSaleRecords = (clock: ShopClock) =>
 
 export const flashSaleCalls: Calls = {
   getFlashsalesApi({ shop, query }) {
-    // Yesterday's sale is still listed, as one that is over.
+    // Yesterday's sale is still listed, as an ended one.
     const [over] = flashSaleRecords({ openedAt: shop.openedAt, now: () => new Date(shop.now().getTime() - day) });
     const sales = [over, ...flashSaleRecords(shop)];
     return { ovraFlashSales: sales.slice(0, Number(query.numberOfRecord) || sales.length) };

@@ -8,7 +8,7 @@ import { stampCalls } from './stamps';
 import { storeCouponCalls } from './store-coupons';
 import { voucherCalls } from './vouchers';
 
-/** What members hold and collect. */
+/** The member's coupons, vouchers, stamps and missions. */
 export const rewardCalls: Calls = {
   ...couponCalls,
   ...voucherCalls,

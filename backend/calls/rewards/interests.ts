@@ -24,7 +24,7 @@ function keepChoice({ shop, body }: Call, who: unknown) {
   return { success: true };
 }
 
-/** What members say they care about. */
+/** The interests that members have chosen. */
 export const interestCalls: Calls = {
   getInterestSelection: () => ({ category: concerns }),
   postCheckLongAbsence: ({ shop, body: { 'X-JWT-HASH': who } }) => ({

@@ -16,7 +16,7 @@ function statusOf(call: Call, { id, after }: (typeof missions)[number]): Mission
   return done.has(id) || hasReviewed ? 'CAN_CLAIM' : 'OPEN';
 }
 
-/** Missions come with the card. */
+/** Missions are for card holders. */
 function missionRecords(call: Call): Mission[] {
   if (!signedIn(call).number) return [];
   return missions.map((mission, at) => ({
@@ -40,14 +40,14 @@ const campaign = (call: Call, records: Mission[]): MissionCampaign => ({
   missions: records,
 });
 
-/** The app opens a running campaign by itself, so card holders join it only with their first order. */
+/** The app opens a running campaign automatically, so card holders join it only with their first order. */
 const hasJoined = (call: Call) => signedIn(call).isOnMissions || holdingsOf(call).missions.has('first-order');
 
 export const missionCalls: Calls = {
   getMissionDetailsApi: (call) => campaign(call, hasJoined(call) ? missionRecords(call) : []),
   getMissionResultAPI(call) {
     const done = holdingsOf(call).missions;
-    // Shoppers see the number of an order behind their market's letters.
+    // Shoppers see an order's number after their market's letters.
     const orderCode = call.path.orderCode?.replace(/^\D+/, '');
     const byThisOrder = missionRecords(call).filter(({ id }) => orderCode && done.get(id)?.orderCode === orderCode);
     return campaign(call, byThisOrder);

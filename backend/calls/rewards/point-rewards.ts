@@ -14,7 +14,7 @@ const rewardRecord = (call: Call, reward: Reward): RewardVoucher => ({
   memberRewardProduct: productRecord(call, reward.product.variants[0], true),
 });
 
-/** What members got for their points, and fetch in a store. */
+/** The rewards that members have redeemed, and collect in a store. */
 export const pointRewardCalls: Calls = {
   postMemberRewardApi: (call) => ({ vouchers: holdingsOf(call).rewards.map((reward) => rewardRecord(call, reward)) }),
   postRedeemMemberRewardsCouponApi(call) {

@@ -10,7 +10,7 @@ import { holdingsOf } from '../../state/holdings';
 
 const rewards = products.filter(({ traits }) => traits.points);
 
-/** Refuses what the member cannot have for points, or not so often. */
+/** Refuses what the member cannot redeem, or not again. */
 export function checkRedemption(call: Call, variant: Variant, units: number): void {
   const { points, quota = Number.POSITIVE_INFINITY } = variant.product.traits;
   if (!signedIn(call).number) throw new Refusal('E193001', 'Only card holders redeem points');
@@ -20,7 +20,7 @@ export function checkRedemption(call: Call, variant: Variant, units: number): vo
   if (had + units > quota) throw new Refusal(quota === 1 ? 'E193003' : 'E193005', 'The quota is used up');
 }
 
-/** A few, so that not every tile of a small centre is marked as hot. */
+/** Only a few, so that not every tile of a small centre is marked as hot. */
 export const mostRedeemed = () =>
   [...rewards]
     .sort((a, b) => a.rank - b.rank)

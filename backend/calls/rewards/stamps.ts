@@ -39,7 +39,7 @@ function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDa
   };
 }
 
-/** Newest first; pages count from 1. `filter` "in" asks for stamps that were earned, "out" for those redeemed. */
+/** Newest first; pages count from 1. `filter` "in" selects earned stamps, "out" redeemed ones. */
 function history(call: Call) {
   const { campaignId, filter, currentPage = '1', pageSize = '20' } = call.query;
   const [page, size] = [Math.max(1, Number(currentPage) || 1), Number(pageSize) || 20];

@@ -12,15 +12,15 @@ type StoreCoupon = (typeof storeCoupons)[number];
 /** How long a redeemed coupon's code can be shown. */
 const minutesToShow = 15;
 
-/** The one that the app's sample landing page asks for. Nobody can redeem it. */
+/** The one that the app's sample landing page requests. Nobody can redeem it. */
 const sample: MCouponRecord = { id: 11, title: 'Sample coupon', redemptionLimit: 0, userRedeemTimes: 0 };
 
-/** They come with the card. The middleware does not refuse a shopper whom it does not know. */
+/** For card holders only. The middleware does not refuse an unknown shopper. */
 const offered = ({ member }: Call) => (member?.number ? storeCoupons : []);
 
 function usesOf(call: Call, { id }: StoreCoupon) {
   const all = holdingsOf(call).storeCoupons;
-  // Elite members begin with a used one.
+  // Elite members start with a used one.
   const uses = all.get(id) ?? { times: call.member?.group === 'elite' && id === storeCoupons[0]?.id ? 1 : 0 };
   all.set(id, uses);
   return uses;

@@ -14,7 +14,7 @@ export const money = (call: Call, hkd: number) => call.price(inMarket(call.marke
 export const minimumSpend = (call: Call, from?: number) =>
   from ? say(call, 'ordersFrom', money(call, from)) : say(call, 'anyOrder');
 
-/** The fields that coupons, vouchers and rewards have in common. */
+/** The common fields of coupons, vouchers and rewards. */
 export function ticketRecord(call: Call, ticket: Ticket): VoucherRecord {
   const { code, starts, ends, used } = ticket;
   return {
@@ -31,7 +31,7 @@ export function ticketRecord(call: Call, ticket: Ticket): VoucherRecord {
   };
 }
 
-/** The ticket, if there is one and it can still be used. */
+/** The ticket, if it exists and can still be used. */
 export function usable<Held extends Ticket>(call: Call, ticket: Held | undefined): Held {
   if (!ticket) throw new Refusal('E120001', 'This code is not valid');
   const status = statusOf(ticket, call.shop.now());

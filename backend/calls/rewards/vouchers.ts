@@ -34,7 +34,7 @@ export const voucherList = (call: Call, vouchers: Voucher[]) => ({
   vouchers: vouchers.map((voucher) => voucherRecord(call, voucher)),
 });
 
-/** The member's vouchers of a kind, as far as the query asks for them. The checkout wants those that are still good. */
+/** The member's vouchers of a kind that match the query. The checkout requests the valid ones. */
 export function listVouchers(call: Call, isWanted: (voucher: Voucher) => boolean) {
   const { voucherStatus, validationUsage } = call.query;
   const status = validationUsage === 'CHECKOUT' ? 'READY' : voucherStatus;
@@ -57,7 +57,7 @@ export const cartWith = (call: Call, voucher: Voucher) =>
 export const reachesMinimum = ({ market }: Call, cart: Cart, { promotion }: Voucher) =>
   cart.lines.length > 0 && totalsOf(cart, market).subTotal >= inMarket(market, promotion.from ?? 0);
 
-/** The wallet's vouchers are looked up at their provider, so a request has to say that it means one. */
+/** The wallet's vouchers are looked up at their provider, so a request must say that it means one. */
 function checkSource({ promotion }: Voucher, source: unknown): void {
   if ((promotion.source === 'E_WALLET') !== (source === 'E_WALLET')) {
     throw new Refusal('E120001', `This voucher is of the type ${promotion.source}`);
@@ -76,7 +76,7 @@ export function applyVoucher(call: Call, voucher: Voucher, source: unknown) {
 
 export function removeVoucher(call: Call, code: unknown, source: unknown) {
   const cart = findCart(call);
-  // Typed codes and grabbed coupons are taken off by the same calls.
+  // Typed codes and grabbed coupons are removed by the same calls.
   const coupon = String(code).toUpperCase();
   if (!source && cart.coupons.includes(coupon)) {
     cart.coupons = cart.coupons.filter((one) => one !== coupon);
@@ -93,7 +93,7 @@ const isVoucher = ({ promotion }: Voucher) => promotion.type === 'VOUCHER';
 
 /** E-vouchers: the shop's own and, at the checkout, those of the wallet. */
 export const voucherCalls: Calls = {
-  // The checkout of the other markets names no source, and so could not spend one of the wallet's.
+  // The checkout of the other markets sends no source, and so could not use one of the wallet's.
   usersUserIdOvravouchersAPI: (call) =>
     listVouchers(
       call,

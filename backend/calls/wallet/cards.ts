@@ -9,7 +9,7 @@ import { rewardText } from '../../shop/reward-texts';
 import { shownName, storesOf } from '../../shop/stores';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 
-/** The most that a prepaid card holds. */
+/** The limit of a prepaid card. */
 export const balanceLimit = ({ market }: Pick<Call, 'market'>) => inMarket(market, 2500);
 
 export const unknownCard = () => new Refusal('E180010', 'There is no such card');
@@ -37,7 +37,7 @@ export function cardRecord(call: Call, card: Card): WalletCard {
   return { ...record, cardFace: call.origin + banner(call, 'glow', rewardText('giftCard'), ['', '', '', '', ''], 504) };
 }
 
-/** Newest first, each with the balance that it left. */
+/** Newest first, each with the balance after it. */
 export function transactionRecords(call: Call, cards: Card[]): WalletTransaction[] {
   const [store] = storesOf(call.market.id);
   const records = cards.flatMap((card) =>

@@ -8,7 +8,7 @@ import type { Shop } from '../../state/shop';
 import { balanceOf, type Card } from '../../state/wallets';
 import { active } from './cards';
 
-/** The balance without what carts have been promised: a card is debited only when its order is paid. */
+/** The balance without the amounts reserved by carts: a card is debited only when its order is paid. */
 export function freeBalance(shop: Shop, card: Card, exceptOn?: Cart): number {
   const promised = shop.carts
     .filter((cart) => cart !== exceptOn)
@@ -21,13 +21,13 @@ const othersOn = (cart: Cart, card: Card) => cart.cardPayments.filter((payment) 
 const stillToPay = (call: Call, cart: Cart, card: Card) =>
   totalsOf({ ...cart, cardPayments: othersOn(cart, card) }, call.market).toPay;
 
-/** The most that the card can pay of the cart in the path. */
+/** The maximum that the card can pay of the cart in the path. */
 export function mostOf(call: Call, card: Card): number {
   const cart = findCart(call);
   return Math.min(freeBalance(call.shop, card, cart), stillToPay(call, cart, card));
 }
 
-/** Lets a card pay a part of the cart in the path, in place of what it paid before. */
+/** Sets the amount that a card pays of the cart in the path. */
 export function deduct(call: Call, card: Card, wanted: unknown) {
   const cart = findCart(call);
   const amount = Number(wanted);

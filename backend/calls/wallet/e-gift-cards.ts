@@ -13,7 +13,7 @@ import { deduct, freeBalance, takeBack } from './deductions';
 import { openPurchase } from './purchase-cart';
 import { requirePassword } from './transaction-password';
 
-/** The e-gifts that can be bought, each named after its value in Hong Kong dollars. */
+/** The e-gifts on sale, each named after its value in Hong Kong dollars. */
 export const giftsOnSale = (market: Market): GiftOnSale[] =>
   [50, 100, 250, 500].map((hkd) => ({ couponId: `GIFT${hkd}`, amount: inMarket(market, hkd) }));
 
@@ -23,7 +23,7 @@ export interface GiftNote {
   message?: string;
 }
 
-/** Takes a card out of its wallet and puts it on its way. It gets a new check code: the giver knows the old one. */
+/** Removes a card from its wallet and sends it. It gets a new check code: the giver knows the old one. */
 export function give(call: Call, card: Card, { receiverEmail = '', senderName, message = '' }: GiftNote): void {
   if (!/^\S+@\S+$/.test(receiverEmail)) throw new Refusal('E180020', 'The gift has no receiver');
   if (freeBalance(call.shop, card) !== balanceOf(card)) throw new Refusal('E180022', 'The card is paying for a cart');
@@ -39,7 +39,7 @@ export function give(call: Call, card: Card, { receiverEmail = '', senderName, m
   call.shop.outbox.send({ channel: 'EMAIL', to: card.gift.email, text, code: card.checkCode });
 }
 
-/** Makes and sends an e-gift that has been paid. */
+/** Creates and sends a paid e-gift. */
 export function issueGiftCard(call: Call, amount: number, note: GiftNote): void {
   const transactions = [{ type: 'ISSUE' as const, amount, at: call.shop.now().getTime() }];
   const card: Card = { id: `6280${serialNumber()}`, kind: 'gift', status: 'ACTIVE', transactions };
@@ -47,7 +47,7 @@ export function issueGiftCard(call: Call, amount: number, note: GiftNote): void 
   give(call, card, { ...note, receiverEmail: note.receiverEmail || signedIn(call).email });
 }
 
-/** A gift card that is in no wallet yet. */
+/** A gift card that was not claimed yet. */
 function waitingCard(call: Call, fits: (card: Card) => boolean): Card {
   signedIn(call);
   const card = walletsOf(call).cards.find((one) => one.kind === 'gift' && fits(one));

@@ -13,7 +13,7 @@ const onCart = (call: Call) => ({
     .map(({ card, amount }) => ({ ...cardRecord(call, card), amount: call.price(amount) })),
 });
 
-/** The commerce backend's older calls about the same gift cards. Without an amount a card pays as much as it can. */
+/** The commerce backend's older calls about the same gift cards. Without an amount a card pays as much as possible. */
 export const giftCardCalls: Calls = {
   giftcardsCardNumberAPI: (call) => cardRecord(call, cardInPath(call)),
   giftcardtransactionsAPI: (call) => ({ transactions: transactionRecords(call, cardsOf(call, 'gift')) }),
@@ -41,7 +41,7 @@ export const giftCardCalls: Calls = {
     takeBack(call, ...cardsOf(call, 'gift'));
     return onCart(call);
   },
-  // The call names no receiver: the card goes to the member's own address, to be passed on from there.
+  // The request contains no recipient: the card is sent to the member's own address, to be passed on from there.
   cardNumberSendToOthersAPI(call) {
     give(call, active(cardInPath(call)), { receiverEmail: signedIn(call).email });
     return {};

@@ -10,7 +10,10 @@ import { active, ownCard } from './cards';
 import { freeBalance } from './deductions';
 import { checkProof } from './transaction-password';
 
-/** A code that a till takes for a while. A card's outlasts the app's countdown, whose refresh shows the same code again. */
+/**
+ * A code that a till accepts for a while. A card's is valid longer than the app's countdown, whose refresh shows the
+ * same code again.
+ */
 export function issueTillCode({ shop }: Call, standsFor: Pick<TillCode, 'card' | 'vouchers'>) {
   const code = `88${serialNumber()}`;
   const expires = shop.now().getTime() + (standsFor.card ? 15 : 5) * 60_000;
@@ -24,7 +27,7 @@ function payCode(call: Call, card: Card): PayCode {
   return { barCode: code, barCodeExpDate: isoTime(expires) };
 }
 
-/** A coupon or voucher of the wallet is a code by itself. The till stands in Taiwan, where the app shows them. */
+/** A coupon or voucher of the wallet is itself a code. The tills are Taiwan's, where the app shows them. */
 function ownCode(shop: Shop, code: string): TillCode | undefined {
   const voucher = [...shop.holdings]
     .flatMap(([key, { vouchers }]) => (key.endsWith(' tvytw') ? vouchers : []))
@@ -32,7 +35,7 @@ function ownCode(shop: Shop, code: string): TillCode | undefined {
   return voucher && { vouchers: [voucher], expires: voucher.ends };
 }
 
-/** What a store's till does with a code, unless told the newest one. It answers why it cannot, or nothing. */
+/** Simulates a store's till with a code, by default the newest one. Returns the reason for a refusal, or undefined. */
 export function scanAtTill(
   shop: Shop,
   { code = [...shop.tillCodes.keys()].at(-1) ?? '', amount = 10, isTopUp = false },

@@ -12,7 +12,7 @@ import { requirePassword } from './transaction-password';
 
 const rechargeAmounts = ({ market }: Call) => [100, 250, 500, 1000, 2500].map((hkd) => inMarket(market, hkd));
 
-/** Refuses an amount that is not on offer or that the card has no room for. */
+/** Refuses an amount that is not on offer or that would exceed the card's limit. */
 export function checkRecharge(call: Call, amount: number): void {
   const card = active(ownCard(call, 'prepaid'));
   if (!rechargeAmounts(call).includes(amount) || balanceOf(card) + amount > balanceLimit(call)) {
@@ -20,7 +20,7 @@ export function checkRecharge(call: Call, amount: number): void {
   }
 }
 
-/** Credits a recharge that has been paid. */
+/** Credits a paid recharge. */
 export function rechargePrepaidCard(call: Call, amount: number): void {
   ownCard(call, 'prepaid').transactions.push({ type: 'RECHARGE', amount, at: call.shop.now().getTime() });
 }
@@ -36,7 +36,7 @@ export const prepaidCardCalls: Calls = {
   },
   addEPrepayCardToCart(call) {
     active(ownCard(call, 'prepaid'));
-    // The amount comes with the order.
+    // The amount is sent with the order.
     return openPurchase(call, { kind: 'recharge', amount: 0 });
   },
   rechargeEPrepayAmountOption(call) {

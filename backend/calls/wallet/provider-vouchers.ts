@@ -20,11 +20,11 @@ const inWallet = ({ promotion }: Voucher) => promotion.source === 'E_WALLET';
 const isCoupon = (one: Voucher) => inWallet(one) && one.promotion.type === 'COUPON';
 const isVoucher = (one: Voucher) => inWallet(one) && one.promotion.type === 'VOUCHER';
 
-/** Those that are still good and lie on no cart. */
+/** Those that are valid and on no cart. */
 const free = (call: Call) =>
   holdingsOf(call).vouchers.filter((one) => statusOf(one, call.shop.now()) === 'READY' && !cartWith(call, one));
 
-/** The request names no coupon: all that fit go on the cart. */
+/** The request contains no coupon: all valid ones are put on the cart. */
 function applyCoupons(call: Call) {
   const cart = findCart(call);
   cart.vouchers.push(...free(call).filter((one) => isCoupon(one) && reachesMinimum(call, cart, one)));
@@ -55,14 +55,14 @@ function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }:
     [member.mobile, `09${member.mobile}`].some((mobile) => mobile === phoneNo) ||
     member.email === email?.toLowerCase() ||
     member.number === inMemberId;
-  // Only card holders have a wallet to receive it.
+  // Only card holders have a wallet for it.
   const recipient = call.shop.members.find((member) => member.number && isNamed(member));
   if (!recipient) throw new Refusal('E180020', 'There is no such member');
   if (recipient === signedIn(call)) throw new Refusal('E180021', 'The recipient is the giver');
   if (!voucher.promotion.transferable) throw new Refusal('E180022', 'This cannot be transferred');
   if (cartWith(call, voucher)) throw new Refusal('E120006', 'The voucher lies on a cart');
 
-  // The recipient gets it under a new number, so that no code which the giver has seen is good any more.
+  // The recipient gets it under a new number, so that codes which the giver has seen become invalid.
   const giver = holdingsOf(call);
   giver.vouchers = giver.vouchers.filter((one) => one !== voucher);
   holdingsOf(call, recipient).vouchers.push({ ...voucher, code: serialNumber() });

@@ -3,7 +3,7 @@ import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { createCart, type Purchase } from '../../state/carts';
 
-/** A cart beside the bag in which money for a card is paid. It takes the place of an earlier one of its kind. */
+/** A cart beside the bag for money on a card. It replaces an earlier one of its kind. */
 export function openPurchase(call: Call, purchase: Purchase) {
   const { shop, market } = call;
   const { uid } = signedIn(call);

@@ -21,8 +21,8 @@ function isLinkedDevice(call: Call, { deviceId, deviceToken }: { deviceId?: stri
 }
 
 /**
- * Checks the body's `password`, or without one its `device`. Every call that takes them counts the same wrong tries.
- * It refuses with 400: the app takes a 401 for a lost sign-in.
+ * Verifies the body's `password`, or without one its `device`. All calls count the same wrong tries. It refuses with
+ * 400: the app treats a 401 as a lost sign-in.
  */
 export function checkProof(call: Call): void {
   const known = requirePassword(call);
@@ -42,7 +42,7 @@ export function checkProof(call: Call): void {
   if (known.wrongTries > 0) throw new Refusal('E180001', `Wrong password, ${mostTries - known.wrongTries} tries left`);
 }
 
-/** A new password also ends a lock and a reset that was asked for. */
+/** A new password also removes a lock and a pending reset. */
 function setPassword(call: Call, uid: string) {
   const { newPassword, passwordConfirm } = call.body;
   if (typeof newPassword !== 'string' || !/^\d{6}$/.test(newPassword) || passwordConfirm !== newPassword) {

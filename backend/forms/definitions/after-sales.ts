@@ -4,7 +4,7 @@ import { length, pattern, required, rules } from '../rules';
 
 const longText = { specialType: 'MULTILINE' } as const;
 
-/** What was paid in cash is paid back to a bank account. */
+/** Cash payments are refunded to a bank account. */
 const returnForm = (step: ReturnStep, isCash: boolean): Form => ({
   id: `mobile${step}ReturnRequest${isCash ? 'Cash' : 'NonCash'}RefundForm`,
   steps: [

@@ -41,7 +41,7 @@ function isNewNumber(call: Call, { mobileNumber, mobileNumberCountryCode }: Valu
   return mobileNumber !== known.mobileNumber || mobileNumberCountryCode !== known.mobileNumberCountryCode;
 }
 
-/** Takes a form's details into the profile, if its code was sent to its number. Only then is the code used up. */
+/** Copies a form's details into the profile, if its code was sent to its number. Only then is the code used up. */
 function changeWithCode(call: Call, values: Values, action: string): void {
   refuseTakenByOthers(call, values);
   atField('passphrase', () => {
@@ -63,7 +63,7 @@ const mobileStep = (action: string): Step => ({
   },
 });
 
-/** Only a new mobile number has to be proved. */
+/** Only a new mobile number must be verified. */
 const linkCard: Form = {
   id: 'mobileLinkMemberCardForm',
   steps: [
@@ -91,7 +91,7 @@ const linkCard: Form = {
 
 const completeAccount: Form = {
   id: 'firstSignInForm_m',
-  // Hong Kong's loyalty programme has a form of its own under this id.
+  // Hong Kong's loyalty programme has its own form under this id.
   isFor: ({ market }) => market.id !== 'tvyhk',
   steps: [
     mobileStep(firstSignIn),

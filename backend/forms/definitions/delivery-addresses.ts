@@ -15,7 +15,7 @@ const floor = field('floor', [short]);
 const block = field('block', [short]);
 const landmark = field('additionalInfo', [short]);
 
-/** Where couriers go by names, the code may be left out. */
+/** Where couriers use names, the code is optional. */
 function postalCode({ market: { country } }: Call): Field {
   const digits = pattern(`^\\d{${postalDigits[country]}}$`, 'E170023');
   return field('postalCode', ['SG', 'MY', 'TH'].includes(country) ? [required(), digits] : [digits], {
@@ -36,11 +36,11 @@ const regionLabels: Partial<Record<MarketId, Text>> = {
 const places = (call: Call) =>
   placeFields(call).map((one, at) => (at === 0 ? { ...one, label: regionLabels[call.market.id] ?? one.label } : one));
 
-/** Where an address lies, in the order in which each market writes it. */
+/** The levels of an address, in each market's order. */
 const whereabouts: Record<MarketId, (call: Call) => Field[]> = {
   tvyhk: (call) => [...places(call), street, floor],
   tvytw: (call) => [...places(call), street, floor, postalCode(call)],
-  // The postal code fills in what follows it.
+  // The postal code fills in the fields after it.
   tvysg: (call) => [postalCode(call), block, street, floor, ...places(call)],
   tvymy: (call) => [street, floor, postalCode(call), ...places(call)],
   tvyth: (call) => [street, floor, ...places(call), postalCode(call), landmark],
@@ -91,7 +91,7 @@ const suggesting: Step = {
 
 export const cardPurchaseCode = 'MEMBER_CARD_PURCHASE_IN_CART';
 
-/** Who buys a member card confirms their mobile number. The app prefills from the profile, and from its `address`. */
+/** A buyer of a member card confirms their mobile number. The app prefills from the profile, and from its `address`. */
 const withCode = (fields: (call: Call) => Field[]): Step[] => [
   {
     id: 'address',
@@ -109,7 +109,7 @@ const create = (id: string, steps: Step[]): Form => ({ id, steps, link: `${book}
 const edit = (id: string, steps: Step[]): Form => ({ id, steps, link: `${book}/{id}?formId=${id}`, method: 'PATCH' });
 const pair = (id: string, steps: Step[]) => [create(id, steps), edit(id.replace('Create', 'Edit'), steps)];
 
-/** Each goes to the address book's own calls, which check it again as a whole. */
+/** Each is submitted to the address book's own calls, which validate it again as a whole. */
 export const deliveryAddressForms: Form[] = [
   ...pair('mobileAccountCreateDeliveryAddressForm', [plain]),
   ...pair('mobileCreateHomeDeliveryInfo', [plain]),
@@ -120,7 +120,7 @@ export const deliveryAddressForms: Form[] = [
     'mobileExtendedCreateHomeDeliveryInfo',
     withCode((call) => whereabouts[call.market.id](call)),
   ),
-  // A pickup contact stands in no book, so a changed one is a new one.
+  // A pickup contact is in no book, so a changed one is a new one.
   ...['mobileExtendedCreateClickAndCollectInfo', 'mobileExtendedEditClickAndCollectInfo'].map((id) =>
     create(
       id,

@@ -22,7 +22,7 @@ const userId: Text = [
   'Số di động hoặc email',
 ];
 
-/** The app counts on the order of the first two fields. */
+/** The app relies on the order of the first two fields. */
 const loginForm: Form = {
   id: 'loginForm_m',
   steps: [
@@ -37,7 +37,7 @@ const loginForm: Form = {
   ],
 };
 
-/** It checks a code of any purpose and leaves it valid: the form that asked for the code uses it up. */
+/** It accepts a code for any purpose and leaves it valid: the form that requested the code uses it up. */
 const otpForm: Form = {
   id: 'otpPopupForm_m',
   steps: [
@@ -60,7 +60,9 @@ interface Recovery {
   find(call: Call, values: Values): Member | undefined;
 }
 
-/** The first step names the account, the last takes the new password; the code is typed into `otpForm` between them. */
+/**
+ * The first step identifies the account, the last sets the new password; the code is typed into `otpForm` between them.
+ */
 const recoveryForm = ({ id, action, fields, find }: Recovery): Form => ({
   id,
   isFor: ({ market }) => market.id === 'tvyhk',
@@ -68,7 +70,7 @@ const recoveryForm = ({ id, action, fields, find }: Recovery): Form => ({
     {
       id: 'account',
       fields,
-      // In the end the code alone says whose password it is.
+      // In the end only the code determines whose password it is.
       isOptional: true,
       accept(call, values) {
         const member = find(call, values);
@@ -84,7 +86,7 @@ const recoveryForm = ({ id, action, fields, find }: Recovery): Form => ({
   ],
   submit(call, { password }) {
     const typed = call.body.otpVerify ?? call.body;
-    // A password that is refused must not use the code up.
+    // A refused password must not use up the code.
     replacePassword(call, ownerOf(call, checkCode(call, typed, action)), password);
     redeemCode(call, typed, action);
     return {};

@@ -36,7 +36,7 @@ export function refuseTakenContact(call: Call, { email, mobile }: Partial<Contac
   atField('mobileNumber', () => refuseTaken(call, { mobile }, except));
 }
 
-/** The code must have gone to this Hong Kong number, or else to this address. */
+/** The code must have been sent to this Hong Kong number, or else to this address. */
 function checkContact(call: Call, contact: Contact, action: string, owner?: Member): undefined {
   refuseTakenContact(call, contact, owner);
   const proof = call.body.otpVerify;
@@ -98,7 +98,7 @@ function checkOwnUpgrade(call: Call, values: Values): undefined {
   checkContact(call, { ...contactOf(values), email: member.email }, 'MEMBER_UPGRADE', member);
 }
 
-/** To somebody who is signed in, the registration is the upgrade of their account. */
+/** For a signed-in member the registration is the upgrade of their account. */
 const ownUpgrade: Form = {
   id: registration.id,
   isFor: ({ market, member }) => market.id === 'tvyhk' && Boolean(member),

@@ -9,9 +9,9 @@ import { inHongKong } from '../loyalty-texts';
 import { required } from '../rules';
 import { storeCardStep } from './registration';
 
-// What Hong Kong's loyalty programme asks of a temporary customer, by the result of their sign-in.
+// The forms that Hong Kong's loyalty programme requires of a temporary customer, by the result of their sign-in.
 
-/** Everybody's password at the programme, which is another than that of the shop. */
+/** Everybody's password at the programme, which differs from the shop's. */
 const loyaltyPassword = 'Pointrove1';
 
 interface ResultForm {

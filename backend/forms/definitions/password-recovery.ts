@@ -43,7 +43,7 @@ const numberFields = (call: Call): Field[] =>
     one.name === 'mobileNumber' ? { ...one, dtoFields: ['mobile'], dtoFieldsForDataRead: ['mobile'] } : one,
   );
 
-/** What Hong Kong's forms ask for too. */
+/** Also the fields of Hong Kong's forms. */
 export const recoveryFields = {
   email: [title(words.email), field('email', rules.email)],
   mobile: (call: Call) => [title(words.mobile), ...numberFields(call)],
@@ -56,7 +56,9 @@ export const recoveryFields = {
   password: [title(words.password), ...newPasswordFields],
 };
 
-/** The account that a code went to. A code for nobody's address was never delivered, so only a guess gets here. */
+/**
+ * The account to which a code was sent. A code for an unknown address was never delivered, so this can only be a guess.
+ */
 export function ownerOf(call: Call, { target }: { target: string }): Member {
   const member = findAccount(call, target);
   if (!member) throw new Refusal('E130024', 'The code is not right');

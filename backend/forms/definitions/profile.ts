@@ -14,7 +14,7 @@ const action = 'UPDATE_PROFILE';
 
 function detailFields(call: Call): Field[] {
   const { hasNoEmail, email } = signedIn(call);
-  // A member may keep a number from abroad: the country's pattern is checked for a new one only.
+  // A member may keep a number from abroad: the country's pattern only applies to a new one.
   const mobile = mobileFields(call).map((one) => ({
     ...one,
     constraints: one.constraints?.filter((rule) => rule !== rules.mobileOfCountry),
@@ -75,7 +75,7 @@ const profileForm = (id: string, leading: Field[]): Form => ({
   submit,
 });
 
-/** The profile of every account, and the one with the card's number that some markets give their card holders. */
+/** The profile form of every account, and the one with the card's number for card holders in some markets. */
 export const profileForms = [
   profileForm('mobileProfileForm', []),
   profileForm('mobileMemberProfileForm', [cardNumber]),

@@ -39,7 +39,7 @@ const [cardNumberField, cardPasswordField] = [
   field('memberCardPassword', [required()], { path: 'loyaltyInformation.initialPassword', label: cardPassword }),
 ];
 
-/** Asks for a card from a store, and tells what the store has noted of its holder. */
+/** Checks a card from a store, and returns the store's data about its holder. */
 export const storeCardStep: Step = {
   id: 'card',
   fields: [cardNumberField, cardPasswordField],
@@ -65,7 +65,7 @@ const detailsStep = (id: string, more: (call: Call) => Field[] = () => []): Step
   accept: (call, { email }) => void atField('email', () => refuseTaken(call, { email })),
 });
 
-/** The code is used up only with the account, so that a refusal can be mended without a new one. */
+/** The code is only used up when the account is created, so that errors can be corrected without a new one. */
 function register(call: Call, values: Values, card?: StoreCard): Member {
   const { email, firstName = '', lastName = '', password, dateOfBirth, mobileNumber: mobile } = values;
   atField('passphrase', () => {
@@ -96,7 +96,7 @@ const eshopper = (lastStep: string, isFor: Form['isFor']): Form => ({
   steps: [mobileStep(), codeStep(action), detailsStep(lastStep, () => [hidden('isocode', '', 'country.isocode')])],
   submit(call, values) {
     const member = register(call, values);
-    // Taiwan gives the card to everybody with a Taiwanese number.
+    // In Taiwan everybody with a Taiwanese number gets the card.
     if (call.market.id === 'tvytw' && values.mobileNumberCountryCode === '886') giveCard(member);
     return receipt(member);
   },
@@ -111,7 +111,7 @@ const memberCard: Form = {
   submit: registerCardHolder,
 };
 
-/** The code step of the combined flow: a verified number may turn out to be that of a card from a store. */
+/** The code step of the combined flow: the verified number may belong to a card from a store. */
 const sortingCodeStep = (withCard: string, withoutCard: string): Step => ({
   ...codeStep(action),
   accept(call, values): FormStepReply {

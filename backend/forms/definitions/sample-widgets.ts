@@ -21,7 +21,7 @@ const since: Text = ['Member since', '入會月份', 'เป็นสมาช�
 const card: Text = ['Card', '會員卡', 'บัตร', 'Kartu', 'Thẻ'];
 const language: Text = ['Language', '語言', 'ภาษา', 'Bahasa', 'Ngôn ngữ'];
 
-/** The rarer looks of widgets, and a step that is asked only of those who have a card. */
+/** Rarer variants of widgets, and a step that only card holders get. */
 export const sampleVariantsForm: Form = {
   id: 'sampleVariantsForm',
   steps: [

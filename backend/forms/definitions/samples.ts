@@ -16,7 +16,7 @@ import {
 import { length, pattern, required, rules } from '../rules';
 import { sampleVariantsForm, sampleWidgetsForm } from './sample-widgets';
 
-// Forms that no shopper sees: test builds show them under DEBUGFORM/<id>. Each answers with what it was sent.
+// Forms for developers: test builds show them under DEBUGFORM/<id>. Each answers with the submitted values.
 
 const action = 'SAMPLE';
 const about = (subjects: string[]) => ({ dependsOnField: 'subject', dependsOnFieldValueIsIn: subjects });
@@ -69,7 +69,7 @@ const sample: Form = {
   },
 };
 
-/** Thirty text fields, to see that typing keeps up. */
+/** Thirty text fields, to check the typing performance. */
 const long: Form = {
   id: 'sampleLongForm',
   method: 'GET',
@@ -85,7 +85,7 @@ const long: Form = {
   submit: (_, values) => ({ received: values }),
 };
 
-/** A kind of field that the app does not know, and a pattern that it cannot read. */
+/** An unknown type of field, and an invalid pattern. */
 const odd: Form = {
   id: 'sampleOddForm',
   steps: [

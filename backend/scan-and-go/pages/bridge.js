@@ -1,4 +1,5 @@
-// What the pages offer to the app, and how they send it commands. `words` comes with the page, `refresh` from views.js.
+// The functions that the pages offer to the app, and how they send it commands. `words` is part of the page, `refresh`
+// is in views.js.
 const query = new URLSearchParams(location.search);
 const langId = encodeURIComponent(query.get('langId') ?? '');
 
@@ -18,7 +19,10 @@ async function api(path, body = {}) {
 
 let commands = Promise.resolve();
 
-/** As a link, which a browser's frame hears too. One after the other: a phone drops an address that is replaced at once. */
+/**
+ * As a link, which also works in a browser's frame. One after the other: a phone ignores an address that is replaced at
+ * once.
+ */
 // biome-ignore lint/correctness/noUnusedVariables: views.js calls it
 function command(address) {
   commands = commands.then(() => {
@@ -40,7 +44,7 @@ async function learnResult(result, isAsking) {
   reply(answer);
   if (answer.responseCode === '99') return;
   const [page, outcome] = answer.orderId ? ['order', 'thanks'] : ['basket', 'fail'];
-  // A moment later, so that the reply arrives first.
+  // Delayed, so that the reply arrives first.
   setTimeout(
     () => location.replace(`${page}.html?token=${query.get('token')}&langId=${langId}&result=${outcome}`),
     100,

@@ -1,4 +1,4 @@
-// Draws the page that the body's class names.
+// Renders the page for the body's class.
 function el(tag, properties, ...children) {
   const element = Object.assign(document.createElement(tag), properties);
   element.append(...children.filter((child) => child || child === 0));
@@ -56,7 +56,7 @@ const receipt = ({ orderId, storeName, date, lines, total, points }) =>
 const notice = (result, text) =>
   query.get('result') === result && el('p', { className: `notice ${result}`, role: 'status' }, text);
 
-/** Each gives its content and its foot. The index stands under the scanner; given the whole screen, it is the help. */
+/** Each returns its content and its foot. The index is shown under the scanner; on the whole screen, it is the help. */
 const views = {
   index: (data) => [
     [

@@ -4,7 +4,7 @@ import { randomUUID } from 'node:crypto';
 
 export interface Entry {
   record: { objectID: string } & Record<string, unknown>;
-  /** In lower case: a word of the query may stand anywhere in it. */
+  /** In lower case: a word of the query may be anywhere in it. */
   text: string;
   /** Words that match only as a whole, in lower case. */
   tokens?: string[];
@@ -34,7 +34,7 @@ export interface Query {
   highlightPostTag?: string;
 }
 
-/** The service refuses a request with a status and a sentence. */
+/** The service refuses a request with a status and a message. */
 export class IndexError extends Error {
   constructor(
     readonly status: number,
@@ -74,7 +74,7 @@ function allOf(filters: Filters | undefined, testOf: (filter: string) => Test): 
 function highlight(text: string, words: string[], { highlightPreTag = '<em>', highlightPostTag = '</em>' }: Query) {
   const matchedWords = words.filter((word) => text.toLowerCase().includes(word));
   if (matchedWords.length === 0) return { value: text, matchLevel: 'none', matchedWords };
-  // The words hold no character that is special in a pattern.
+  // The words contain no character with a special meaning in a pattern.
   const value = text.replace(
     new RegExp(matchedWords.join('|'), 'giu'),
     (match) => highlightPreTag + match + highlightPostTag,
@@ -105,7 +105,7 @@ export function searchIndex({ entries, highlighted, optionalWords }: Index, requ
   if (![page, hitsPerPage].every((number) => Number.isInteger(number) && number >= 0)) {
     throw new IndexError(400, 'Value outside of the range for "page" or "hitsPerPage"');
   }
-  // Punctuation parts words; the bar belongs to the tokens of stores.
+  // Punctuation separates words; the bar belongs to the tokens of stores.
   const words = (query.toLowerCase().match(/store\w+(?:\|\w+)?|[\p{L}\p{M}\p{N}]+/gu) ?? []).filter(
     (word) => !optionalWords?.test(word),
   );

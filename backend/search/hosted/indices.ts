@@ -10,7 +10,7 @@ import { keywordsOf } from '../keywords';
 import { findProducts, textOf } from '../search';
 import type { Entry, Index } from './engine';
 
-/** Markets that read Thai, Indonesian or Vietnamese beside English hold each text once a language: `name_th`. */
+/** Markets with Thai, Indonesian or Vietnamese besides English have each text once for each language: `name_th`. */
 function fieldLanguages({ market, language }: Call): [suffix: string, language: LanguageCode][] {
   if (!['tvyth', 'tvyid', 'tvyvn'].includes(market.id)) return [['', language]];
   return [['', 'en'], ...languagesOf(market.id).map(({ plain }): [string, LanguageCode] => [`_${plain}`, plain])];
@@ -33,7 +33,7 @@ function productEntry(call: Call, product: Product): Entry {
   const price = currentPrice(variant, market, runningSale(shop));
   const isInStock = shop.limitOf(variant) > 0;
   const offer = offers[promotionOf(call, variant) ?? ''];
-  // What a supplier sends is in no store.
+  // Suppliers' products are in no store.
   const stores = traits.supplier ? [] : storesOf(market.id).map(({ code }) => `store${code}`);
   const stock = stores.map((store) => `${store}|${isInStock ? 'inStock' : 'outOfStock'}`);
   const record = {
@@ -73,10 +73,10 @@ export const productIndex = (call: Call, sort: string): Index => ({
   highlighted: fieldLanguages(call).flatMap(([suffix]) => [`name${suffix}`, `brand${suffix}`]),
 });
 
-/** The app searches these two with the token of the express store as well, which only products carry. */
+/** The app also searches these two with the token of the express store, which only products have. */
 const optionalWords = /^store\w/;
 
-/** What shoppers search for, each with the category in which the index named `source` finds most of it. */
+/** Frequent searches, each with the category with the most results in the index `source`. */
 export function suggestionIndex(call: Call, source: string): Index {
   const entries = [...keywordsOf(call, findProducts('', call).found)].map(([query, product]) => {
     const exact_matches = inEachLanguage(call, (say) => ({ category_lv1: [{ value: say(groupOf(product)) }] }));

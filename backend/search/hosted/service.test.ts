@@ -10,7 +10,7 @@ async function query(request: object, key = 'search-only-key') {
   return { status: response.status, ...(await response.json()).results?.[0] };
 }
 
-test('it filters, counts, sorts, pages and marks what matches', async () => {
+test('filters, counts, sorts, pages and highlights matches', async () => {
   const all = await query({ query: 'ครีม', facets: ['brand_th', 'price_value'], hitsPerPage: 1000 });
   const prices: number[] = all.hits.map(({ price }: { price: number }) => price);
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
@@ -37,6 +37,6 @@ test.each([
   [{ indexName: 'tvyth.vi.help' }, undefined, 404],
   [{ numericFilters: ['price_value<=undefined'] }, undefined, 400],
   [{ page: -1 }, undefined, 400],
-])('it refuses %j with the key %s', async (request, key, status) => {
+])('rejects %j with the key %s', async (request, key, status) => {
   expect((await query(request, key)).status).toBe(status);
 });

@@ -7,7 +7,7 @@ import { sortCodes } from '../search';
 import { type Index, IndexError, type Query, searchIndex } from './engine';
 import { helpIndex, productIndex, suggestionIndex } from './indices';
 
-/** A key that can only search: the middleware hands it to every app. */
+/** A search-only key: the middleware sends it to every app. */
 const account = { id: 'STANDIN001', searchKey: 'search-only-key' };
 
 /** An index belongs to a market and a language: `tvyth.th.mostRelevant`, `tvyth.th.help`. */
@@ -57,11 +57,11 @@ function answerQueries(call: Call) {
   return { results: requests.map((query) => searchIndex(indexNamed(query.indexName, call), query)) };
 }
 
-/** The hosted search service, which its published client asks directly: no endpoint record describes it. */
+/** The hosted search service, which its published client calls directly: no endpoint record describes it. */
 export const hostedIndexRoute: Route = {
   method: 'post',
   path: '/1/indexes/:all/queries',
-  // Its answers stand bare, like the commerce backend's.
+  // Its answers have no envelope, like the commerce backend's.
   instance: 'hybrisApi',
   names: [],
   answer(call) {

@@ -33,7 +33,7 @@ class MainTabs extends Component<Props> {
     if (!previous.hasMemberCard) this.keepCardAtHand();
   }
 
-  /** The page of a lost connection shows the member's card, and can fetch nothing by then. */
+  /** The page of a lost connection shows the member's card, and can fetch nothing once the connection is gone. */
   keepCardAtHand(): void {
     if (this.props.hasMemberCard) fetchMemberCard().catch(() => undefined);
   }

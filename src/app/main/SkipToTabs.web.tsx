@@ -7,7 +7,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 const focusTabBar = () => document.querySelector<HTMLElement>('#tab-bar [aria-selected=true]')?.focus();
 
-/** The keyboard's first stop, seen only while it has the focus: the tab bar comes after the home's endless list. */
+/** The first stop of the Tab key, visible only while focused: the tab bar comes after the home's endless list. */
 export function SkipToTabs() {
   const [isFocused, setFocused] = useState(false);
   return (

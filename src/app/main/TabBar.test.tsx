@@ -6,7 +6,7 @@ import type { AppAction } from '@/store/create-actions';
 import { rootReducer } from '@/store/root-reducer';
 import { TabBar } from './TabBar';
 
-test('among three tabs, Home pressed again scrolls up and Account loads its data when it comes to the front', () => {
+test('with three tabs, pressing Home again scrolls up and Account reloads when it is shown', () => {
   const sent: string[] = [];
   const store = createStore((state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {
     sent.push(action.type);

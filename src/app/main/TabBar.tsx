@@ -93,7 +93,7 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
     }
     if (name === TabBarType.Cart && units > 0 && !(this.props.isExpressMode && isExpressLayout)) {
       const source = this.props.isExpressMode ? tabDrawings.fullExpressBag : tabDrawings.fullBag;
-      // Moves anew whenever the count changes and whenever the shopper comes back to the app.
+      // Remounted, and so animated again, whenever the count changes or the app returns to the foreground.
       return <TabBarIcon {...icon} key={`${units} ${this.state.appState}`} source={source} autoPlay />;
     }
     if (name === TabBarType.Discover && !isFocused) return <TabBarIcon {...icon} autoPlay isLoop speed={1.5} />;

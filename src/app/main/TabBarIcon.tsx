@@ -17,7 +17,7 @@ interface Props {
   speed?: number;
 }
 
-/** A tab's picture: moves when its tab comes to the front and stands still again when it leaves. */
+/** A tab's icon: animated when its tab comes to the front, still again when it leaves. */
 export function TabBarIcon({ isFocused, source, isLoop = false, autoPlay = false, speed = 1 }: Props) {
   const duration = cycle / speed;
   const plays = useMotion() && (isFocused || autoPlay);

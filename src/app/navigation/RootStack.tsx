@@ -26,7 +26,7 @@ interface Props {
 const Stack = createNativeStackNavigator();
 const overlay = { presentation: 'transparentModal', animation: 'fade' } as const;
 
-/** Always at hand: the start and its failures cannot wait for a screen to be fetched. */
+/** Bundled with the start: the start and its failures cannot wait for a screen's code. */
 const ownScreens: Record<string, Screen> = { SplashPage, SplashFailPage, Main };
 
 class Navigation extends Component<Props> {
@@ -50,7 +50,7 @@ class Navigation extends Component<Props> {
       <>
         <NavigationContainer
           ref={NavigationService.navigationRef}
-          // When everything is drawn anew, in another language, the shopper stays where they are.
+          // When everything is rendered again, in another language, the shopper stays where they are.
           initialState={RouteHistory.currentState}
           onReady={this.onReady}
           onStateChange={onStateChange}

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingDots } from '@/ui/states/LoadingDots';
 import { Colors } from '@/ui/tokens/design-tokens';
 
-/** A wait of fewer milliseconds shows no sign, which would only flicker. */
+/** Waits shorter than this, in milliseconds, show no spinner: it would only flicker. */
 const SHORT = 400;
 
-/** Stands in the place of a screen whose code is on its way. */
+/** Shown in place of a screen while its code loads. */
 export function ScreenWaiting() {
   const [isLate, setLate] = useState(false);
   useEffect(() => {

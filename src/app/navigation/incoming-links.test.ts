@@ -24,7 +24,7 @@ function showing(...names: string[]) {
   } as never;
 }
 
-test('a link that starts the app waits for the shop; a later one opens at once; each is followed once', async () => {
+test('a link that starts the app waits for the shop; a later one opens at once; each opens once', async () => {
   jest.spyOn(LocalStorage, 'saveItem').mockResolvedValue();
   registerFeatures([{ name: 'test', links: [{ token: 'PDP', open: (id) => open(id) }] }]);
   const store = fakeStore({ store: { region: 'tvyhk' }, app: { buConfigList }, user: {}, cart: {} });
@@ -33,7 +33,7 @@ test('a link that starts the app waits for the shop; a later one opens at once; 
 
   showing('SplashPage');
   followIncomingLinks();
-  // Another language draws everything anew, and asks to follow links once more.
+  // Another language remounts everything, and so calls this a second time.
   followIncomingLinks();
   await new Promise(process.nextTick);
   expect(open).not.toHaveBeenCalled();

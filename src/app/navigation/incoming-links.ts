@@ -44,7 +44,9 @@ function openNotification(payload: Record<string, unknown>): void {
 
 let hasFollowedFirst = false;
 
-/** Follows the link that opened the app, once, and all links and notifications that come later. Returns what ends it. */
+/**
+ * Follows the link that opened the app, once, and all later links and notifications. Returns the unsubscribe function.
+ */
 export function followIncomingLinks(): () => void {
   if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url));
   hasFollowedFirst = true;

@@ -12,7 +12,7 @@ const frame = ['SplashPage', 'SplashFailPage', 'Main'];
 
 const load = async () => ({ default: () => null });
 
-test('the features of the app take no name twice, and none of the frame', () => {
+test('no two features declare the same route, or one of the app itself', () => {
   registerFeatures(features);
   expect(hasScreen('Home')).toBe(true);
   expect(frame.filter(hasScreen)).toEqual([]);
@@ -31,7 +31,7 @@ test('every declared route has a screen', () => {
   expect(declared.filter((name) => !frame.includes(name) && !hasScreen(name))).toEqual([]);
 });
 
-test('whatever shoppers share and the shop writes into its banners and messages leads somewhere', () => {
+test('all links that shoppers share and that banners and messages contain open a screen', () => {
   registerFeatures(features);
   const shared = Object.values(shareTypes).filter((type) => !type.startsWith('TOLVARY_GO'));
   const pages = ['HOME', 'CATEGORY', 'DISCOVER', 'CART', 'ACCOUNT', 'SETTING', 'C', 'SEARCH', 'PMC', 'PMLAND', 'INBOX'];

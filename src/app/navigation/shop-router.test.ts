@@ -6,20 +6,20 @@ jest.mock('../store', () => ({ store: {} }));
 
 const payloadOf = (action: object) => redirect(action as Parameters<typeof redirect>[0]).payload;
 
-test('a tab is reached through the tab screen', () => {
+test('a tab is opened through the tab screen', () => {
   expect(payloadOf(StackActions.replace('Cart', { a: 1 }))).toMatchObject({
     name: 'Main',
     params: { screen: 'Cart', params: { a: 1 } },
   });
 });
 
-test('a screen that is open is returned to, and keeps its parameters unless new ones are given', () => {
+test('navigating to an open screen returns to it, and keeps its parameters unless new ones are given', () => {
   expect(payloadOf(CommonActions.navigate('ProductDetailPage'))).toMatchObject({ pop: true, merge: true });
   expect(payloadOf(CommonActions.navigate('ProductDetailPage', { id: 2 }))).toMatchObject({ pop: true, merge: false });
   expect(payloadOf(StackActions.push('ProductDetailPage'))).not.toHaveProperty('pop');
 });
 
-test('two quick presses open a page once, and another page or a later press opens anew', () => {
+test('two quick presses open a page once; another page or a later press opens a new one', () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
   const original = StackRouter({});
   const router = { ...original, ...shopRouter(original as never) } as typeof original;

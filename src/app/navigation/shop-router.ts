@@ -8,8 +8,8 @@ interface Request extends NavigationAction {
 const opening = ['NAVIGATE', 'PUSH', 'REPLACE'];
 
 /**
- * What a request for a screen means in this app: a tab is reached through `Main`, and a screen that is open already is
- * returned to and keeps its parameters unless new ones are given.
+ * Translates a request for a screen: a tab is reached through `Main`, and a screen that is already open is returned to,
+ * keeping its parameters unless new ones are given.
  */
 export function redirect<Action extends Request>(action: Action): Action {
   const { name, params } = action.payload ?? {};
@@ -32,7 +32,7 @@ const SLIDE_MS = 500;
 const isSame = (one: unknown, other: unknown) =>
   one === other || (typeof one === 'function' && typeof other === 'function');
 
-/** Whether the screen in front is what the request would open. Callbacks are written anew for each press. */
+/** Whether the screen in front is what the request would open. Callbacks differ for each press and are not compared. */
 function isInFront({ routes }: State, { name, params = {} }: NonNullable<Request['payload']>): boolean {
   const front = routes.at(-1);
   const shown = front?.params ?? {};
@@ -41,8 +41,8 @@ function isInFront({ routes }: State, { name, params = {} }: NonNullable<Request
 }
 
 /**
- * The root stack's rules on top of the navigator's own. On phones a second quick press still meets a button whose page
- * is sliding in: it opens nothing.
+ * The root stack's rules on top of the navigator's own. On phones a quick second press can still hit a button whose
+ * page is sliding in: it is ignored.
  */
 export function shopRouter<Action extends NavigationAction>(
   original: Router<State, Action>,

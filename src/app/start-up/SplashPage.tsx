@@ -38,20 +38,20 @@ function hasMemberCard(): boolean {
   return isMember && MemberSession.getUserProfile() !== null;
 }
 
-/** The first screen: shows the shop's sign while the start runs, and hands over to the screen it ends in. */
+/** The first screen: shows the shop's logo while the start runs, then opens the screen that the start chose. */
 export class SplashPage extends Component<Props, State> {
   override state: State = { timer: 0, afterAnimation: false, steps: [] };
   clock?: ReturnType<typeof setInterval>;
   stopListening?: () => void;
   isCardOpen = false;
   isLeaving = false;
-  /** Only the last start of this page may lead on. */
+  /** Only the newest start of this page may navigate. */
   run?: StartRun;
 
   override componentDidMount(): void {
     setAppStatus(AppStatusTypes.initing);
     this.stopListening = this.props.navigation.addListener('focus', () => {
-      // The member card, which lay over this page, has broken the start off.
+      // The member card, which covered this page, has interrupted the start.
       if (this.isCardOpen) this.start();
     });
     this.start();
@@ -75,9 +75,9 @@ export class SplashPage extends Component<Props, State> {
     if (!next) return;
     this.isLeaving = true;
     if (next.route === 'Main') return openShop();
-    // Fetched before it is shown: no empty page comes between the pictures.
+    // Fetched before navigating, so that no empty page shows in between.
     await fetchScreens(next.route);
-    // Through the page's own navigation: a start without a connection is over before the navigation service is ready.
+    // Uses the page's own navigation: a start without a connection ends before the navigation service is ready.
     if (run.isInFront()) this.props.navigation.dispatch(StackActions.replace(next.route, next.params));
   }
 

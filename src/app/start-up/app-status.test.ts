@@ -1,6 +1,6 @@
 import { AppStatusTypes, appStatus, setAppStatus } from './app-status';
 
-test('maintenance met by the start is told from maintenance that interrupts a visit', () => {
+test('maintenance at the start is distinguished from maintenance during a visit', () => {
   setAppStatus(AppStatusTypes.initing_maintenance);
   expect(appStatus).toBe('initing_maintenance');
   setAppStatus(AppStatusTypes.available);

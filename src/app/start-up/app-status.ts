@@ -1,8 +1,8 @@
 export const AppStatusTypes = {
   initing: 'initing',
-  /** The start met maintenance: when it ends, the start runs again. */
+  /** The start ran into maintenance: when it ends, the start runs again. */
   initing_maintenance: 'initing_maintenance',
-  /** Maintenance came up after the start: when it ends, the shopper goes on at the home page. */
+  /** Maintenance began after the start: when it ends, the shopper returns to the home page. */
   maintenance: 'maintenance',
   available: 'available',
 } as const;

@@ -22,7 +22,7 @@ jest.mock('@/platform/install-identity', () => ({
   InstallIdentity: { advertisingId: async () => 'abc', vendorKey: async () => 'key' },
 }));
 
-test('the installation is reported at every start with a connection, until one report has arrived', async () => {
+test('the installation is reported at every start with a connection, until a report succeeds', async () => {
   currentStore.keep(store);
   await reportInstall(() => false);
   expect(mockReports).toEqual([]);

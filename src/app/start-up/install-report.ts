@@ -28,8 +28,8 @@ async function report(advertisingId: string): Promise<void> {
 }
 
 /**
- * Tells the partner who brought the shopper that the app was installed: once, at the first start at which everything
- * is known. Also keeps the id for the advertising reports of the rest of the app.
+ * Reports the installation to the affiliate partner that brought the shopper: once, at the first start at which
+ * everything is known. Also stores the advertising id for the other reports of the app.
  */
 export async function reportInstall(isOnline: () => boolean): Promise<void> {
   try {

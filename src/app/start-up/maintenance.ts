@@ -22,8 +22,8 @@ function reopen(): void {
 }
 
 /**
- * Asks whether the shop is open and acts on the answer: the fail page comes, or goes and leaves the shopper where the
- * start was broken off; a shop that was open all along reloads its configuration. Runs when the app comes back to the
+ * Asks whether the shop is open and acts on the answer: opens the fail page, or closes it and continues where the start
+ * was interrupted; a shop that was open all along reloads its configuration. Runs when the app returns to the
  * foreground and when the shopper tries again.
  */
 export async function checkMaintenance(): Promise<void> {

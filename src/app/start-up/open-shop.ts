@@ -6,14 +6,14 @@ import { hasBeenAvailable } from './app-status';
 import { forgetMember } from './forget-member';
 import { signInFromPreviousApp } from './previous-sign-in';
 
-/** Leaves everything that is open and goes to the home page. */
+/** Closes everything that is open and goes to the home page. */
 export const openMain = () => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
 
-/** Leaves everything that is open and runs the start again. */
+/** Closes everything that is open and runs the start again. */
 export const restart = (params?: { isUpdateDeclined: boolean }) =>
   NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage', params }] });
 
-/** The shopper does without an update: whatever its page has broken off goes on. */
+/** The shopper skips an update: whatever the update page interrupted continues. */
 export function declineUpdate(): void {
   const routes = NavigationService.navigationRef.current?.getRootState()?.routes;
   if (routes?.at(-2)?.name === 'RegionConfirm') NavigationService.goBack();

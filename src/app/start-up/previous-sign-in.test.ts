@@ -36,8 +36,8 @@ test.each([
     [...signedIn, link, 'SET_DEVICE_TOKEN', 'SET_SHOULD_USE_BIOMETRIC'],
     false,
   ],
-])('the previous app has left %s', async (_, record, refused, requests, isKept) => {
-  // Each case is a run of its own: the sign-in is tried once in a run.
+])('the previous app version has stored %s', async (_, record, refused, requests, isKept) => {
+  // The sign-in is tried once for each run of the app, so each case loads the modules again.
   jest.resetModules();
   mockSent.length = 0;
   mockRefused = refused;

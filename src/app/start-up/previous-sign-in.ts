@@ -11,8 +11,8 @@ import { store } from '../store';
 let hasTried = false;
 
 /**
- * Signs in who was signed in to the previous generation of the app on this phone, with face or finger if they used
- * them there. Whatever goes wrong, the start goes on.
+ * Signs in whoever was signed in to the previous generation of the app on this phone, with biometrics if they were on
+ * there. A failure never stops the start.
  */
 export async function signInFromPreviousApp(): Promise<void> {
   if (hasTried || !BuConfigFlags.isAutoLoginFromJ6ToR7Enabled()) return;
@@ -31,7 +31,7 @@ export async function signInFromPreviousApp(): Promise<void> {
     return;
   }
   log('Get APP3 token success');
-  // Else every start would sign in again, also a member who has signed out since.
+  // Otherwise every start would sign in again, even after the member has signed out.
   forgetPreviousLogin();
   store.dispatch(LoginActions.setUserRememberMe(true));
   if (!enableTouchId) return;

@@ -13,11 +13,11 @@ import { reportInstall } from './install-report';
 import { type Destination, startUp } from './start-up';
 import { startUpServices } from './start-up-services';
 
-/** One start of the app, as its page follows it. */
+/** One run of the start-up sequence, as the splash page observes it. */
 export class StartRun {
   /** The steps that have begun. */
   readonly steps: string[] = [];
-  /** The screen to open, or nothing when the run was overtaken or given up. */
+  /** The screen to open; undefined when another screen came in between or the run was cancelled. */
   readonly destination: Promise<Destination | undefined>;
   onStep?: (step: string) => void;
   private isGivenUp = false;
@@ -45,13 +45,14 @@ export class StartRun {
       return startUpServices.trace(step);
     };
     const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace }, isUpdateDeclined);
-    // Failures that waited for the frame come first: the shop must not open over the page that tells of one.
+    // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
+    // one.
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
     return this.isInFront() ? next : undefined;
   }
 }
 
-/** Tells the trackers who opens the app: before a member who did not ask to stay signed in is forgotten. */
+/** Reports to the trackers who opens the app. Runs before a member who did not ask to stay signed in is signed out. */
 function reportOpening(): void {
   InsiderTracker.setMemberProfileCustomAttribute();
   FaTracker.setSelectionLog(FaEventName.MEMBER_TYPE, { [FaEventName.MEMBER_TYPE]: MemberSession.getMemberType() });
@@ -59,27 +60,27 @@ function reportOpening(): void {
   InsiderTracker.resumeInsider();
 }
 
-/** The test builds for all markets keep the market that was chosen; all others begin in their own. */
+/** The test builds for all markets keep the chosen market; all others start in their own. */
 async function enterMarket(): Promise<void> {
   const market = RegionService.getRegion();
   const { region } = store.getState().store;
   if (!market || market === region) return;
   store.dispatch(StoreActions.setRegion(market));
-  // The texts are still those of the market that was visited last.
+  // The loaded texts are still those of the market visited last.
   if (region) await I18n.setI18nConfig().catch(() => undefined);
 }
 
 let ahead: StartRun | undefined;
 
-/** Begins the start before its page is there. */
+/** Begins the start-up sequence before its page is mounted. */
 export function beginAhead(): void {
   FirstFrame.expect();
   ahead = new StartRun();
-  // The frame asks for them again, and tells of a failure.
+  // The root component loads them again, and shows a failure.
   store.restored.then(() => I18n.setI18nConfig()).catch(() => undefined);
 }
 
-/** The run that began ahead, for the first who asks; else a new one. */
+/** The run that began ahead, for the first caller; a new one for all others. */
 export function takeStart(isUpdateDeclined?: boolean): StartRun {
   const run = ahead ?? new StartRun(isUpdateDeclined);
   ahead = undefined;

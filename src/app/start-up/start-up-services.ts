@@ -28,7 +28,7 @@ const getTerms = () => ask<{ data?: TermsRecord }>(AppConfigActions.getBuTermsAg
 
 /** The start of the real app: every step is an action whose service answers by callbacks. */
 export const startUpServices: StartUpServices = {
-  // The first steps are taken before the navigator can tell.
+  // The first steps run before the navigator is ready.
   isInFront: () => (NavigationService.currentRouteName() ?? 'SplashPage') === 'SplashPage',
   trace(step) {
     traceEventStart(step);
@@ -52,7 +52,7 @@ export const startUpServices: StartUpServices = {
   },
   async passWaitingRoom() {
     await QueueItGate.setQueueItEnabledByAPI();
-    // Without its page the waiting room would let everybody pass.
+    // Without its page on screen the waiting room would let everybody pass.
     if (QueueItGate.isEnabled()) await FirstFrame.pending();
     await new Promise<unknown>((resolve) => QueueItGate.runQueueITBeforeHand(true, 'start', resolve));
   },
@@ -71,7 +71,7 @@ export const startUpServices: StartUpServices = {
     const [reply] = await Promise.all([
       getTerms().catch(nothing),
       ask((onSuccess, onFailure) => StoreActions.fetchBaseSites({ onSuccess, onFailure })).catch(nothing),
-      // Without pages to show the welcome goes straight on to the shop.
+      // Without pages to show, the welcome page goes straight on to the shop.
       ask((onSuccess, onFailure) => AppConfigActions.getWelcomePageList({}, onSuccess, onFailure)).catch(nothing),
     ]);
     await signInFromPreviousApp();

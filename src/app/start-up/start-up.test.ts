@@ -39,7 +39,7 @@ const refused = async () => {
 const failPage = (pageType: string) => ({ route: 'SplashFailPage', params: { pageType, isFromSplash: true } });
 const serverError = failPage('SPLASH_FAIL_PAGE_TYPE_API_ERROR');
 
-test('a start asks for everything in order and ends in the shop', async () => {
+test('a start loads everything in order and ends in the shop', async () => {
   const { services, order } = working();
   expect(await startUp(services)).toEqual({ route: 'Main' });
   expect(order).toEqual([
@@ -71,7 +71,7 @@ test.each<[string, Partial<StartUpServices>, object]>([
   expect(await startUp(working(changes).services)).toEqual(destination);
 });
 
-test('a start that another page has overtaken asks for nothing more and opens nothing', async () => {
+test('a start that another page has replaced sends no more requests and opens nothing', async () => {
   let isInFront = true;
   const { services, order } = working({
     isInFront: () => isInFront,

@@ -8,30 +8,30 @@ import type { ParamsField, RouteName } from '@/navigation/routes';
 /** The screen that follows the splash page. */
 export type Destination = { [Name in RouteName]: { route: Name } & ParamsField<Name> }[RouteName];
 
-/** What the start asks of the rest of the app. Each promise fails when there is no answer in time. */
+/** What the start-up sequence needs from the rest of the app. Each promise rejects when there is no answer in time. */
 export interface StartUpServices {
-  /** False once another screen has taken the splash page's place: a refused request may open the fail page. */
+  /** False once another screen has replaced the splash page: a refused request may open the fail page. */
   isInFront(): boolean;
-  /** Hears of each step when it begins, and gives who hears of its end. */
+  /** Called when a step begins. Returns the function to call when it ends. */
   trace(step: string): () => void;
   isOnline(): Promise<boolean | undefined>;
   isUnderMaintenance(): Promise<boolean>;
-  /** Signs a member out who did not ask to stay signed in. Runs beside the start. */
+  /** Signs out a member who did not ask to stay signed in. Not awaited. */
   forgetMember(): void;
-  /** What a shopper who was never here before meets first; nothing for all others. */
+  /** What a first-time shopper sees first; undefined for everybody else. */
   firstLaunch(): Promise<'market choice' | 'welcome pages' | undefined>;
   loadAppConfig(): Promise<unknown>;
   hasAppConfig(): boolean;
   /** The page that asks for a newer version of the app. */
   findUpdate(): Promise<Destination | undefined>;
-  /** Comes back when the shopper is let in, however long that takes. */
+  /** Resolves when the shopper is let in, however long that takes. */
   passWaitingRoom(): Promise<unknown>;
   loadBuConfig(): Promise<unknown>;
   hasBuConfig(): boolean;
   initialiseApp(): Promise<unknown>;
   loadBaseStores(): void;
   prepareWelcome(): Promise<Destination>;
-  /** The page of terms that were never agreed to, if there are any. */
+  /** The page of terms that the shopper has not agreed to yet, if there are any. */
   findNewTerms(): Promise<Destination | undefined>;
 }
 
@@ -41,15 +41,15 @@ const failPage = (pageType: string): Destination => ({
   params: { pageType, isFromSplash: true },
 });
 
-/** Thrown when another screen is in front: the start ends without a word. */
+/** Thrown when another screen is in front: the start then ends silently. */
 class Overtaken extends Error {}
 
 /**
- * All that happens between the first picture and the first screen, in order. Gives the screen to open,
- * or nothing when another one has come in between. A shopper who declined an update is not asked again.
+ * Everything that happens between the splash picture and the first screen, in order. Resolves with the screen to open,
+ * or with nothing when another one came in between. A shopper who declined an update is not asked again.
  */
 export async function startUp(services: StartUpServices, isUpdateDeclined = false): Promise<Destination | undefined> {
-  /** Takes a step, and goes on only while the splash page is in front. */
+  /** Runs a step, and continues only while the splash page is in front. */
   async function step<T>(name: string, work: () => Promise<T>): Promise<T> {
     const end = services.trace(name);
     try {
@@ -60,7 +60,7 @@ export async function startUp(services: StartUpServices, isUpdateDeclined = fals
       if (!services.isInFront()) throw new Overtaken();
     }
   }
-  /** What was stored by an earlier run serves when the load fails; without it the app cannot start. */
+  /** When the load fails, the data stored by an earlier run is used; without any the app cannot start. */
   async function refresh(name: string, load: () => Promise<unknown>, isThere: () => boolean): Promise<void> {
     const isLoaded = await step(name, () =>
       load().then(
@@ -88,7 +88,7 @@ export async function startUp(services: StartUpServices, isUpdateDeclined = fals
     await step('appInit', services.initialiseApp);
     services.loadBaseStores();
     if (firstLaunch) return await step('fetchBaseSites', services.prepareWelcome);
-    // Without an answer the shopper goes on; the next start asks again.
+    // Without an answer the start continues; the next one asks again.
     return (await step('getBuTermsAgreement', () => services.findNewTerms().catch(() => undefined))) ?? home;
   } catch (error) {
     return error instanceof Overtaken ? undefined : failPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);

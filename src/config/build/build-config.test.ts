@@ -1,7 +1,7 @@
 import { RegionService } from '../region-service';
 import { findBuild } from './build-config';
 
-test('an environment that names no build gets the test build for all markets', () => {
+test('an environment without a named build gets the test build for all markets', () => {
   const all = findBuild('UAT');
   expect(findBuild('')).toBe(all);
   expect(findBuild('hk_moon')).toBe(all);
@@ -9,7 +9,7 @@ test('an environment that names no build gets the test build for all markets', (
   expect(all.config.queue_it).not.toHaveProperty('tvyhk');
 });
 
-test('builds for phones without Google services share the settings of their market', () => {
+test('builds for phones without Google services use the settings of their market', () => {
   expect(findBuild('tw_huawei_prod')).toBe(findBuild('tw_prod'));
 });
 

@@ -3,7 +3,7 @@ import { type BuildName, builds, type Environment, type MarketCode, marketFacts,
 
 export { backendUrl } from './build-settings';
 
-/** Names the build: `hk_sit`, `tw_huawei_prod` and so on, or one of the three test builds for all markets. */
+/** The name of the build: `hk_sit`, `tw_huawei_prod` and so on, or one of the three test builds for all markets. */
 export const APP_ENVIRONMENT: string = process.env.EXPO_PUBLIC_APP_ENVIRONMENT ?? 'hk_sit';
 
 /** The settings of one build. A service that a build does not use has empty texts, not missing fields. */
@@ -110,7 +110,7 @@ const nameOf = (environment: string) => environment.replace(/_huawei_(sit|uat|pr
 
 const created = new Map<BuildName, MarketBuildConfig>();
 
-/** Environments that name no build get the test build for all markets. */
+/** Unknown environments get the test build for all markets. */
 export function findBuild(environment: string): MarketBuildConfig {
   const plain = nameOf(environment);
   const name = isBuild(plain) ? plain : 'UAT';
@@ -127,18 +127,18 @@ export const BuildConfig = {
   getConfig: (): MarketBuildConfig['config'] => findBuild(APP_ENVIRONMENT).config,
 } as const;
 
-/** Constants that hold for the whole build. */
+/** Constants of the build. */
 export const EnvConstants = {
   env: {
     /** Builds that do not ask for the market at their first start. */
     skipRegionSelection: [] as string[],
     production: Object.keys(marketFacts).flatMap((market) => [`${market}_prod`, `${market}_huawei_prod`]),
   },
-  /** Base of the links that shoppers share; `{bu}` stands for the market id. */
+  /** Base of the links that shoppers share; `{bu}` is replaced by the market id. */
   get INTERNAL_SHARE_API() {
     return `${backendUrl('share')}/{bu}`;
   },
-  /** Base of the pictures and documents whose paths the commerce backend sends. */
+  /** Base of the images and documents whose paths the commerce backend sends. */
   TOLVARY_IMAGE: () => backendUrl('media'),
   get FOUNDATION_FINDER_KOLT_API_DOMAIN() {
     return `${backendUrl('foundationFinder')}/`;

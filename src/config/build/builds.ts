@@ -52,7 +52,7 @@ export function marketOf(name: string): MarketCode | undefined {
   return code in marketFacts ? (code as MarketCode) : undefined;
 }
 
-/** What calls name as `curr`. Those of Indonesia and Vietnam name no currency. */
+/** The value of the `curr` parameter. Calls in Indonesia and Vietnam have none. */
 export function queryCurrency(market = ''): string | undefined {
   const code = marketOf(market);
   return code && code !== 'id' && code !== 'vn' ? marketFacts[code].currency : undefined;
@@ -67,7 +67,7 @@ export interface WaitingRoom {
 export interface Build {
   market?: MarketCode;
   environment: Environment;
-  /** The environment under which crash reports are filed; not always the build's own. */
+  /** The environment name in the crash reports; not always the build's own. */
   crashReports: string;
   waitingRoom: WaitingRoom | Partial<Record<string, WaitingRoom>>;
   /** Account and app group at the marketing service. */

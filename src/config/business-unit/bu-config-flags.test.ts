@@ -13,7 +13,7 @@ function inMarket(config: BuConfig | undefined, region = 'tvyhk') {
 describe('without a store', () => {
   beforeEach(() => currentStore.keep(undefined));
 
-  test('every getter answers', () => {
+  test('every getter returns a value', () => {
     const needArguments = ['init', 'buConfigInitializationCompleter', 'UserAgent'];
     for (const [name, getter] of Object.entries(BuConfigFlags)) {
       if (typeof getter !== 'function' || needArguments.includes(name)) continue;
@@ -21,7 +21,7 @@ describe('without a store', () => {
     }
   });
 
-  test('what must stay possible is on, everything else is off', () => {
+  test('essential features default to on, all others to off', () => {
     expect(BuConfigFlags.isAccountDeletion()).toBe(true);
     expect(BuConfigFlags.isEnableImageSearch()).toBe(true);
     expect(BuConfigFlags.smartAddressEnabled()).toBe(false);
@@ -37,7 +37,7 @@ test.each([
   ['isShowFD', false, false, false, false],
   ['shouldShowDeliveryFeeHurdleReminder', undefined, undefined, undefined, undefined],
   ['isEnableStockReserved', undefined, false, undefined, undefined],
-] as const)('%s tells what is missing', (getter, noRecord, noSection, noKey, isNull) => {
+] as const)('%s shows what is missing', (getter, noRecord, noSection, noKey, isNull) => {
   const ask = (config?: BuConfig) => {
     inMarket(config);
     return BuConfigFlags[getter]();
@@ -51,7 +51,7 @@ test.each([
   );
 });
 
-test('a section that must be there switches its keys off when it is not', () => {
+test('a missing section switches off the flags that require it', () => {
   inMarket({});
   expect(BuConfigFlags.shouldSendCartReminderInsiderEvent()).toBe(false);
   expect(BuConfigFlags.getSkinAnalyzerCategoryCode()).toBe('');
@@ -60,7 +60,7 @@ test('a section that must be there switches its keys off when it is not', () => 
   expect(BuConfigFlags.getSkinAnalyzerCategoryCode()).toBeUndefined();
 });
 
-test('lockers are Hong Kong only, and every answer follows the store', () => {
+test('lockers are available in Hong Kong only, and every flag follows the store', () => {
   const config = { CARTS: { SF_LOCKER_DELIVERY_ENABLE: true } };
   inMarket(config, 'tvysg');
   expect(BuConfigFlags.isSFLockerEnable()).toBe(false);
@@ -92,14 +92,14 @@ test.each([
   expect(BuConfigFlags.isGoogleImageSearch()).toBe(google);
 });
 
-test('the hosted search index is chosen apart for the express bag', () => {
+test('the hosted search index is chosen separately for the express bag', () => {
   const state = inMarket({ PLP: { PLP_SEARCH_DATA_SOURCE: ['Algoria'] } });
   expect(BuConfigFlags.isAlgoliaPLPSearchDataSource()).toBe(true);
   state.cart = { isExpressMode: true };
   expect(BuConfigFlags.isAlgoliaPLPSearchDataSource()).toBe(false);
 });
 
-test('address forms: the first key that is set, with suggestions or without', () => {
+test('address forms: the first key that is set is used, with or without suggestions', () => {
   inMarket({ DYNAMIC_FORM: { ADDRESS_EDIT_FORM_ID: 'plain', ADDRESS_CREATE_FORM_WITH_SUGGESTION_ID: '' } });
   expect(BuConfigFlags.getCheckoutHomeAddressEditFormWithSuggestionId()).toBe('plain');
   inMarket({ ADDRESS: { ENABLE_SMART_ADDRESS: true }, DYNAMIC_FORM: { ADDRESS_CREATE_FORM_WITH_SUGGESTION_ID: '' } });
@@ -110,7 +110,7 @@ test('address forms: the first key that is set, with suggestions or without', ()
   expect(BuConfigFlags.getPointroveFormIdByLoginResultType('OTHER')).toBe('');
 });
 
-test('values of the wrong type count as missing', () => {
+test('values of the wrong type are treated as missing', () => {
   inMarket({
     TINTLY: { TINTLY_EVENT_MAX_STORED_SIZE: '10', TINTLY_LOGGER_ENABLED: 'true' },
     CARTS: { CVS_URL: false },
@@ -125,13 +125,13 @@ test('values of the wrong type count as missing', () => {
   expect(BuConfigFlags.webviewSchemaWhitelist()).toEqual([]);
 });
 
-test('a call keeps its own path until the market names another', () => {
+test('a call uses its default path until the market configures another', () => {
   inMarket({ OOC: { TOP_TEN_SEARCH_API: '/other/{lang}' } });
   expect(BuConfigFlags.getTopTenSearchApi('/own')).toBe('/other/{lang}');
   expect(BuConfigFlags.getRelatedTagsApi('/own')).toBe('/own');
 });
 
-test('the advertising partner knows a language in every form', () => {
+test('the advertising partner gets the language in every format', () => {
   const state = inMarket({});
   for (const [language, id] of [
     ['zh-CN', '104927'],
@@ -156,7 +156,7 @@ test.each([
   expect(BuConfigFlags.getMShareDomain(type, id, secondId)).toBe(`http://127.0.0.1:8080${path}`);
 });
 
-test('products are shared on their own domain where there is one', () => {
+test('products are shared on the separate share domain, if there is one', () => {
   inMarket({}).app = { mShareDomain: 'https://shop.example/' };
   expect(BuConfigFlags.getMShareDomain('PDP', 'BP_1')).toBe('https://shop.example/p/BP_1');
 });

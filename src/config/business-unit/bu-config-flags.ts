@@ -29,7 +29,7 @@ const valueGetters = getters(values, (reading) => () => readValue<unknown>(readi
 
 const open = <Value>(key: string): Reading<Value | undefined> => ({ key, missing: undefined, unavailable: undefined });
 
-/** Some keys hold a list of which the first entry counts, and some markets send it bare. */
+/** Some keys hold a list of which the first entry counts, and some markets send that entry without a list. */
 const first = (value: unknown): string | undefined => (Array.isArray(value) ? value[0] : value) || undefined;
 
 const imageSearchType = () => first(readConfig(open('IMAGE_SEARCH.SEARCH_TYPE')));
@@ -55,8 +55,8 @@ const buConfigInitializationCompleter = new Completer();
 let userAgent = '';
 
 /**
- * What the current market has switched on, and its texts, numbers and addresses. Every call reads the store anew; none
- * ever throws. Keys and defaults stand in the tables beside this file.
+ * The current market's switches, texts, numbers and addresses. Every call reads the store again; none ever throws. Keys
+ * and defaults are in the tables beside this file.
  */
 export const BuConfigFlags = {
   ...getters(switches, (row) => (): Switch => readConfig(switchReading(row))),
@@ -65,7 +65,7 @@ export const BuConfigFlags = {
   ...getters(addressForms, ({ suggesting, plain }) => (): string => {
     return formId(BuConfigFlags.smartAddressEnabled() ? suggesting : plain);
   }),
-  /** Each takes the call's own path, which holds unless the market names another. */
+  /** Each takes the call's own path, which is used unless the market names another. */
   ...getters(
     paths,
     (key) =>
@@ -118,7 +118,7 @@ export const BuConfigFlags = {
   isEnableImageSearch: () => imageSearchType() !== 'DISABLE',
   getImageSearchType: (): string => imageSearchType() ?? 'HYBRIS_SEARCH',
 
-  /** Whether text search asks the hosted index. The middleware spells its name this way. */
+  /** Whether text search uses the hosted index. The middleware spells its name this way. */
   isAlgoliaPLPSearchDataSource(): boolean {
     const { PLP } = marketConfig();
     const express = currentStore.state()?.cart?.isExpressMode;
@@ -135,7 +135,7 @@ export const BuConfigFlags = {
 
   isEnableUserAgent: () => marketsWithUserAgent.includes(currentStore.region()),
 
-  /** Store orders show as the caller wants it, unless the market decides. */
+  /** Store orders are shown as the caller wants, unless the market decides. */
   shouldShowStoreOrder: (flag: boolean): boolean => readConfig(open('PHYSICAL_STORE.SHOW_STORE_ORDER')) ?? flag,
 
   // Values with a rule of their own
@@ -161,7 +161,7 @@ export const BuConfigFlags = {
   getContactUsFQAcode: () =>
     readConfig({ ...open<string>('CONTACT_US.FAQ_PRODUCT_CODE'), missing: `${backendUrl()}/FAQ-productcode` }),
 
-  /** The currency sign that stands before a price that is not shown yet. */
+  /** The currency sign in front of a price that is not shown yet. */
   getCurrency(): string {
     const market = marketOf(currentStore.region());
     return readConfig(open<string>('config.CURRENCY')) || (market ? marketFacts[market].currencySign : '');

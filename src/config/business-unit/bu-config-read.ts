@@ -6,18 +6,18 @@ import type { MarketId } from '../build/builds';
 export interface Reading<Value> {
   /** "SECTION.KEY", as the middleware names them. */
   key: string;
-  /** The answer when the market has no such key. */
+  /** Returned when the market has no such key. */
   missing: Value;
-  /** The answer before there is a configuration or a market. */
+  /** Returned before there is a configuration or a market. */
   unavailable: Value;
   /**
    * A configuration without the key's section counts as none at all: always, or ("section") only when the market has
    * a record.
    */
   strict?: boolean | 'section';
-  /** In other markets the answer is `unavailable`. */
+  /** Other markets get `unavailable`. */
   market?: MarketId;
-  /** Values of another type are as good as missing. */
+  /** Values of another type count as missing. */
   type?: 'boolean' | 'number' | 'string';
 }
 
@@ -29,7 +29,7 @@ function configurations(): Record<string, BuConfig | undefined> | undefined {
 /** The configuration of the current market, empty when there is none. */
 export const marketConfig = (): BuConfig => configurations()?.[currentStore.region()] ?? {};
 
-/** Reads the store anew each time, never throws, and hands out values as they were sent. */
+/** Reads the store at every call, never throws, and returns values as they were sent. */
 export function readConfig<Value>(reading: Reading<Value>): Value {
   const { key, missing, unavailable, strict, market, type } = reading;
   const markets = configurations();

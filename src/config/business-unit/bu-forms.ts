@@ -1,6 +1,8 @@
 import { marketConfig } from './bu-config-read';
 
-/** Keys of the section `DYNAMIC_FORM`, the first one set counts, and at the end the form that needs no key. */
+/**
+ * Keys of the section `DYNAMIC_FORM`, of which the first one set counts; the last entry is the id of the default form.
+ */
 type FormChoice = readonly string[];
 
 /** Server-defined forms by the getter of their id. */

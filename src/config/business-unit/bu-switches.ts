@@ -1,6 +1,6 @@
 import type { Reading } from './bu-config-read';
 
-/** On, off, or nothing known: callers that ask for exactly `true` or `false` tell the last from off. */
+/** On, off, or unknown: callers that compare with `true` or `false` distinguish off from unknown. */
 export type Switch = boolean | undefined;
 
 const off = { missing: false, unavailable: false } as const;
@@ -230,6 +230,6 @@ export const switches = {
   isTMPShowPDP: 'TMP.SHOW_PDP',
 } as const satisfies Record<string, string | Reading<Switch>>;
 
-/** The row of a switch, written out. */
+/** A row as a complete `Reading`. */
 export const switchReading = (row: string | Reading<Switch>): Reading<Switch> =>
   typeof row === 'string' ? { ...off, key: row } : row;

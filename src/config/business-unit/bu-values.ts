@@ -1,7 +1,7 @@
 import type { GiftOnSale } from '@/records/wallet';
 import type { Reading } from './bu-config-read';
 
-/** A value that callers can do without. */
+/** A value that may be undefined. */
 const optional = <Value>(key: string, rest?: Partial<Reading<Value | undefined>>): Reading<Value | undefined> => ({
   key,
   missing: undefined,
@@ -9,7 +9,7 @@ const optional = <Value>(key: string, rest?: Partial<Reading<Value | undefined>>
   ...rest,
 });
 
-/** A value that callers can count on. */
+/** A value with a default. */
 const always = <Value>(key: string, value: Value, type?: 'boolean' | 'number'): Reading<Value> => ({
   key,
   missing: value,
@@ -19,7 +19,7 @@ const always = <Value>(key: string, value: Value, type?: 'boolean' | 'number'): 
 
 const strict = { strict: true };
 
-/** The toggle fields of server-defined forms: which one opens and closes which others. */
+/** Toggle fields of server-defined forms, with the fields that each one shows and hides. */
 export interface ToggleMapping {
   PARENT_TYPE: string;
   PARENT_NAME: string;
@@ -72,7 +72,7 @@ export const values = {
   getExpressEstimatedOpenTime: optional<string>('EXPRESS_MODE.EXPRESS_ESIMATED_OPEN_TIME', strict),
   getExpressEstimatedCloseTime: optional<string>('EXPRESS_MODE.EXPRESS_ESIMATED_CLOSE_TIME', strict),
 
-  /** Minutes before its start from which the home page shows a flash sale. */
+  /** How many minutes before its start the home page shows a flash sale. */
   geCheckNextMinutesFlashSale: always('FLASH_SALE.CHECK_NEXT_MINUTES', 60),
 
   getLiveChatOracleURL: optional<string>('LIVECHAT.ORACLE_URL'),
@@ -89,7 +89,7 @@ export const values = {
   getRedemptionShowSimilarPointRate: always('REDEMPTION.REDEMPTION_SHOW_SIMILAR_POINT_RATE', 0.1),
 
   getSkinAnalyzerCategoryCode: optional<string>('SKIN_ANALYZER.CATEGORY_CODE', { ...strict, unavailable: '' }),
-  /** The home page of the web analyser's maker. */
+  /** The home page of the web analyser's provider. */
   getSkinAnalyzerProviderUrl: always('SKIN_ANALYZER.PROVIDER_URL', ''),
   getSkinAnalyzerLandingUrl: optional<string>('SKIN_ANALYZER.LANDING_URL', { ...strict, unavailable: '' }),
 
@@ -104,7 +104,7 @@ export const values = {
   getTolvaryPayNormalTerminalId: optional<string>('TOLVARYPAY.TOLVARYPAY_NORMAL_TERMINALID', strict),
 };
 
-/** Calls whose path a market may change: their keys in its section `OOC`. The call's own path holds without one. */
+/** Calls whose path a market may override, with their keys in its section `OOC`. */
 export const paths = {
   getBrandRecommendationApi: 'BRAND_RECOMMENDATION_API',
   getCategoryMostPurchasedBrandApi: 'CATEGORY_MOST_PURCHASED_BRAND_API',

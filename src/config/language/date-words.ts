@@ -1,6 +1,6 @@
 import type { Language } from './languages';
 
-// A table of our own: what `Intl` writes differs between phones and browsers, and for Thai it counts Buddhist years.
+// Not `Intl`: its output differs between phones and browsers, and for Thai it uses Buddhist years.
 
 const western = {
   /** 26 Dec 2026 */
@@ -23,7 +23,7 @@ export type DateStyle = keyof typeof western;
 interface DateWords {
   months: string[];
   shortMonths: string[];
-  /** From Sunday on. */
+  /** Starting with Sunday. */
   days: string[];
   shortDays: string[];
   styles: Record<DateStyle, string>;

@@ -19,7 +19,7 @@ test.each([
   expect(formatDate(sunday, style)).toBe(text);
 });
 
-test.each([undefined, null, '', 'soon'])('%p is no date', (value) => {
+test.each([undefined, null, '', 'soon'])('%p is not a date', (value) => {
   inMarket('tvyhk');
   expect(formatDate(value)).toBe('');
 });

@@ -9,7 +9,7 @@ const inTaiwan = (pattern: string) => pattern.replace(/DD\/MM\/(YYYY|YY)/, 'YYYY
 
 /**
  * A date as the shopper reads it, in the device's time zone: by a named style, or by a pattern ("DD MMM", "dddd") whose
- * days and months get their names in the shopper's language. What is no date gives ''.
+ * days and months get their names in the shopper's language. An invalid date gives ''.
  */
 export function formatDate(date: DateValue, style: DateStyle | (string & {}) = 'date'): string {
   const [month, weekday] = DateUtils.convertDateToNewFormat(date, 'M d').split(' ').map(Number);

@@ -31,7 +31,7 @@ test.each([
   expect(actions).toEqual([]);
 });
 
-test('the stored language counts, in every form', async () => {
+test('the stored language is used, in every format', async () => {
   mockDevice = ['en'];
   for (const code of ['zh-HK', 'zh_HK-HK', 'zh-Hant-HK']) {
     withStore(code);
@@ -41,7 +41,7 @@ test('the stored language counts, in every form', async () => {
   }
 });
 
-test('a language of another market gives way to the default, which is then stored', async () => {
+test('a language that the market lacks is replaced by the default, which is then stored', async () => {
   const { actions } = withStore('th-TH');
   vendorRecord.clear();
   await I18n.setI18nConfig();
@@ -50,7 +50,7 @@ test('a language of another market gives way to the default, which is then store
   expect(vendorRecord.of('crash')).toContainEqual(expect.objectContaining({ operation: 'captureException' }));
 });
 
-test('after a switch the new market speaks, also while it is not yet stored', async () => {
+test("after a switch the new market's language is used, also before it is stored", async () => {
   const store = withStore('th-TH');
   await I18n.setI18nConfig('th-TH');
   expect(home()).toBe(ok['th-TH']);
@@ -60,7 +60,7 @@ test('after a switch the new market speaks, also while it is not yet stored', as
   expect(store.actions).toEqual([]);
 });
 
-test('of two loads the one asked for last counts', async () => {
+test('with two loads at the same time, the last one requested is used', async () => {
   const store = withStore('zh-HK');
   const slow = I18n.setI18nConfig();
   store.state.store = { region: 'tvyhk', language: 'en-HK' };
@@ -68,7 +68,7 @@ test('of two loads the one asked for last counts', async () => {
   expect(home()).toBe(ok['en_HK-HK']);
 });
 
-test('texts of the backend come first, named values are filled in, missing keys show', () => {
+test('backend texts take precedence, named values are filled in, missing keys are shown', () => {
   const store = withStore('en-HK');
   store.state.app = { translations: { home_button_bottom_home: 'Start', x_num: 'Order {num} of {R1}' } };
   expect(home()).toBe('Start');
@@ -76,7 +76,7 @@ test('texts of the backend come first, named values are filled in, missing keys 
   expect(I18n.translate('no_such_key')).toContain('[missing');
 });
 
-test('every language has its file and a name in every system under every code', () => {
+test('every language has a file, and a name in every system under every code', () => {
   expect(allLanguages.map((language) => language.file).sort()).toEqual(Object.keys(translationFiles).sort());
   for (const { market, codes } of allLanguages) {
     for (const system of Object.values(I18n.languages[`tvy${market}`] ?? {})) {

@@ -8,7 +8,7 @@ import { marketOf } from '../build/builds';
 import { defaultLanguage, findLanguage, type Language, languages, matchLanguage } from './languages';
 import { type Texts, translationFiles } from './translation-files';
 
-/** The market whose texts are shown: the chosen one, which differs from the build's after a switch. */
+/** The market whose texts are shown: the chosen one, which differs from the build's after a change of market. */
 const currentMarket = () => marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
 
 const storedCode = (): string => currentStore.state()?.store?.language ?? '';
@@ -23,7 +23,7 @@ async function read(language: Language): Promise<Texts> {
 }
 
 export const I18n = {
-  /** For each market and system, the name of a language there by its code in the store. */
+  /** For each market and system, that system's code of a language by its code in the store. */
   languages,
 
   /** Needed before the first texts are loaded: the store remembers the shopper's language. */
@@ -32,8 +32,8 @@ export const I18n = {
   },
 
   /**
-   * The text of a key in the current language. Texts that the backend sent stand before those of the app. Named values
-   * fill their places: `{num}`; `{R1}` and its like are left for the caller.
+   * The text of a key in the current language. Texts from the backend take precedence over those of the app. Named
+   * values fill their placeholders: `{num}`; `{R1}` and the like are left for the caller.
    */
   translate(key: string, values: Record<string, string | number> = {}): string {
     const sent = currentStore.state()?.app?.translations?.[key];
@@ -43,13 +43,13 @@ export const I18n = {
   },
 
   /**
-   * Loads the texts of a language, without a code those of the stored or else the device's language. A code that names
-   * no language of the market gives the market's default, which is then the stored one.
+   * Loads the texts of a language; without a code, those of the stored or else the device's language. A code that the
+   * market does not have gives the market's default, which is then stored.
    */
   async setI18nConfig(code?: string): Promise<void> {
     lastLoad += 1;
     const load = lastLoad;
-    // A market switch brings its language a moment before its market.
+    // A change of market sets the language just before the market.
     const switched = code && !findLanguage(code, currentMarket()) ? findLanguage(code) : undefined;
     const wanted = await I18n.getDeviceLangOrCachedLang(code, !switched);
     const language = switched ?? findLanguage(wanted, currentMarket());
@@ -64,16 +64,16 @@ export const I18n = {
       crashService.captureException(error);
       shown = findLanguage(fallback) as Language;
       loaded = await read(shown);
-      // A known language whose file did not arrive stays the shopper's choice.
+      // A known language whose file failed to load stays the shopper's choice.
       if (!language && load === lastLoad) dispatch(StoreActions.setLanguage(fallback));
     }
-    // Of two loads under way, the one asked for last counts, whichever ends first.
+    // Of two concurrent loads the last requested one counts, whichever ends first.
     if (load !== lastLoad) return;
     texts = loaded;
     setPageLanguage(shown?.plain.replace('_', '-') ?? 'en');
   },
 
-  /** The stored language, else the requested one, else the device's; on demand with the market's code at its end. */
+  /** The stored language, else the requested one, else the device's; optionally with the market's code at its end. */
   async getDeviceLangOrCachedLang(requestedCode?: string, withCountry = false): Promise<string> {
     const market = currentMarket();
     const matched = matchLanguage(deviceLanguages(), market)?.codes[0];
@@ -82,20 +82,20 @@ export const I18n = {
     return withCountry && country && !code.includes(country) ? `${code}-${country}` : code;
   },
 
-  /** The language of the messages that belong to places: "zh_TW", "th", "id", "vn", and "en" for all others. */
+  /** The language of localised messages: "zh_TW", "th", "id", "vn", and "en" for all others. */
   async getCurrentLangCode(): Promise<string> {
     const language = findLanguage(await I18n.getDeviceLangOrCachedLang());
     const codes: Partial<Record<string, string>> = { zh_TW: 'zh_TW', th: 'th', id: 'id', vi: 'vn' };
     return codes[language?.plain ?? ''] ?? 'en';
   },
 
-  /** The stored language in the one form that stands for all its others. */
+  /** The stored language in its canonical form. */
   getStoreISOLang(): string {
     const code = storedCode();
     return findLanguage(code)?.codes[0] ?? code.replace('_', '-');
   },
 
-  /** The default language of a market, without one of the build's. */
+  /** The default language of a market; without one, of the build's. */
   getDefaultLangCodeByRegion: (marketId: string): string =>
     defaultLanguage(marketOf(marketId) ?? marketOf(APP_ENVIRONMENT) ?? 'my').file,
 };

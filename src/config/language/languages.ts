@@ -7,9 +7,9 @@ export interface Language {
   file: string;
   /** The name in the market's configuration, at the commerce backend and in its content. */
   isocode: string;
-  /** The name that carries no market. */
+  /** The code without a market. */
   plain: 'en' | 'zh_HK' | 'zh_CN' | 'zh_TW' | 'th' | 'id' | 'vi';
-  /** Every form in which the store may hold the language; the first is the one that the others stand for. */
+  /** Every form in which the store may hold the language; the first one is canonical. */
   codes: readonly [string, ...string[]];
 }
 
@@ -97,7 +97,7 @@ export function matchLanguage(tags: readonly string[], market?: MarketCode): Lan
   return undefined;
 }
 
-/** What each system calls the language. */
+/** The field that holds each system's code of the language. */
 const names = {
   mcms: ({ isocode }: Language) => isocode,
   hybris: ({ isocode }: Language) => isocode,

@@ -5,7 +5,7 @@ import { MessageCatalogue } from './message-catalogue';
 
 const withRecords = (...appMsgList: MessageRecord[]) => currentStore.keep(fakeStore({ app: { appMsgList } }));
 
-test('of a code and its RC_ form the first in the list counts', () => {
+test('if the list has both a code and its RC_ form, the first one is used', () => {
   const rc = { messageCode: 'RC_E110014', message: 'filed' };
   const bare = { messageCode: 'E110014', message: 'bare' };
   withRecords(rc, bare);
@@ -14,7 +14,7 @@ test('of a code and its RC_ form the first in the list counts', () => {
   expect(MessageCatalogue.getMessage('E110014')).toBe('bare');
 });
 
-test('what is not found is empty, or the code on demand', () => {
+test('a missing message returns an empty text, or the code on request', () => {
   withRecords({ messageCode: 'RC_X', message: '' }, { messageCode: '7700', heading: 'Closed' });
   expect(MessageCatalogue.getMessage('X')).toBe('');
   expect(MessageCatalogue.getMessage('X', true)).toBe('X');
@@ -23,7 +23,7 @@ test('what is not found is empty, or the code on demand', () => {
   expect(MessageCatalogue.getHeaderAndMessage('X', true)).toBe('X');
 });
 
-test('heading and message together', () => {
+test('title and message together', () => {
   withRecords(
     { messageCode: 'CODE', heading: 'Oh', message: 'one\\ntwo' },
     { messageCode: 'SAME', heading: 'same', message: 'same' },

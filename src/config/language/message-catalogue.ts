@@ -5,7 +5,7 @@ type Code = string | number | undefined;
 
 const sameCode = (record: MessageRecord, code: Code) => record.messageCode === String(code);
 
-/** The first record of the catalogue that matches; its order is the business's choice. */
+/** The first matching record: the business decides their order. */
 function find(matches: (record: MessageRecord) => boolean): MessageRecord | undefined {
   return (currentStore.state()?.app?.appMsgList ?? []).find(matches);
 }
@@ -21,11 +21,11 @@ function parts(record: MessageRecord): { heading: string; message: string } {
 }
 
 /**
- * Texts that the business changes while the app runs, by code. What is not found is the empty text, or on demand the
+ * Texts that the business changes while the app runs, by code. A missing one gives the empty text, or optionally the
  * code itself.
  */
 export const MessageCatalogue = {
-  /** Also finds the commerce backend's errors, which are filed as "RC_" and the code. */
+  /** Also finds the commerce backend's errors, which are stored as "RC_" and the code. */
   getMessage(code: Code, returnCodeIfMissing = false): string {
     const record = find((entry) => sameCode(entry, code) || sameCode(entry, `RC_${code}`));
     return withBreaks(record?.message) || missing(code, returnCodeIfMissing);
@@ -39,7 +39,7 @@ export const MessageCatalogue = {
     return withBreaks(find((entry) => sameCode(entry, code))?.buttonText) || missing(code, returnCodeIfMissing);
   },
 
-  /** Heading and message in one text. The code's letters may be small or capital. */
+  /** Heading and message in one text. The code is case-insensitive. */
   getHeaderAndMessage(code: Code, returnCodeIfMissing = false): string {
     const wanted = String(code ?? '').toLowerCase();
     const record = find((entry) => (entry.messageCode ?? '').toLowerCase() === wanted);
@@ -48,7 +48,7 @@ export const MessageCatalogue = {
     return heading ? `${heading}\n${message}` : message;
   },
 
-  /** Heading and message apart; a text when there is no record. */
+  /** Heading and message separately; a text when there is no record. */
   getHeaderAndMessageArray(code: Code, returnCodeIfMissing = false): { heading: string; message: string } | string {
     const record = find((entry) => sameCode(entry, code));
     return record ? parts(record) : missing(code, returnCodeIfMissing);

@@ -4,12 +4,12 @@ import { APP_ENVIRONMENT } from '../build/build-config';
 import { marketOf } from '../build/builds';
 import { defaultLanguage, findLanguage, type Language, matchLanguage } from './languages';
 
-/** The language that the app speaks, also before the shopper has chosen one. */
+/** The app's current language, also before the shopper has chosen one. */
 export function shownLanguage(): Language | undefined {
   const stored = findLanguage(currentStore.state()?.store?.language ?? '');
   const market = marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
   return stored ?? matchLanguage(deviceLanguages(), market) ?? (market && defaultLanguage(market));
 }
 
-/** Chinese shops put some things in their own way, discounts and dates among them. */
+/** Chinese shops format some things differently, discounts and dates among them. */
 export const speaksChinese = (): boolean => Boolean(shownLanguage()?.plain.startsWith('zh'));

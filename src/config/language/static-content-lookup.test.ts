@@ -7,7 +7,7 @@ const entry = (id: number, key: string, category?: string) => ({ id, key, value:
 const storeWith = (staticContentList?: unknown[]) =>
   ({ getState: () => ({ app: { staticContentList }, mcoupon: {} }) }) as unknown as AppStore;
 
-test('answers before there is any content', () => {
+test('works before any content is loaded', () => {
   expect(StaticContentLookup.find('FAQ')).toBe(false);
   expect(StaticContentLookup.getFAQ()).toBeNull();
   expect(StaticContentLookup.getMCouponCount()).toBeNull();

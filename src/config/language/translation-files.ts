@@ -1,6 +1,6 @@
 export type Texts = Record<string, string>;
 
-/** The written translation files by name. Browsers fetch one when it is asked for; phones carry them all. */
+/** The generated translation files by name. Browsers fetch one on demand; phones bundle them all. */
 export const translationFiles: Record<string, () => Promise<{ default: Texts }>> = {
   'en_HK-HK': () => import('../../translations/en_HK-HK.json'),
   'zh_HK-HK': () => import('../../translations/zh_HK-HK.json'),

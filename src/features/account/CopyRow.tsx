@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   label: string;
   value: string;
-  /** Stands before the value, and is not copied. */
+  /** Shown before the value, but not copied. */
   sign?: string;
 }
 

@@ -9,7 +9,7 @@ const checked = line(icons.badgeCheck);
 const redemption = twoTone(icons.coins);
 const eliteRedemption = twoTone(icons.coins, Palette.highlight);
 
-/** The pictures of the account screens. The icons of the menu stand with its entries. */
+/** The pictures of the account screens. The menu's icons are defined with its entries. */
 export const AccountImages = {
   ic_default_profile: () => profile,
   ic_qr_code: () => qrCode,

@@ -25,14 +25,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the counters take unread messages and usable vouchers, in any letter case', () => {
+test('the counters include unread messages and usable vouchers, regardless of case', () => {
   expect(countUnread([{ status: 'UNREAD', count: 3 }, { status: 'read', count: 5 }, { status: 'unread' }])).toBe(3);
   const list = (...states: string[]) => ({ vouchers: states.map((status) => ({ status })) }) as never;
   expect(countReady(list('ready', 'READY', 'USED'), undefined, list('Ready'))).toBe(3);
   expect([undefined, 0, 42, 99, 100].map(badgeText)).toEqual(['', '', '42', '99', '99+']);
 });
 
-test('SC stands before PWD, however the groups come', () => {
+test('SC is listed before PWD, whatever the order of the groups', () => {
   expect(statutoryStatus([{ uid: 'personwithdisability' }, {}, { uid: 'seniorcitizen' }])).toBe('SC/PWD');
   expect(statutoryStatus([{ uid: 'member' }])).toBe('');
 });
@@ -103,7 +103,7 @@ describe('the menu', () => {
     expect(opened).toEqual([[route]]);
   });
 
-  test('a web page opens, and is reported, only when the content names it', () => {
+  test('a web page opens, and is reported, only if the content defines it', () => {
     inMarket('tvysg', { app: { staticContentList: [{ key: 'blog', value: 'https://example.com/blog?lang=en' }] } });
     press(othersBlock, 'faq');
     press(toolsBlock, 'blog');

@@ -16,7 +16,7 @@ const wantsToLink = () =>
     yes: I18n.translate('eWallet_EgiftRedeem_label_button_upgrade'),
   });
 
-/** Tell an online account that a service needs a member card, and lead on to linking one. */
+/** Explain to an online account that a service needs a member card, and offer to link one. */
 export const MemberCardPopUps = {
   orvelleOnlyPopUp(): void {
     Dialogs.showLocal('', { message: 'This service is only for orvelle user' });

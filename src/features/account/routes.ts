@@ -20,23 +20,23 @@ export interface DeletionReason {
 }
 
 interface ProfileParams {
-  /** The page is left for the Account tab. */
+  /** The page is closed and the Account tab opened. */
   isFromThankYouPage?: boolean;
-  /** Takes the place of the profile's number, and is confirmed and saved at once. */
+  /** Replaces the profile's number, and is confirmed and saved at once. */
   newMobile?: MobileNumber;
 }
 
 interface SettingParams {
   /** The language has just been changed: push messages are to follow it. */
   isChangeLanguage?: boolean;
-  /** How many screens the way back closes. Without it, it leads to the Account tab. */
+  /** How many screens going back closes. Without it, the Account tab opens. */
   popBack?: number;
 }
 
 interface MemberCardParams {
-  /** Closing the page starts the app anew. */
+  /** Closing the page starts the app again. */
   isFromSplash?: boolean;
-  /** The shop cannot be reached: the points are not asked for. */
+  /** The shop cannot be reached: the points are not requested. */
   isFromSplashFail?: boolean;
 }
 

@@ -7,17 +7,17 @@ import { ask } from '@/store/ask';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 
-/** Signs the member out and leaves a guest on a fresh home. When it fails they are still signed in. */
+/** Signs the member out and restarts the home for a guest. When it fails they are still signed in. */
 export async function signOut(): Promise<void> {
   const baseSiteId = currentStore.region();
-  // The middleware only takes note: the sign-out does not depend on it.
+  // The middleware is only informed: the sign-out does not depend on it.
   await ask((done, failed) => LoginActions.customerLogoutApi({}, done, failed)).catch(() => undefined);
   await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed));
 
   dispatch(AppConfigActions.setFirstClickDigitalReceipt(false));
   dispatch(LoginActions.setAfterLoginToPage());
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-  // The logout makes the guest's bag when it ends.
+  // The logout creates the guest's bag when it ends.
   dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
   InsiderTracker.setMemberProfileCustomAttribute();
   AppsFlyerTracker.setCustomerUserId('');

@@ -4,7 +4,7 @@ import type { Routes } from '@/navigation/routes';
 
 type Look = Pick<Routes['Webview'], 'forceBackToFirstPage' | 'appBarbgColor' | 'webViewStyle'>;
 
-/** Says whether there was an address to open. */
+/** Returns whether there was an address to open. */
 export function openWebPage(url: string | undefined | false, title = '', look?: Look): boolean {
   if (url) NavigationService.navigate('Webview', { url, title, ...look });
   return Boolean(url);

@@ -15,7 +15,7 @@ export interface AddressDetailParams extends CardPurchaseParams {
   selectedAddress?: MemberAddress;
   /** The address is saved, and the page has closed. */
   onAddAddressSuccess?(address: MemberAddress): unknown;
-  /** The page has closed for the plain form. Without this it opens that form itself, for the same caller. */
+  /** The page has closed in favour of the plain form. Without this it opens that form itself, for the same caller. */
   onCannotFindYourAddress?(): void;
   /** "CheckoutMain" when the checkout opens the page. */
   comeFrom?: string;
@@ -23,19 +23,19 @@ export interface AddressDetailParams extends CardPurchaseParams {
 
 export type PlaceDetailsReply = { data: PlaceDetails };
 
-/** What the suggestions and the map share. Each closes itself before it calls back. */
+/** Parameters of the suggestions and the map. Each closes itself before it calls back. */
 interface PlaceChoiceParams {
   appBarTitle?: string;
   initialValue?: string;
-  /** "Migrating": the street of an old address, which is shown as wanting and not searched for. */
+  /** "Migrating": the street of an old address, which is marked as incomplete and not searched for. */
   context?: 'Regular' | 'Migrating';
-  /** A pin that was set by hand has no suggestions. */
+  /** A manually placed pin has no suggestions. */
   onResult?(suggestions: AddressSuggestions | undefined, index: number | undefined, place: PlaceDetailsReply): void;
   onCannotFindYourAddress?(): void;
 }
 
 export interface AddressSuggestionsParams extends PlaceChoiceParams {
-  /** The list ends with the way to the map. */
+  /** The list ends with a link to the map. */
   isMapView?: boolean;
   /** The page stays open. */
   shouldGoToMap?(): void;

@@ -1,6 +1,6 @@
 import type { Feature } from '@/navigation/features';
 
-/** The bag and what stands around it. */
+/** The bag and its related pages. */
 export const bag: Feature = {
   name: 'bag',
   routes: {

@@ -10,7 +10,7 @@ export { CvsSheet, type CvsSheetProps } from './scene/CvsSheet';
 export { type BagSection, sectionsOf } from './scene/sections';
 export { CartInformationModule } from './summary/CartInformationModule';
 
-/** Draw it for as long as it is open; its code comes when it first is. */
+/** Render it for as long as it is open; its code is loaded at the first time. */
 export const PromotionBottomSheet: ComponentType<PromotionSheetProps> = lazyComponent(
   () => import('./promotions/PromotionBottomSheet'),
 );

@@ -4,7 +4,7 @@ import type { ImageSource } from '@/ui/media/image-source';
 export interface BeautyProfileParams {
   /** The entry, for the analytics. */
   eventLabel?: string;
-  /** These three say where closing the page leads. */
+  /** These three determine where closing the page leads. */
   fromDeeplink?: boolean;
   isBackToHome?: boolean;
   isBackToMyAccount?: boolean;
@@ -13,14 +13,14 @@ export interface BeautyProfileParams {
 export interface HueroomParams {
   /** The analysis whose result is to be loaded. */
   analysisId?: string;
-  /** A result that is at hand already. */
+  /** A result that is already loaded. */
   seasonalColor?: SeasonalColor;
-  /** The way back leads to the beauty profile. */
+  /** Going back opens the beauty profile. */
   fromDeeplink?: boolean;
   isFromBP?: boolean;
 }
 
-/** A basic step of skin care. One without a product has only a picture of the app's own. */
+/** A basic step of skin care. Without a product it only has one of the app's own pictures. */
 export interface RoutineStep {
   label: string;
   product: Omit<RoutineProduct, 'image'> & { image?: string | ImageSource };

@@ -1,13 +1,13 @@
 import type { CartWsDTO } from '@/records/cart';
 import type { DeliverySectionType } from '@/rules/bag/delivery-groups';
 
-/** With neither a paid order nor a provider's return, the page tells of a failed payment. */
+/** Without a paid order and without a provider's return, the page shows a failed payment. */
 export interface CheckoutThankyouParams {
   /** An order that is paid. */
   checkoutOrderNumber?: string;
   /** An order whose payment has failed. */
   orderNumber?: string;
-  /** The return from a provider's app, which the backend has yet to hear of. */
+  /** The return from a provider's app, which the backend does not know about yet. */
   pspCode?: string;
   linkData?: string;
   /** Alipay did not confirm the payment. */
@@ -17,7 +17,7 @@ export interface CheckoutThankyouParams {
 declare module '@/navigation/routes' {
   interface Routes {
     CheckoutMain: { isSelectEgift?: boolean } | undefined;
-    /** `onSubmitted` hears whether the details were saved, or the card was taken out of the cart. */
+    /** `onSubmitted` is told whether the details were saved, or the card was removed from the cart. */
     CheckoutMemberInfoPage: { cart: CartWsDTO; onSubmitted(isConfirmed: boolean): void };
     CheckoutEVoucher: undefined;
     CheckoutECoupon: undefined;

@@ -3,7 +3,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 
-/** The shape of a banner that is 343 wide and so high in the design. */
+/** The aspect ratio of a banner that is 343 wide and this high in the design. */
 export const bannerShape = (height: number) => ({ aspectRatio: 343 / height });
 
 /** The look that the banners of all content pages share. */

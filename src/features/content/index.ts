@@ -7,10 +7,10 @@ export { PurpleArrowBtn } from './pieces/ArrowButton';
 export { FadingEdge } from './pieces/FadingEdge';
 export type { StripConfig } from './strip/strip-config';
 
-/** A landing page inside another screen: give it `showAppBar={false}`. */
+/** A landing page inside another screen: pass `showAppBar={false}`. */
 export const LandingPage = lazyComponent(() => import('./screens/LandingPage'), LandingSkeleton);
 
-/** Campaign banners as a stack of cards that turns by itself. */
+/** Campaign banners as a stack of cards that advances automatically. */
 export const BannerCarousel = lazyComponent(() =>
   import('./pieces/BannerCarousel').then((file) => ({ default: file.BannerCarousel })),
 );

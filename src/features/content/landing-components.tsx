@@ -15,14 +15,14 @@ import type { BlockProps, Navigator, PageContext } from './page-context';
 
 type Block = ComponentType<BlockProps>;
 
-/** Slots of blocks that draw one component may hold several: each gets a block of its own. */
+/** Slots of blocks with a single component may contain several: each gets its own block. */
 const each = (One: Block): Block =>
   function Each({ components, page }) {
     // biome-ignore lint/suspicious/noArrayIndexKey: components keep their places
     return components.map((component, at) => <One key={at} components={[component]} page={page} />);
   };
 
-/** What draws a slot, by its position. Slots of other positions stay out. */
+/** The block of a slot, by its position. Slots of other positions are not shown. */
 const blocks: Partial<Record<ComponentPosition, Block>> = {
   TopBanner: each(banners.TopBanner_Components),
   BottomBanner: each(banners.BottomBanner_Components),

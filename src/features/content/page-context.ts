@@ -21,42 +21,42 @@ export interface BrandDetail {
   ovraDescription?: string;
 }
 
-/** What the blocks of one content page have in common. */
+/** Shared by the blocks of one content page. */
 export interface PageContext {
   navigation?: Navigator;
   /** The name of the page's template; some blocks look different by it. */
   template?: string;
-  /** The properties of the screen that shows the page. */
+  /** The props of the screen that shows the page. */
   host?: {
     route?: { name?: string; params?: { code?: string; title?: string } };
     code?: string;
     subCategory?: { name?: string };
   };
-  /** What the slots name by uid, fetched for the page. */
+  /** The components that the slots refer to by uid. */
   components?: CmsComponent[];
   breadcrumbs?: Breadcrumb[];
   brandDetail?: BrandDetail;
   /** Whether the screen is in front. */
   isFocus?: boolean;
-  /** The card in front of the first banner section, counted from 1. */
+  /** The visible card of the first banner section, counted from 1. */
   activeIndex?: number;
   setActiveIndex?: (index: number) => void;
   isPromotion?: boolean;
   fallbackTitle?: string;
-  /** Takes the place of the shop-all link's own way. */
+  /** Overrides the shop-all link's target. */
   onPressShopAll?: () => void;
 }
 
-/** A block draws the components of one slot, or nothing when they don't allow it. */
+/** Renders the components of one slot, or nothing when they don't allow it. */
 export interface BlockProps {
   components: CmsComponent[];
   page: PageContext;
 }
 
-/** Whether the page's template is of that kind, in any letter case. */
+/** Whether the page's template contains that text, case-insensitively. */
 export const isTemplate = ({ template }: PageContext, kind: string): boolean =>
   Boolean(template?.toLowerCase().includes(kind));
 
-/** The fetched components that a list of uids names, in its order. A uid without one is skipped. */
+/** The loaded components for a list of uids, in its order. Unknown uids are skipped. */
 export const findComponents = ({ components = [] }: PageContext, uids: string[]): CmsComponent[] =>
   uids.flatMap((uid) => components.find((component) => component.uid === uid) ?? []);

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { Extrapolation, interpolate } from 'react-native-reanimated';
 
-/** What a slide looks like at each distance from the one in front: 0 is in front, 1 the next, -1 the one before. */
+/** The look of a slide by its distance from the current one: 0 is the current one, 1 the next, -1 the previous. */
 export interface SlideLook {
   at: number[];
   /** In degrees. */

@@ -8,7 +8,7 @@ const response = (requestID: string, rest: object, dateTime = '') => ({
   dateTime,
 });
 
-test('the newest 20 requests come first, each with its first answer', () => {
+test('the newest 20 requests are listed first, each with its first response', () => {
   const requests = Array.from({ length: 25 }, (_, index) => request(`${index}`));
   const answers = [
     { response: {}, dateTime: '' },
@@ -26,13 +26,13 @@ test.each([
   [{ status: 302 }, 302, 'yellow'],
   [{ status: 600 }, 600, 'yellow'],
   [{}, undefined, 'yellow'],
-])('an answer %j is shown as %s in %s', (answer, status, colour) => {
+])('a response %j is shown as %s in %s', (answer, status, colour) => {
   const [item] = pairUp([request('1')], [response('1', answer)]);
   expect(item && statusOf(item)).toBe(status);
   expect(statusColour(status)).toBe(colour);
 });
 
-test('no secret is shown, wherever it stands', () => {
+test('secrets are hidden everywhere', () => {
   const secret = 'TOP-SECRET';
   const record: Record<string, unknown> = {
     header: { Authorization: secret, 'X-Session-Token': secret, lang: 'en' },

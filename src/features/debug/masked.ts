@@ -2,7 +2,7 @@ const secret = /token|authorization|password|passcode|passwd|secret|credential|c
 const inAddress = new RegExp(`([?&][^=&#]*(?:${secret.source})[^=&#]*=)[^&#]*`, 'gi');
 const mask = '••••';
 
-/** Enough to see that there is one, and whether it has changed. */
+/** Enough to see that there is a value, and whether it has changed. */
 export const maskedToken = (token: string): string => (token.length > 20 ? mask + token.slice(-4) : token && mask);
 
 function maskedText(text: string): string {
@@ -10,13 +10,13 @@ function maskedText(text: string): string {
     try {
       return JSON.stringify(masked(JSON.parse(text)), null, 2);
     } catch {
-      // No JSON after all.
+      // Not JSON after all.
     }
   }
   return text.replace(inAddress, `$1${mask}`);
 }
 
-/** A copy of a record without the secrets in it, wherever they stand: by the names of their fields. */
+/** A copy of a record with all secrets masked, at any depth, by the names of their fields. */
 export function masked(value: unknown, above: unknown[] = []): unknown {
   if (typeof value === 'string') return maskedText(value);
   if (typeof value !== 'object' || value === null) return value;

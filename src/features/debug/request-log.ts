@@ -13,7 +13,7 @@ interface Log {
 
 let log: Log = { getLogRequest: async () => [], getLogResponse: async () => [] };
 
-/** Screens don't reach the backend client: the app hands its log over. */
+/** Screens must not import the backend client: the app passes its log in. */
 export const RequestLog = {
   readFrom(source: Log): void {
     log = source;
@@ -23,7 +23,7 @@ export const RequestLog = {
 
 const shown = 20;
 
-/** The newest requests, each with the first answer that bears its id. */
+/** The newest requests, each with the first answer for its id. */
 export const pairUp = (requests: LoggedRequest[], responses: LoggedResponse[]): NetworkItem[] =>
   requests
     .map((request) => {

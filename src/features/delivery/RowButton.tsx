@@ -14,7 +14,7 @@ interface Props {
   testID: string;
 }
 
-/** What a card of the checkout shows as chosen; a press leads to the page that changes it. */
+/** A card of the checkout with the current choice; a press opens the page that changes it. */
 export const RowButton = ({ icon, onPress, children, testID }: Props) => (
   <CustomTouchableOpacity testID={testID} onPress={() => onPress()} style={styles.row}>
     <AppImage source={icon} resizeMode="contain" style={styles.icon} />

@@ -1,6 +1,6 @@
 import type { Feature } from '@/navigation/features';
 
-/** How an order reaches the shopper: the ways of delivery, addresses, stores and time slots. */
+/** How an order reaches the shopper: the delivery methods, addresses, stores and time slots. */
 export const delivery: Feature = {
   name: 'delivery',
   routes: {

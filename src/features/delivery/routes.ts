@@ -7,7 +7,7 @@ interface AddressListParams {
   isBillingAddress?: boolean;
   /** "CheckoutMain" selects the checkout's own address forms. */
   comeFrom?: string;
-  /** The list in the store is fresh. */
+  /** The list in the store is up to date. */
   skipGetAddress?: boolean;
   /** Called once the address is on the cart. */
   setRefreshDeliveryOption?(isAllowed: boolean): void;

@@ -24,7 +24,7 @@ test.each([
   expect(commentCount({ vid_id: '1', vidcomments, vidchats })).toBe(count);
 });
 
-test('catalogues come from their own slot alone, and the one that holds longest is first', () => {
+test('catalogues are taken from their own slot only, and the one that is valid longest is first', () => {
   const slot = (slotId: string, ...entries: (string | undefined)[]) => ({
     slotId,
     components: { component: entries.map((readingEntries) => ({ readingEntries })) },
@@ -38,7 +38,7 @@ test('catalogues come from their own slot alone, and the one that holds longest 
   expect(titles).toEqual(['June', 'May', 'open', 'April']);
 });
 
-test.each(['page', 'dm-page-', 'dm_2026-05_p'])('pages named %s and a number stand in its order', (start) => {
+test.each(['page', 'dm-page-', 'dm_2026-05_p'])('pages named %s and a number are sorted by it', (start) => {
   const pages = (...numbers: number[]) => numbers.map((number) => ({ uid: start + number }));
   expect(inPageOrder(pages(10, 2, 1))).toEqual(pages(1, 2, 10));
 });

@@ -2,7 +2,7 @@ import type { WhatsNewEntry } from '@/records/whats-new';
 import type { LatestCatalogEntry } from './catalogue/catalogue-rules';
 
 interface CatalogueParams {
-  /** All catalogues, and the place of `currentEntry` among them. */
+  /** All catalogues, and the index of `currentEntry` among them. */
   selectLatestCatalogData: LatestCatalogEntry[];
   selectedIndex: number;
   currentEntry: LatestCatalogEntry;
@@ -16,7 +16,7 @@ declare module '@/navigation/routes' {
     GoGreenWebView: undefined;
     LatestCatalogIndex: undefined;
     LatestCatalogDetailPage: CatalogueParams & { currentPage: number };
-    /** `callback` hears which page was chosen, counted from 0. */
+    /** `callback` is called with the chosen page, counted from 0. */
     LatestCatalogAllPage: CatalogueParams & { callback: (page: number) => void };
   }
 }

@@ -12,7 +12,7 @@ function show(fields: FormField[]) {
 const text = (name: string, more: FormField = {}): FormField => ({ name, label: name, type: 'TEXT', ...more });
 const type = (name: string, value: string) => fireEvent.changeText(screen.getByTestId(name), value);
 
-test('typing into a form of 30 fields draws only the field concerned', () => {
+test('typing into a form of 30 fields renders only the changed field', () => {
   show([...Array(30).keys()].map((at) => text(`field${at}`)));
   const drawn = jest.spyOn(widgets, 'widgetOf');
   type('field7', 'a');
@@ -20,7 +20,7 @@ test('typing into a form of 30 fields draws only the field concerned', () => {
   expect(screen.getByTestId('field7')).toHaveDisplayValue('a');
 });
 
-test('fields follow the one they depend on or must equal', () => {
+test('fields are updated with the field that they depend on or must equal', () => {
   const same = { type: 'equalsTo', message: 'Not the same', parameters: { fieldCompare: 'first' } };
   show([
     text('first'),

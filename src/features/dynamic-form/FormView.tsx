@@ -12,7 +12,7 @@ import { fieldsOf, rowOf } from './rules/fields';
 
 export interface FormViewProps extends FieldExtras {
   form: FormModel;
-  /** Shows this step wherever the form is: the page under a code sheet stays at 0. */
+  /** Always shows this step: the page under a code sheet stays at 0. */
   nowStep?: number;
   /** The return key in the last field. */
   onSubmit?(): void;

@@ -8,10 +8,10 @@ import { type FormState, shownError } from './model/form-state';
 import { useFormState } from './model/use-form';
 import { countryCodeIndex, displayText, fieldsOf, fieldValue, hasRow, isRequired } from './rules/fields';
 
-/** The controls of a step by the places of their fields, and the way from one to the next. */
+/** The controls of a step by the index of their fields, for moving the focus. */
 export interface FocusChain {
   controls: Map<number, Focusable>;
-  /** What is scrolled into view with a control: its label and its message too. */
+  /** What is scrolled into view with a control, including its label and its message. */
   rows: Map<number, View | null>;
   next(index: number): void;
 }
@@ -23,7 +23,7 @@ interface Props {
   chain: FocusChain;
 }
 
-/** One field. It listens to the form itself, so that typing draws nothing but the field that is typed into. */
+/** One field. It subscribes to the form itself, so that typing only re-renders the field that is edited. */
 export const FormViewComponent = memo(function FormViewComponent({ form, step, index, chain }: Props) {
   const all = (state: FormState) => fieldsOf(state.definition, step);
   const field = useFormState(form, (state) => (hasRow(all(state), index) ? all(state)[index] : undefined));
@@ -62,7 +62,7 @@ export const FormViewComponent = memo(function FormViewComponent({ form, step, i
   );
 });
 
-/** What a definition may name in a field's `style`. */
+/** Values for a field's `style` in a definition. */
 const styles: Record<string, ViewStyle> = StyleSheet.create({
   spaceAbove: { marginTop: Spacing.base },
   spaceBelow: { marginBottom: Spacing.base },

@@ -6,7 +6,7 @@ import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoi
 import { getStepData } from './rules/step-data';
 import { getAllFieldErrorMessage, getErrMsgForField, isTNCSelected } from './rules/validation';
 
-/** Plain functions on a definition, for flows that `FormModel.submit` does not cover. None changes what it is given. */
+/** Pure functions on a definition, for flows that `FormModel.submit` does not cover. */
 export const FormViewHelpers = {
   fieldsOf,
   getStepData,

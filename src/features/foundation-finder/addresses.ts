@@ -1,6 +1,6 @@
 import { EnvConstants } from '@/config/build/build-config';
 
-/** A picture of the shop's media host, or wherever a whole address leads. */
+/** The address of an image: a path on the shop's media host, or a whole address. */
 export const mediaPicture = (address = '') => ({
   uri: !address || /^(https?|data):/.test(address) ? address : EnvConstants.TOLVARY_IMAGE() + address,
 });

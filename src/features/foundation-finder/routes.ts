@@ -9,12 +9,12 @@ import type {
 /** The campaign's texts and pictures by key. */
 export type StaticContent = Partial<Record<string, string>>;
 
-/** Each page of a run hands on what it was given, and adds its own. */
+/** Each page of a run passes on its parameters, and adds its own. */
 export interface FoundationFinderFlowParams {
   campaignData?: FoundationFinderCampaign;
   staticContent?: StaticContent;
   fromBeautyProfile?: boolean;
-  /** The scan is played by a page of the app's own. */
+  /** The scan is simulated by a page of the app's own. */
   isEmulator?: boolean;
   /** The selfie's file name, and its address. */
   image_key?: string;
@@ -22,21 +22,21 @@ export interface FoundationFinderFlowParams {
 }
 
 export interface FoundationResultParams extends FoundationFinderFlowParams {
-  /** Null when no suggestion came back. */
+  /** Null when there was no suggestion. */
   finderResults?: FinderResults | null;
-  /** The request for them got no answer, and can be sent again. */
+  /** The request for them got no answer, and can be repeated. */
   hasFailed?: boolean;
-  /** One record for the whole run: the brand page changes it in place. */
+  /** One record for the whole run: the brand page modifies it in place. */
   payload?: FoundationFinderSuggestionRequest;
   questions?: FoundationFinderQuestion[];
-  /** The chosen answers, as places in `questions` and in their lists of answers. */
+  /** The chosen answers, as indices in `questions` and in their lists of answers. */
   questionAnswerIdPair?: { question_id: number; answer_id: number }[];
   resultId?: string | number;
   /** The brands to choose from, those of the run's first result, and the one that this result is for. */
   brands?: FoundationFinderBrand[];
   originalBands?: FoundationFinderBrand[];
   selectedBrand?: FoundationFinderBrand;
-  /** The shades go with a foundation in use, not with a selfie. */
+  /** The shades match a foundation in use, not a selfie. */
   isFromMatch?: boolean;
   /** Opened after a sign-in, with nothing else: the page shows the last suggestion. */
   updateResult?: boolean;
@@ -51,7 +51,7 @@ declare module '@/navigation/routes' {
     FoundationFinderResultPage: FoundationResultParams;
     FoundationFinderBrandSelectionPage: FoundationResultParams;
     FoundationMatch: { productCode?: string } | undefined;
-    /** `productName` is the foundation for which nothing was found; `productCode` goes on to the next try. */
+    /** `productName` is the foundation for which nothing was found; `productCode` continues to the next try. */
     FoundationMatchResult: { productName?: string; productCode?: string } | undefined;
     FoundationPopupPage: undefined;
     FoundationFinderAskColorPage: undefined;

@@ -6,7 +6,7 @@ import { FoundationFinderResultHelper as Helper, tagText } from './result/result
 import { isTooOld, playsScan, readScan } from './scan/scan-rules';
 import { knownShade } from './suggestion';
 
-test('the first campaign that runs is taken', () => {
+test('the first active campaign is used', () => {
   const until = (id: number, endDate?: string) => ({ campaign: { id, startDate: '2024-01-01 00:00:00', endDate } });
   const list = [
     until(1, '2024-02-01 00:00:00'),
@@ -34,7 +34,7 @@ describe('the scan', () => {
     [scanned('a', 'https://example.com/a'), { image_key: 'a', avater_url: 'https://example.com/a' }],
   ])('reads %s', (text, expected) => expect(readScan(text)).toEqual(expected));
 
-  test('is refused up to iOS 14.0, and played on emulators and the test phones of test builds', () => {
+  test('is rejected up to iOS 14.0, and simulated on emulators and the test phones of test builds', () => {
     expect(['13.7', '14.0.1', '14.1', '17'].map((version) => isTooOld('ios', version))).toEqual([
       true,
       true,
@@ -65,7 +65,7 @@ describe('the answers', () => {
     expect(presses.reduce<readonly number[]>((all, one) => choose(question, all, one), [])).toEqual(expected);
   });
 
-  test('open the way on, give tips, and go out in the order of choice', () => {
+  test('enable the next step, show tips, and are sent in the order of selection', () => {
     expect([mayGoOn(single, []), mayGoOn(several, [0]), mayGoOn(several, [0, 1])]).toEqual([true, false, true]);
     expect([tipFor(several, [0, 2], 0), tipFor(several, [0, 2], 0.99), tipFor(several, [1], 0)]).toEqual([
       'a',
@@ -80,7 +80,7 @@ describe('the answers', () => {
 });
 
 describe('the result', () => {
-  test('is saved with `lighter`, null for a missing shade, and stays unchanged itself', () => {
+  test('is saved with `lighter`, null for a missing shade, and is not mutated', () => {
     const results = { status: 1000, light: { title: 'A', tags: ['X'] }, best: { title: 'B' }, darker: {} };
     const before = JSON.stringify(results);
     const lighter = { title: 'A', tags: ['X'], attributes: ['X'], product_name: 'A' };
@@ -97,7 +97,7 @@ describe('the result', () => {
     expect(Helper.convertPayload({ light: {} }, 0)).toMatchObject({ light: {}, lighter: null, best: null });
   });
 
-  test('gives numbers for codes, and readable tags', () => {
+  test('returns numbers for codes, and readable tags', () => {
     expect(knownShade({ brandCode: '12', product_code: 'BP_1' })).toEqual({
       brandCode: 12,
       productCode: 0,

@@ -5,8 +5,8 @@ import type { ProductSearchResult } from '@/records/product';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
 /**
- * Gives a function that advertises the finder over a list of foundations that no filter has narrowed. It does so once:
- * a page that reloads on the shopper's return would otherwise open the pop-up each time that it is closed.
+ * Returns a function that advertises the finder over an unfiltered list of foundations. It does so once: a page that
+ * reloads on the shopper's return would otherwise open the pop-up again and again.
  */
 export function useFoundationPopup(): (found: ProductSearchResult) => void {
   const isInFront = useRef(false);

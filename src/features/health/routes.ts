@@ -5,7 +5,7 @@ type Body = { weight: number; height: number };
 
 declare module '@/navigation/routes' {
   interface Routes {
-    /** A new consultation takes the last one's medicine out of the bag, unless told not to. */
+    /** By default a new consultation removes the last one's medicine from the bag. */
     Vaz2UzLanding: { skipRemovePrescriptionCart?: boolean } | undefined;
     Vaz2UzPickupStore: undefined;
     Vaz2UzUnavailable: undefined;

@@ -20,7 +20,7 @@ export const home: Feature = {
       open: async (couponId) => couponId !== '' && (await import('./pop-ups/CouponPopup')).redeemAndTell(couponId),
     },
   ],
-  // The shop opens with the home: its code comes while the start waits for the backends.
+  // The shop opens with the home: its code is loaded while the start waits for the backends.
   initStore: () => {
     loadHome().catch(() => undefined);
   },

@@ -4,7 +4,7 @@ import type { GrabCouponVoucher } from '@/records/coupon';
 export interface HomeParams {
   /** The sign-in opens over the home at once. */
   signIn?: boolean;
-  /** The tab to open, by the name that it has in the layout. */
+  /** The name of the tab to open, from the layout. */
   homeTabName?: string;
   /** Offers `voucher` in a pop-up. */
   isShowGrabCouponPopUp?: boolean;
@@ -13,7 +13,7 @@ export interface HomeParams {
 
 export interface AdPopupParams {
   data?: Advertisement;
-  /** Offers the coupon of `redeemCouponId`; counts only with `data`. */
+  /** Offers the coupon of `redeemCouponId`; only used together with `data`. */
   showRedeemPopup?: boolean;
   redeemCouponId?: string;
   /** Runs after the coupon was redeemed; the pop-up then stays. */

@@ -19,16 +19,16 @@ const productList: ForLink<'GeneralProductListPage'> = (fullQuery, { redeemDigit
 const landing =
   (landingPageType: LandingPageType): ForLink<'LandingPage'> =>
   (code) => ({ ...(code && { code }), landingPageType });
-/** The stores' services are announced beside the promotions, and their page has a kind of its own. */
+/** The stores' services are announced with the promotions, but their page has a type of its own. */
 const promotion: ForLink<'LandingPage'> = (code, options) =>
   landing(code === 'service-and-event' ? LandingPageType.StoreServices : LandingPageType.Promotion)(code, options);
 const storeCoupon: ForLink<'promotion_coupoqrcode'> = (id) => /^\d+$/.test(id) && { couponId: Number(id) };
-/** Links give the start of a sale as a date or in milliseconds. */
+/** Links contain the start of a sale as a date or in milliseconds. */
 const sale: ForLink<'FlashSale'> = (id) => ({
   ...(id && { linkData: /^\d+$/.test(id) ? id : String(DateUtils.convertISO8601ToTimestamp(id)) }),
 });
 
-/** Links that open a screen. A feature whose links do more has them in its own feature.ts instead. */
+/** Links that only open a screen. A feature whose links do more has them in its own feature.ts instead. */
 const screens: LinkTarget[] = [
   linkTo('HOME', 'Home', (homeTabName) => (homeTabName ? { homeTabName } : undefined)),
   linkTo('CATEGORY', 'Category'),
@@ -55,7 +55,7 @@ const screens: LinkTarget[] = [
   linkTo('SETTING', 'My-account|Setting'),
 ];
 
-/** Waits for the tree: a page in the web view goes on by itself when the shop has no such category. */
+/** Waits for the tree: a page in the web view continues by itself when the shop has no such category. */
 const toCategory: LinkTarget = {
   token: 'C',
   open: (code) =>

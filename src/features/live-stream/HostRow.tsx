@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to a host's profile. */
+/** A row that opens a host's profile. */
 export const HostRow = ({ name, picture, caption, onPress }: Props) => (
   <CustomTouchableOpacity role="link" onPress={onPress} style={styles.row}>
     <HostPicture address={picture} />

@@ -12,7 +12,7 @@ const badges = [
 
 const PulsingDot = () => <Animated.View style={[styles.dot, { opacity: usePulse() }]} />;
 
-/** Whether a stream is live, a replay or still to come. */
+/** Whether a stream is live, a replay or upcoming. */
 export function StatusBadge({ status }: { status?: string | number }) {
   const badge = badges.find((one) => one.status === String(status));
   if (!badge) return null;

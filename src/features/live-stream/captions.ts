@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import type { LiveVideo } from '@/records/live-stream';
 import { isComingSoon } from './videos';
 
-/** When a coming video starts, or how many have seen any other. */
+/** When an upcoming video starts, or the number of views of any other. */
 export const captionOf = (video: LiveVideo): string =>
   isComingSoon(video) && video.vid_starttime
     ? I18n.translate('live_stream_label_startsAt', { R1: formatDate(video.vid_starttime * 1000, 'dateTime') })

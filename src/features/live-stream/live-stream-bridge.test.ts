@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 
-/** Ends with what the player was opened with. */
+/** Resolves with the parameters of the player. */
 function open(videoId: string, onClose?: () => void): Promise<unknown[]> {
   const opening = jest.spyOn(LiveStreaming, 'open');
   return new Promise((opened) => {
@@ -29,7 +29,7 @@ const presses = async (): Promise<LiveStreamCartEvent[]> =>
     productCode: item.product_code,
   }));
 
-test('a member watches under their own name, or without one when it cannot be had', async () => {
+test('a member watches under their own name, or without one if it cannot be loaded', async () => {
   await testShop.enter({ member: true });
   const onClose = jest.fn();
   expect((await open('9001', onClose)).slice(0, 5)).toEqual([
@@ -46,7 +46,7 @@ test('a member watches under their own name, or without one when it cannot be ha
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('until the stream opens the screen is blocked, so that it never opens over another', async () => {
+test('the screen is blocked until the stream opens, so that it never opens above another', async () => {
   const { store } = await testShop.enter({ member: true });
   const letThrough = testShop.holdBack('/subClub');
   const opened = open('9001');
@@ -57,7 +57,7 @@ test('until the stream opens the screen is blocked, so that it never opens over 
   expect(store.getState().appUi.loading).toBe(false);
 });
 
-test('presses that come close together each get their add, their report and one answer', async () => {
+test('quick presses each add the product, send a report and get one response', async () => {
   const { store, settled } = await testShop.enter({ member: true });
   const events = await presses();
   const answers = jest.spyOn(LiveStreaming, 'addItemToCartResult');

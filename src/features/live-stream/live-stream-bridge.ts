@@ -17,7 +17,7 @@ const DEFAULT_VIDEO = '13105';
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
 let running: (() => void) | undefined;
 let closeCallback: (() => void) | undefined;
-/** Of the bag at the last opening. */
+/** The bag's code at the last opening. */
 let cartCode = '';
 let latestOpening = 0;
 
@@ -45,13 +45,13 @@ async function openForMember(videoId: string, isReturn: boolean): Promise<void> 
 
 LiveStreaming.onAddItemToCart((event) => relayAddToCart(event, cartCode));
 LiveStreaming.onClose(() => {
-  // Once: the screen that gave it may be long gone when the next stream closes.
+  // Called once: the screen that passed it may be long gone when the next stream closes.
   const callback = closeCallback;
   closeCallback = undefined;
   callback?.();
 });
 
-/** Stands between the app and the player. */
+/** The bridge between the app and the player. */
 export const LiveStreamBridge = {
   isEnableLiveStreaming: (): boolean => Boolean(serviceDomain()),
 
@@ -65,8 +65,8 @@ export const LiveStreamBridge = {
   },
 
   /**
-   * Starts or stops the periodic refresh. Only one runs, whichever screen started it. A screen that is left names its
-   * own when it stops: the screen that covers it may have started another before.
+   * Starts or stops the periodic refresh. Only one runs, whichever screen started it. A screen passes its own function
+   * when it stops: the screen that covers it may have started another one before.
    */
   backgroundUpdate(isOn: boolean, refresh?: () => void): void {
     if (!isOn && refresh && refresh !== running) return;

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/navigation/navigation-service';
 import { LiveStreamBridge } from './live-stream-bridge';
 
-/** A link leads to its stream, or without an id to the list. A market without streams has neither. */
+/** A link opens its stream, or without an id the list. A market without streams has neither. */
 export function openLink(videoId: string): boolean {
   if (!LiveStreamBridge.isEnableLiveStreaming()) return false;
   if (videoId) LiveStreamBridge.open(videoId);

@@ -7,7 +7,7 @@ import { CartActions } from '@/store/cart/actions';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { type LiveStreamCartEvent, LiveStreaming } from './player/live-streaming';
 
-function tellAnalytics(event: LiveStreamCartEvent): void {
+function reportToAnalytics(event: LiveStreamCartEvent): void {
   const parameters = {
     product_id: event.productCode ?? '',
     product_name: event.productName ?? '',
@@ -21,11 +21,11 @@ function tellAnalytics(event: LiveStreamCartEvent): void {
   FaEventLog.sendModifaceCustomEventLog(FaEventName.LIVE_ADD_TO_CART, parameters);
 }
 
-/** Ends with the amount that went into the bag. */
+/** Resolves with the quantity that was added to the bag. */
 async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string> {
   const { productCode, qty = 1, videoId } = event;
   if (!productCode) throw new Error('The event names no product');
-  tellAnalytics(event);
+  reportToAnalytics(event);
   const code = productCode.toLowerCase().replace('bp_', '');
   await ask((onSuccess, onFail) =>
     CartActions.getCartsEntries({ code, qty, videoId, callGetACart: true, isLiveStream: true, onSuccess, onFail }),
@@ -41,14 +41,14 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
     entertime: event.enterTime,
     vid_status: event.vidStatus,
   };
-  // The product is in the bag, whether or not the live-stream service hears of it.
+  // The product is in the bag, even if the live-stream service could not be told.
   await ask((onSuccess, onFailure) =>
     LiveStreamActions.getCheckoutLiveStreamProduct({ ...report, onSuccess, onFailure }),
   ).catch(() => {});
   return amt;
 }
 
-/** Turns a press in the player into an add to the bag, and answers it exactly once. */
+/** Handles "add to bag" presses of the player, and answers each exactly once. */
 export async function relayAddToCart(event: LiveStreamCartEvent, cartCode: string): Promise<void> {
   const amount = await add(event, cartCode).catch(() => undefined);
   LiveStreaming.addItemToCartResult(

@@ -6,13 +6,13 @@ import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { productSearch } from '@/store/search/product-search';
 
-/** Asked anew each time, so that it is never an earlier member's. A guest is nobody. */
+/** Read again each time, so that it is never an earlier member's. A guest is undefined. */
 export const loadViewer = async (): Promise<LiveViewer> =>
   (MemberSession.isLogin() &&
     (await ask((done, failed) => LiveStreamActions.getSubClub({ type: 'LIVESTREAM' }, done, failed)))) ||
   {};
 
-/** Without categories the lists still work, so a failure gives none. */
+/** The lists still work without categories, so a failure gives none. */
 export async function loadCategories(): Promise<LiveCategory[]> {
   const reply = await ask((done, failed) => LiveStreamActions.getVideoCats({}, done, failed)).catch(() => undefined);
   return asList(reply?.data).filter(({ cat_name }) => cat_name);

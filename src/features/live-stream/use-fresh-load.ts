@@ -5,8 +5,8 @@ import { type PageLoad, useLoad } from '@/ui/states/page-load';
 import { LiveStreamBridge } from './live-stream-bridge';
 
 /**
- * A load that keeps itself fresh: each minute while it is shown and its screen is in front, and on each return to that
- * screen. A refresh that fails leaves what is shown, and says nothing.
+ * A load that refreshes itself: each minute while it is visible and its screen is in front, and on each return to that
+ * screen. A failed refresh silently keeps the current content.
  */
 export function useFreshLoad<Data>(request: () => Promise<Data>, key: string, isShown = true): PageLoad<Data> {
   const load: PageLoad<Data> = useLoad(

@@ -12,17 +12,17 @@ function rankOf({ vid_status }: LiveVideo): number {
   return rank < 0 ? statusOrder.length : rank;
 }
 
-/** What runs now, what is coming, then the replays. */
+/** Live videos, upcoming ones, then the replays. */
 export const getSortedVideoList = (list?: LiveVideo[]): LiveVideo[] =>
   asList(list).sort((a, b) => rankOf(a) - rankOf(b));
 
-/** Whether the video is on air at that time. One without an end runs for as long as the service calls it live. */
+/** Whether the video is live at that time. One without an end runs for as long as the service marks it as live. */
 export function isWithinInterval(video: LiveVideo, now: number): boolean {
   const { vid_starttime: start, vid_endtime: end } = video;
   if (!start || now < start * 1000) return false;
   return end ? now < end * 1000 : isLive(video);
 }
 
-/** The address if it is one of the web, else none. */
+/** The address if it is a web address, else undefined. */
 export const pictureAt = (address: unknown): { uri: string } | undefined =>
   typeof address === 'string' && /^https?:\/\/./.test(address) ? { uri: address } : undefined;

@@ -27,7 +27,7 @@ export function openSignUp({ screenName, inviteCode }: SignInParams): void {
   }
 }
 
-/** The same for a shopper who holds a member card from a store. Fails when its form cannot be loaded. */
+/** The same for a shopper with a member card from a store. Rejects when its form cannot be loaded. */
 export async function openMemberCardSignUp({ screenName, inviteCode }: SignInParams): Promise<void> {
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_HAVE_MEMBERCARD);
   const onward = { inviteCode, screenName };

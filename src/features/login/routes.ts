@@ -1,10 +1,10 @@
 import type { RecoveryCase } from './recovery/cases';
 
-/** What the shopper was about to do when they were sent to the sign-in. */
+/** What the shopper wanted to do when they were sent to the sign-in. */
 export interface SignInParams {
-  /** The route for afterwards. Without one the member returns to the page that they were on. */
+  /** The route to open afterwards. Without one the member returns to the previous page. */
   screenName?: string;
-  /** The product that they asked to hear of. */
+  /** The product that they wanted to be notified about. */
   pdp_productCode?: string;
   pdp_variantCode?: string;
   /** They were redeeming the coupon of `payload`. */
@@ -29,9 +29,9 @@ declare module '@/navigation/routes' {
     ForgetPasswordPage: undefined;
     /** 1 by e-mail, 2 by member information, 4 by mobile number. */
     ResetPasswordMethod: { forgetType: number };
-    /** `token` allows the new password. */
+    /** `token` authorises the new password. */
     ForgetPasswordStepFormPage: { actionCase: RecoveryCase; formId: string; token?: string };
-    /** `fillInData` proves who asks for the new password. */
+    /** `fillInData` proves the identity for the new password. */
     ForgetPasswordStepFormPageHK: { actionCase: RecoveryCase; formId: string; fillInData?: Record<string, unknown> };
   }
 }

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { passwordPage } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 
-/** The id names the route for afterwards. A member is shown their account: a second sign-in would lie over the first. */
+/** The id is the route to open afterwards. A signed-in member gets their account instead of a second sign-in. */
 const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK'): LinkTarget => ({
   token,
   open: (screenName) =>

@@ -3,7 +3,7 @@ import { redemptionLinks, upgradeLink } from './links';
 
 const generalForm = () => import('./hk-forms/PointroveGeneralForm_HK');
 
-/** Points, what they are redeemed for, missions, and the forms of Hong Kong's loyalty programme. */
+/** Points, rewards, missions, and the forms of Hong Kong's loyalty programme. */
 export const loyalty: Feature = {
   name: 'loyalty',
   routes: {

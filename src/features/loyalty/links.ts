@@ -3,7 +3,7 @@ import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession, MemberType } from '@/session/member-session';
 
-/** Points come with the card: an online account is offered to link one. */
+/** Points require a card: an online account is offered to link one. */
 const forCardHolders = (target: LinkTarget): LinkTarget => ({
   ...target,
   isForMembers: true,
@@ -25,7 +25,7 @@ export const redemptionLinks: LinkTarget[] = [
   { ...linkTo('REDEMPTIONREWARDS', 'MyRewards'), isForMembers: true },
 ];
 
-/** The link of Hong Kong's upgrade e-mail. A member is shown their account: the upgrade ends in a sign-in. */
+/** The link of Hong Kong's upgrade e-mail. A signed-in member gets their account: the upgrade ends in a sign-in. */
 export const upgradeLink: LinkTarget = {
   token: 'QX1_FORCE_UPGRADE',
   open(_id, { upgradeToken }) {

@@ -2,7 +2,9 @@ import type { RewardVoucher } from '@/records/coupon';
 import type { userWsDTO } from '@/records/member';
 import type { Mission, MissionCampaign } from '@/records/mission';
 
-/** What the sign-in hands to the form of a temporary customer. It holds a password: never store or log it. */
+/**
+ * The data that the sign-in passes to the form of a temporary customer. It contains a password: never store or log it.
+ */
 interface LoyaltyFormParams {
   formId: string;
   formStep?: number;
@@ -22,7 +24,7 @@ declare module '@/navigation/routes' {
       /** The missions whose rewards can be claimed; the page claims the first. */
       data: Mission[];
       campaignId?: string;
-      /** After an order the page only tells of the reward. */
+      /** After an order the page only announces the reward. */
       comeFrom?: 'rewardCard' | 'ThankYouPage';
       /** Called when the page closes. */
       isCloseClaimPopup?: () => void;

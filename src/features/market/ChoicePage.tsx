@@ -9,7 +9,7 @@ interface Props {
   chosenId?: string;
   onChoose: (id: string) => void;
   showBack?: boolean;
-  /** Without it the press on a row is the whole choice. */
+  /** Without it, pressing a row already makes the choice. */
   button?: { label: string; onPress: () => void };
 }
 

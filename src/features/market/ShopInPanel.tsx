@@ -8,7 +8,7 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface DropDownProps {
   name?: string;
-  /** How many there are to choose from. */
+  /** The number of options. */
   count: number;
   onPress: () => void;
 }
@@ -29,7 +29,7 @@ function DropDown({ label, name = '', count, onPress }: DropDownProps & { label:
   );
 }
 
-/** Market and language side by side; each leads to its list when there is a choice. */
+/** Market and language side by side; each opens its list when there is a choice. */
 export function ShopInPanel({ market, language }: { market: DropDownProps; language: DropDownProps }) {
   const shopIn = I18n.translate('splash_regionConfirm_shopIn');
   return (

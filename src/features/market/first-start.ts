@@ -14,15 +14,15 @@ const passWaitingRoom = () =>
     dispatch(AppConfigActions.passWaitingRoom('first launch', resolve, true));
   });
 
-/** The page lies over the market choice, which goes on below it. */
+/** The page covers the market choice, which continues below it. */
 async function askForUpdate(): Promise<void> {
   const page = await findUpdatePage(currentStore.state()?.app.appConfigList ?? []);
   if (page) NavigationService.navigate('SplashFailPage', page);
 }
 
 /**
- * Sets the app up for the market and language that a new shopper has chosen. Gives nothing when a step failed, of
- * which the shopper has been told, or when the screen that asked has gone meanwhile.
+ * Sets the app up for the market and language that a new shopper has chosen. Returns undefined when a step failed,
+ * which the shopper has been told, or when the calling screen was closed in the meantime.
  */
 export async function firstStart(isWanted: () => boolean): Promise<ParamsOf<'Welcome'> | undefined> {
   const isLoaded = await whileLoading(async () => {
@@ -30,7 +30,7 @@ export async function firstStart(isWanted: () => boolean): Promise<ParamsOf<'Wel
     await loadAppConfig();
   });
   if (!isLoaded || !isWanted()) return undefined;
-  // The waiting room is a page of its own: nothing may block it.
+  // The waiting room is a page of its own: no overlay may block it.
   await passWaitingRoom();
   await askForUpdate();
 

@@ -7,13 +7,13 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
 
-/** The place of a stored language in a market's list, in whichever form it is stored; -1 when the list lacks it. */
+/** The index of a stored language in a market's list, in whichever form it is stored; -1 when the list lacks it. */
 export function indexOfLanguage(languages: LanguageRecord[], code: string): number {
   const names = [code.split('-')[0], findLanguage(code)?.isocode];
   return languages.findIndex(({ isocode }) => names.includes(isocode));
 }
 
-/** What the language list needs to be opened: the market's languages, and which of them the app speaks now. */
+/** The parameters of the language list: the market's languages, and which of them is current. */
 export function languageChoice(): { languages: LanguageRecord[]; selectedIndex: number } {
   const languages = StoreSelectors.getFilteredLanguageList(
     currentStore.state()?.app.buConfigList,
@@ -26,7 +26,7 @@ export function languageChoice(): { languages: LanguageRecord[]; selectedIndex: 
 export const listedLanguageCode = (isocode: string, marketId: string): string =>
   isocode.includes('_') ? isocode.replace('_', '-') : `${isocode}-${countryOf(marketId)}`;
 
-/** Stores a language and loads its texts. When they don't arrive the old ones stay until the next start. */
+/** Stores a language and loads its texts. If they fail to load, the old ones stay until the next start. */
 export async function speak(code: string): Promise<void> {
   dispatch(StoreActions.setLanguage(code));
   await I18n.setI18nConfig(code).catch(() => undefined);

@@ -7,17 +7,17 @@ declare module '@/navigation/routes' {
     Select_Regions: {
       regions: BaseSite[];
       selectedIndex?: number;
-      /** The list closes once the market is in place. Without a way back, it is this that leads on. */
+      /** Called once the market is set up. If the list has no back button, this opens the next page. */
       onSelected(site: BaseSite): Promise<void> | undefined;
       hideBackButton?: boolean;
     };
     Select_Regions_language: {
       languages: LanguageRecord[];
-      /** Its place in `languages`; -1 for none. */
+      /** Its index in `languages`; -1 for none. */
       selectedIndex: number;
-      /** After a change the shopper is back in the settings. */
+      /** After a change the settings open. */
       isFromSetting?: boolean;
-      /** Hears of every press on a language. */
+      /** Called at every press on a language. */
       onSelectedLang?(index: number): void;
     };
     SettingStore: undefined;

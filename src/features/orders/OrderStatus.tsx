@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 export const statusLabel = (status: string): string =>
   I18n.translate(`orderHistory_status_label_${status.toLowerCase()}`).replaceAll('_', ' ');
 
-/** The colour goes to a dot: most status colours are too light for a text. */
+/** The status colour is used for a dot: most of them are too light for a text. */
 export const StatusMark = ({ text, color }: { text: string; color: string }) => (
   <View style={styles.row}>
     <View style={[styles.dot, { backgroundColor: color }]} />
@@ -18,7 +18,7 @@ export const StatusMark = ({ text, color }: { text: string; color: string }) => 
   </View>
 );
 
-/** Where the order stands as a whole. */
+/** The status of the whole order. */
 export const OrderStatus = ({ order }: { order: OrderRecord }) => (
   <StatusMark text={statusLabel(Order.getOrderStatus(order))} color={Order.getOrderStatusColor(order)} />
 );

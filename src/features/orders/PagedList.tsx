@@ -16,7 +16,7 @@ interface Props<Item> {
   empty?: ReactElement;
 }
 
-/** Cards below each other, which ask for the next page near their end. */
+/** A list of cards, which requests the next page near its end. */
 export function PagedList<Item>({ items, renderItem, more, loadMore, header, empty }: Props<Item>) {
   const paddingBottom = useBottomInset();
   const listEnd = useListEnd(more === 'failed' ? undefined : loadMore);

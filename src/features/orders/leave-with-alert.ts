@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 
 /**
- * Closes a page whose request went through, and says so over the page below. However the alert is dismissed, the
+ * Closes a page after a successful request, and confirms it over the page below. However the alert is dismissed, the
  * request cannot be sent a second time.
  */
 export function leaveWithAlert(

@@ -4,7 +4,7 @@ import type { OrderRecord } from '@/records/order';
 
 export type EnquiryParams = {
   orderCode: string;
-  /** Missing when the list is the opener: its records lack the lines. */
+  /** Undefined when the list is the opener: its records lack the lines. */
   orderDetailsData?: OrderRecord;
   preselectedProductCode?: string;
 };

@@ -13,7 +13,7 @@ const page = (...orders: object[]) => ({
   body: { orders, pagination: { totalPages: 3 } },
 });
 
-test('a page with nothing to show is passed over, and an order that moved onto the next page shows once', async () => {
+test('a page without visible orders is skipped, and an order that moved to the next page shows once', async () => {
   await testShop.enter({ member: true });
   await testShop.failing(
     page({ code: '1', status: 'CHECKED_INVALID' }),
@@ -25,7 +25,7 @@ test('a page with nothing to show is passed over, and an order that moved onto t
   expect(await loadOrderPage(first)).toEqual({ orders: [{ code: '2' }, { code: '3' }] });
 });
 
-test('an empty answer is no order', async () => {
+test('an empty response is not an order', async () => {
   await testShop.enter({ member: true });
   await testShop.failing({ match: 'GET */orders/*', body: {} });
   await expect(loadOrder('1')).rejects.toThrow('holds no order');

@@ -17,12 +17,12 @@ export interface OrderPages extends Paged {
   orders: OrderRecord[];
 }
 
-/** The orders that are held, followed by those of the next page that has any. */
+/** The loaded orders, followed by those of the next page that has any. */
 export async function loadOrderPage({ orders, nextPage: currentPage = 0 }: OrderPages): Promise<OrderPages> {
   const page = await ask((done, failed) =>
     OrderHistoryActions.getOnlineOrderHistory({ currentPage, pageSize: PAGE_SIZE }, done, failed),
   );
-  // An order that was placed meanwhile pushes the last one of each page onto the next.
+  // An order that was placed in the meantime moves the last one of each page to the next.
   const known = new Set(orders.map(({ code }) => code));
   const added = asList(page.orders).filter(({ code }) => !known.has(code));
   const hasMore = (page.pagination?.totalPages ?? 0) > currentPage + 1;

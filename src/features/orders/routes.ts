@@ -5,9 +5,9 @@ import type { EnquiryParams } from './open-enquiry';
 
 interface OrderDetailsParams {
   orderCode?: string;
-  /** The order, where the opener has loaded it already. */
+  /** The order, if the opener has already loaded it. */
   searchedOrderDatilData?: OrderRecord;
-  /** Given the order as it now stands; without it everything is to be loaded again. */
+  /** Called with the updated order; without one everything must be reloaded. */
   onUpdateStatus?: (order?: OrderRecord) => void;
 }
 
@@ -28,7 +28,7 @@ declare module '@/navigation/routes' {
       orderDetailsData: OrderRecord;
       isReviewReturnOrder: boolean;
       formId: string;
-      /** Of the line whose button was pressed. */
+      /** The id of the line whose button was pressed. */
       entryNumber?: number;
     };
     my_account_estory_reorder: DeliveryParams;

@@ -2,16 +2,16 @@ import { useRef, useState } from 'react';
 import { useLoad } from '@/ui/states/page-load';
 
 export interface Paged {
-  /** Missing after the last page. */
+  /** Undefined after the last page. */
   nextPage?: number;
 }
 
 /**
- * A list that grows page by page: `extend` answers what is held with the next page added, and begins at `start`.
- * A page that fails is asked for again, not skipped.
+ * A list that grows page by page: `extend` returns the current content with the next page added, and begins at `start`.
+ * A failed page is requested again, not skipped.
  */
 export function usePages<Pages extends Paged>(extend: (held: Pages) => Promise<Pages>, start: NoInfer<Pages>) {
-  /** The pages to which a further one is being added. Loading from the start drops that request. */
+  /** The content to which a further page is being added. Reloading drops that request. */
   const extending = useRef<Pages>(undefined);
   const [more, setMore] = useState<'loading' | 'failed'>();
 

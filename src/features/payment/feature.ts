@@ -2,7 +2,7 @@ import { isForShoppers } from '@/basics/is-for-shoppers';
 import type { Feature } from '@/navigation/features';
 import { returnLinks } from './results/return-link';
 
-/** The ways to pay, and how a placed order gets to its provider and back. */
+/** The payment methods, and the flow of a placed order to its provider and back. */
 export const payment: Feature = {
   name: 'payment',
   links: [...returnLinks],

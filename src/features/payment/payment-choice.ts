@@ -1,13 +1,13 @@
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 
-/** How the shopper wants to pay. Without a mode nothing is chosen. */
+/** The shopper's payment choice. Without a mode nothing is chosen. */
 export interface PaymentChoice {
   selectedPaymentMode?: PaymentModeEntry;
   selectedSavedCard?: SavedPaymentCard;
   selectedSubPaymentGateway?: string;
   selectedOneClickPayCardToken?: string;
   selectedOneClickPayCardMaskedCardNumber?: string;
-  /** Keep the card that is entered at the provider for later payments. */
+  /** Saves the card that is entered at the provider for later payments. */
   saveToken?: boolean;
   /** Staff pay with the card that is linked to the partner bank's programme. */
   enrolledCard?: boolean;
@@ -15,7 +15,7 @@ export interface PaymentChoice {
   binCodeCheck?: boolean;
 }
 
-/** The ways to pay that ask the shopper before an order is placed. */
+/** The payment methods that ask the shopper before an order is placed. */
 export const ownFlowOf = (mode: PaymentModeEntry | undefined) => ({
   isApplePay: mode?.name === 'Apple Pay',
   isAndroidPay: mode?.name === 'Android Pay',

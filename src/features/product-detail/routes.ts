@@ -6,11 +6,11 @@ import type { OpenPage } from './page/use-product-page';
 export interface ProductPageParams {
   /** The base product. */
   productCode: string | undefined;
-  /** The variant that is chosen at first. */
+  /** The variant that is selected at first. */
   variantCode?: string;
-  /** The page was reached by the link to a review that someone shared. */
+  /** The page was opened by the link to a review that someone shared. */
   shareReviewComment?: boolean;
-  /** For analytics: the list that the product was pressed in, and who recommended it. */
+  /** For analytics: the list in which the product was pressed, and who recommended it. */
   listId?: string;
   listName?: string;
   prevPageId?: string;
@@ -31,7 +31,7 @@ declare module '@/navigation/routes' {
       pdpData?: ProductWsDTO;
       reviewCount?: number;
     };
-    /** `productPage` gives the page that opened it. */
+    /** `productPage` returns the page that opened it. */
     PdpDispayColorSelectionSheet: { productPage: () => OpenPage };
     PdpSupplierLandingPage: { supplierCode?: string; supplierName?: string; selectedCategory?: CategoryRecord };
     PdpDeliveryTimePage: { paymentDeliveryData?: PaymentDeliveryOption[] };

@@ -7,7 +7,7 @@ import { FilterButtonStyles } from './filter-styles';
 import { PanelHead } from './PanelHead';
 
 export interface AnimateHandle {
-  /** Slides the panel out, then calls back. A second call while it slides does nothing. */
+  /** Slides the panel out, then calls back. A second call in the meantime does nothing. */
   hide(done: () => void): void;
 }
 
@@ -19,7 +19,10 @@ interface Props {
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   onOpened?: () => void;
-  /** The shopper wants to leave: the cross, a tap beside the panel, the phone's back button or the escape key. */
+  /**
+   * The shopper wants to close the panel: the close button, a tap beside the panel, the phone's back button or the
+   * escape key.
+   */
   onCancel: () => void;
 }
 
@@ -52,7 +55,7 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   const { width = 0 } = StyleSheet.flatten([FilterButtonStyles.container, style]);
   const translateX = opening.interpolate({ inputRange: [0, 1], outputRange: [Number(width), 0] });
   return (
-    // Over the whole screen, wherever the list stands and whatever clips it.
+    // Over the whole screen, whatever the position of the list and its clipping parents.
     <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={SystemBack.closeTopLayer}>
       <View style={styles.screen}>
         <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>

@@ -14,7 +14,7 @@ interface Props {
   onEnd: (typed: number) => void;
 }
 
-/** One end of a range, typed. What is typed counts when the field is left. */
+/** A field for one end of a range. Its value is used when the field is left. */
 export function BoundField({ name, prefix, value, onEnd }: Props) {
   const [typed, setTyped] = useState<string>();
   const end = () => {

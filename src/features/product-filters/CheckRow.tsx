@@ -6,16 +6,16 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   title: string;
-  /** Products with this value. */
+  /** The number of products with this value. */
   count?: number;
   isChecked: boolean;
   onClick: () => void;
   testID?: string;
 }
 
-/** A value that is ticked on and off. */
+/** A value with a checkbox. */
 export function CheckRow({ title, count, isChecked, onClick, testID }: Props) {
-  // Of a path of categories the last one counts.
+  // Of a path of categories the last one is used.
   const segments = title.split('> ');
   const last = segments.pop();
   const path = segments.map((segment) => `${segment} › `).join('');

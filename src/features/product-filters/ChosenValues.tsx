@@ -5,7 +5,7 @@ import { Chip, ChipGroup } from '@/ui/inputs/Chip';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { ChosenValue } from './chosen-values';
 
-/** All that is chosen, at the top of the panel; a tap takes it back. */
+/** The current choices, at the top of the panel; a tap removes one. */
 export function ChosenValues({
   chosen,
   onRemove,

@@ -31,7 +31,7 @@ const isTrue = ({ name }: SearchFacetValue) => name === 'true';
 const isYesNo = (values: SearchFacetValue[]): boolean =>
   values.length > 0 && values.length <= 2 && values.every((value) => isTrue(value) || value.name === 'false');
 
-/** Any other facet: its values as tags, or one tick for yes and no. */
+/** Any other facet: its values as chips, or a single checkbox for yes and no. */
 export function CommonOptions(props: Props) {
   const { isAlgolia, productDataLength = 0, isShowTitle } = props;
   const { facet, choose } = useFacetChoice(props);
@@ -42,7 +42,7 @@ export function CommonOptions(props: Props) {
   if (isYesNo(values)) {
     const value = values.find(isTrue);
     const [first] = values;
-    // All products have it: a tick would change nothing.
+    // All products have it: selecting it would change nothing.
     const isPointless = values.length === 1 && !first?.selected && first?.count === productDataLength;
     if (isAlgolia ? !value : isPointless) return null;
     return (

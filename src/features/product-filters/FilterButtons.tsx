@@ -9,7 +9,7 @@ import { Typography } from '@/ui/tokens/design-tokens';
 interface Props {
   reset: string;
   apply: string;
-  /** How many products there will be. */
+  /** The number of products that will be shown. */
   count?: number;
   /** The last choice got no answer. */
   hasFailed?: boolean;

@@ -9,7 +9,7 @@ import { Common } from './Common';
 import { type FacetSectionProps, useFacetChoice } from './use-facet-choice';
 
 interface Props extends FacetSectionProps {
-  /** The section of delivery methods, with a row for home delivery, which is no facet. */
+  /** The section of delivery methods, with a row for home delivery, which is not a facet. */
   isStorePickupAllowed?: boolean;
   isStoreHomeDStatus?: boolean;
   onIsStoreHomeDClick?: () => void;
@@ -19,7 +19,7 @@ interface Props extends FacetSectionProps {
 const ROWS = 7;
 const isTrue = ({ name }: SearchFacetValue) => name === 'true';
 
-/** Values one below the other: categories, or the ways of delivery. */
+/** Values one below the other: categories, or the delivery methods. */
 export function FilterCategory(props: Props) {
   const {
     isStorePickupAllowed,

@@ -19,20 +19,20 @@ import { FilterColors } from './filter-styles';
 interface Props {
   /** Its values' codes are numbers: the lowest and the highest are the ends of the slider. */
   facet?: SearchFacet;
-  /** The query in force, from which the thumbs take their places at the start. */
+  /** The current query, which determines the initial position of the thumbs. */
   queryValue?: string;
   onPriceChange?: (lower: number, upper: number) => void;
-  /** A finger is on the slider: what scrolls around it should hold still until the end. */
+  /** A finger is on the slider: the surrounding scroll view should not scroll until the end. */
   onPriceChangeStart?: () => void;
   onPriceChangeEnd?: () => void;
   decimalCount?: number;
-  /** The range ends where the member's points do. */
+  /** The range ends at the member's balance of points. */
   followWithMemberPointBalance?: boolean;
   hiddenTextInput?: boolean;
   hiddenHorizontalPointLabel?: boolean;
   style?: StyleProp<ViewStyle>;
   colorOption?: { colors?: readonly [string, string]; icon?: ImageSource };
-  /** Makes the numbers prices, and stands before each: "HK$". */
+  /** Formats the numbers as prices, and precedes each: "HK$". */
   priceHeader?: string;
 }
 
@@ -42,7 +42,7 @@ interface Bounds {
 }
 
 const THUMB = 26;
-/** The bar begins and ends this far inside the slider; a thumb's middle lies on its value. */
+/** The bar is inset by this distance on both sides; a thumb's middle is on its value. */
 const INSET = 2.5;
 const withQuery = ['priceValue', 'ovraMemRedemptionPoints'];
 
@@ -67,8 +67,8 @@ function startingBounds({ facet, queryValue }: Props, ends: Bounds): Bounds {
 }
 
 /**
- * A range chosen with two thumbs or two number fields. It takes its ends and thumbs when it is created: give it a new
- * key for a new query.
+ * A range chosen with two thumbs or two number fields. It reads its ends and thumbs when it mounts: pass a new key for
+ * a new query.
  */
 export const FilterPrice = memo(function FilterPrice(props: Props) {
   const { decimalCount = 0, hiddenTextInput = false, hiddenHorizontalPointLabel = true, priceHeader } = props;
@@ -85,7 +85,7 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
   const placeOf = (value: number) => (range > 0 ? clamp((value - ends.lower) / range, 0, 1) * barWidth : 0);
   const upperPlace = range > 0 ? placeOf(bounds.upper) : barWidth;
 
-  // The gesture is made once and reads what is current then.
+  // The gesture is created once and reads the latest values.
   const now = useRef({ props, bounds, barWidth, lowerPlace: 0, upperPlace });
   now.current = { props, bounds, barWidth, lowerPlace: placeOf(bounds.lower), upperPlace };
 
@@ -110,7 +110,7 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
         });
       },
       (travel) => {
-        // Where the thumbs overlap the first movement tells which one is meant.
+        // Where the thumbs overlap, the first movement decides which one is dragged.
         if (picked.length === 2) picked = travel < 0 ? ['lower'] : travel > 0 ? ['upper'] : picked;
         const [thumb] = picked;
         if (!thumb || picked.length > 1 || now.current.barWidth === 0) return;

@@ -20,12 +20,12 @@ import { useFilterSearch } from './use-filter-search';
 /** What the shopper did since the panel opened. */
 interface Visit {
   answer?: ProductSearchResult;
-  /** The query of the last search; absent when nothing was searched or all was reset. */
+  /** The query of the last search; undefined when nothing was searched or all was reset. */
   query?: string;
   isFiltered: boolean;
   currentPrice: PriceBounds | null;
   isHomeDelivery: boolean;
-  /** Counts the answers: each draws the sections anew. */
+  /** Counts the answers: each re-renders the sections. */
   version: number;
 }
 
@@ -34,7 +34,7 @@ const currencyOf = (answer: ProductSearchResult | undefined): string => {
   return ProductUtils.getPriceHeader(typeof price === 'object' ? price.formattedValue : undefined);
 };
 
-/** The filter panel of a product list. Every choice is searched at once, so that counts and choices follow each tap. */
+/** The filter panel of a product list. Every choice is searched at once, so that counts and options follow each tap. */
 export function ItemFilter(props: ItemFilterProps) {
   const { apiData, firstTimeData, isStoreHomeDStatus = false } = props;
   const panel = useRef<AnimateHandle>(null);
@@ -63,7 +63,7 @@ export function ItemFilter(props: ItemFilterProps) {
       pageSize: props.limitProductNumber ?? 20,
       otherQuery: { ...searchParameters(props.isFromSearch), ...(props.sort && { sort: props.sort }) },
       onSuccess: (answer) => change({ answer, query, isFiltered: true, currentPrice }),
-      // The sections show again what is in force.
+      // The sections show the current state again.
       onFailure: () => {
         setIsApplied(false);
         change({});

@@ -5,7 +5,7 @@ import { Common } from './Common';
 import { FilterPrice } from './FilterPrice';
 import type { PriceBounds } from './types';
 
-/** A price range in the shape of a facet's value, so that it is searched like any other choice. */
+/** A price range in the form of a facet's value, so that it is searched like any other choice. */
 export interface PriceRangeChoice extends SearchFacetValue {
   currentPrice: PriceBounds;
 }
@@ -14,11 +14,11 @@ type Slider = ComponentProps<typeof FilterPrice>;
 
 interface Props extends Pick<Slider, 'priceHeader' | 'colorOption' | 'onPriceChangeStart' | 'onPriceChangeEnd'> {
   facet?: SearchFacet;
-  /** The answer that is narrowed; without it the list's own. */
+  /** The answer to be filtered; by default the list's own. */
   productData?: ProductSearchResult;
   apiData?: ProductSearchResult;
   onPriceChange?: (choice: PriceRangeChoice) => void;
-  /** A hosted search takes the bounds alone. */
+  /** A hosted search only takes the bounds. */
   isAlgolia?: boolean;
   hideBottomLine?: boolean;
 }
@@ -34,7 +34,7 @@ export function Price(props: Props) {
       name: 'app_custom_price',
       selected: true,
       query: { query: { value: isAlgolia ? '' : writePriceRange(query, lower, upperBound(upper, facet, query)) } },
-      // Those who read it count in tens.
+      // Analytics groups them in tens.
       currentPrice: { min: lower / 10, max: upper / 10 },
     });
   return (

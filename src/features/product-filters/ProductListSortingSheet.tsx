@@ -8,12 +8,12 @@ import type { ProductListSortingSheetProps } from './types';
 
 function withOneSelected(sorts: SortOption[]): SortOption[] {
   const [first] = sorts;
-  // The owner's own record: its toolbar names the sort in force.
+  // The parent's own record: its toolbar shows the current sort.
   if (first && !sorts.some(({ selected }) => selected === true)) first.selected = true;
   return sorts;
 }
 
-/** The ways to sort a list. A choice is told at once; the sheet stays until its owner takes it away. */
+/** The sort orders of a list. A choice is reported at once; the sheet stays until its parent unmounts it. */
 export function ProductListSortingSheet(props: ProductListSortingSheetProps) {
   const { ref, sorterData, onSortingConfirm, onStopSort } = props;
   const [isShown, setShown] = useState(true);

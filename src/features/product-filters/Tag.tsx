@@ -25,7 +25,7 @@ interface Props {
   isRating?: { name?: string; count?: number };
 }
 
-/** A value of a filter that is switched on and off with a tap. */
+/** A value of a filter that a tap selects or deselects. */
 export const Tag = memo(function Tag(props: Props) {
   const { active = false, label, size = 'auto', backgroundColor, backgroundColorActive, isRating } = props;
   const text = [styles.text, props.textStyle, { color: active ? Colors.white : FilterColors.chipText }];

@@ -5,7 +5,7 @@ import { boundText } from './bound-text';
 
 export interface ChosenValue {
   label: string;
-  /** Searched to take the choice back. */
+  /** The search that removes the choice. */
   value: SearchFacetValue;
 }
 
@@ -22,7 +22,9 @@ const rangeIn = (answer: ProductSearchResult | undefined) => {
   return query?.includes('priceValue') ? readRange(query) : undefined;
 };
 
-/** What the shopper chose, each with its way back. What the list itself stands for is not among it. */
+/**
+ * The shopper's choices, each with the search that removes it. Filters that define the list itself are not included.
+ */
 export function chosenValues(
   answer: ProductSearchResult | undefined,
   unfiltered: ProductSearchResult | undefined,

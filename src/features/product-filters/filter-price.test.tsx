@@ -15,7 +15,7 @@ const facetOf = (...codes: string[]): Props['facet'] => ({
   values: codes.map((code) => ({ code })),
 });
 
-/** Draws the slider, 240 points wide, and gives the three steps of a touch on it. */
+/** Renders the slider, 240 points wide, and returns the three steps of a touch on it. */
 function open(props: Props) {
   const initPan = jest.spyOn(PanGesture, 'initPan');
   const points = { userWsDTO: { pointBalanceInformation: { overallPointsBalance: 80 } } };
@@ -45,7 +45,7 @@ test.each<[string, Props, string[]]>([
   expect(bounds()).toEqual(expected);
 });
 
-test('a typed bound counts when the field is left, within the range', () => {
+test('a typed limit is applied when the field loses focus, within the range', () => {
   const onPriceChange = jest.fn();
   open({ onPriceChange, queryValue: ':new:priceValue:%5B10+TO+50%5D' });
   const field = screen.getByLabelText('plp_filter_lowestPrice');
@@ -63,7 +63,7 @@ test('a typed bound counts when the field is left, within the range', () => {
   ]);
 });
 
-test('a dragged thumb moves its bound and stops at the other one', () => {
+test('a dragged thumb moves its limit and stops at the other one', () => {
   const onPriceChange = jest.fn();
   const onPriceChangeEnd = jest.fn();
   const [start, move, end] = open({ onPriceChange, onPriceChangeEnd });
@@ -84,7 +84,7 @@ test('a dragged thumb moves its bound and stops at the other one', () => {
     [30, 60],
     [60, 60],
   ]);
-  // Both lie on the same place: the direction tells which one is meant.
+  // Both are at the same position: the direction decides which one is meant.
   drag(122, 40);
   expect(onPriceChange).toHaveBeenLastCalledWith(60, 80);
 });

@@ -18,7 +18,7 @@ export const FilterColors = {
   track: Colors.lineGrey,
 };
 
-/** Of the price slider. */
+/** The colours of the price slider. */
 export const priceColours = {
   colors: [FilterColors.chosen, FilterColors.chosenEnd],
   icon: Images.slide_button(),

@@ -1,6 +1,6 @@
 import { INITIAL_STATE, ItemFilterActions, reducer } from './item-filter-reducer';
 
-test('a kept filter is put aside and taken up again', () => {
+test('a saved filter is set aside and restored', () => {
   const kept = reducer(INITIAL_STATE, ItemFilterActions.setCacheAndUseThis('serums', { itemBrands: ['Acme'] }));
   expect([kept.curCacheKey, kept.itemBrands, kept.itemSizes]).toEqual(['serums', ['Acme'], []]);
   const cleared = reducer(kept, ItemFilterActions.clearCurrFilter());

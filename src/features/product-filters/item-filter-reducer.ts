@@ -16,7 +16,7 @@ export interface FilterRecord {
 export interface ItemFilterState extends FilterRecord {
   /** Filters by the key of their list. */
   cache: Record<string, Partial<FilterRecord>>;
-  /** The list whose filter is in use; empty for none. */
+  /** The list whose filter is active; empty for none. */
   curCacheKey: string;
 }
 
@@ -49,7 +49,7 @@ const complete = (filter: Partial<FilterRecord> = {}): FilterRecord => {
 
 export const INITIAL_STATE: ItemFilterState = { cache: {}, curCacheKey: '', ...nothing };
 
-/** Filters that are kept by list, to come back to. */
+/** Filters that are stored by list, to return to. */
 export const reducer = createReducer(INITIAL_STATE, {
   [ItemFilterTypes.CLEAR_CURR_FILTER]: (state) => ({ ...state, curCacheKey: '', ...nothing }),
   [ItemFilterTypes.SET_CACHE_AND_USE_THIS]: (state, { belong, data }) => ({

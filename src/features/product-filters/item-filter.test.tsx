@@ -77,7 +77,7 @@ const apply = () => {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a choice is searched at once, and told to the list only on apply', () => {
+test('a selection is searched at once, and passed to the list only on apply', () => {
   open({ limitProductNumber: 30, sort: 'bestSeller' });
   press(/Acme/);
   const { currentPage, pageSize, query, otherQuery } = searches[0] as AppAction;
@@ -95,7 +95,7 @@ test('a choice is searched at once, and told to the list only on apply', () => {
   ]);
 });
 
-test('apply waits for the answer to the last choice', () => {
+test('apply waits for the response to the last selection', () => {
   open();
   press(/Bloom/);
   apply();
@@ -106,7 +106,7 @@ test('apply waits for the answer to the last choice', () => {
   expect(log.at(-1)).toEqual(['apply', narrowed, true]);
 });
 
-test('a cancelled visit leaves nothing behind, whatever answers come later', () => {
+test('a cancelled visit has no effect, whatever responses arrive later', () => {
   open();
   press(/Acme/);
   press('ui_button_close');
@@ -115,7 +115,7 @@ test('a cancelled visit leaves nothing behind, whatever answers come later', () 
   expect(log).toEqual([['cancel']]);
 });
 
-test('a failed search is told, and the next one works', () => {
+test('a failed search shows an error, and the next one works', () => {
   open();
   press(/Acme/);
   press(/checkout_eCoupon_button_apply/);
@@ -130,7 +130,7 @@ test('a failed search is told, and the next one works', () => {
   expect(log.at(-1)).toEqual(['apply', expect.anything(), true]);
 });
 
-test('a reset goes back to the first answer, and no older search undoes it', () => {
+test('a reset returns to the first response, and no older search undoes it', () => {
   open({ apiData: answer(4, brands(value('Acme', 4, true))), isFiltered: true, isStoreHomeDStatus: true });
   press(/Acme \(/);
   press('checkout_clickCollectFilter_button_reset');
@@ -157,7 +157,7 @@ test.each([
   ]);
 });
 
-test('sections follow their facets', () => {
+test('sections follow the order of their facets', () => {
   const convenience = { code: 'isConveniencePickupAllowed', name: 'Convenience', values: [value('true', 3)] };
   const paths = brands(
     value('Skin> Face> Serum', 2, true),
@@ -177,7 +177,7 @@ test('sections follow their facets', () => {
   const market = { ...rootReducer(undefined, { type: '' }) };
   open({ apiData: everything, firstTimeData: everything }, { ...market, store: { ...market.store, region: 'tvytw' } });
   const ticks = () => screen.getAllByRole('checkbox').length;
-  // 7 of 9 categories, 3 ways of delivery, and Organic: all products are halal, so that tick would change nothing.
+  // 7 of 9 categories, 3 delivery methods, and Organic: all products are halal, so that tick would change nothing.
   expect(ticks()).toBe(11);
   expect(screen.getByRole('checkbox', { name: 'filter_covenience' })).toBeTruthy();
   expect(screen.queryByText('Hair')).toBeNull();

@@ -6,5 +6,5 @@ interface KeptFocus {
   noteFocus(): void;
 }
 
-/** A phone's screen reader finds its place by itself. */
+/** A phone's screen reader keeps its position by itself. */
 export const useKeptFocus = (_version: number): KeptFocus => ({ noteFocus: () => undefined });

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** What a control is called, without the number of products behind it. */
+/** A control's name, without the number of products after it. */
 const nameOf = (control: Element) => (control.ariaLabel ?? control.textContent ?? '').replace(/\s*\(\d+\)$/, '');
 
 /**
- * For controls that are all drawn anew with each `version`: the focus would fall out of them, and the next Tab begin at
- * the top. It goes back to the control of the same name, else to the first. Call `noteFocus` before the version changes.
+ * For controls that are all remounted with each `version`: the focus would be lost, and the next Tab start at the top.
+ * It is restored to the control of the same name, else to the first. Call `noteFocus` before the version changes.
  */
 export function useKeptFocus(version: number) {
   const ref = useRef<ScrollView>(null);

@@ -9,7 +9,7 @@ export interface SortingSheetHandle {
 /** `ProductListSortingSheet`. It opens when it is mounted; its owner unmounts it after either call. */
 export interface ProductListSortingSheetProps {
   ref?: Ref<SortingSheetHandle>;
-  /** When none is selected, the first one gets selected in this very list. */
+  /** When none is selected, the first one gets selected by modifying this very list. */
   sorterData?: SortOption[];
   /** A choice was made: the whole list, with that option alone selected. */
   onSortingConfirm?: (sorts: SortOption[]) => void;
@@ -23,13 +23,13 @@ export interface PriceBounds {
 }
 
 /**
- * `ItemFilter`, the filter panel. It opens when it is mounted; its owner unmounts it after `onClickApply` or `onCancel`.
- * A visit that is cancelled leaves nothing behind: the panel tells what was chosen only when it is applied.
+ * `ItemFilter`, the filter panel. It opens when it is mounted; its parent unmounts it after `onClickApply` or
+ * `onCancel`. A cancelled visit has no effects: the panel reports the choices only when they are applied.
  */
 export interface ItemFilterProps {
   /** The list's current answer. */
   apiData?: ProductSearchResult;
-  /** Its first answer, without a filter: what a reset goes back to. */
+  /** Its first answer, without a filter, to which a reset returns. */
   firstTimeData?: ProductSearchResult;
   isFiltered?: boolean;
   currentPrice?: PriceBounds | null;
@@ -37,13 +37,13 @@ export interface ItemFilterProps {
   isStoreHomeDStatus?: boolean;
   isDisableFilterCategory?: boolean;
   isFromSearch?: boolean;
-  /** Code of the sort in force. */
+  /** Code of the current sort. */
   sort?: string;
   /** Products a page; 20 by default. */
   limitProductNumber?: number;
 
   // On apply, in this order
-  /** The query that found the answer, when the panel searched. */
+  /** The query for the answer, if the panel has searched. */
   currentQuery?: (query: string) => void;
   getCurrentPrice?: (price: PriceBounds | null) => void;
   filterHomeDChange?: (isHomeDelivery: boolean) => void;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { SearchFacet, SearchFacetValue } from '@/records/product';
 
-/** A tapped value; a hosted search also gets the names of all that are chosen now. */
+/** A tapped value; a hosted search also gets the names of all current choices. */
 export type FacetChoice = SearchFacetValue & { value?: string[] };
 
 export interface FacetSectionProps {
   facetData?: SearchFacet;
-  /** The values come from a hosted search: the section keeps the choice itself, no new answer brings it. */
+  /** The values come from a hosted search: the section keeps the choice itself, because there is no new answer. */
   isAlgolia?: boolean;
   clickAction: (choice: FacetChoice) => void;
 }
@@ -14,7 +14,7 @@ export interface FacetSectionProps {
 export const chosenNames = (facet: SearchFacet | undefined): string[] =>
   (facet?.values ?? []).filter(({ selected }) => selected).map(({ name }) => name ?? '');
 
-/** The facet as it is to be shown, and what a tap on one of its values does. */
+/** The facet for display, and the effect of a tap on one of its values. */
 export function useFacetChoice({ facetData, isAlgolia, clickAction }: FacetSectionProps) {
   const [facet, setFacet] = useState(facetData);
   const [given, setGiven] = useState(facetData);

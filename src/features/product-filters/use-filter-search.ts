@@ -7,7 +7,7 @@ interface Search {
   query: string;
   pageSize: number;
   otherQuery?: object;
-  /** Products that are had for points, also those that lists leave out. */
+  /** Products that can be redeemed for points, including those that lists leave out. */
   isForRewards?: boolean;
   onSuccess: (answer: ProductSearchResult) => void;
   onFailure?: () => void;
@@ -15,7 +15,7 @@ interface Search {
 
 /**
  * The searches of an open filter panel, one for each choice. Only the latest choice's answer counts, and none once the
- * searches are dropped. The panel shows by itself that it waits, so the app's loading sign stays away.
+ * searches are dropped. The panel has its own loading state, so the app's overlay is not shown.
  */
 export function useFilterSearch() {
   const latest = useRef(0);

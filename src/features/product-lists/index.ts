@@ -4,7 +4,7 @@ export { ProductHorizontalListModule } from './list/ProductHorizontalListModule'
 export { ProductList } from './list/ProductList';
 export type { CategoryKeyword, ProductListHandle, ProductListProps } from './list/product-list-props';
 export { BatchDeliverView, ProductShipFromMacauView } from './list/ShipmentNotes';
-export { firstError, tellOutOfStock, tellRefused } from './tile/bag-messages';
+export { firstError, showOutOfStock, showRefusal } from './tile/bag-messages';
 export { type BagOutcome, BagRequests, lineInBag } from './tile/bag-requests';
 export { FlashSaleProgressBar, ProgressBarType } from './tile/FlashSaleProgressBar';
 export { FlashSaleReminder } from './tile/FlashSaleReminder';

@@ -34,7 +34,7 @@ export interface ProductListPageParams
 declare module '@/navigation/routes' {
   interface Routes {
     GeneralProductListPage: ProductListPageParams;
-    /** The same page for a tag, under the name that analytics know it by. */
+    /** The same page for a tag, under the name that analytics uses. */
     nununi_landing_page: ProductListPageParams;
   }
 }

@@ -3,16 +3,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
 import type { FlashSaleType } from '@/rules/product/flash-sale-utils';
 
-// What the parts of a product list hand to each other: the list shows tiles, a toolbar, a sort sheet and a filter panel.
+// Types shared by the parts of a product list: tiles, toolbar, sort sheet and filter panel.
 
-/** Where a list's products come from: the list hands it on to every tile, which names it in what it reports. */
+/** The origin of a list's products: the list passes it to every tile, which adds it to its reports. */
 export interface ProductListOrigin {
   isFromSearch?: boolean;
   isCategory?: boolean;
   isFromHomePage?: boolean;
   /** The recommendation behind the list. */
   sourceKeyword?: SourceKeyword;
-  /** The page before, which stands for the list in the shop's statistics. */
+  /** The previous page, which identifies the list in the shop's statistics. */
   prevPageId?: string;
   prevPageTitle?: string;
   /** The feature that shows the product, such as "tintly". */
@@ -41,7 +41,7 @@ interface ProductLook {
   isRowMode?: boolean;
   /** The small form of the try-on strip. */
   isARViewDesign?: boolean;
-  /** Stands under the name: the shade that is worn. */
+  /** Shown under the name: the shade that is worn. */
   subtitle?: ReactNode;
   isEnableShadow?: boolean;
   isSmallImage?: boolean;
@@ -62,7 +62,7 @@ interface ProductLook {
   isShowSocialProofMessaging?: boolean;
 }
 
-/** What a tile stands for beside a plain product. */
+/** Variants of a plain product tile. */
 interface ProductRole {
   /** A sponsored product. */
   isAds?: boolean;
@@ -75,11 +75,11 @@ interface ProductRole {
   isGwp?: boolean;
   isFlashSales?: boolean;
   flashSaleData?: FlashSaleTileData;
-  /** Until when it can be had for e-stamps. */
+  /** Until when it can be bought with e-stamps. */
   redeemDate?: string | number | Date;
   showQuantity?: boolean;
   quantity?: number;
-  /** The page lets products be chosen: a tap only tells `onPressItem`. */
+  /** The page lets products be selected: a tap only calls `onPressItem`. */
   isEditMode?: boolean;
   isChecked?: boolean;
 }
@@ -94,11 +94,11 @@ interface ProductPresses {
   onPressItem?: (product: TileProduct) => void;
   /** Before an add. */
   onAddToCart?: (product: TileProduct) => void;
-  /** Takes the place of the tile's own add-to-cart events for analytics and attribution. */
+  /** Replaces the tile's own add-to-cart events for analytics and attribution. */
   reportAdd?: () => void;
   /** After the bag changed, with the quantity that the backend answered. */
   onPressAddToCart?: (product: TileProduct, index?: number, quantity?: number) => void;
-  /** The count rises: where on the page the product starts its flight to the bag. */
+  /** The count increases: the position on the page from which the product flies to the bag. */
   onCartClickAnimation?: (pageX: number, pageY: number) => void;
   onPressHeart?: (wasHeart: boolean) => void;
   onPressNotifyMe?: (wasNotify: boolean) => void;
@@ -106,7 +106,7 @@ interface ProductPresses {
 
 /** `Product`, the tile. */
 export interface ProductProps extends ProductListOrigin, ProductLook, ProductRole, ProductPresses {
-  /** Missing while it loads: a placeholder keeps its place. */
+  /** Undefined while it loads: a placeholder is shown. */
   productData?: TileProduct | null;
   /** The product is a hit of the hosted search. */
   isAlgolia?: boolean;
@@ -120,10 +120,10 @@ export interface ProductListFilterBarProps {
   itemCount?: number;
   /** One product a line. */
   isRow?: boolean;
-  /** No products yet: placeholders stand for the texts. */
+  /** No products yet: placeholders replace the texts. */
   isLoading?: boolean;
   isFiltered?: boolean;
-  /** The products at hand offer nothing to filter by. */
+  /** The current products offer nothing to filter by. */
   hideFilter?: boolean;
   /** The list has a filter at all. On by default, like the three below. */
   isShowFilter?: boolean;
@@ -131,7 +131,7 @@ export interface ProductListFilterBarProps {
   showRowColumnBtn?: boolean;
   showTolvaryOnlyBtn?: boolean;
   sortName?: string;
-  /** In place of the count: a hosted search shows its own. */
+  /** Replaces the count: a hosted search shows its own. */
   hitCount?: ReactNode;
   onSortingButtonPressed?: () => void;
   onFilterButtonPressed?: () => void;

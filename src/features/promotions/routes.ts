@@ -9,14 +9,14 @@ type PromotionParams = { data?: PageComponentVO; id?: string | number };
 declare module '@/navigation/routes' {
   interface Routes {
     CouponDetailPage: {
-      /** Shows at once. Without it the coupon is looked up among those on offer, by its `code`. */
+      /** Shown at once. Without it the coupon is looked up among the available ones, by its `code`. */
       voucher?: GrabCouponVoucher;
       code?: string;
       isGrabbed?: boolean;
-      /** It is one of the member's own, which need not be on offer. */
+      /** It is one of the member's own, which may no longer be available. */
       isECoupon_And_EVoucher?: boolean;
     };
-    /** `linkData` is the start of the sale that a link names, in milliseconds. */
+    /** `linkData` is the start of the sale in a link, in milliseconds. */
     FlashSale: { linkData?: string | number } | undefined;
     /** The products of a promotion tag or, without one, of a promotion. */
     PlpPromotionPage: { promotionTagCodes?: string; allPromotionCodes?: string; title?: string } | undefined;
@@ -24,7 +24,7 @@ declare module '@/navigation/routes' {
     /** With `type` it leaves the vouchers out. */
     ECouponMain: { type?: 'COUPON' } | undefined;
     GrabCouponPage: undefined;
-    /** Either names a campaign to open at once. */
+    /** Either identifies a campaign to open at once. */
     EStampMainPage: { accountId?: string; campaignID?: string } | undefined;
     EStampCouponPage: { item: EStampCampaign };
     EStampHistoryPage: undefined;

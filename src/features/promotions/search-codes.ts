@@ -2,7 +2,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
 import { productSearch } from '@/store/search/product-search';
 
-/** The products of these codes, as far as the shop still has them. The screen stays free for touches meanwhile. */
+/** The products with these codes, without those that the shop no longer has. No overlay is shown in the meantime. */
 export async function searchCodes(codes: string[] = []): Promise<ProductWsDTO[]> {
   // An empty query would find the whole catalogue.
   if (codes.length === 0) return [];

@@ -4,7 +4,7 @@ import type { IconButtonProps } from '@/ui/buttons/IconButton';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 
-/** The button that hands a text to the system's share sheet. */
+/** The button that passes a text to the system's share sheet. */
 export const shareAction = (message: string): IconButtonProps => ({
   icon: Images.icon_share(),
   label: I18n.translate('pdp_button_share'),

@@ -8,7 +8,7 @@ export const signInButton = () => ({
   onPress: () => askToSignIn(null),
 });
 
-/** What a guest sees in place of a member's coupons or stamps. */
+/** Shown to a guest instead of a member's coupons or stamps. */
 export const signInOffer = (picture: ImageSource, text: string): EmptyStateProps => ({
   picture,
   text: I18n.translate(text),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
-/** Runs whenever the shopper comes to see a component: at first, back from another screen, back from another app. */
+/** Runs whenever the shopper gets to see a component: at first, back from another screen, back from another app. */
 export function useWhenInView(run: () => void, isWanted = true): void {
   const isInView = useIsInFront() && isWanted;
   const onView = useEffectEvent(run);

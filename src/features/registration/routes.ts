@@ -1,7 +1,7 @@
 import type { FormDefinition, OtpTokenInfo } from '@/records/form';
 import type { SignType } from './sign-type';
 
-/** What the pages of a registration hand on. A form holds passwords: these are never stored or logged. */
+/** The data that the pages of a registration pass on. A form contains passwords: these are never stored or logged. */
 export interface RegistrationRouteParams {
   signType?: SignType;
   /** The form with all that was entered so far. */
@@ -9,9 +9,11 @@ export interface RegistrationRouteParams {
   formStep?: number;
   /** A friend's referral code. */
   inviteCode?: string;
-  /** The route for afterwards. Without one the member returns to where the sign-in began, or to the home. */
+  /**
+   * The route to open afterwards. Without one the member returns to the page where the sign-in began, or to the home.
+   */
   screenName?: string;
-  /** Hears the form when the page closes, so that going back loses nothing. */
+  /** Gets the form when the page closes, so that going back loses nothing. */
   onLeave?(form: FormDefinition): void;
 }
 
@@ -19,7 +21,7 @@ type StepParams = RegistrationRouteParams & { formdata: FormDefinition };
 type EntryParams = Pick<RegistrationRouteParams, 'inviteCode' | 'screenName'>;
 
 export interface CodeParams extends StepParams {
-  /** Of the code that was just sent. */
+  /** The reply for the code that was just sent. */
   requestData?: OtpTokenInfo;
   /** The code is the form's last step, and links a card to the member who is signed in. */
   isLinkCard?: boolean;
@@ -30,14 +32,14 @@ export interface WelcomeParams extends Pick<RegistrationRouteParams, 'signType' 
   /** The name that the member signs in with. */
   email?: string;
   mobile?: string;
-  /** The paid order of a member card that is not yet the member's. */
+  /** The paid order of a member card that was not assigned to the member yet. */
   orderCode?: string;
 }
 
 interface SingaporeParams extends EntryParams, Pick<RegistrationRouteParams, 'signType'> {
   /** 0 opens the form that activates a card, any other the registration form. */
   formIndex?: number;
-  /** Ticks the card that the registration form offers. */
+  /** Selects the card that the registration form offers. */
   isBuyCardSelected?: boolean;
 }
 

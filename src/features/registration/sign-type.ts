@@ -6,7 +6,7 @@ export const SignType = {
   withCard: 2,
   facebook: 3,
   apple: 4,
-  /** These two have loaded the member already. */
+  /** For these two the member is already loaded. */
   facebookWithoutCard: 5,
   facebookLinked: 6,
   cardLinked: 7,

@@ -6,7 +6,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 export const orderLabel = (code = ''): string => I18n.translate('myAccount_ratings_label_orderNo', { value: code });
 
-/** As the order's own page writes it. */
+/** In the format of the order's own page. */
 export const orderTime = (placed?: string): string =>
   DateUtils.convertDateToNewFormat(placed, DateUtils.getDateTimeFormat());
 

@@ -13,10 +13,10 @@ export const productTitle = (product: ProductWsDTO | undefined): string =>
 
 interface Props {
   product: ProductWsDTO | undefined;
-  /** A quiet line under the name. */
+  /** A muted line under the name. */
   detail?: string;
   nameLines?: number;
-  /** For a product without a picture. */
+  /** A placeholder for a product without a picture. */
   fallback?: ImageSource;
   children?: ReactNode;
 }

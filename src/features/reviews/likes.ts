@@ -10,7 +10,7 @@ export const likeRequest = (refId: ReviewLike['refId'], isLiked: boolean): Revie
   action: isLiked ? 'like' : 'unlike',
 });
 
-/** A product's reviews do not say who liked them, so the device keeps the member's likes. */
+/** A product's reviews don't contain who liked them, so the device stores the member's likes. */
 export function rememberLike(id: ReviewLike['refId'], isLiked: boolean): void {
   const likes = currentStore.state()?.user.userLikeReviewList;
   dispatch(LoginActions.setUserLikeReviewList({ ...likes, [id]: isLiked }));

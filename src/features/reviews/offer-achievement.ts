@@ -4,8 +4,8 @@ import { dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
 
 /**
- * Shows the medal that the member has not seen yet, if there is one. A member who has left the asking screen by then
- * is not interrupted: the medal stays unreported, and comes another time.
+ * Shows the medal that the member has not seen yet, if there is one. A member who has left the calling screen by then
+ * is not interrupted: the medal stays unreported, and is shown another time.
  */
 export function offerReviewAchievement(screen: { isFocused(): boolean }): void {
   if (!MemberSession.isLogin()) return;

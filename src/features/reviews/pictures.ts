@@ -6,7 +6,7 @@ import { Palette } from '@/ui/tokens/design-tokens';
 
 const { brand, price, highlight } = Palette;
 
-/** It lies over the medal, so its middle is empty. */
+/** It covers the medal, so its middle is empty. */
 const confetti: Drawing = {
   width: 375,
   height: 812,

@@ -13,7 +13,7 @@ const DAY = 86_400_000;
 
 const find = (configuration: Configuration, key: string) => configuration?.find((entry) => entry.key === key)?.value;
 
-/** Loads the commerce configuration, which holds the terms of the reward for reviews. */
+/** Loads the commerce configuration, which contains the terms of the reward for reviews. */
 export function useConfiguration(): Configuration {
   useEffect(() => {
     dispatch(FormActions.getConfigParam());
@@ -22,20 +22,20 @@ export function useConfiguration(): Configuration {
 }
 
 export interface RewardTerms {
-  /** The length from which a comment earns the points. */
+  /** The minimum length of a comment that earns the points. */
   validLength: number;
   earnPoint: number;
 }
 
 export function rewardTerms(configuration: Configuration): RewardTerms {
-  const whole = (key: string) => Number.parseInt(String(find(configuration, key)), 10) || 0;
-  return { validLength: whole(LENGTH), earnPoint: whole(POINTS) };
+  const integerSetting = (key: string) => Number.parseInt(String(find(configuration, key)), 10) || 0;
+  return { validLength: integerSetting(LENGTH), earnPoint: integerSetting(POINTS) };
 }
 
-/** What the editor says about a comment of this length: a text's key, and the number for its place. */
+/** The editor's hint for a comment of this length: a text's key, and the number for its placeholder. */
 export function rewardPrompt(length: number, { validLength, earnPoint }: RewardTerms, isRewardAvailable: boolean) {
   const isEnough = length > 0 && length >= validLength;
-  // Without the terms, which may not have loaded, there is nothing to promise.
+  // Without the terms, which may have failed to load, there is nothing to promise.
   const isOffered = isRewardAvailable && earnPoint > 0;
   if (isEnough) return { key: `rating_reviews_program_${isOffered ? 3 : 2}`, value: earnPoint, isEnough };
   return { key: `rating_reviews_program_${isOffered && length === 0 ? 1 : 0}`, value: validLength, isEnough };
@@ -46,11 +46,11 @@ export function commentProgress(length: number, { validLength }: RewardTerms, fa
   return length === 0 ? 0 : Math.min(100, (100 * length) / (validLength * factor));
 }
 
-/** The campaign runs between its dates, and for as many days after as its last orders may still be reviewed. */
+/** The campaign runs between its dates, and for the period after it in which its last orders can still be reviewed. */
 export function isShowRatingReviewBanner(configuration: Configuration, serverDate: string, deviceNow: number): boolean {
   const time = (name: string) => {
     const date = find(configuration, `${WINDOW}.${name}`);
-    // A date alone would be read as UTC; with a time it is the device's.
+    // A date alone would be parsed as UTC; with a time it is in the device's time zone.
     return date === undefined ? deviceNow : Date.parse(String(date).replace(/^\d{4}-\d\d-\d\d$/, '$&T00:00'));
   };
   const end = time('endDate') + (Number(find(configuration, `${WINDOW}.day`)) || 0) * DAY;

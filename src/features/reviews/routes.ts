@@ -14,15 +14,15 @@ declare module '@/navigation/routes' {
       | {
           /** The tab to open with: 0 pending, 1 given. */
           selected?: number;
-          /** Pending products that the opener brings, shown until the first review is written. */
+          /** Pending products from the opener, shown until the first review is written. */
           order?: PendingReview[];
         }
       | undefined;
-    /** The pending products alone, for an invitation to review one order. */
+    /** Only the pending products, for an invitation to review one order. */
     PendingReviews: { order?: PendingReview[] } | undefined;
     my_account_ratingreview_details: {
       orderHistoryDetails?: OrderRecord;
-      /** The order is loaded by this code when it is not given. */
+      /** The order is loaded by this code unless it is passed. */
       orderNo?: string;
       orderDateTime?: string;
     };

@@ -4,7 +4,7 @@ import { orderRows } from './order/order-rows';
 import { ageOf, commentPieces, reviewerName, starShares, summaryOf } from './product/review-texts';
 import { commentProgress, isShowRatingReviewBanner, rewardPrompt, rewardTerms } from './rewards';
 
-describe('a review as others read it', () => {
+describe('a review as shown to others', () => {
   test.each([
     [{ alias: 'Somchai' }, 'tvyth', 'S**'],
     [{ alias: '😀 Pim' }, 'tvyth', '😀**'],
@@ -23,7 +23,7 @@ describe('a review as others read it', () => {
     expect(ageOf(undefined, 0)).toBeUndefined();
   });
 
-  test('keywords are the only markup', () => {
+  test('only keywords are treated as markup', () => {
     const plain = 'I <3 <ctag>it</ctag> &amp; <b>more';
     expect(commentPieces({ comment: plain })).toEqual([{ text: plain, isKeyword: false }]);
     expect(commentPieces({ taggedComment: '<ctag id="1">Scent</ctag> &lt;3 <img src=x> <ctag>open' })).toEqual([
@@ -51,12 +51,12 @@ describe('the reward', () => {
     expect(rewardPrompt(length, terms, isOffered)).toMatchObject(prompt),
   );
 
-  test('no points are promised before their number is known', () => {
+  test('no points are shown before their number is known', () => {
     const prompts = [0, 5].map((length) => rewardPrompt(length, rewardTerms(undefined), true).key);
     expect(prompts).toEqual(['rating_reviews_program_0', 'rating_reviews_program_2']);
   });
 
-  test('the bar has a width also without terms', () => {
+  test('the bar has a width even without terms', () => {
     expect([0, 50, 300].map((length) => commentProgress(length, terms, 20))).toEqual([0, 25, 100]);
     expect([0, 1].map((length) => commentProgress(length, rewardTerms(undefined), 20))).toEqual([0, 100]);
   });
@@ -89,14 +89,14 @@ describe('what is sent', () => {
     expect(productReviewOf(draft)).toEqual({ alias, isShowName: ofProduct, rating: 5, comment: '' });
   });
 
-  test('a phrase stands apart, and keeps to the limit', () => {
+  test('a phrase is separated from the text, and respects the limit', () => {
     expect(withPhrase(withPhrase('Nice', 'Good  '), 'Fast  ')).toBe('Nice Good  Fast  ');
     expect(withPhrase('x'.repeat(495), 'Good  ')).toHaveLength(500);
     expect(withPhrase('x'.repeat(496), 'Good  ')).toHaveLength(496);
   });
 });
 
-test("an order's reviewed products stand last", () => {
+test("an order's reviewed products are listed last", () => {
   const entries = ['A', 'B', 'C'].map((code) => ({ product: { code } }));
   const rows = orderRows({ entries }, [{ product: { code: 'A' }, rating: 3 }]);
   expect(rows.map(({ product, review }) => `${product?.code}${review?.rating ?? ''}`)).toEqual(['B', 'C', 'A3']);

@@ -2,7 +2,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { Feature } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 
-/** Shopping in a store without the till: scan the store and the goods, and pay in the app. Guests may, too. */
+/** Shopping in a store without the till: scan the store and the products, and pay in the app. Also for guests. */
 export const scanAndGo: Feature = {
   name: 'scan-and-go',
   routes: {

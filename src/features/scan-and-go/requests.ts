@@ -4,7 +4,7 @@ import { ScanAndGoActions } from '@/store/scan-and-go/actions';
 
 const nothing = () => undefined;
 
-/** The calls to the Scan and Go backend. A failure yields nothing. */
+/** The calls to the Scan and Go backend. A failure resolves with undefined. */
 export const ScanAndGoRequests = {
   getToken: (visitor: SagVisitor) =>
     ask((done, failed) => ScanAndGoActions.getScanAndGoToken(visitor, done, failed)).catch(nothing),

@@ -9,9 +9,9 @@ declare module '@/navigation/routes' {
       url: string;
       /** The form for the gateway, URL-encoded. */
       body: string;
-      /** Hears once how the gateway's pages ended. */
+      /** Called once with the result of the gateway's pages. */
       successHandler: (result: GatewayResult) => void;
-      /** Runs instead when the shopper leaves the screen before that. */
+      /** Called instead when the shopper leaves the screen before that. */
       backHandler: () => void;
     };
   }

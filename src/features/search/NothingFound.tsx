@@ -6,13 +6,13 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   text: string;
-  /** Given, the filters may be to blame. */
+  /** Set when filters may be the reason. */
   onClearFilters?: () => void;
-  /** Where the text cannot be changed in place. */
+  /** Set where the text cannot be changed on the page itself. */
   onSearchAgain?: () => void;
 }
 
-/** Says that a text found no product. */
+/** Says that no product was found for a text. */
 export function NothingFound({ text, onClearFilters, onSearchAgain }: Props) {
   const hint = onClearFilters ? 'search_main_label_no_result_filters' : 'search_main_label_no_result_hint';
   const label = onClearFilters ? 'search_main_button_clear_filters' : 'search_main_button_searchAgain';

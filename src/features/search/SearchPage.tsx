@@ -13,7 +13,7 @@ interface Props {
   overlay?: ReactNode;
 }
 
-/** The frame of the text search's pages: the search bar stands in the place of the title. */
+/** The frame of the text search's pages: the search bar replaces the title. */
 export function SearchPage({ bar, children, ...screen }: Props) {
   const placeHolder = I18n.translate('search_main_label_searchbar_placeholder');
   usePageTitle(placeHolder);

@@ -6,24 +6,24 @@ interface TextSearch {
   searchText?: string;
   /** What a photo showed. */
   cameraSearchText?: string;
-  /** Stands above the results. */
+  /** Shown above the results. */
   couponHeader?: ReactNode;
 }
 
 declare module '@/navigation/routes' {
   interface Routes {
-    /** `callback` is given the code that was read. */
+    /** `callback` is called with the code that was read. */
     BarCodeScanner: { callback?: (code: string) => void } | undefined;
-    /** Every text search begins here. `productCodes` are parted by commas, and come without "BP_". */
+    /** The entry to every text search. `productCodes` are separated by commas, without "BP_". */
     search: (TextSearch & { productCodes?: string }) | undefined;
     SearchAlgolia: TextSearch | undefined;
     AlgoSearchResult: {
       searchText: string;
-      /** The filters to begin with: the chosen values by attribute. */
+      /** The initial filters: the chosen values by attribute. */
       searchQuery?: { refinementList: Record<string, string[]> };
       couponHeader?: ReactNode;
     };
-    /** Where the hosted index is searched, `onAlgoSearch` is given the keyword that a photo shows. */
+    /** Where the hosted index is searched, `onAlgoSearch` is called with the keyword for a photo. */
     search_camera: { onAlgoSearch?: (keyword: string) => void } | undefined;
     SearchCameraResult:
       | { base64String?: string; keyword?: string; productCodeArray?: string[]; products?: ProductWsDTO[] }

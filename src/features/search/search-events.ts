@@ -5,15 +5,15 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 
-export const tellSearchOpened = () => InsiderTracker.sendEvent(InsiderStringKey.searchPageView, null);
+export const reportSearchOpened = () => InsiderTracker.sendEvent(InsiderStringKey.searchPageView, null);
 
-export const tellResultPage = (eventLabel: string) =>
+export const reportResultPage = (eventLabel: string) =>
   FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page: FaEventName.SEARCH_RESUlT_PAGE, eventLabel });
 
-/** The shopper sees the results for a text, of either kind of search. */
+/** The results for a text are visible, for either kind of search. */
 export function sendViewSearchResultEventLog(text: string): void {
   FaEventLog.sendSearchEventLog(FaEventName.SEARCH_TERM, text);
-  tellResultPage(text);
+  reportResultPage(text);
   FaEventLog.sendSearchEventLog(FaEventName.VIEW_SEARCH_RESULT, text);
   AppsFlyerTracker.sendSearchEventLog(text);
   UxcamEvents.searchEvent(text);

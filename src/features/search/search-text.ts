@@ -1,4 +1,4 @@
-/** A text for the commerce backend's search, in whose queries a colon would begin the sort and the filters. */
+/** A text for the commerce backend's search, in whose queries a colon would start the sort and the filters. */
 export const asWords = (text: string): string => text.replaceAll(':', ' ').trim();
 
 /** "A1,B2" gives "BP_A1 BP_B2". */
@@ -8,7 +8,7 @@ export const codesAsText = (productCodes: string): string =>
     .map((code) => `BP_${code}`)
     .join(' ');
 
-/** A text that may have come percent-encoded. "50% off" has not, and stays as it is. */
+/** A text that may be percent-encoded. "50% off" is not, and stays as it is. */
 export function decoded(text: string): string {
   try {
     return decodeURIComponent(text);

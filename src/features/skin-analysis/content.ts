@@ -6,8 +6,8 @@ import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 
-// The words of the pages before the result. Editors change them in the catalogue and in content records; the app's own
-// texts stand in for what they leave out.
+// The texts of the pages before the result. Editors change them in the catalogue and in content records; the app's own
+// texts are the fallback.
 
 type RecordKey = 'GLOWSCAN_LANDING' | 'GLOWSCAN_GUIDELINES' | 'GLOWSCAN_PHOTO_MODULE' | 'GLOWSCAN_LOADER';
 type Fields = Partial<Record<string, string>>;
@@ -15,7 +15,7 @@ type Fields = Partial<Record<string, string>>;
 /** The app's own text has the catalogue's code as its key. */
 export const catalogueText = (code: string) => MessageCatalogue.getMessage(code) || I18n.translate(code);
 
-/** The record's entry in the shopper's language; an empty one when anything goes wrong. */
+/** The record's entry in the shopper's language; an empty one after any error. */
 async function loadFields(key: RecordKey): Promise<Fields> {
   try {
     const body = await ask((done, failed) => SkinAnalysisActions.getGlowscanHomepage({ key }, done, failed));

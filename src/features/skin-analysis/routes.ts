@@ -24,7 +24,7 @@ export interface GlowscanResultParams {
   productMap?: ConcernProducts[];
   /** A stored result. */
   fromBeautyProfile?: boolean;
-  /** A guest has signed in: the result is to be saved. */
+  /** A guest has signed in: the result must be saved. */
   updateResult?: boolean;
 }
 

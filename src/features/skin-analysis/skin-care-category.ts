@@ -3,7 +3,7 @@ import type { CategoryRecord } from '@/records/catalogue';
 import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 
-/** The category to which the market sends shoppers after an analysis, if it has one. */
+/** The category that the market recommends after an analysis, if any. */
 export async function loadSkinCare(): Promise<CategoryRecord | undefined> {
   const code = BuConfigFlags.getSkinAnalyzerCategoryCode();
   const all = await ask<CategoryRecord[]>((done, failed) => CategoryActions.getProductCategoryList(done, failed));

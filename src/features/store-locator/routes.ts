@@ -1,37 +1,37 @@
 import type { StoreSearch } from './search/store-search';
 
 export interface StoreSearchParams {
-  /** The locator's first tab: 0 the map, 1 the list. */
+  /** The initial tab: 0 the map, 1 the list. */
   tabIdx?: number;
-  /** The store that is confirmed goes on the cart. */
+  /** The confirmed store is set on the cart. */
   isCheckout?: boolean;
   /** The country of a cross-border order. */
   isCrossborder?: string | false;
   isShowSFLocker?: boolean;
   /** The search begins with the stores in Macau. */
   isShowMacauCCE?: boolean;
-  /** Told when a cart that had no store has got one. */
+  /** Called when a cart without a store has got one. */
   setRefreshDeliveryOption?(shouldRefresh: boolean): void;
 }
 
 export interface StoreLocatorParams extends StoreSearchParams {
-  /** The variant whose stock the shopper wants to see, from its page. */
+  /** The variant whose stock is shown, from its page. */
   productCode?: string;
-  /** The page is opened for a search. It has its search field either way. */
+  /** Opened for a search. The page always has its search field. */
   isSearch?: boolean;
   shouldSearchNearby?: boolean;
   isFavouriteStoreLocator?: boolean;
-  /** A standard bag gets the ordinary pickup, even if it is on an express delivery now. */
+  /** A standard bag gets the ordinary pickup, even if it has an express delivery now. */
   isDisableAutoToExpress?: boolean;
-  /** The address id of the store that is chosen at first. */
+  /** The address id of the initially selected store. */
   selectedStore?: string | false;
-  /** What the advanced search was set to. */
+  /** The filters of the advanced search. */
   search?: StoreSearch;
 }
 
 export type SelectionType = 'region' | 'province' | 'service';
 
-/** What was chosen. Nothing chosen is an empty `value`. */
+/** The selection. No selection is an empty `value`. */
 export interface Selection {
   type: SelectionType;
   display: string;
@@ -40,7 +40,7 @@ export interface Selection {
   index?: number;
   /** The services' codes, joined by ",". */
   code?: string;
-  /** The services' places in the list. */
+  /** The services' indices in the list. */
   radioID?: number[];
 }
 
@@ -52,7 +52,7 @@ interface SelectionParams {
   selectedDisplay?: string;
   /** The region whose districts are listed. */
   selectedRegion?: string;
-  /** What the stores are wanted for. */
+  /** The purpose of the search. */
   purpose?: StoreSearchParams;
   onGoBack(selection: Selection): void;
 }

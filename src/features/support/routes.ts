@@ -6,7 +6,7 @@ declare module '@/navigation/routes' {
     live_chat: undefined;
     live_chat_chatroom: {
       chatRoomConfig: ChatRoomConfig;
-      /** What was typed on an earlier visit and not sent. */
+      /** Unsent text from an earlier visit. */
       currentMessage?: string;
       onCurrentMessageChange?(text: string): void;
     };

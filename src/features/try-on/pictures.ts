@@ -20,7 +20,7 @@ import { Palette } from '@/ui/tokens/design-tokens';
 const white = Palette.surface;
 const paint = (color: string) => ({ color, strength: 0.9, shine: 0.6 });
 
-/** A look with much to see. */
+/** A look with many colours. */
 export const eveningLook: Look = {
   lipstick: paint('#C8324A'),
   eyeshadow: paint('#7B6D8D'),

@@ -2,7 +2,7 @@ import type { HotLookRecord, TryOnProduct } from '@/records/try-on';
 import { ask } from '@/store/ask';
 import { ModifaceActions } from '@/store/modiface/actions';
 
-// Pages keep what they load: the slice holds only the latest list, which may be that of one hot look.
+// Pages keep what they load: the slice only contains the latest list, which may be that of one hot look.
 
 /** All make-up, or that of one hot look. */
 export async function loadMakeUp(lookId?: string): Promise<TryOnProduct[]> {

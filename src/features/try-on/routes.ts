@@ -19,21 +19,21 @@ export interface LandingParams {
 }
 
 export interface MakeUpTryOnParams {
-  /** What is put on at once: a code from a product page, or the product that shade matching has found. */
+  /** The initial selection: a code from a product page, or the product that shade matching has found. */
   productCode?: string | TryOnProduct;
   isFromTryThis?: boolean;
   isComeFromPdp?: boolean;
   isColorPickerMode?: boolean;
   currentMakeupType?: 'hotLooks';
-  /** From the beauty profile's hot picks: opens the hot looks, and puts on the one at `clickIndex` (-1 for none). */
+  /** From the beauty profile's hot picks: opens the hot looks, and selects the one at `clickIndex` (-1 for none). */
   fromBP?: boolean;
   clickIndex?: number;
   context?: 'FromMakeupHotPicks';
-  /** In the classic layout, leaving leads to the beauty profile. */
+  /** In the classic layout, closing the page opens the beauty profile. */
   pushFromBP?: boolean;
   fromBeautyProfileModule?: boolean;
   isDoAgain?: boolean;
-  /** The shopper comes back from the saved looks. */
+  /** The shopper returns from the saved looks. */
   backToLanding?: boolean;
 }
 

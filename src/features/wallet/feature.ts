@@ -1,7 +1,7 @@
 import type { Feature } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 
-/** The member's wallet, and the transaction password that guards it. */
+/** The member's wallet, and the transaction password that protects it. */
 export const wallet: Feature = {
   name: 'wallet',
   links: [

@@ -18,11 +18,11 @@ interface PayCodeParams extends PayingCard {
 }
 
 export interface PaymentResult {
-  /** Given exactly when the payment has succeeded. */
+  /** Set exactly when the payment has succeeded. */
   checkoutOrderNumber?: string;
   /** The order whose payment has failed. */
   orderNumber?: string;
-  /** The return from a provider's app, about which the backend could not be asked. */
+  /** The return from a provider's app that could not be checked with the backend. */
   pspCode?: string;
   linkData?: string;
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { type PageLoad, useLoad } from '@/ui/states/page-load';
 
-/** Loads anew whenever the screen comes back to the front: a till may have changed what the wallet holds. */
+/** Reloads whenever the screen comes back to the front: a till may have changed the wallet. */
 export function useLoadInFront<Data>(request: () => Promise<Data>, key?: string): PageLoad<Data> {
   const load = useLoad(request, key);
   const isInFront = useIsInFront();

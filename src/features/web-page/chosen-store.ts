@@ -4,7 +4,7 @@ import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 
-/** The bag that is to go to a convenience store. */
+/** The bag that is to be sent to a convenience store. */
 export interface StorePickup {
   cartId?: string;
   orderCountry?: string;
@@ -13,14 +13,14 @@ export interface StorePickup {
 
 const returns = ['retrieve.aspx', '/getSelectedCvsCode', '/storePickUp', '/storePickup'];
 
-/** The store that was chosen on the partner's page, when the page has led back with one. */
+/** The store that was chosen on the partner's page, when the page has returned with one. */
 export function chosenStore(address: string): string | undefined {
   if (!returns.some((mark) => address.includes(mark))) return undefined;
   const query = new URLSearchParams(/\?([^#]*)/.exec(address)?.[1]);
   return query.get('cvsspot') || query.get('name') || undefined;
 }
 
-/** Sends the bag to the store. After a failure the shopper is told and may choose again. */
+/** Sets the store on the bag. After a failure the shopper is told and may choose again. */
 export function deliverToStore(storeId: string, pickup: StorePickup, onFailure: () => void): void {
   const { cartId, orderCountry, deliveryModesListResponse: modes } = pickup;
   const payload = {

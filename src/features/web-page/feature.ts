@@ -2,7 +2,7 @@ import type { Feature, LinkTarget } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 
-/** The options of a push message name the address, else the link itself does. Only web pages are opened. */
+/** The address is in the options of a push message, else in the link itself. Only web pages are opened. */
 const toAddress = (token: string, open: (url: string, title?: string) => unknown): LinkTarget => ({
   token,
   open(id, _query, { options, title }) {

@@ -5,16 +5,16 @@ import { changeInterest, changeWish } from '@/flows/member-lists';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 
-/** What a page of the web shop may ask of the app, as JSON text. */
+/** The requests that a page of the web shop may send to the app, as JSON text. */
 export interface PageMessage {
   kind: 'addToCart' | 'addToWishList' | 'addProductInterest' | 'request';
   code?: string;
   qty?: number;
-  /** Where the page sends a request of its own. */
+  /** The page's own request. */
   address?: string;
 }
 
-/** Runs in every page: tells the app which products the page puts into a bag or on a wish list. */
+/** Runs in every page: reports which products the page adds to a bag or to a wish list. */
 export const pageScript = `(function () {
   if (window.tellsTheApp) return;
   window.tellsTheApp = true;
@@ -40,7 +40,7 @@ const isMissingOr = (value: unknown, fits: (value: unknown) => boolean) => value
 const isText = (value: unknown): boolean => typeof value === 'string';
 const isQuantity = (value: unknown) => Number.isSafeInteger(value) && Number(value) > 0;
 
-/** Nothing for what other scripts of a page post, and for a message whose values are not what they must be. */
+/** Undefined for messages of the page's other scripts, and for a message with invalid values. */
 export function readMessage(text: string): PageMessage | undefined {
   try {
     const { kind, code, qty, address } = JSON.parse(text);

@@ -3,12 +3,12 @@ import type { StorePickup } from './chosen-store';
 
 export interface WebviewParams extends StorePickup {
   url?: string;
-  /** A page's text, in place of an address. */
+  /** A page's HTML, instead of an address. */
   html?: string;
   title?: string;
-  /** Only false counts: the page gets no script of ours. */
+  /** Only false has an effect: the page gets no script of ours. */
   useJsCode?: boolean;
-  /** The way back always leads over the page that was opened first. */
+  /** Going back always returns to the initial page first. */
   forceBackToFirstPage?: boolean;
   onBackCallback?: () => void;
   fromBeautyProfileModule?: boolean;

@@ -6,20 +6,20 @@ import { PagePicture } from '@/ui/states/PagePicture';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
-  /** The business's picture; `own` shows without one. */
+  /** The picture from the backend; `own` is shown without one. */
   image?: string;
   own: Drawing;
   html: string;
-  /** Names the text for screen readers. */
+  /** The text's name for screen readers. */
   label: string;
   /** The text is black, not white. */
   isLight?: boolean;
-  /** The room under the text, for buttons and dots. */
+  /** The space under the text, for buttons and dots. */
   foot: number;
   style?: StyleProp<ViewStyle>;
 }
 
-// The sizes follow the window as the picture does, so that the text stays on the picture's plain foot.
+// The sizes are scaled to the window like the picture, so that the text stays on the picture's plain bottom.
 const lettering = (color: string, linkColor: string) =>
   `body{font-family:Helvetica,Arial,sans-serif;color:${color};text-align:center;text-wrap:balance}` +
   `a{color:${linkColor};display:inline-block}h2{margin:0;font-size:${Typography.normalize(22)}px;line-height:1.3}p{margin:8px 0 0;font-size:${Typography.normalize(15)}px;line-height:1.4}`;
@@ -28,7 +28,7 @@ function openLink(url: string): void {
   if (url.startsWith('http')) NavigationService.navigate('Webview', { url, title: '' });
 }
 
-/** A picture over the whole page with a formatted text at its foot. A text that outgrows the page scrolls. */
+/** A full-page picture with a formatted text at its bottom. A text that is too long for the page scrolls. */
 export function Poster({ image, own, html, label, isLight = false, foot, style }: Props) {
   return (
     <View style={[{ backgroundColor: isLight ? Colors.white : Colors.deepBlue }, style]}>
@@ -45,7 +45,7 @@ export function Poster({ image, own, html, label, isLight = false, foot, style }
   );
 }
 
-/** The usual dark button would vanish on a poster's dark foot. */
+/** The usual dark button would be invisible on a poster's dark bottom. */
 export const brightButton = {
   style: { backgroundColor: Colors.primary },
   labelStyle: { color: Colors.black },

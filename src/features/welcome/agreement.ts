@@ -5,7 +5,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { LocalStorage } from '@/store/local-storage';
 
-/** Holds the version that was agreed to in a market until the middleware has heard of it. */
+/** The accepted version by market, until the middleware has been told. */
 const unsentKey = (market: string) => `UNSENT_TERMS_VERSION_${market}`;
 
 async function send(versionNo: number, market: string): Promise<void> {
@@ -17,12 +17,12 @@ async function send(versionNo: number, market: string): Promise<void> {
   }
 }
 
-/** While terms are in front, a return to the app does not open them a second time. */
+/** While the terms are open, a return to the app does not open them a second time. */
 export function setTermsShowing(isShowing: boolean): void {
   dispatch(AppConfigActions.setBuTermsShowing(isShowing, 'ALL'));
 }
 
-/** Records that the shopper agrees. Never fails: a middleware that cannot be reached does not keep them out. */
+/** Records the shopper's consent. Never rejects: an unreachable middleware does not keep them out. */
 export async function agreeTo(terms: TermsRecord | undefined): Promise<void> {
   const market = currentStore.region();
   const version = Number.parseInt(String(terms?.versionNo), 10);
@@ -35,7 +35,7 @@ export async function agreeTo(terms: TermsRecord | undefined): Promise<void> {
   dispatch(LoadingActions.isLoading(false));
 }
 
-/** Tells the middleware of an agreement that did not reach it when it was given. */
+/** Sends a consent again that did not reach the middleware when it was given. */
 export async function resendAgreement(): Promise<void> {
   const market = currentStore.region();
   const versionNo = await LocalStorage.getItem(unsentKey(market));

@@ -1,6 +1,6 @@
 import type { Feature } from '@/navigation/features';
 
-/** The pages that greet a new shopper, and the terms that everyone agrees to. */
+/** The pages for a new shopper, and the terms that everyone accepts. */
 export const welcome: Feature = {
   name: 'welcome',
   routes: {

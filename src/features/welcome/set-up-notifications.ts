@@ -2,7 +2,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { fetchPushToken } from '@/config/push-registration';
 import { Permissions } from '@/flows/permissions';
 
-/** Tells everyone who sends messages what the shopper has answered. */
+/** Reports the shopper's answer to all services that send messages. */
 export function setUpNotifications(isGranted: boolean): void {
   if (isGranted) InsiderTracker.initInsider();
   Permissions.requestIDFAPermission();

@@ -15,7 +15,7 @@ interface Props {
   onDelete: (product: ProductWsDTO) => void;
 }
 
-/** A wished product, with the delete button behind its end. */
+/** A wished product, with a delete button behind its end. */
 export const WishRow = memo(({ product, onToggle, onDelete, ...tile }: Props) => (
   <SwipeRow
     actions={[

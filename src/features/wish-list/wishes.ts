@@ -9,7 +9,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
 
-/** For a product that names no limit. */
+/** The limit of a product that has none. */
 const MOST_UNITS = 99;
 
 export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
@@ -20,7 +20,7 @@ export async function loadWishes(): Promise<ProductWsDTO[]> {
   return products.map((product) => ({ ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS }));
 }
 
-/** Hearts elsewhere go empty at once; the service fills them again when the backend refuses. */
+/** Hearts on other screens are emptied at once; the service fills them again when the backend refuses. */
 export function deleteWishes(codes: string[]) {
   dispatch(PdpActions.delWishlistPersonalized(codes));
   return ask((done, failed) => WishlistActions.deleteWishlistProduct(codes, done, failed));

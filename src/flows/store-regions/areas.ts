@@ -8,7 +8,7 @@ export const isArea = (region: TessapassRegion): region is Area =>
 
 const METRES_A_DEGREE = 111_200;
 
-/** Exact enough over the size of a town. */
+/** Precise enough within a town. */
 const metresBetween = (a: Coordinate, b: Coordinate) =>
   METRES_A_DEGREE *
   Math.hypot(a.latitude - b.latitude, (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180));

@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('an app that the phone wakes without a store greets in the kept language, once a day', async () => {
+test('a start in the background without a store sends the greeting in the saved language, once a day', async () => {
   await GeolocationHelper.setRegion([...areas, { id: 'no place' }]);
   expect(jest.mocked(Location.startGeofencingAsync).mock.lastCall?.[1]).toMatchObject([
     { identifier: 'A', radius: 300 },
@@ -67,7 +67,7 @@ test('an app that the phone wakes without a store greets in the kept language, o
   expect(sent).toHaveBeenCalledTimes(2);
 });
 
-test('the watch stores the nearest area, and none outside all of them', async () => {
+test('the nearest area is stored, and none outside all areas', async () => {
   await GeolocationHelper.setRegion(areas);
   expect(storedArea()).toBeUndefined();
   beAt(13.0015);
@@ -78,7 +78,7 @@ test('the watch stores the nearest area, and none outside all of them', async ()
   expect(currentStore.state()?.store.tessapassRegion).toBeNull();
 });
 
-test('areas that arrive after the home are watched too', async () => {
+test('areas that load after the home page are watched too', async () => {
   beAt(13);
   GeolocationHelper.followMarket();
   currentStore.get()?.dispatch(AppConfigActions.getTessacardRegionListSuccess(areas));

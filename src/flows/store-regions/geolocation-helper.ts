@@ -27,7 +27,7 @@ async function checkPosition(): Promise<void> {
 
 /** Notifications for shoppers who come near a store. */
 export const GeolocationHelper = {
-  /** Watches these areas in place of those before. */
+  /** Watches these areas instead of the previous ones. */
   async setRegion(regions: TessapassRegion[] | undefined): Promise<void> {
     areas = asList(regions).filter(isArea);
     clearInterval(timer);
@@ -44,7 +44,7 @@ export const GeolocationHelper = {
     if (areas.length > 0) await checkPosition();
   },
 
-  /** Watches the market's areas from now on: their list may still be under way, and changes with the market. */
+  /** Watches the current market's areas from now on: their list may still be loading, and changes with the market. */
   followMarket(): void {
     const listOf = () => currentStore.state()?.app.tessacardRegionList;
     let list = listOf();

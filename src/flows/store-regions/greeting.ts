@@ -1,4 +1,5 @@
-// The phone may wake the app for this alone, before the store is restored: all that it needs is kept in the storage.
+// The phone may wake the app only for this, before the store is restored: everything needed here is in the key/value
+// storage.
 import { I18n } from '@/config/language/i18n';
 import { NotificationService } from '@/platform/notifications';
 import { currentStore } from '@/store/current-store';
@@ -9,7 +10,7 @@ export interface Programme {
   areas: Area[];
   /** The page that a notification opens. */
   landingUrl?: string;
-  /** For how long an area stays quiet after its greeting. */
+  /** For how long no further greeting follows in the same area. */
   quietHours: number;
   language: string;
 }
@@ -44,7 +45,7 @@ async function greet(id: string): Promise<void> {
 
 let queue = Promise.resolve();
 
-/** Greets the shopper who has entered the area `id`. One after another: phone and app may both report the same entry. */
+/** Greets the shopper who has entered the area `id`. Calls are queued: phone and app may both report the same entry. */
 export function enterRegion(data: unknown): Promise<void> {
   const id = String((data as { id?: unknown } | null)?.id);
   queue = queue.then(() => greet(id)).catch(() => undefined);

@@ -48,7 +48,7 @@ export const beautyEndpoints = {
   getHairArProductsList: middleware.get('/modiface/hair/products'),
   getHairArCategoryList: middleware.get('/modiface/hair/categories'),
 
-  // Bodies of the live-stream server are form texts; the runner names their type.
+  // Bodies of the live-stream server are form-encoded; the runner sets their content type.
   postGetVideoList: liveStream.post('/video/list', json),
   postGetVideoInfo: liveStream.post('/video/info', json),
   postGetWatchTime: liveStream.post('/video/watchTime', json),

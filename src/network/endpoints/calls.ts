@@ -30,12 +30,12 @@ export const json = { contentTypeJson: true };
 export const form = { contentTypeMultipart: true };
 export const encrypted = { headerContentIV: true };
 export const background = { ...json, isBackground: true };
-/** What the start of the app can do without: it waits for these, but not for long. */
+/** For calls that the start can do without: it waits for them, but not for long. */
 export const aside = { timeout: 10_000 };
-/** Advertising: a list waits for it, so it is given up soon and without a word. */
+/** For advertising: a list waits for it, so it times out soon and fails silently. */
 export const advertising = { isBackground: true, timeout: 4000 };
 
-// Heads of paths that many calls share.
+// Path prefixes that many calls share.
 export const site = '/{baseSiteId}';
 export const user = `${site}/users/{userId}`;
 export const cart = `${user}/carts/{cartId}`;

@@ -12,7 +12,7 @@ export const cartEndpoints = {
   setCartUsageForACart: commerce.put(`${cart}/usage`),
   getCartCountApi: commerce.get(`${cart}/count`),
   validateCart: commerce.post(`${cart}/validate`, json),
-  // The bag waits for it, and opens without it too.
+  // The bag waits for it, and opens without it when it fails.
   updateClpeApi: commerce.post(`${cart}/clpe`, { ...json, timeout: 10_000 }),
   createGuestUserApi: commerce.put(`${cart}/email`, json),
 
@@ -57,7 +57,7 @@ export const cartEndpoints = {
 
   postUpdateStockInCart: commerce.post(`${cart}/stockReservation`, json),
   getCartDetailsWithStockReservedTime: commerce.get(`${cart}/stockReservation`),
-  // "List" behind the path asks for one estimate an entry.
+  // With "List" appended, the path returns one estimate for each entry.
   getEstimatedDeliveryTime: commerce.get(`${cart}/estimatedDeliveryTime`),
 
   getAllDeliveryModesForCart: commerce.get(`${cart}/deliverymodes`),

@@ -60,8 +60,8 @@ export const catalogueEndpoints = {
   deleteProductApi: commerce.delete(`${user}/wishlists/{wishlistCode}/products/{productCode}`),
   deleteWishlistProductApi: commerce.delete(`${user}/wishlists/{wishlistCode}/products`, json),
 
-  // The sponsored-products and chat services are reached through the middleware: the runner sends the member's
-  // device token with every call, which no outside host may see.
+  // The sponsored-products and chat services are reached through the middleware: the runner sends the member's device
+  // token with every call, which must not reach an outside host.
   CriteoContentApi: middleware.get('/retailMedia/event', advertising),
   postOmniChat: middleware.post('/omniChat/event', background),
 
@@ -85,7 +85,7 @@ export const catalogueEndpoints = {
     `${recommended}/personalizedProducts/{categoryCode}/{categoryName}/{lang}`,
   ),
 
-  // The market's configuration may name other paths for the calls below; without one these hold.
+  // The market's configuration may name other paths for the calls below; these are the defaults.
   getProductRecommendation: recommendations.get(`${recommended}/products/{productCode}/recommendation`),
   getRealTimeBrowsingRecommendation: recommendations.get(`${recommended}/realTimeBrowsing`),
   getWhyNotTryRecommendation: recommendations.get(`${recommended}/products/{productCode}/whyNotTry`),

@@ -12,7 +12,7 @@ export const configEndpoints = {
   getWelcomePageList: middleware.get('/welcomePage/list'),
   getBuTermsAgreement: middleware.get('/terms', aside),
   postBuTermsAgreement: middleware.post('/terms', json),
-  // Its failure stays silent: whoever needs the time asks again.
+  // Fails silently: the caller retries.
   getServerTime: middleware.get('/serverTime', { ...aside, isBackground: true }),
   appIconListAPI: middleware.get('/appIcon/list', aside),
   postGoodOpenRate: middleware.post('/goodOpenRate', background),

@@ -30,7 +30,7 @@ export const contentEndpoints = {
   inboxUpdateAPI: middleware.post('/inbox/update', json),
 
   formsFormIdAPI: commerce.get(`${site}/forms/{formId}?fields={fields}`),
-  // A form names the link of each step itself; it takes the place of "/{submitLink}".
+  // A form names the link of each step itself; it replaces "/{submitLink}".
   formStepIdValidateAndPrepareNextStepAPI: commerce.post(`${site}/{submitLink}`, json),
   formStepIdValidateAndPrepareNextStepGetAPI: commerce.get(`${site}/{submitLink}`),
   formStepIdValidateAndPrepareNextStepPutAPI: commerce.put(`${site}/{submitLink}`, json),

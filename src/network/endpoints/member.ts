@@ -8,7 +8,7 @@ export const memberEndpoints = {
   // Token requests carry a form text.
   oauthTokenAPI: oauth.post(token),
   postGetTokenByUsernameAndPassword: oauth.post(token),
-  // On the token server, so that its refusal never starts a token refresh.
+  // Sent to the token server, so that a refusal never starts a token refresh.
   postToLogout: oauth.post(token),
   customerLogoutApi: middleware.post('/customer/logout'),
   deviceRegisterAPI: middleware.post('/device/register', { ...json, timeout: 10_000 }),
@@ -87,7 +87,7 @@ export const memberEndpoints = {
   usersUserIdOvravouchersAPI: commerce.get(`${user}/ovravouchers?fields=FULL`),
   getOvravouchersAPI: commerce.get(`${cart}/ovravouchers`),
   postOvravouchersVoucherIdAPI: commerce.post(`${cart}/ovravouchers`, json),
-  // For e-wallet vouchers the service cuts "userId=current&cartId=current&" out of the query.
+  // For e-wallet vouchers the service removes "userId=current&cartId=current&" from the query.
   deleteOvravouchersVoucherIdAPI: commerce.delete(
     `${cart}/ovravouchers/{voucherId}?userId=current&cartId=current&fields=DEFAULT`,
     json,

@@ -4,7 +4,7 @@ const oneClickPay = `${user}/oneClickPay`;
 const cardPoints = `${user}/cardPoints`;
 const bankPromotion = `${site}/users/current/bankPromotions/{program}`;
 
-/** Ways to pay, saved cards, bank offers, gift and prepaid cards. */
+/** Payment methods, saved cards, bank offers, gift and prepaid cards. */
 export const paymentEndpoints = {
   getPaymentModesApi: commerce.get(`${cart}/paymentModes`),
   setPaymentModesApi: commerce.put(`${cart}/paymentMode`),

@@ -32,7 +32,7 @@ function hand(request: KitRequest | undefined, screen: DoubleScreen | undefined)
   waiting?.(request);
 }
 
-/** Plays the card kit in test builds. It draws nothing: a page of the app shows its screens. */
+/** Replaces the card kit in test builds. It draws nothing: a page of the app shows its screens. */
 export const cardKitDouble: CardKit = {
   async initPayload(setUp) {
     vendorRecord.add('cardKit', 'initPayload', setUp);
@@ -74,7 +74,7 @@ export const doubleScreens = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
-  /** The main button of the screen that shows, with the card number or the code that was typed. */
+  /** Presses the main button of the current screen, with the card number or the code that was typed. */
   submit(typed = ''): void {
     const { screen } = state;
     if (screen?.name === 'addCard') send('submitBindCard', { cardId: randomUuid(), cardNumber: typed });

@@ -1,4 +1,4 @@
-/** What a payload of the backend is the answer to. */
+/** The step that a payload of the backend answers. */
 export const TolvaryPayProcessType = {
   init: 'SSMobileWalletKitPayloadTypeInit',
   bindCard: 'SSMobileWalletKitPayloadTypeBindCard',
@@ -29,17 +29,22 @@ export interface KitRequest {
   payload: string;
 }
 
-/** The kit that keeps card data away from the app. It and the backend exchange payloads that only they can read. */
+/** The kit that keeps card data out of the app. It and the backend exchange payloads that only they can read. */
 export interface CardKit {
   initPayload(setUp: KitSetUp): Promise<string>;
-  /** Ends with the cards just bound (a binding's code) or all cards (a sync). Rejects when the kit refuses. */
+  /**
+   * Resolves with the cards just bound (for a binding's code) or all cards (for a sync). Rejects when the kit refuses.
+   */
   processPayload(payload: string, type: ProcessType): Promise<KitCard[]>;
   removeCard(token: string): Promise<string>;
   syncData(): Promise<string>;
 
   openAddCard(title: string): void;
   openPurchase(purchase: KitCard & { amount: string }): void;
-  /** The shopper's next step, or nothing once the screens are closed. Until it is called again they take no other. */
+  /**
+   * Resolves with the shopper's next step, or with nothing once the screens are closed. Until it is called again,
+   * further steps are blocked.
+   */
   nextRequest(): Promise<KitRequest | undefined>;
   close(): void;
 }

@@ -7,7 +7,7 @@ export interface ChatVisitor {
 /** One entry of a chat's log. */
 export interface ChatItem {
   id: string;
-  /** "VISITOR_MESSAGE", "VISITOR_ATTACHMENT" or "AGENT_MESSAGE"; any other is a picture from the agent. */
+  /** "VISITOR_MESSAGE", "VISITOR_ATTACHMENT" or "AGENT_MESSAGE"; any other is an image from the agent. */
   type?: string;
   message?: string;
   url?: string;
@@ -16,12 +16,12 @@ export interface ChatItem {
 export interface ChatEvents {
   /** "ONLINE" while an agent can take the chat. */
   ZendeskAccountEvent: { account: string };
-  /** The vendor's kit for Android hands the item over as JSON. */
+  /** The vendor's kit for Android passes the item as JSON. */
   ZendeskChatItemsEvent: { result: ChatItem | string };
   ZendeskConnectionEvent: { status: 'CONNECTING' | 'CONNECTED' | 'UNREACHABLE' };
 }
 
-/** Where the chat is served, and the language that the agent is to speak. */
+/** The address of the chat service, and the agent's language. */
 export interface ChatService {
   url: string;
   language: string;

@@ -30,15 +30,15 @@ let isObserved = false;
 let current: Chat | undefined;
 let queue: Promise<unknown> = Promise.resolve();
 
-/** What visitors say and who they are stays out of the record. */
+/** The visitors' messages and identities are not recorded. */
 const note = (operation: string, ...values: unknown[]) => vendorRecord.add('zendesk', operation, ...values);
 
-/** A late answer to a chat that has ended must not show in the next one. */
+/** A late answer of a chat that has ended must not show in the next one. */
 function emit<Name extends keyof ChatEvents>(chat: Chat, name: Name, payload: ChatEvents[Name]): void {
   if (isObserved && chat === current) for (const listener of listeners[name]) listener(payload);
 }
 
-/** Requests leave in the order of the calls, so the end of a chat never overtakes a message or an upload. */
+/** Requests are sent in the order of the calls, so the end of a chat never overtakes a message or an upload. */
 function inTurn(work: () => Promise<unknown>): Promise<boolean> {
   const outcome = queue.then(work).then(
     () => true,
@@ -82,8 +82,8 @@ function send(...parts: (() => Promise<object>)[]): Promise<boolean> {
 }
 
 /**
- * Takes the place of the chat vendor's kit, and talks to the stand-in's agents; in a `*_prod` build no chat connects.
- * No call rejects: those that send answer whether the service has received it.
+ * Replaces the chat vendor's kit, and talks to the stand-in's agents; in a `*_prod` build no chat connects. No call
+ * rejects: those that send resolve with whether the service has received it.
  */
 export const ZendeskChatNative = {
   init(key: string, service: ChatService): void {
@@ -101,13 +101,13 @@ export const ZendeskChatNative = {
     return { remove: () => void listeners[name].delete(listener) };
   },
 
-  /** Counts from the next chat. */
+  /** Takes effect with the next chat. */
   setVisitorInfo(info: ChatVisitor): void {
     note('setVisitorInfo');
     visitor = info;
   },
 
-  /** Ends the chat that is open. Should it fail to connect, the next message tries again. */
+  /** Ends the open chat first. If it fails to connect, the next message tries again. */
   startChat(department: string): void {
     ZendeskChatNative.endChat();
     note('startChat', department);

@@ -11,7 +11,7 @@ jest.mock('../still-camera', () => ({
   },
 }));
 
-test('a photo ends when another page takes the view away', async () => {
+test('taking a photo fails when the view is closed', async () => {
   const view = createRef<TryOnViewHandle>();
   const { unmount } = render(<TryOnView ref={view} source="front" look={{}} onReady={jest.fn()} onError={jest.fn()} />);
   let outcome: unknown;

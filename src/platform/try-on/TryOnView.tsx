@@ -7,7 +7,7 @@ import { colorLayers, guideLayers, MODEL_GROUND, modelLayers } from './face';
 import { FRAME, type Layer, pathOf, WATERMARK } from './layers';
 import type { Look, TryOnViewProps } from './types';
 
-/** Putting colours into a film takes native code on phones. */
+/** Recording a video with the colours needs native code on phones. */
 export const canRecord = (): boolean => false;
 
 const Layers = ({ layers }: { layers: Layer[] }) => (
@@ -17,7 +17,7 @@ const Layers = ({ layers }: { layers: Layer[] }) => (
     preserveAspectRatio="xMidYMid slice"
   >
     {layers.map((layer, at) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a layer is known by its place in the pile
+      // biome-ignore lint/suspicious/noArrayIndexKey: a layer is identified by its position in the pile
       <Path key={at} {...pathOf(layer)} />
     ))}
   </Svg>
@@ -28,7 +28,7 @@ interface Still {
   onShown(): void;
 }
 
-/** A screenshot misses the live preview, so a photo is a still of the camera laid under the colours. */
+/** A screenshot misses the live preview, so a photo is a still image of the camera with the colours on top. */
 export function TryOnView({ ref, source, look, isComparing, onReady, onError }: TryOnViewProps) {
   const camera = useRef<StillCameraHandle>(null);
   const sheet = useRef<View>(null);
@@ -56,7 +56,8 @@ export function TryOnView({ ref, source, look, isComparing, onReady, onError }: 
 
   useImperativeHandle(ref, () => ({
     takePhoto() {
-      // Another page may cover this one meanwhile. Then no still is ever shown, and the shutter would wait for good.
+      // Another page may cover this one in the meantime. Then no still image is ever shown, and the shutter would wait
+      // forever.
       const closing = new Promise<never>((_, reject) => {
         giveUp.current = () => reject(new Error('The view was closed'));
       });
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   rightHalf: { left: '50%', overflow: 'hidden' },
   whole: { left: '-100%' },
-  // Up the right edge: the saved looks crop a picture's top and foot.
+  // Along the right edge: the saved looks crop an image's top and bottom.
   watermark: {
     position: 'absolute',
     top: '50%',

@@ -7,7 +7,7 @@ export const canRecord = (): boolean => typeof MediaRecorder !== 'undefined';
 
 const FRAME_TIME = 1000 / 24;
 
-/** Opens a camera. Gives what closes it, also while the browser is still opening it. */
+/** Opens a camera. Returns the function that closes it, even while the browser is still opening it. */
 function openCamera(source: Source, onPlaying: (video: HTMLVideoElement) => void, onError: () => void): () => void {
   const facingMode = source === 'front' ? 'user' : 'environment';
   const opening = (async () => navigator.mediaDevices.getUserMedia({ video: { facingMode } }))();
@@ -36,7 +36,7 @@ function openCamera(source: Source, onPlaying: (video: HTMLVideoElement) => void
   };
 }
 
-/** One canvas is preview, photo and film alike. */
+/** The same canvas is used for preview, photo and video. */
 export function TryOnView({ ref, source, look, isComparing, onReady, onError }: TryOnViewProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const stopRecorder = useRef<() => Promise<Blob>>(undefined);
@@ -57,7 +57,7 @@ export function TryOnView({ ref, source, look, isComparing, onReady, onError }: 
   useEffect(() => {
     const draw = () => canvas.current && drawScene(canvas.current, scene);
     draw();
-    // The drawn face stands still, but a recorder takes a frame only when something is drawn.
+    // The drawn face does not move, but a recorder only takes a frame when something is drawn.
     if (source === 'model' && !isRecording) return;
     const timer = setInterval(draw, FRAME_TIME);
     return () => clearInterval(timer);

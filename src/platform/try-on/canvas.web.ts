@@ -2,7 +2,7 @@ import { colorLayers, guideLayers, MODEL_GROUND, modelLayers } from './face';
 import { FRAME, frameWithin, type Layer, WATERMARK } from './layers';
 import type { Look, Source } from './types';
 
-/** Pixels of the canvas for one unit of the frame. */
+/** Canvas pixels for one unit of the frame. */
 export const SCALE = 2;
 
 export interface Scene {
@@ -10,7 +10,7 @@ export interface Scene {
   video?: HTMLVideoElement;
   look: Look;
   isComparing?: boolean;
-  /** For a photo or a recording: the watermark in place of the guide. */
+  /** For a photo or a recording: the watermark instead of the guide. */
   isKept?: boolean;
 }
 
@@ -50,7 +50,7 @@ export function drawScene(canvas: HTMLCanvasElement, { source, video, look, isCo
   pen.restore();
   if (isKept) {
     Object.assign(pen, { font: '9px sans-serif', textAlign: 'center', fillStyle: '#8A7F80' });
-    // Up the right edge: the saved looks crop a picture's top and foot.
+    // Along the right edge: the saved looks crop an image's top and bottom.
     pen.transform(0, -1, 1, 0, FRAME.width - 16, FRAME.height / 2);
     pen.fillText(WATERMARK, 0, 0);
   } else if (source === 'front') drawLayers(pen, guideLayers);
@@ -66,7 +66,7 @@ export async function photoOf(scene: Scene): Promise<string> {
 
 const LONGEST_RECORDING = 60_000;
 
-/** Films a canvas. Gives what stops it and answers with the film. */
+/** Records a canvas. Returns the function that stops it and resolves with the video. */
 export function record(canvas: HTMLCanvasElement, onEnd: () => void): () => Promise<Blob> {
   const recorder = new MediaRecorder(canvas.captureStream(24));
   const film = new Promise<Blob>((resolve) => {

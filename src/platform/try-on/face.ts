@@ -1,7 +1,7 @@
 import { both, fill, type Layer, oval, ovals, soft, stroke } from './layers';
 import type { FacePart, Look, Paint } from './types';
 
-// The drawn face, and the places where colours go. Nothing follows a real face: the shopper lines up with the guide.
+// The drawn face, and the places where colours go. There is no face tracking: the shopper lines up with the guide.
 
 const FACE =
   'M180,104C238,104 268,146 268,212C268,262 256,296 232,324C214,345 197,356 180,356' +
@@ -16,7 +16,7 @@ const HAIR_OUTLINE =
   'M124,428C88,432 52,412 48,372C42,318 62,268 62,204C62,116 98,56 180,56C262,56 298,116 298,204' +
   'C298,268 318,318 312,372C308,412 272,432 236,428';
 const HAIRLINE = 'C269,222 268,208 264,196C250,156 214,140 196,112C174,146 126,156 96,196C92,208 91,222 92,236';
-/** Around the face, for a camera's picture. */
+/** Around the face, over a camera's image. */
 const HOOD = `${HAIR_OUTLINE}C228,370 262,310 268,236${HAIRLINE}C98,310 132,370 124,428Z`;
 const FRINGE = `M92,236C70,190 84,76 180,76C276,76 290,190 268,236${HAIRLINE}Z`;
 const STRANDS =
@@ -51,14 +51,14 @@ function painted(look: Look, ...parts: FacePart[]): Layer[] {
   return parts.flatMap((part) => (look[part] ? painters[part](look[part]) : []));
 }
 
-/** The colours alone, to lie over a camera's picture. Real lips and skin show through. */
+/** The colours alone, to draw over a camera's image. Real lips and skin show through. */
 export const colorLayers = (look: Look): Layer[] =>
   painted(look, ...(Object.keys(painters) as FacePart[])).map((layer) => ({ ...layer, opacity: layer.opacity * 0.7 }));
 
-/** Shows where face, eyes and mouth belong. */
+/** Shows where to place face, eyes and mouth. */
 export const guideLayers: Layer[] = [stroke(FACE, '#FFFFFF', 1.5, 0.8), stroke(EYES + MOUTH, '#FFFFFF', 1, 0.6)];
 
-/** The drawn face wearing a look, without a ground. */
+/** The drawn face with a look, without a background. */
 export function modelLayers(look: Look): Layer[] {
   const { hair } = look;
   const dyed = (d: string) => [fill(d, OWN_HAIR), ...(hair ? [fill(d, hair.color, Math.sqrt(hair.strength))] : [])];

@@ -1,4 +1,4 @@
-/** The frame that faces are drawn in. It covers the view, and photos have its shape. */
+/** The coordinate system in which faces are drawn. It covers the view, and photos have its aspect ratio. */
 export const FRAME = { width: 360, height: 480 };
 export const WATERMARK = 'tolvary #Tintly';
 
@@ -24,7 +24,7 @@ export const ovals = (x: number, y: number, rx: number, ry = rx): string =>
 
 const RINGS = 14;
 
-/** A soft edge out of faint shapes of growing size, which canvas and SVG draw alike on every platform. */
+/** A soft edge made of faint shapes of growing size, which canvas and SVG render alike on every platform. */
 export const soft = (shape: (size: number) => string, color: string, opacity: number): Layer[] =>
   Array.from({ length: RINGS }, (_, ring) => fill(shape((ring + 1) / RINGS), color, opacity / RINGS));
 
@@ -35,10 +35,10 @@ export const pathOf = ({ d, color, opacity, width }: Layer) => ({
   ...(width ? { fill: 'none', stroke: color, strokeWidth: width, strokeLinecap: 'round' as const } : { fill: color }),
 });
 
-/** A picture as it is. */
+/** A whole image. */
 export const wholeOf = ({ width, height }: { width: number; height: number }) => ({ x: 0, y: 0, width, height });
 
-/** The middle of a picture that has the frame's shape. */
+/** The middle of an image, cropped to the frame's aspect ratio. */
 export function frameWithin(picture: { width: number; height: number }) {
   const scale = Math.min(picture.width / FRAME.width, picture.height / FRAME.height);
   const [width, height] = [FRAME.width * scale, FRAME.height * scale];

@@ -5,7 +5,7 @@ import type { Point } from './types';
 
 const BASE_83 = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 
-/** The colour around a place of a photo, or of the part of it that `crop` names, as "#rrggbb". */
+/** The colour around a point of a photo, or of the part of it that `crop` selects, as "#rrggbb". */
 export async function colorAt(photo: string, { x, y }: Point, crop = wholeOf): Promise<string> {
   const frame = crop(await ImageManipulator.manipulate(photo).renderAsync());
   const side = Math.ceil(frame.width / 100);
@@ -14,7 +14,7 @@ export async function colorAt(photo: string, { x, y }: Point, crop = wholeOf): P
   const patch = await ImageManipulator.manipulate(photo)
     .crop({ originX, originY, width: side, height: side })
     .renderAsync();
-  // Phones hand out no pixels, but a blurhash holds the mean colour in its third to sixth letter.
+  // Phones give no access to pixels, but the third to sixth character of a blurhash encode the average colour.
   const hash = await Image.generateBlurhashAsync((await patch.saveAsync()).uri, [1, 1]);
   if (!hash) throw new Error('The photo cannot be read');
   const value = [...hash.slice(2, 6)].reduce((sum, letter) => sum * 83 + BASE_83.indexOf(letter), 0);

@@ -12,16 +12,16 @@ export interface Paint {
   smoothing?: number;
 }
 
-/** What is worn, and where. */
+/** The colours of each part of the face. */
 export type Look = Partial<Record<FacePart, Paint>>;
 
-/** What the colours are laid over: one of the cameras, or a drawn face. */
+/** The background of the colours: one of the cameras, or a drawn face. */
 export type Source = 'front' | 'back' | 'model';
 
-/** Photos and recordings come as addresses that last until the app ends; `TryOnMedia.keep` keeps them. */
+/** Photos and recordings are addresses that are valid until the app ends; `TryOnMedia.keep` stores them. */
 export interface TryOnViewHandle {
   takePhoto(): Promise<string>;
-  /** `onEnd` runs when the engine cannot go on; `stopRecording` then gives what there is. */
+  /** `onEnd` runs when the engine cannot continue; `stopRecording` then returns what was recorded. */
   startRecording(onEnd: () => void): void;
   stopRecording(): Promise<string>;
 }
@@ -31,14 +31,14 @@ export interface TryOnViewProps {
   ref?: Ref<TryOnViewHandle>;
   source: Source;
   look: Look;
-  /** Leaves the left half of the face bare. Photos show the whole look. */
+  /** Leaves the left half of the face without colours. Photos show the whole look. */
   isComparing?: boolean;
   onReady(): void;
   /** There is no camera, or it is in use. */
   onError(): void;
 }
 
-/** A place in a picture, from 0 to 1 each way. */
+/** A point of an image, from 0 to 1 in each direction. */
 export interface Point {
   x: number;
   y: number;

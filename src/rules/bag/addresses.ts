@@ -7,7 +7,7 @@ function phoneLine({ mobileNumberCountryCode, mobileNumber }: MemberAddress, wit
   return `+${mobileNumberCountryCode.replace('+', '')} ${mobileNumber}`;
 }
 
-/** An address on several lines, on demand with the phone number above it. */
+/** An address on several lines, optionally with the phone number above it. */
 export function getAddressDisplay(address: Address, withMobile = false, withCountryCode = false): string {
   if (!address) return '';
   const { floor, displayAddress1, displayAddress2, displayAddress3, displayAddress4 } = address;

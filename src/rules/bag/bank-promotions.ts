@@ -10,7 +10,7 @@ const partnerPromotions = [
 export const bankPromotionMapping = (key: string | undefined): { accountId: string; uid: string } =>
   partnerPromotions.find(({ accountId, uid }) => accountId === key || uid === key) ?? { accountId: '', uid: '' };
 
-/** The partner programme whose cards pay for the cart. */
+/** The partner programme of the card that pays for the cart. */
 export const getPartnershipProgramName = (cart: AnyCart): string =>
   cart?.appliedBankDayPromotions?.filter(({ uid }) => uid && bankPromotionMapping(uid).uid === uid).at(-1)
     ?.subClubProgramName ?? '';

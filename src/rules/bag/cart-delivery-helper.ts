@@ -18,8 +18,8 @@ import * as totals from './totals';
 export type { DeliveryAnimationName, PictureName } from './delivery-pictures';
 
 /**
- * How a cart or an order is read: who delivers what and how, what is wrong with its lines, and what it costs. Every
- * rule answers with its empty value for what is missing, and none changes anything.
+ * Reads a cart or an order: who delivers what and how, what is wrong with its lines, and what it costs. Every rule
+ * returns an empty value for missing data, and none changes anything.
  */
 export const CartDeliveryHelper = {
   ...addresses,

@@ -2,7 +2,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { DeliveryBatchMapping } from '@/records/cart';
 import type { AnyCart } from './amounts';
 
-/** Holds medicine for which a prescription is still to be handed in. */
+/** Contains medicine for which a prescription is still missing. */
 export const checkIsPrescriptionCart = (cart: AnyCart): boolean =>
   !cart?.eprescriptionCode && Boolean(cart?.entries?.some(({ product }) => product?.ovraPrescription === true));
 
@@ -18,7 +18,7 @@ export const isSubscriptionMode = (cart: AnyCart): boolean =>
 
 const daysOfInstance: Record<number, string> = { 1: '30', 3: '90' };
 
-/** The days from one delivery of a subscription to the next. */
+/** The number of days between two deliveries of a subscription. */
 export const getSubscriptionInstance = (cart: AnyCart): string => daysOfInstance[instances(cart).at(-1) ?? 0] ?? '';
 
 // Orders that cross the border in several shipments

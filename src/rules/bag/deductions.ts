@@ -13,10 +13,7 @@ export const getRecivedPromotionItem = (cart: AnyCart, _isOrder = false): Applie
 const less = (price: PriceRecord | undefined, amount: number) =>
   price?.formattedValue?.replace(/\s*\d[\d,.]*/, String(Number(((price.value ?? 0) - amount).toFixed(2))));
 
-/**
- * What promotions take off, without the staff discount, which has a line of its own. Nothing when there is no
- * promotion to speak of.
- */
+/** The discount of all promotions, except the staff discount, which has its own line. Undefined without a promotion. */
 export function getRecivedPromotionPrice(cart: AnyCart, isOrder = false): string | undefined {
   const { productDiscounts, orderDiscounts, totalDiscounts, receivedPromotions } = cart ?? {};
   const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart ?? undefined);
@@ -24,7 +21,7 @@ export function getRecivedPromotionPrice(cart: AnyCart, isOrder = false): string
     ({ promoNumber }) => !staff || String(promoNumber) !== String(staff.promoNumber),
   );
   if (promotions.length === 0) {
-    // A few answers know the discount as a text alone.
+    // A few answers contain the discount as a text only.
     const isTextAlone = typeof productDiscounts?.value !== 'number' && receivedPromotions;
     return (isTextAlone && productDiscounts?.formattedValue) || undefined;
   }
@@ -40,7 +37,7 @@ export function getRecivedPromotionPrice(cart: AnyCart, isOrder = false): string
 export const getRecivedeCouponPrice = (cart: AnyCart): string => shownAmount(cart?.ovraCouponAmount) ?? '0';
 export const getRecivedeVoucherPrice = (cart: AnyCart): string => shownAmount(cart?.ovraVoucherAmount) ?? '0';
 
-/** Points are worth what the cart redeems now, or what the order was paid with. */
+/** Points are valued by what the cart redeems now, or by what the order was paid with. */
 const pointsOf = (cart: AnyCart, isOrder: boolean) =>
   (isOrder ? undefined : cart?.redeemLoyaltyMoney) ?? cart?.payWithPointsMoneyValue;
 
@@ -52,7 +49,7 @@ export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, 
   const cards = currentStore.region() === 'tvytw' ? [cart?.giftCardPaidAmount?.total, cart?.prepayCardPaidAmount] : [];
   const deductions = [pointsOf(cart, isOrder), cart?.ovraCouponAmount, cart?.ovraVoucherAmount, ...cards];
   const sum = deductions.reduce((total, price) => total + (price?.value ?? 0), 0);
-  // In the cart's own currency: one that is picked up in Macau is not paid in that of its market.
+  // In the cart's own currency: one that is picked up in Macau is not paid in its market's currency.
   const model = [cart?.totalPrice, ...deductions].find((price) => price?.formattedValue)?.formattedValue;
   return formatMoney(Math.round(sum * 100) / 100, model);
 }
@@ -81,7 +78,7 @@ function kindOf({ type, voucherType }: AppliedVoucherDetail): keyof Vouchers {
   return voucherType === 'REFERRAL' ? 'isReferralCode' : 'isVoucher';
 }
 
-/** What the shopper put on the cart, by kind. */
+/** The vouchers and codes on the cart, by kind. */
 export function getSeparateOvraVouhcersTypes(cart: AnyCart): Vouchers {
   const together = ['tvyhk', 'tvytw'].includes(currentStore.region());
   const applied = together ? cart?.appliedVoucherDetails : (cart?.appliedOvraVouhcers ?? cart?.appliedVouchers);

@@ -8,7 +8,7 @@ type Mode = DeliveryMode | null | undefined;
 export const isExpressDeliveryMethod = (mode: Mode): boolean =>
   lower(mode?.type).includes('express') || lower(mode?.code).includes('express');
 
-/** How a cart or an order is delivered. A mode may be several things at once: the first test that holds decides. */
+/** How a cart or an order is delivered. A mode may match several tests: the first match decides. */
 export function getCurrentDeliveryMode(
   cart: Pick<CartWsDTO, 'deliveryMode' | 'deliveryZone'> | null | undefined,
 ): CurrentDeliveryMode {

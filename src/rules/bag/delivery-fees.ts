@@ -7,21 +7,21 @@ import { getTranslationDeliveryMethod } from './delivery-names';
 const priceOrFree = (price: PriceRecord | undefined) =>
   (price?.value ?? 0) > 0 ? (shownAmount(price) ?? '') : freeLabel();
 
-/** What delivery costs, or that it is free. */
+/** The delivery fee, or the text for free delivery. */
 export const getDeliveryFreePrice = (cart: AnyCart): string => priceOrFree(cart?.deliveryCost);
 
 // The chain's own part of a cart that suppliers deliver too
 
 const ownCharge = (cart: AnyCart) => cart?.consignmentDeliveries?.find(({ supplier }) => !supplier?.name);
 
-/** Still to spend until the chain delivers for free. */
+/** The amount missing for free delivery by the chain. */
 export const getTolvaryDeliveryFree = (cart: AnyCart): PriceRecord | undefined =>
   ownCharge(cart)?.awayFreeDeliveryAmount;
 export const getTolvaryDeliveryFee = (cart: AnyCart): string =>
   priceOrFree(ownCharge(cart)?.deliveryCharge ?? cart?.deliveryCost);
 export const getTolvaryExpectedDeliveryTime = (cart: AnyCart): string => ownCharge(cart)?.estimatedDeliveryTime ?? '';
 
-/** In grams, of one unit: alone and in its package. A product may know only one of them. */
+/** In grams, for one unit: without and with its package. A product may have only one of them. */
 function weightsOf({ product }: OrderEntryWsDTO): [net: number, gross: number] {
   const net = Number.parseFloat(product?.ovraWeight ?? '') || 0;
   const gross = 1000 * Number.parseFloat(String(product?.ovraDisplayGrossWeight ?? '')) || 0;
@@ -57,7 +57,7 @@ export function getDeliveryFeeHint(
     '{R2}': getTolvaryDeliveryFree(cart)?.formattedValue ?? (showsZero ? '$0' : ''),
     '{R3}': cart?.freeDeliveryAmount?.formattedValue,
   };
-  // Each replacement is a function: a price begins with "$", which has a meaning of its own in replacement texts.
+  // Each replacement is a function, because a price begins with "$", which has a special meaning in replacement texts.
   const line1 = Object.entries(values).reduce(
     (text, [place, value]) => text.replace(place, () => value ?? ''),
     MessageCatalogue.getMessage(line1Code),

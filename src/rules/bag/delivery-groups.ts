@@ -16,7 +16,7 @@ export const DeliverySectionType = {
 export type DeliverySectionType = keyof typeof DeliverySectionType;
 
 const isVirtual = ({ product }: OrderEntryWsDTO) => product?.ovraIsVirtualProduct === true;
-/** Virtual products have sections of their own, where the market sells them. */
+/** Virtual products have separate sections in the markets that sell them. */
 const hasOwnSection = (entry: OrderEntryWsDTO) =>
   isVirtual(entry) && Boolean(BuConfigFlags.isEnableVirtualProductSelling());
 
@@ -53,7 +53,7 @@ export const groupByVirtualProductSupplierList = (entries: Entries, errorEntries
   ...groupBy(getVirtualProduct(entries, errorEntries), ({ product }) => product?.supplierName).values(),
 ];
 
-/** Whether the cart shows one group for each supplier. */
+/** Whether the cart shows a separate group for each supplier. */
 export const isSupportSeparateSupplier = (cart: AnyCart): boolean =>
   Boolean(cart) && Boolean(BuConfigFlags.isSeparateSupplier());
 
@@ -83,7 +83,7 @@ export function getDeliveriesGroup(
     .sort((a, b) => Number(b.name === own) - Number(a.name === own));
 }
 
-/** The lines of one section, those with errors too. */
+/** The lines of one section, including those with errors. */
 export function getProductListByDelivery({
   type,
   cartResponse,

@@ -9,7 +9,7 @@ type ModeList = DeliveryModeList | null | undefined;
 const ofType = (type: string, modes: ModeList) =>
   modes?.zoneDeliveryModeValues?.find(({ deliveryMode }) => deliveryMode?.type === type);
 
-/** What to send when a cart is to be delivered in the way of this type, such as "HOME_EXPRESS". */
+/** The mode code to send for a delivery of this type, such as "HOME_EXPRESS". */
 export const getSetDeliveryModeCode = (type: string, modes: ModeList): string =>
   ofType(type, modes)?.deliveryMode?.code ?? '';
 export const getSetDeliveryModeZone = (type: string, modes: ModeList): string => ofType(type, modes)?.zone?.code ?? '';
@@ -17,13 +17,13 @@ export const getSetDeliveryModeZone = (type: string, modes: ModeList): string =>
 export const getCountryCodeWith = (code: string | undefined, modes: ModeList): string | undefined =>
   code ? modes?.zoneDeliveryModeValues?.find(({ deliveryMode }) => deliveryMode?.code === code)?.zone?.code : undefined;
 
-/** The market's lists of zones in which it does not offer a way of delivery. */
+/** The configuration keys of the zones in which the market does not offer a delivery method. */
 const skippedZones = {
   standard: { home: 'SKIP_HD_ZONE', pickup: 'SKIP_CCS_ZONE' },
   express: { home: 'SKIP_FD_ZONE', pickup: 'SKIP_CCE_ZONE' },
 };
 
-/** The modes that the current bag may choose from; with zones to choose from too, those of the selected one. */
+/** The modes that the current bag may choose from; if there are zones to choose from too, those of the selected one. */
 export function getActiveDeliveryModeList(zones?: { label?: string }[], selected?: number): ZoneDeliveryModeValue[] {
   const state = currentStore.state();
   const offered = state?.delivery?.allDeliveryModes?.zoneDeliveryModeValues;

@@ -26,7 +26,7 @@ const labels: Record<string, string> = {
   sf: 'mybag_sf_locker_label',
 };
 
-/** The name of a delivery mode or zone in the app's language; empty for one that the app does not know. */
+/** The name of a delivery mode or zone in the app's language; empty for an unknown one. */
 export function getTranslationDeliveryMethod(name: string | null | undefined): string {
   const key = labels[name ?? ''];
   return key ? I18n.translate(key) : '';
@@ -81,7 +81,7 @@ const subtitles: Record<CurrentDeliveryMode, string> = {
   XBORDER_HD: 'hd',
 };
 
-/** Stands over the estimated delivery time. */
+/** The heading of the estimated delivery time. */
 export function getEstimatedDeliverySubTitle(deliveryClass: CurrentDeliveryMode | undefined): string {
   const kind = deliveryClass && subtitles[deliveryClass];
   return kind ? I18n.translate(`mybag_standardDelivery_estimatedDelivery_label_${kind}`) : '';
@@ -95,7 +95,7 @@ const invoices: Record<string, string> = {
   PAPER: 'checkout_receipt_paper_invocie',
 };
 
-/** Where Taiwan's e-invoice of a cart or an order goes. */
+/** The recipient of the Taiwanese e-invoice of a cart or an order. */
 export function getInvoiceDisplay(cart: AnyCart): string {
   const key = invoices[cart?.invoiceOption?.carrierType ?? ''];
   return key ? I18n.translate(key) : '';

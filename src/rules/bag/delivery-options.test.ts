@@ -42,7 +42,7 @@ test.each([
   ['express to the home', 'tvyhk', home, cartOn('HomeExpressDelivery', 'HOME_EXPRESS', 'west'), true, false],
   ['pickup anywhere', 'tvysg', option('P', 'PICKUP_IN_STORE'), cartOn('P', 'PICKUP_IN_STORE', 'east'), true, true],
   ['a locker', 'tvyhk', option('SFLOCKER', 'SF_LOCKER'), cartOn('HomeDelivery', 'HOME', 'sf'), true, true],
-])('ticked and scrolled to: %s', (_, market, card, cart, isTicked, isScrolledTo) => {
+])('selected and scrolled to: %s', (_, market, card, cart, isTicked, isScrolledTo) => {
   const situation = { cart, market, hasLockers: true };
   expect([isHighlighted(card, situation), isCartsOption(card, situation)]).toEqual([isTicked, isScrolledTo]);
 });

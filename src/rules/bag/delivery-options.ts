@@ -11,7 +11,7 @@ export interface Situation {
 
 const isExpress = ({ deliveryMode }: Option) => ['PICKUP_EXPRESS', 'HOME_EXPRESS'].includes(deliveryMode?.type ?? '');
 
-/** Pickup is one option for all zones; every other kind is one for each zone. */
+/** Pickup is one option for all zones; all others have one option for each zone. */
 export const optionKey = ({ deliveryMode, zone }: Option): string =>
   deliveryMode?.type === 'PICKUP_IN_STORE'
     ? deliveryMode.type
@@ -30,7 +30,7 @@ export function kindOf(option: Option, { cart, market, hasLockers }: Situation):
   return 'home';
 }
 
-/** Without express modes, but for Macau's. Of two alike the later counts, in the place of the first. */
+/** Without express modes, except Macau's. Of two with the same key the later one replaces the first. */
 export function filterZoneDeliveryMode(offered: Option[]): Option[] {
   const standard = offered.filter((option) => option.zone?.code === 'mo' || !isExpress(option));
   return [...new Map(standard.map((option) => [optionKey(option), option])).values()];
@@ -42,7 +42,7 @@ export function sortedOptions(offered: Option[], situation: Situation, { withIna
   return order.flatMap((kind) => options.filter((option) => kindOf(option, situation) === kind));
 }
 
-/** The option is the cart's in mode and zone: the strip opens at it. */
+/** The option has the cart's mode and zone: the strip opens at it. */
 export function isCartsOption({ deliveryMode, zone }: Option, { cart, hasLockers }: Situation): boolean {
   const isSameMode = deliveryMode?.code === cart.deliveryMode?.code;
   if (isSameMode && lower(cart.deliveryMode?.type).includes('pickup')) return true;
@@ -50,7 +50,7 @@ export function isCartsOption({ deliveryMode, zone }: Option, { cart, hasLockers
   return hasLockers && cart.deliveryZone?.code === 'sf' && deliveryMode?.code === 'SFLOCKER';
 }
 
-/** Whether an option's card is ticked. Malaysia tells home deliveries apart by zone, Indonesia never does. */
+/** Whether an option is highlighted. Malaysia distinguishes home deliveries by zone, Indonesia never does. */
 export function isHighlighted(option: Option, situation: Situation): boolean {
   const { cart, market } = situation;
   const code = option.deliveryMode?.code ?? '';

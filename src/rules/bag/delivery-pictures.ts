@@ -5,11 +5,11 @@ import type { Images } from '@/ui/pictures/images';
 
 /** A picture of the app by its name: `Images[name]()` draws it. */
 export type PictureName = Exclude<keyof typeof Images, 'modiface' | 'hair_ar'>;
-/** A moving picture of a delivery, drawn by `DeliveryAnimation`. */
+/** An animated picture of a delivery, rendered by `DeliveryAnimation`. */
 export type DeliveryAnimationName = 'home' | 'locker' | 'convenienceStore' | 'store';
 
 interface Pictures {
-  /** Any of them in a mode's type or code; the first row that fits counts. */
+  /** Any of these in a mode's type or code; the first matching row counts. */
   kinds: string[];
   animation: DeliveryAnimationName;
   plain: PictureName;
@@ -54,7 +54,7 @@ const pictures: Pictures[] = [
     selected: 'icon_cnc_store_selected',
     express: 'icon_express_CCE_hk',
   },
-  // The mode's code; its type, SF_LOCKER, is not meant.
+  // The mode's code, not its type, which is SF_LOCKER.
   { kinds: ['SFLOCKER'], animation: 'locker', plain: 'icon_sf_locker', selected: 'icon_sf_locker_selected' },
 ];
 
@@ -95,7 +95,7 @@ function standardToExpress(): PictureName {
   }
 }
 
-/** The market's signs of express delivery. */
+/** The market's icon for express delivery. */
 export function expressModeIcon(place: string): PictureName | undefined {
   const inTaiwan = currentStore.region() === 'tvytw';
   switch (place) {

@@ -44,8 +44,8 @@ export function formattedEstimatedDeliveryTime(
 }
 
 /**
- * The time of day at which an express order arrives. Outside the opening hours that is as soon after the opening as an
- * order takes.
+ * The time at which an express order arrives. Outside the opening hours it is the next opening time plus the usual
+ * duration.
  */
 export function getExpressEstimatedTimeHint(arrival: DateValue, cart: AnyCart): string {
   const at = (timeOfDay: string | undefined) =>

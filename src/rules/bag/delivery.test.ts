@@ -34,7 +34,7 @@ test.each<[string, CartWsDTO, string]>([
   expect(CartDeliveryHelper.getCurrentDeliveryMode(cart)).toBe(expected);
 });
 
-test('lockers are for Hong Kong', () => {
+test('lockers are for Hong Kong only', () => {
   inMarket('tvysg', { config: withLocker });
   const cart = { deliveryMode: mode('PICKUP_IN_STORE'), deliveryZone: { code: 'sf' } };
   expect(CartDeliveryHelper.getCurrentDeliveryMode(cart)).toBe('CC');
@@ -66,7 +66,7 @@ test.each([
   expect(codes).toEqual(expected);
 });
 
-test('a zone that is chosen narrows the modes where the market lets shoppers choose it', () => {
+test('a selected zone limits the delivery modes in markets where shoppers choose it', () => {
   const delivery = { allDeliveryModes: { zoneDeliveryModeValues: offered } };
   const zones = [{ label: 'Hong Kong' }, { label: 'Islands' }];
   inMarket('tvymy', { config: { CARTS: { SELECT_DELIVERY_MODE_DROPDOWN_ENABLE: true } }, delivery });
@@ -78,7 +78,7 @@ test('a zone that is chosen narrows the modes where the market lets shoppers cho
 const line = (entryNumber: number, more: OrderEntryWsDTO = {}): OrderEntryWsDTO => ({ entryNumber, ...more });
 const numbers = (entries: OrderEntryWsDTO[]) => entries.map(({ entryNumber }) => entryNumber);
 
-test('errors name lines', () => {
+test('errors list the affected lines', () => {
   const named = (msgCode: string, entryNumber: string, availableAmount?: string) => ({
     msgCode,
     msgArgs: {
@@ -186,7 +186,7 @@ test.each([
   ['my_sit', 'HOME', undefined, 'mybag_standardDelivery_add_new_delivery_address_label - mybag_east_malaysia_label'],
   ['ph_sit', 'PICKUP_IN_STORE', undefined, 'mybag_home_delivery_label'],
   ['id_sit', 'HOME', undefined, 'mybag_home_delivery_label'],
-])('a mode to choose for a new address in build %s: %s, %s', (build, type, DELIVERY_DISPLAY_METHOD, expected) => {
+])('a delivery mode for a new address in build %s: %s, %s', (build, type, DELIVERY_DISPLAY_METHOD, expected) => {
   mockBuild = build;
   inMarket('tvyhk', { config: { CARTS: { DELIVERY_DISPLAY_METHOD } } });
   const option = { deliveryMode: mode(type, 'HomeDelivery'), zone: { code: 'EastMalaysia' } };
@@ -205,7 +205,7 @@ test('prescriptions and subscriptions', () => {
   expect([every(3, 1), every(3), every(2), every()].map(getSubscriptionInstance)).toEqual(['30', '90', '', '']);
 });
 
-test('icons go by the first kind that fits', () => {
+test('the first matching icon is used', () => {
   const { getDeliveryMethodIcon } = CartDeliveryHelper;
   expect(getDeliveryMethodIcon('HomeExpressDelivery')).toBe('icon_home_delivery');
   expect(getDeliveryMethodIcon('CrossBorderHomeDelivery', true)).toBe('icon_home_delivery');
@@ -236,7 +236,7 @@ test.each<[string, string, string, string, object, string]>([
   expect(formattedEstimatedDeliveryTime('', end, {}, market, language)).toBe('');
 });
 
-test('a time slot within a day names the day once', () => {
+test('a time slot within one day shows the date once', () => {
   inMarket('tvysg', { config: { CARTS: { SHOW_TIME_SLOT: true } } });
   const slot = CartDeliveryHelper.formattedEstimatedDeliveryTime(start, '2026-05-11T14:00:00', {}, 'tvysg', 'en-SG');
   expect(slot).toBe('MON (11/05) 10:00 - 14:00');

@@ -3,7 +3,10 @@ import { freeLabel, shownAmount } from './amounts';
 
 type Entry = OrderEntryWsDTO | null | undefined;
 
-/** What a line costs. A line paid with stamps says so by a blank before the word: it is not free to callers. */
+/**
+ * The price of a line. For a line paid with stamps the text starts with a space, so that it differs from the text for
+ * free lines.
+ */
 export function getEntryTotalPrice(entry: Entry): string {
   const price = entry?.totalPrice;
   if (price?.value === undefined || price.value === null) return '';
@@ -15,6 +18,6 @@ export function getEntryTotalPrice(entry: Entry): string {
 export const getEntryPromotion = (entry: Entry): string[] =>
   (entry?.appliedPromotions ?? []).flatMap(({ message }) => message || []);
 
-/** The offers that a line narrowly misses. */
+/** The offers that a line almost qualifies for. */
 export const getEntryMissedPromotion = (entry: Entry): string[] =>
   (entry?.missedOfferMessages ?? []).flatMap(({ messages, title }) => (messages?.length ? messages : (title ?? [])));

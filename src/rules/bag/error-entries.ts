@@ -3,7 +3,7 @@ import type { CartValidationResult, OrderEntryWsDTO } from '@/records/cart';
 export type Entries = OrderEntryWsDTO[] | null | undefined;
 type Validation = CartValidationResult | null | undefined;
 
-/** Errors name lines by their number as a text. */
+/** Errors refer to lines by their number as a text. */
 const numberOf = (entry: OrderEntryWsDTO) => String(entry.entryNumber ?? '');
 
 export const checkIsErrorEntry = (entry: OrderEntryWsDTO, errorEntries?: Entries): boolean =>
@@ -14,7 +14,7 @@ const argumentsOf = (validation: Validation, codes: string[]) =>
     .filter(({ msgCode = '' }) => codes.includes(msgCode))
     .map(({ msgArgs }) => msgArgs?.entry ?? []);
 
-/** The lines that errors of these codes name. */
+/** The lines to which errors with these codes refer. */
 const namedBy =
   (...codes: string[]) =>
   (entries: Entries, validation: Validation): OrderEntryWsDTO[] => {
@@ -40,7 +40,7 @@ export const getInvalidDeliveryRegion = namedBy('E110025', 'E110026');
 export const getNotSupportCrossBorderProduct = namedBy('E110044');
 export const getSDDProduct = namedBy('E110028');
 
-/** The lines that are short, each with what is left: once for every error that names it. */
+/** The lines with too little stock, each with what is left: once for every error that refers to it. */
 export function getInsufficientProduct(entries: Entries, validation: Validation): OrderEntryWsDTO[] {
   const shortages = argumentsOf(validation, ['E110023']).map(
     (pairs): Record<string, string | undefined> => Object.fromEntries(pairs.map(({ key = '', value }) => [key, value])),
@@ -52,7 +52,7 @@ export function getInsufficientProduct(entries: Entries, validation: Validation)
   );
 }
 
-/** Errors that concern the whole cart concern every line. */
+/** Errors about the whole cart apply to every line. */
 export const getAllProduct = (entries: Entries, validation: Validation): OrderEntryWsDTO[] =>
   validation?.errors?.length ? [...(entries ?? [])] : [];
 

@@ -1,6 +1,6 @@
 import type { FieldConstraint, FormDefinition } from '@/records/form';
 
-/** A pattern that cannot be read forbids nothing. */
+/** An invalid pattern forbids nothing. */
 function matches(pattern: string | undefined, text: string): boolean {
   try {
     return new RegExp(pattern ?? '').test(text);
@@ -28,8 +28,8 @@ function holds({ type, parameters }: FieldConstraint, number: string, countryCod
 }
 
 /**
- * What is wrong with the mobile number of who picks up an order, as the code of a message; empty when nothing is.
- * Other fields are not checked here.
+ * Checks the mobile number of the person who picks up an order. Returns the code of a message, or an empty text when it
+ * is valid. Other fields are not checked here.
  */
 export function checkCCFormSubmit(
   mobileNumber: string | null | undefined,

@@ -40,13 +40,13 @@ test.each<[string, CartWsDTO, string | undefined]>([
 test.each([
   [{ value: 1250, formattedValue: 'HK$1,250.00' }, 'HK$1150'],
   [{ value: 140.2, formattedValue: 'HKD 140.20' }, 'HKD40.2'],
-])('the staff discount is no part of the promotions: %j', (orderDiscounts, expected) => {
+])('the staff discount is not included in the promotions: %j', (orderDiscounts, expected) => {
   const { getRecivedPromotionPrice } = CartDeliveryHelper;
   expect(getRecivedPromotionPrice({ orderDiscounts, appliedPromotions: [staff, offer] })).toBe(expected);
   expect(getRecivedPromotionPrice({ orderDiscounts, appliedPromotions: [staff] })).toBeUndefined();
 });
 
-test('points are read from another field once the cart is an order', () => {
+test('points are read from another field after the cart has become an order', () => {
   const record = { redeemLoyaltyMoney: hkd(5), payWithPointsMoneyValue: hkd(8), ovraVoucherAmount: hkd(1000.5) };
   expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record)).toBe('HK$5');
   expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record, true)).toBe('HK$8');
@@ -59,7 +59,7 @@ test.each([
   ['tvytw', '$1,200', '$81,500'],
   ['tvyth', '฿990', '฿80,500'],
   ['tvyvn', '990.000₫', '80.500₫'],
-])('deductions add up in %s in the form of the cart’s total, %s', (market, formattedValue, expected) => {
+])('deductions are summed in %s in the format of the cart’s total, %s', (market, formattedValue, expected) => {
   inMarket(market);
   const cart: CartWsDTO = {
     totalPrice: { formattedValue },
@@ -70,7 +70,7 @@ test.each([
   expect(CartDeliveryHelper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart)).toBe(expected);
 });
 
-test('a line names the offers that it misses by their messages, else by their titles', () => {
+test('a line lists the offers that it just misses by their messages, otherwise by their titles', () => {
   const missedOfferMessages = [
     { title: 'A', messages: ['one more', 'two more'] },
     { title: 'B', messages: [] },
@@ -104,7 +104,7 @@ test('tax', () => {
   expect(CartDeliveryHelper.getTaxPrice({ totalTax: hkd(0) })).toBeUndefined();
 });
 
-test('the delivery fee is explained, prices with "$" and all', () => {
+test('the delivery fee is explained, and all prices are shown with "$"', () => {
   const message = '{deliveryTypeName}: {R1}. Spend {R2} more, or {R3} in all.';
   inMarket('tvyph', {
     app: {
@@ -132,7 +132,7 @@ test.each([
   ['in a sale', '2026-03-01T03:00:00Z', '2026-03-01T05:00:00Z', 'flash_sales_pdp_label_max_quantity_reached'],
   ['before it', '2026-03-01T04:30:00Z', '2026-03-01T05:00:00Z', 'orderHistory_detail_label_max_available_reached'],
   ['without one', undefined, undefined, 'orderHistory_detail_label_max_available_reached'],
-])('why there are no more units %s', (_, startDate, endDate, expected) => {
+])('why no more units are available %s', (_, startDate, endDate, expected) => {
   const app = { serverTime: { date: '2026-03-01T04:00:00Z', receivedAt: Date.now() } };
   inMarket('tvyhk', { app, config: { FLASH_SALE: { REMINDER_ENABLE: true } } });
   const { getMaximumQtyReachedToolTipsMessage } = CartDeliveryHelper;
@@ -140,7 +140,7 @@ test.each([
   expect(getMaximumQtyReachedToolTipsMessage({ startDate, endDate }, true)).toContain('max_quantity_reached');
 });
 
-test('what a parcel over the border weighs, alone and packed', () => {
+test('the weight of a cross-border parcel, with and without packaging', () => {
   const entries = [
     { quantity: 2, product: { ovraWeight: '250', ovraDisplayGrossWeight: '0.3' } },
     { quantity: 1, product: { ovraDisplayGrossWeight: 1 } },

@@ -13,7 +13,7 @@ function isRunning({ startDate, endDate }: SaleWindow): boolean {
   return start <= serverNow() && !(end <= serverNow());
 }
 
-/** Why no more units of a line can be had: the limit of an order, the quota of a flash sale, or the stock. */
+/** Why no more units of a line can be ordered: the limit of an order, the quota of a flash sale, or the stock. */
 export function getMaximumQtyReachedToolTipsMessage(sale: SaleWindow, isOrderLimit = false): string {
   if (isOrderLimit) return I18n.translate('orderHistory_detail_label_max_quantity_reached');
   const isQuota = BuConfigFlags.isFlashSaleReminderEnabled() && isRunning(sale ?? {});

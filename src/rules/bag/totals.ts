@@ -20,7 +20,7 @@ export const getPaymentMode = (cart: AnyCart): string => cart?.paymentMode?.code
 /** In units, not lines. */
 export const getTotalItem: (cart: AnyCart) => number = unitsIn;
 
-/** By which a wallet's payment names the order it is for. */
+/** The order's id in a wallet's payment. */
 export const getPaymentOutTradeOrderId = (
   placedOrder: { authInfoFieldsNameValue?: { entry?: { key?: string; value?: string }[] } } | null | undefined,
 ): string => placedOrder?.authInfoFieldsNameValue?.entry?.find(({ key }) => key === 'orderId')?.value ?? '';
@@ -32,7 +32,7 @@ export function getTaxPrice(cart: AnyCart): string | undefined {
   return value > 0 && formattedValue ? `: ${formattedValue}` : undefined;
 }
 
-/** The rate in per cent, the full or the standard one; empty without any. */
+/** The rate in per cent, the full or the standard one; empty if there is none. */
 export function getTaxValue(cart: AnyCart, isStandard = false): number | '' {
   const tax = cart?.taxes?.find(({ code }) => (isStandard ? code === 'Standard' : code?.includes('-full')));
   return (tax?.percentValue ?? 0) > 0 ? (tax?.percentValue as number) : '';

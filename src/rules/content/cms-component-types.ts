@@ -1,4 +1,4 @@
-/** Every text as a member of its own name. */
+/** An object with every text as both key and value. */
 const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
 
@@ -65,5 +65,5 @@ const ComponentType = named(
   'VideoComponent',
 );
 
-/** Where a slot stands on a content page, and what kinds of component stand in it. */
+/** The positions of slots on a content page, and the types of components in them. */
 export const CmsComponentTypes = { ComponentPosition, ComponentType };

@@ -1,9 +1,9 @@
-/** Seconds from now until then, cut off towards zero; none for a text that is no date. */
+/** Seconds from now until then, truncated; undefined for an invalid date. */
 const secondsUntil = (time: string): number => Math.trunc((Date.parse(time) - Date.now()) / 1000);
 
-/** Reads the texts and pictures of the home layout, which come once for each language. */
+/** Reads the texts and pictures of the home layout, which exist once for each language. */
 export const CmsLangHelper = {
-  /** The value in that language, never in another one. */
+  /** The value in that language, without a fallback to another one. */
   getStringBylang<Value>(record: Partial<Record<string, Value>> | null | undefined, lang?: string | null) {
     return record && lang && Object.hasOwn(record, lang) ? record[lang] : undefined;
   },

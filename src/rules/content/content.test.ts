@@ -19,13 +19,13 @@ test.each([
   expect(CmsLangHelper.checkInDateRange(start, end)).toBe(isShown);
 });
 
-test('a text is never taken from another language', () => {
+test('a text in another language is never used', () => {
   expect(CmsLangHelper.getStringBylang({ en: 'Sale' }, 'zh_TW')).toBeUndefined();
   expect(CmsLangHelper.getStringBylang({ en: '' }, 'en')).toBe('');
   expect(CmsLangHelper.getStringBylang({}, 'toString')).toBeUndefined();
 });
 
-test('a page names the components of its slots, in order and with doubles', () => {
+test('a page lists the components of its slots, in order and with duplicates', () => {
   const slot = (position: string, component: object) => ({ position, components: { component: [component] } });
   const contentSlot = [
     slot('BrandBannerCarousel', { banners: 'a  b' }),
@@ -44,12 +44,12 @@ test('a page names the components of its slots, in order and with doubles', () =
   expect(LandingComponentIds.getLandingComponentsIds({})).toEqual([]);
 });
 
-test('recommended products have one code, whatever form their id has', () => {
+test('recommended products have one code, whatever the format of their id', () => {
   const items = [{ item_id: 'BP_1' }, { item_id: '2' }, 'BP_3', { item_id: null }, 7, null];
   expect(recommendedCodes(items)).toEqual(['BP_1', 'BP_2', 'BP_3']);
 });
 
-test('the picture for phones counts as soon as it is there', () => {
+test('the picture for phones is used as soon as it exists', () => {
   expect(getLandingImageUrl({ mediaForMobile: {}, media: { url: '/a' } })).toBe('/a');
   expect(getLandingImageUrl({ mediaForMobile: { url: '' }, media: { url: '/a' } })).toBe('');
 });

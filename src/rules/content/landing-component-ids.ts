@@ -1,10 +1,10 @@
 import type { CmsComponent, CmsContentSlot, CmsPage } from '@/records/cms';
 
-/** Lists in components are texts, parted by single blanks. */
+/** Lists in components are texts, separated by single spaces. */
 export const splitIds = (list: string | undefined): string[] =>
   list && typeof list === 'string' ? list.split(' ') : [];
 
-/** The slots of a page and the components of a slot, without what is missing among them. */
+/** The slots of a page and the components of a slot, without missing entries. */
 export const slotsOf = (page: CmsPage | undefined): CmsContentSlot[] => present(page?.contentSlots?.contentSlot);
 export const componentsOf = (slot: CmsContentSlot | undefined): CmsComponent[] => present(slot?.components?.component);
 
@@ -12,7 +12,7 @@ const present = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list)
 
 type ListField = 'banners' | 'events' | 'blogPosts' | 'subcategories';
 
-/** The first of these that the slot's position contains says which list its components hold. */
+/** The first part that the slot's position contains determines the field with the components' list. */
 const lists: [part: string, field: ListField][] = [
   ['BannerCarousel', 'banners'],
   ['BrandHeroBanner', 'banners'],
@@ -34,7 +34,7 @@ const getServiceComponentsId: IdsOf = (position, component) =>
 const ofPage = (idsOf: IdsOf) => (page: CmsPage | undefined) =>
   slotsOf(page).flatMap((slot) => componentsOf(slot).flatMap((component) => idsOf(slot.position, component)));
 
-/** The components that a page names in its slots and that have to be asked for, in page order. */
+/** The components that a page refers to in its slots and that must be requested, in page order. */
 export const LandingComponentIds = {
   getLandingComponentsId,
   getLandingComponentsIds: ofPage(getLandingComponentsId),

@@ -1,5 +1,5 @@
 export const CouponEnums = {
-  /** What a coupon takes money off. */
+  /** What a coupon's discount applies to. */
   DiscountType: {
     ORDER_DISCOUNT: 'ORDER_DISCOUNT',
     BRAND_COUPON: 'BRAND_COUPON',
@@ -11,7 +11,7 @@ export const CouponEnums = {
   VoucherType: { VOUCHER: 'VOUCHER', COUPON: 'COUPON' },
   /** Whether a coupon on offer can be grabbed. */
   Status: { READY: 'READY', GRABBED: 'GRABBED', UNAVAILABLE: 'UNAVAILABLE' },
-  /** Why a held coupon can no longer be used. One that can has the status "READY". */
+  /** Why a member's coupon can no longer be used. A valid one has the status "READY". */
   VoucherStatus: { EXPIRED: 'EXPIRED', REDEEMED: 'REDEEMED', RESERVED: 'RESERVED' },
 } as const;
 

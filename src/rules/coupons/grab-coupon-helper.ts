@@ -12,6 +12,6 @@ export const GrabCouponHelper = {
     return coupon?.endDate ? formatDate(coupon.endDate, format) : '';
   },
 
-  /** Whether the coupons that were chosen for this member are shown. */
+  /** Whether the section of coupons for this member is shown. */
   isShowJustForYou: (): boolean => MemberSession.isLogin() && Boolean(BuConfigFlags.isShowGrabCouponJustForYou()),
 };

@@ -1,4 +1,4 @@
-/** The words of the server's form definitions. */
+/** The constants of the server's form definitions. */
 export const FormViewConstants = {
   // Kinds of fields (`type`)
   FORM_VIEW_TYPE_TEXT: 'TEXT',
@@ -30,7 +30,7 @@ export const FormViewConstants = {
   /** In the `displayType` of a date: only year and month are asked for. */
   FORM_VIEW_DISPLAY_TYPE_MONTH: 'MONTH',
 
-  // Fields of a fixed meaning (`name`)
+  // Fields with a fixed meaning (`name`)
   FORM_VIEW_NAME_MOBILENUMBER: 'mobileNumber',
   FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE: 'mobileNumberCountryCode',
   FORM_VIEW_NAME_OVERSEA_MOBILE_NUMBER_COUNTRY_CODE: 'overseaMobileNumberCountryCode',
@@ -62,11 +62,11 @@ export const FormViewConstants = {
 
   FORM_FIELD_OPTIONS_TYPE_DISTRICT: 'DISTRICT',
   FORM_FIELD_OPTIONS_TYPE_LANGUAGE: 'LANGUAGE',
-  /** How the paths begin that send a fixed list, and an invitation code. */
+  /** Prefixes of the paths that send a fixed list, and an invitation code. */
   FORM_VIEW_CONSTRAINTS_TYPE_COMMUNICATION: 'communication',
   FORM_VIEW_DTOFIELDS_INVITATIONCODES: 'invitationCodes',
 
-  /** The event by which the checkout has the delivery module check its address form, and what it carries. */
+  /** The event with which the checkout makes the delivery module validate its address form, and its payload. */
   FORM_VIEW_EVENT_EXTENDED_ADDRESS_FORM_KEY_CHECKOUT: 'extendedAddressForm',
   FORM_VIEW_EVENT_EXTENDED_ADDRESS_FORM_ACTION_CHECKOUT: 'checkout',
   SIGN_TYPE_UPDATE_MOBILE: 'updateMobile',

@@ -9,7 +9,7 @@ const matchedEntries = (consignment: Shipment, entries: Lines): ConsignmentEntry
     (consignment?.entries ?? []).filter(({ orderEntry }) => orderEntry?.product?.code === product?.code),
   );
 
-/** What a shipment holds of these lines. Never empty, so that a test of all of them fails when there are none. */
+/** The lines that a shipment contains. Never an empty list, so that a test of all of them fails when there are none. */
 export function getSplitConsignmentEntry(consignment: Shipment, entries: Lines): (ConsignmentEntry | '')[] {
   const matched = matchedEntries(consignment, entries);
   return matched.length > 0 ? matched : [''];
@@ -25,7 +25,7 @@ export const isAllFromSuppliers = (consignment: Shipment, entries: Lines): boole
 export const isSupplierHandled = (consignment: Shipment, entries: Lines): boolean =>
   Boolean(consignment?.supplierCode) || isAllFromSuppliers(consignment, entries);
 
-/** In Taiwan a supplier cancels by closing a shipment with nothing in it. */
+/** In Taiwan a supplier cancels by closing an empty shipment. */
 export const isSupplierCancelled = (
   consignment: Shipment,
   entries: Lines,
@@ -36,7 +36,7 @@ export const isSupplierCancelled = (
   isAllFromSuppliers(consignment, entries) &&
   all(consignment, entries, ({ shippedQuantity }) => shippedQuantity === 0);
 
-/** Some units of the shipment are on their way and others are not. */
+/** Only some units of the shipment have been sent. */
 export function getOrderIsPartial(_consignment: Shipment, matched: (ConsignmentEntry | '')[] | undefined): boolean {
   const lines = (matched ?? []).filter((entry) => entry !== '');
   const sum = (units: (number | undefined)[]) => units.reduce<number>((total, count) => total + (count ?? 0), 0);

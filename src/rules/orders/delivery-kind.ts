@@ -3,7 +3,7 @@ import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-kinds';
 
 export type Order = OrderRecord | null | undefined;
 
-/** The type of the delivery mode in small letters; an empty one counts as known. */
+/** The type of the delivery mode in lower case; an empty one counts as known. */
 export const deliveryTypeText = (order: Order): string =>
   (order?.deliveryMode?.type ?? order?.deliveryType ?? '').toLowerCase();
 
@@ -19,7 +19,7 @@ export function getOrderHistoryDeliveryType(order: Order): OrderHistoryDeliveryT
   const type = deliveryTypeText(order);
   const isExpress = type.includes('express');
   if (type.includes('home')) return isExpress ? 'HomeDeliveryExpress' : 'HomeDelivery';
-  // Before "pickup", which "CVS_PICKUP" holds too.
+  // Must be tested before "pickup", which "CVS_PICKUP" contains too.
   if (type.includes('cvs')) return 'CVS';
   if (type.includes('pickup')) return isExpress ? 'CCEExpress' : 'CCE';
   return 'HomeDelivery';
@@ -27,5 +27,5 @@ export function getOrderHistoryDeliveryType(order: Order): OrderHistoryDeliveryT
 
 const pickups: OrderHistoryDeliveryType[] = ['CCE', 'CCEExpress', 'CVS'];
 
-/** The shopper fetches it somewhere. */
+/** The shopper collects it somewhere. */
 export const isCollected = (order: Order): boolean => pickups.includes(getOrderHistoryDeliveryType(order));

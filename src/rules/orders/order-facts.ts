@@ -11,7 +11,7 @@ export type Fact = [label: string, value: string | undefined];
 const label = (name: string, values?: Record<string, string>) =>
   I18n.translate(`checkout_thankyou_label_${name}`, values);
 
-/** Points, vouchers or stored-value cards covered it all: the way to pay that the order names was not charged. */
+/** Points, vouchers or stored-value cards covered the whole amount: the order's payment method was not charged. */
 export const isCovered = (order: OrderRecord): boolean => order.amountToPay?.value === 0;
 
 export function paymentMethodOf(order: OrderRecord): string {
@@ -28,7 +28,7 @@ function estimatedWindow(order: OrderRecord): string {
   return Cart.formattedEstimatedDeliveryTime(startDate, endDate, order, currentStore.region(), language);
 }
 
-/** When the chain's own parcel comes, and each supplier's. */
+/** When the chain's own parcel arrives, and each supplier's. */
 export function arrivalsOf(order: OrderRecord): Fact[] {
   const suppliers = (order.consignmentDeliveries ?? []).filter(({ supplier }) => supplier?.name);
   return [
@@ -51,7 +51,7 @@ function addressOf(order: OrderRecord): string {
   return [store?.displayName, lines].filter(Boolean).join('\n');
 }
 
-/** Who gets the order, and where. */
+/** The recipient of the order, and the address. */
 export function recipientOf(order: OrderRecord): Fact[] {
   const toStore = Cart.getCurrentDeliveryMode(order) === 'cvs';
   const toLocker = order.deliveryZone?.code === 'sf' && currentStore.region().includes('hk');

@@ -14,9 +14,9 @@ import type { OrderHistoryDeliveryType } from './order-kinds';
 
 // Numbers, times and totals
 
-/** By which the backend finds the order. */
+/** The order's id for the backend. */
 export const getOrderCode = (order: Order): string | undefined => order?.code;
-/** The number that the shopper knows. */
+/** The order number that the shopper sees. */
 export const getOrderCodeWithDisplayCode = (order: Order): string | undefined =>
   order?.displayCode ?? order?.trimmedCode ?? order?.trimmedOrderCode ?? order?.code;
 
@@ -75,7 +75,7 @@ const toolTips: Record<OrderHistoryDeliveryType, string> = {
   CVS: 'deliveryDays',
 };
 
-/** How many days an order takes. */
+/** How many days the delivery takes. */
 export const getOrderHistoryToolTips = (order: Order): string =>
   I18n.translate(`orderHistory_online_alertMessage_${toolTips[getOrderHistoryDeliveryType(order)]}`);
 
@@ -86,7 +86,7 @@ export const getSpeatureSupplierDelivery = (_order?: Order) => ({
   consignments: [{ estimatedDeliveryTime: '7-14' }, { supplierName: 'Shop A', estimatedDeliveryTime: '1-3' }],
 });
 
-// Who gets it
+// Recipient
 
 export const getAddressDisplay = (address: MemberAddress | null | undefined): string =>
   [

@@ -15,8 +15,8 @@ export { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType 
 export type { OrderPicture } from './status-pictures';
 
 /**
- * What an order's record says: where the order stands, in words, colours, pictures and steps, and its single fields.
- * Every rule answers with its empty value for what is missing.
+ * Reads an order's record: its status as texts, colours, pictures and steps, and its single fields. Every rule returns
+ * an empty value for missing data.
  */
 export const OrderHistoryHelper = {
   OrderHistoryStatusType,

@@ -1,4 +1,4 @@
-/** Every status that an order, a shipment or a return can have; each stands for itself. */
+/** Every status that an order, a shipment or a return can have; key and value are the same. */
 const statuses = [
   'APPROVED',
   'APPROVING',

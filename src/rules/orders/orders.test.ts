@@ -33,7 +33,7 @@ test.each<[OrderRecord, string, string]>([
   expect(OrderHistoryHelper.getOrderHistoryDeliveryType(order)).toBe(type);
 });
 
-test('the newest return counts, and the record stays as it is', () => {
+test('the newest return is used, and the record is not mutated', () => {
   const returnRequests = [
     returned('DRAFT', '2026-05-10T08:00:00'),
     returned('PAYMENT_REVERSED', '2026-05-12T08:00:00'),
@@ -108,7 +108,7 @@ test.each([
   expect(OrderHistoryHelper.getOrderStatus2({}, shipment('WAITING'), entries, isReceived, isPlaced)).toBe(expected);
 });
 
-test('a supplier cancels in Taiwan by sending nothing', () => {
+test('in Taiwan an order whose supplier sends nothing is shown as cancelled', () => {
   const order = { status: 'CREATED' };
   const look = () => [
     OrderHistoryHelper.getOrderStatus2(order, bySupplier, entries),
@@ -130,14 +130,14 @@ test.each<[string, OrderRecord, Consignment | undefined, boolean, number[]]>([
   ['fetched', { status: 'CONSIGNMENT_END', pickedUpDate: date }, undefined, true, [5, 5, 5, 5, 5]],
   ['cancelled', { status: 'CANCELLED' }, { status: 'PLCREATIONFAILURE' }, false, [2, 1, 2, 2, 2]],
   ['comes back', { status: 'REVIEWING' }, undefined, false, [4, 4, 5, 4, 4]],
-])('steps by way of delivery: %s', (_, order, consignment, isLastStep, expected) => {
+])('steps by delivery mode: %s', (_, order, consignment, isLastStep, expected) => {
   const steps = ['HOME', 'HOME_EXPRESS', 'PICKUP', 'PICKUP_EXPRESS', 'CVS'].map((type) =>
     OrderHistoryHelper.getOrderStatusBarIndex({ ...order, deliveryMode: { type } }, consignment, [], isLastStep),
   );
   expect(steps).toEqual(expected);
 });
 
-test('only some units are on their way', () => {
+test('only some units are being delivered', () => {
   const consignment = (shippedQuantity: number): Consignment => ({
     entries: [{ orderEntry: { product: { code: 'a' } }, quantity: 3, shippedQuantity }],
   });
@@ -193,7 +193,7 @@ test.each<[string, OrderRecord, string, string, number]>([
   expect(OrderHistoryHelper.getOrderStatusBarIndex2(order)).toBe(step);
 });
 
-test('Malaysia names its zones, and the Philippines the way in which a discounted order is paid', () => {
+test('Malaysia shows its zones, and the Philippines the payment of a discounted order', () => {
   const order = {
     deliveryZone: { code: 'EastMalaysia' },
     customerGroupDiscountType: 'SC',
@@ -217,7 +217,7 @@ test.each<[string, string, OrderRecord, string]>([
   ],
   ['sg_sit', 'tvysg', {}, 'mybag_store_pickup_express_label'],
   ['hk_sit', 'tvyhk', { pickupType: 'HDS_HDE' }, 'checkout_main_label_homeDelivery'],
-])('the way of delivery in %s, %s: %j', (build, market, order, expected) => {
+])('the delivery mode in %s, %s: %j', (build, market, order, expected) => {
   mockBuild = build;
   inMarket(market);
   const deliveryMode = { name: 'Store Express Pickup Delivery' };
@@ -225,7 +225,7 @@ test.each<[string, string, OrderRecord, string]>([
   expect(OrderHistoryHelper.getOrderDeliveryMethod(order)).toBe('');
 });
 
-test('virtual products come by e-mail where the market sells them', () => {
+test('virtual products are delivered by e-mail in markets that sell them', () => {
   inMarket('tvyth', { config: { CARTS: { VIRTUAL_PRODUCT_SELLING_ENABLE: true } } });
   const order = { deliveryMode: { name: 'Drone' } };
   const { getOrderDeliveryMethod } = OrderHistoryHelper;

@@ -12,7 +12,7 @@ export function getOrderPaymentMethod(order: Order): string | undefined {
 export const getOrderPaymentMethodGroup = (order: Order): string => order?.paymentMode?.paymentModeGroup ?? '';
 export const getOrderPaymentCode = (order: Order): string => order?.paymentMode?.code ?? '';
 
-/** Stands behind the payment method, on a line of its own. */
+/** Shown after the payment method, on a separate line. */
 export function getOrderPaymentCreditCardLast4Digits(order: Order): string {
   const digits = order?.paymentInfo?.cardNumber?.slice(-4) ?? order?.maskedCreditCardNumber;
   return digits ? `\n(xxxx-xxxx-xxxx-${digits})` : '';

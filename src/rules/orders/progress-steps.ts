@@ -3,7 +3,7 @@ import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType, type Order } 
 import type { DeliveryModeCode } from './order-kinds';
 import { hasReturns } from './returns';
 
-/** One step for each way of delivery. */
+/** One step for each delivery method. */
 type Steps = Record<DeliveryModeCode, number>;
 const steps = (HDS: number, HDE: number, CCS: number, CCE: number, other: number): Steps => ({
   HDS,
@@ -16,7 +16,7 @@ const every = (step: number) => steps(step, step, step, step, step);
 
 const arrived = steps(4, 4, 5, 4, 5);
 
-/** How far a cancelled order had come, by the status of its shipment. */
+/** How far a cancelled order had progressed, by the status of its shipment. */
 const cancelledAt: Record<string, Steps> = {
   PLCREATIONFAILURE: steps(2, 1, 2, 2, 2),
   NO_SHOW: steps(2, 3, 4, 3, 2),
@@ -81,7 +81,7 @@ function stepsOf(order: OrderOfStep, shipped: string, isLastStep: boolean): Step
   }
 }
 
-/** How far one delivery of an order has come: 1 to 5, and 0 for no progress. */
+/** The progress of one delivery of an order: 1 to 5, and 0 for none. */
 export function getOrderStatusBarIndex(
   order: Order,
   consignment?: Shipment,

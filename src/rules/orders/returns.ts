@@ -1,7 +1,7 @@
 import type { ReturnRequest } from '@/records/order';
 import type { Order } from './delivery-kind';
 
-/** Callers may read the fields of the answer at once: without returns it is an empty record. */
+/** Callers may read the result's fields without a check: without returns it is an empty record. */
 export function getLatestReturnRequest(order: Order): ReturnRequest {
   const requests = order?.returnRequests;
   if (!Array.isArray(requests) || requests.length === 0) return {};

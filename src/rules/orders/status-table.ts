@@ -7,7 +7,7 @@ interface StatusLook {
   displayText: string;
   statusGif: OrderPicture;
 }
-/** A row may hold others, by the status of the shipment. */
+/** A row may contain further looks, by the status of the shipment. */
 type StatusRow = StatusLook & { [Status in OrderHistoryStatusType]?: StatusLook };
 type StatusTable = { [Status in OrderHistoryStatusType]?: StatusRow };
 
@@ -16,7 +16,7 @@ const look = (label: string, statusGif: OrderPicture): StatusLook => ({
   statusGif,
 });
 
-/** What an order's own status says, for each way of delivery. */
+/** The row of an order's own status, for each delivery method. */
 export function orderStatus(mode: DeliveryModeCode): StatusTable {
   const isCollected = mode === 'CCS' || mode === 'CCE';
   const received = look('order_received', 'icon_created');
@@ -51,7 +51,7 @@ export function orderStatus(mode: DeliveryModeCode): StatusTable {
 export const getOrderConsignmentStatus = (order: Order): string =>
   order?.consignmentStatus || order?.consignments?.[0]?.status || '';
 
-/** What the table says of the order: the shipment's look where it has one of its own. */
+/** The order's entry in the table: the shipment's look if it has a separate one. */
 function lookOf(order: Order): StatusLook | undefined {
   if (!order?.deliveryMode?.type || !order.status) return undefined;
   const row = orderStatus(getOrderHistoryDeliveryMode(order))[order.status as OrderHistoryStatusType];

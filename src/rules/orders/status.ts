@@ -6,7 +6,7 @@ import { getLatestReturnRequest, getOrderIsReturned } from './returns';
 
 const waitsForSupplier = () => (BuConfigFlags.isEnableSplitConsignment() ? 'ORDER_EXTRACTED' : 'ORDER_PLACED');
 
-/** The one status that stands for the whole order, as lists show it. */
+/** The single status of the whole order, as lists show it. */
 export function getOrderStatus(order: Order): string {
   const { properStatus = '', consignmentStatus, completeDate, orderEntryHistoryDataList } = order ?? {};
   if (getOrderIsReturned(order)) return 'ORDER_RETURNED';
@@ -32,7 +32,7 @@ export const getOrderHistoryIsPaidStatus = (order: Order): boolean =>
 
 // One delivery of an order
 
-/** The end of the label's key. Nothing when the order's own status decides. */
+/** The suffix of the label's key. Undefined when the order's own status decides. */
 function shipmentStatus(consignment: Shipment, isReceived: boolean, isPlaced: boolean): string | undefined {
   switch (statusOf(consignment)) {
     case 'DELIVERY_CONFIRM':

@@ -30,7 +30,7 @@ test.each([
   ['text:category:1', undefined, 'text::category:1'],
   ['::category:1', undefined, '::category:1'],
   [':other:new:category:1', undefined, ':new:category:1'],
-  // A brand whose name holds the code of a sort keeps its filter.
+  // A brand whose name contains the code of a sort keeps its filter.
   ['::masterBrandName:renewal', undefined, '::masterBrandName:renewal'],
   ['text', 'new', 'text'],
   [undefined, 'new', ''],
@@ -38,7 +38,7 @@ test.each([
   expect(checkSortQuery(query, sort, { sorts })).toBe(expected);
 });
 
-test('a new range of points takes the place of all older ones', () => {
+test('a new range of points replaces all earlier ones', () => {
   const points = (value: string): ProductSearchResult => ({
     facets: [{ code: 'ovraMemRedemptionPoints', values: [{ query: { query: { value } } }] }],
   });

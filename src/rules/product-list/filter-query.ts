@@ -2,26 +2,26 @@ import type { ProductSearchResult, SearchFacet } from '@/records/product';
 
 // Filters are pairs of a facet and its value inside a search query: `words:sort:category:C1:priceValue:%5B100+TO+250%5D`.
 
-const whole = (value: number | string) => Math.trunc(Number.parseFloat(String(value)) || 0);
+const toInteger = (value: number | string) => Math.trunc(Number.parseFloat(String(value)) || 0);
 
-/** In place of an upper bound: the range has none. */
+/** The upper bound of an open range. */
 export const OPEN_END = '*';
 
-/** The query with this price range in place of the one that it had. */
+/** The query with its price range replaced. */
 export function writePriceRange(query: string, lower: number | string, upper: number | string): string {
-  const range = `%5B${whole(lower)}+TO+${upper === OPEN_END ? upper : whole(upper)}%5D`;
+  const range = `%5B${toInteger(lower)}+TO+${upper === OPEN_END ? upper : toInteger(upper)}%5D`;
   if (!query.includes('priceValue')) return `${query}:priceValue:${range}`;
   const fields = query.split(':');
   return fields.map((field, at) => (fields[at - 1] === 'priceValue' ? range : field)).join(':');
 }
 
-/** The query without any value of a facet. */
+/** The query without the filters of a facet. */
 export const withoutFacet = (query: string, facet: string): string => {
   const fields = query.split(':');
   return fields.filter((field, at) => field !== facet && fields[at - 1] !== facet).join(':');
 };
 
-/** The bounds of the first range in a query, as they are written there: the upper one may be "*". */
+/** The bounds of the first range in a query, unchanged: the upper one may be "*". */
 export function readRange(query = ''): { lower: string; upper: string } | undefined {
   const [before = '', after = ''] = query.split('+TO+');
   if (!before.includes('%5B') || !after.includes('%5D')) return undefined;
@@ -29,11 +29,11 @@ export function readRange(query = ''): { lower: string; upper: string } | undefi
 }
 
 /**
- * The upper bound to search with. A slider ends at the highest price without its cents, so a thumb at that end stands
- * for no bound, or for the query's own where that lies beyond the slider.
+ * The upper bound to search with. A slider ends at the highest price without its cents, so a thumb at that end means no
+ * bound, or the query's own where that is beyond the slider.
  */
 export function upperBound(upper: number, facet: SearchFacet | undefined, query: string): number | typeof OPEN_END {
-  const end = Math.max(0, ...(facet?.values ?? []).map(({ code = '' }) => whole(code)));
+  const end = Math.max(0, ...(facet?.values ?? []).map(({ code = '' }) => toInteger(code)));
   if (upper < end) return upper;
   const earlier = Number(readRange(query)?.upper);
   return earlier >= end ? earlier : OPEN_END;
@@ -41,7 +41,7 @@ export function upperBound(upper: number, facet: SearchFacet | undefined, query:
 
 const POINTS = 'ovraMemRedemptionPoints';
 
-/** The query for rewards that cost so many points; none when the answer offers no choice of points. */
+/** The query for rewards in this range of points; undefined when the answer has no filter for points. */
 export function getPriceChangeQuery(
   min: number,
   max: number,
@@ -59,8 +59,8 @@ export function getPriceChangeQuery(
 }
 
 /**
- * The query with a sort in its second field, or, without a new sort, with that field repaired: some of the queries that
- * backends offer leave it out, others put something before it.
+ * The query with a sort in its second field, or, without a new sort, with that field repaired: some queries of the
+ * backends leave it out, others put something before it.
  */
 export function checkSortQuery(
   query: string | undefined,
@@ -71,7 +71,7 @@ export function checkSortQuery(
   const [words = '', second, ...rest] = query.split(':');
   if (!answer?.sorts || second === undefined) return query;
   if (sort) return [words, sort, ...rest].join(':');
-  // Only in its own field or the next: elsewhere the same text is a part of a filter.
+  // Only in its own field or the next: elsewhere the same text is part of a filter.
   const isSort = (field: string | undefined) => answer.sorts?.some(({ code }) => code === field);
   if (isSort(second)) return query;
   if (isSort(rest[0])) return [words, ...rest].join(':');

@@ -1,6 +1,6 @@
 import { shownLanguage } from '@/config/language/shown-language';
 
-/** The language as the CRM service names it, with its country: "th_TH". */
+/** The language code of the CRM service, with the country: "th_TH". */
 export function getInsiderSmartRecommendationLanguage(): string {
   const language = shownLanguage();
   if (!language) return 'en_US';

@@ -2,7 +2,7 @@ import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/store/current-store';
 import { PlpUtils } from './list-helpers';
 
-test('a line says in which shipment it comes, and when its tax is to be paid', () => {
+test('a line shows its shipment, and when its tax is due', () => {
   const message = (code: string) => ({ messageCode: `mybag.batchDelivery.${code}`, message: code });
   const appMsgList = [message('secondShipment'), message('customerPayTax')];
   currentStore.keep(fakeStore({ app: { appMsgList } } as object));

@@ -9,30 +9,30 @@ const shipments: Partial<Record<number, string>> = {
   3: 'mybag.batchDelivery.thirdShipment',
 };
 
-/** One place in a grid of products. */
+/** One cell in a grid of products. */
 export type PlpCell<Product> =
   | { kind: 'productCell'; product: Product; index: number }
-  /** Stands before the products, or among them. */
+  /** Placed before the products, or among them. */
   | { kind: 'leadCell' | 'insertCell' }
-  /** Keeps the place of a product that is on its way. */
+  /** The placeholder of a product that is still loading. */
   | { kind: 'skeletonCell' };
 
 const insertAfter = 5;
 
-/** What product lists and the lists of bags and orders share. */
+/** Shared by product lists and the lists of bags and orders. */
 export const PlpUtils = {
   getCallApiQuery,
   getSelectedSort,
   getNowSortName,
   getInsiderSmartRecommendationLanguage,
 
-  /** Repeats stay in, so that the list is as long as the backend says. */
+  /** Duplicates stay, so that the list is as long as the backend says. */
   combineNewApiData: <Product>(shown: Product[] | null | undefined, page: Product[] | null | undefined): Product[] => [
     ...(shown ?? []),
     ...(page ?? []),
   ],
 
-  /** The cells of a list; without `products` those of one that loads. A list of fewer than five ends with the insert. */
+  /** The cells of a list; without `products` those of a loading one. A list of fewer than five ends with the insert. */
   getPLPDisplayList<Product>(
     products: Product[] | undefined,
     { hasLead = false, hasInsert = false } = {},
@@ -44,7 +44,7 @@ export const PlpUtils = {
     return hasLead ? [{ kind: 'leadCell' }, ...cells] : cells;
   },
 
-  /** In which of several shipments from abroad something comes, and whether the customer pays its import tax. */
+  /** Which of several cross-border shipments contains something, and whether the customer pays its import tax. */
   getBatchDeliverMessage(shipment: number | null | undefined, batchType?: string): string | undefined {
     const code = shipments[shipment ?? 0];
     if (!code) return undefined;
@@ -53,6 +53,6 @@ export const PlpUtils = {
     return MessageCatalogue.getMessage(code) + tax;
   },
 
-  /** The market has no wish list on the tiles. */
+  /** The market has no wish-list button on the tiles. */
   getIsDisableHeartIcon: (): boolean => BuConfigFlags.isWishListHiddenInLists() === true,
 };

@@ -2,27 +2,27 @@ import type { ProductSearchResult, SortOption } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 
 /**
- * One text of fields parted by ":": the words or product codes, the sort, then pairs of a facet and its value. Nothing
- * in it is escaped.
+ * One text of fields separated by ":": the words or product codes, the sort, then pairs of a facet and its value.
+ * Nothing in it is escaped.
  */
 export type ProductSearchQuery = string;
 
-/** What a list asks the product search for. */
+/** The input for a list's product search. */
 export interface QueryInput {
-  /** Words, or codes of base products parted by blanks or commas. */
+  /** Words, or codes of base products separated by spaces or commas. */
   query?: string;
   category?: string;
   brand?: string;
-  /** A finished query, from a link or built by the screen. */
+  /** A complete query, from a link or built by the screen. */
   fullQuery?: string;
   isExpressMode?: boolean;
   productCodeArray?: string[];
   /** A query that is sent as it is. */
   productCode?: string;
   sortData?: SortOption[];
-  /** The list's last answer; absent for its first page. */
+  /** The list's last answer; undefined for its first page. */
   tempApiData?: ProductSearchResult;
-  /** The query that the backend says it ran, perhaps with another sort. */
+  /** The query that the backend reports, perhaps with another sort. */
   currentQuery?: string;
   productBrandCode?: string;
   promotionTagCodes?: string;
@@ -31,7 +31,7 @@ export interface QueryInput {
   /** More facets: every field is a pair. */
   queryData?: Record<string, string | number>[];
   sortName?: string;
-  /** Loads the list anew after its sort or its words changed. */
+  /** Reloads the list after its sort or its words changed. */
   sortUpdateReCallAPI?: boolean;
   isScrollToEndNextPage?: boolean;
   supplierName?: string;
@@ -40,7 +40,7 @@ export interface QueryInput {
   skipShowInPlp?: boolean;
 }
 
-/** The sort that the backend applied, else the market's usual one. */
+/** The sort that the backend applied, else the market's default. */
 export function getSelectedSort(sorts: SortOption[] | null | undefined): SortOption | null {
   if (!sorts?.length) return null;
   const bestSeller = currentStore.region() === 'tvyid' ? sorts.find(({ code }) => code === 'bestSeller') : undefined;
@@ -81,8 +81,8 @@ function codeListQuery(codes: string, input: QueryInput): string {
 }
 
 /**
- * Promotions and suppliers name their key twice, so that the first stands in the sort's field: the backend relies on it.
- * Behind another pair that would break the pairs, so there they are written like the others.
+ * Promotions and suppliers repeat their key, so that the first one is in the sort's field: the backend relies on it.
+ * After another pair that would break the pairs, so there they are written like the others.
  */
 function facets(input: QueryInput): string {
   const { category, brand, productBrandCode, promotionTagCodes, allPromotionCodes, supplierName, couponCode } = input;
@@ -95,7 +95,7 @@ function facets(input: QueryInput): string {
   return text + pair('redeemDigitalCoupon', couponCode) + extraPairs(input.queryData);
 }
 
-/** The query of a list's next request; absent when it rests on an answer that has not come. */
+/** The query of a list's next request; undefined when it depends on an answer that has not arrived. */
 export function getCallApiQuery(input: QueryInput): ProductSearchQuery | undefined {
   const { fullQuery, tempApiData, currentQuery, productCodeArray, couponCode } = input;
   if (input.sortUpdateReCallAPI) return currentQuery;

@@ -8,7 +8,7 @@ const isProduct = (productCode: string) => (product: ProductWsDTO) =>
   ProductUtils.getProductCode(product) === productCode;
 
 export const WishlistHelper = {
-  /** What the market calls the one wish list that the app works with. */
+  /** The name of the one wish list that the app uses, by market. */
   getWishListName: (market = currentStore.region()): string => names[market] ?? 'WishListMobileApp',
 
   /** The products of a wish list that comes as JSON. */
@@ -24,7 +24,7 @@ export const WishlistHelper = {
   isExistInWishList: (products?: ProductWsDTO[], productCode?: string): boolean =>
     Boolean(productCode && products?.some(isProduct(productCode))),
 
-  // These two change the list that they are given.
+  // These two modify the list that they are given.
 
   addToWishList(products: ProductWsDTO[], product: ProductWsDTO): ProductWsDTO[] {
     products.push(product);

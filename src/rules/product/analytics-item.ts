@@ -26,10 +26,10 @@ const none = {
   inno_item_type: '',
 };
 
-/** A product as shopping events carry it. */
+/** A product in shopping events. */
 export type ProductAnalyticsItem = typeof none;
 
-/** The start of a promotion as it stands in the names of promotions. */
+/** The start of a promotion in the format of promotion names. */
 export const formatTimeEventLog = (date: string | undefined): string =>
   DateUtils.convertDateToNewFormat(date, 'YYYYMMDD');
 

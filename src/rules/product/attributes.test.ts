@@ -43,7 +43,7 @@ test.each<[object, string]>([
   expect(made.map(([name]) => name).join(' ')).toBe(expected);
 });
 
-test('subscriptions are for markets that offer them', () => {
+test('subscriptions are only for markets that offer them', () => {
   const products = [
     { subscriptionOfferList: [{}] },
     { ovraSubscribable: true },
@@ -72,7 +72,7 @@ test.each<[string, string, ProductWsDTO, boolean]>([
   expect(ProductUtils.getIsPreOrder(product)).toBe(false);
 });
 
-test('the day of its delivery is shown as it came when it is no date', () => {
+test('the delivery date is shown unchanged if it is not a valid date', () => {
   const day = (ovraPreOrderDeliveryDate?: string) => ProductUtils.getPreOrderDeliveryDate({ ovraPreOrderDeliveryDate });
   expect([new Date(2026, 3, 21, 12).toISOString(), 'Late April', undefined].map(day)).toEqual([
     '21/04/2026',

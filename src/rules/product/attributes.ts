@@ -17,7 +17,7 @@ interface Feature {
   values: string[];
 }
 
-/** What the product's classification says of its claims. */
+/** The claims in the product's classification. */
 function features(product: ProductWsDTO): Feature[] {
   return asList(product.classifications)
     .filter(({ code }) => has(code, 'ECOClassificationCategory'))
@@ -29,7 +29,7 @@ function features(product: ProductWsDTO): Feature[] {
     }));
 }
 
-/** A claim reaches the app in a hit of the search index, in a field of the product, or in its classification. */
+/** A claim may be in a search result of the hosted index, in a field of the product, or in its classification. */
 interface Claim {
   hit?: (hit: AlgoliaProductWsDTO) => boolean;
   product: (product: ProductWsDTO) => boolean;
@@ -117,7 +117,7 @@ export function getIsSubscription(product: AnyProduct): boolean {
   return asList(product.subscriptionOfferList).length > 0 || isTrue(product.ovraSubscribable);
 }
 
-/** Hong Kong sells ahead within a window of time, the other markets by a mark on the product. */
+/** Hong Kong defines pre-orders by a period, the other markets by a flag of the product. */
 export function getIsPreOrder(record: ProductWsDTO | null | undefined): boolean {
   if (!BuConfigFlags.isPreOrderEnable() || !record) return false;
   const { ovraPreOrderStartDate: start, ovraPreOrderEndDate: end } = record;

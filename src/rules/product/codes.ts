@@ -14,7 +14,7 @@ export type VARIANT_TYPE = keyof typeof VARIANT_TYPE;
 // A few rows send their code as a number.
 const withoutBase = (code: string | undefined) => code?.toString().replace('BP_', '');
 
-/** What goes into the bag and onto the lists: the variant that the record stands for. */
+/** The code for the bag and the member's lists: that of the record's variant. */
 export function getProductVariantCode(product: AnyProduct): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) return product.id ?? '';
@@ -25,7 +25,7 @@ export function getProductVariantCode(product: AnyProduct): string {
 export const getProductSelectedCode = (product: ProductWsDTO | null | undefined): string =>
   product?.baseOptions?.[0]?.selected?.code ?? '';
 
-/** The code as shoppers see it, and as the member's lists hold it. */
+/** The code as shoppers see it, and as the member's lists contain it. */
 export const getProductCode = getProductVariantCode;
 
 /** The product in links and in analytics. */
@@ -44,7 +44,7 @@ const qualifiers: Partial<Record<VARIANT_TYPE, string[]>> = {
   COLORNAME: ['ColorDescription', 'ovraColorDescription'],
 };
 
-/** What makes an option differ, with its value: the colour to paint, the size or the colour's name. */
+/** What distinguishes a variant, with its value: the colour code, the size or the colour's name. */
 export function getProductOption(
   option: VariantOption | null | undefined,
   kind: VARIANT_TYPE = 'NONE',
@@ -55,8 +55,8 @@ export function getProductOption(
 }
 
 /**
- * The colour or the size that the record stands for, for lists of what is bought or kept. Empty when the product's name
- * says it already.
+ * The colour or the size of the record's variant, for lists of bought or saved products. Empty when the product's name
+ * already contains it.
  */
 export function getVariantName(product: ProductWsDTO | null | undefined): string {
   const code = getProductVariantCode(product);
@@ -67,7 +67,7 @@ export function getVariantName(product: ProductWsDTO | null | undefined): string
   return getPDPProductName(product).toLowerCase().includes(name.toLowerCase()) ? '' : name;
 }
 
-/** Names a line's product in one text, also beside lines with its other colours. */
+/** The name of a line's product as one text, distinct from lines with its other colours. */
 export const getBoughtName = (product: ProductWsDTO | null | undefined): string =>
   [getPDPProductName(product), getVariantName(product)].filter(Boolean).join(', ');
 

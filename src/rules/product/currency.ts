@@ -1,12 +1,12 @@
 import { currentStore } from '@/store/current-store';
 
-/** How a market writes amounts. */
+/** How a market formats amounts. */
 interface Money {
   before?: string;
   after?: string;
   /** Between groups of three digits. */
   groupMark: ',' | '.';
-  /** Its money has no small coins. */
+  /** The currency is used without decimals. */
   isWhole?: boolean;
 }
 
@@ -24,25 +24,25 @@ const moneyOf: Partial<Record<string, Money>> = {
 const currentMoney = () => moneyOf[currentStore.region()];
 const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
 
-/** What stands between groups of three digits in the current market. */
+/** The separator between groups of three digits in the current market. */
 export const groupMark = (): string => currentMoney()?.groupMark ?? ',';
 
-/** A whole number, such as points, grouped in the market's way. */
+/** A whole number, such as points, grouped in the market's format. */
 export const formatCount = (count: number): string => grouped(String(count), groupMark());
 
-/** The amount with the sign of the current market; nothing when there is none. */
+/** The amount with the current market's currency sign; empty when there is none. */
 export function toFormattedValue(amount: string): string {
   const money = currentMoney();
   return money ? `${money.before ?? ''}${amount}${money.after ?? ''}` : '';
 }
 
-/** What "Save …" names. Its form is its own: cents are not grouped, and Vietnam groups with commas. */
+/** The amount in "Save …". It has a format of its own: the decimals are not grouped, and Vietnam groups with commas. */
 export function savingText(amount: number): string {
   if (!currentMoney()?.isWhole) return toFormattedValue(amount.toFixed(2));
   return toFormattedValue(grouped(String(Math.round(amount)), currentStore.region() === 'tvyid' ? '.' : ','));
 }
 
-/** A price in two parts, to be shown in two styles, and which of them stands first. */
+/** A price in two parts, for two text styles, and which of them comes first. */
 export function getNewPriceTag(text: string): { currency: string; amount: string; currencyFirst: boolean } {
   const amount = /\d+(?:[,.]\d+)*/.exec(text)?.[0] ?? '';
   const currency = text.replace(amount, '');
@@ -50,8 +50,8 @@ export function getNewPriceTag(text: string): { currency: string; amount: string
 }
 
 /**
- * The one way to write an amount that comes as a number. It is written like `model`, a price of the backend that
- * stands beside it, with that one's currency; without a model in the market's way.
+ * The only way to format an amount that is a number. It is formatted like `model`, a price of the backend that is shown
+ * beside it, with that price's currency; without a model in the market's format.
  */
 export function formatMoney(amount: number, model = ''): string {
   if (!Number.isFinite(amount)) return '';
@@ -64,6 +64,6 @@ export function formatMoney(amount: number, model = ''): string {
     .split('.');
   const digits = grouped(whole, mark) + (cents ? (mark === '.' ? ',' : '.') + cents : '');
   const text = written ? model.replace(written, digits) : toFormattedValue(digits);
-  // The minus stands before the currency sign, and never before an amount that was rounded to nothing.
+  // The minus precedes the currency sign, and is left out for an amount that was rounded to zero.
   return amount < 0 && /[1-9]/.test(digits) && /^[^-]+$/.test(text) ? `-${text}` : text;
 }

@@ -15,14 +15,14 @@ test.each<[string, boolean, ProductWsDTO, string]>([
   ['tvymy', false, { ovraXBorderDeliveryRegion: 'SG' }, 'Home_Delivery, xborder, HOME_EXPRESS'],
   ['tvytw', true, {}, 'HOME_EXPRESS'],
   ['tvytw', true, pickup, 'HOME_EXPRESS, PICKUP_EXPRESS'],
-])('ways of delivery in %s, express bag %s, for %j', (market, isExpressMode, product, expected) => {
+])('delivery modes in %s, express bag %s, for %j', (market, isExpressMode, product, expected) => {
   inMarket(market, { cart: { isExpressMode } });
   const keys = ['Home_Delivery', 'STORE_PICKUP', 'cvs', 'xborder', 'HOME_EXPRESS', 'PICKUP_EXPRESS', 'SF_LOCKER'];
   const options = keys.map((key) => option(key));
   expect(offered(product, options, market)).toBe(expected);
 });
 
-describe('Hong Kong goes by the zones of the product', () => {
+describe('Hong Kong uses the zones of the product', () => {
   const options = [
     option('PICKUP_EXPRESS', 'Macau CCE'),
     option('PICKUP_EXPRESS', 'Express pickup'),

@@ -33,7 +33,7 @@ function matchesZone(product: ProductWsDTO, option: PaymentDeliveryOption, zone:
   return mapToKey !== 'PICKUP_IN_STORE' || (Boolean(product.ovraIsStorePickupAllowed) && mapTo === 'Click and collect');
 }
 
-/** Hong Kong's products name the delivery modes of each zone; an option may come up for several zones. */
+/** Hong Kong's products list the delivery modes of each zone; an option may occur in several zones. */
 function hongKongMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], express: boolean) {
   if (product.ovraCountryDeliveryModeMap === undefined) return [];
   const zones = asList(product.ovraCountryDeliveryModeMap).flatMap(({ value }) => asList(value?.zoneDeliveryModes));
@@ -46,7 +46,7 @@ function hongKongMethods(product: ProductWsDTO, options: PaymentDeliveryOption[]
   ].filter((option) => option !== undefined);
 }
 
-/** Of the market's delivery options those that the product offers. */
+/** The market's delivery options that the product supports. */
 export function getProductDeliveryMethod(
   product: ProductWsDTO | null | undefined,
   options: PaymentDeliveryOption[] | null | undefined,
@@ -58,7 +58,7 @@ export function getProductDeliveryMethod(
   return options.filter((option) => offers(product, option, express && market === 'tvytw'));
 }
 
-/** The delivery class of an option, by which texts of delivery times are chosen. */
+/** The delivery class of an option, which selects the texts of delivery times. */
 export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | undefined): CurrentDeliveryMode {
   const name = asText(option?.mapTo).toLowerCase();
   if (name.includes('cvs')) return 'cvs';

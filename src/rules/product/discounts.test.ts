@@ -46,7 +46,7 @@ test.each<[string, ProductWsDTO]>([
   ['a higher one', { ovraPrice: hkd(8), ovraMarkDownPrice: hkd(9), flashSalePrice: { flashSalePriceData: hkd(9) } }],
   ['nothing to compare with', { ovraMarkDownPrice: hkd(9) }],
   ['a regular price alone', { price: 12.5 }],
-])('%s is no discount', (_, data) => {
+])('%s is not a discount', (_, data) => {
   expect(ProductUtils.getMarkDownPricePercentage(data)).toBeUndefined();
   expect(ProductUtils.getPDPDiscountPercentage(data)).toBeUndefined();
   expect(ProductUtils.getDiscountedValue('Save {R1}', { normalPrice: { data } })).toBe('');
@@ -85,7 +85,7 @@ describe('buying more', () => {
     expect(ProductUtils.getAvgDiscountedPrice(reply, '0')).toBe('HK$20.00');
   });
 
-  test('a step without its price is not "100% off", and a bare amount gets the sign of the market', () => {
+  test('a step without its price is not shown as "100% off", and a plain amount gets the currency of the market', () => {
     expect(step(1)).toEqual({ base: 'HK$25', each: '', total: '', reward: undefined, off: [0, 0], label: '' });
   });
 

@@ -8,7 +8,7 @@ import { asList } from './record-kind';
 
 export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUANTITY' } as const;
 
-/** Chinese shops name the share still to be paid, in tenths where it is even: 20 % off is "8". */
+/** Chinese shops state the share that is still to be paid, in tenths if it is even: 20 % off is "8". */
 const paidShare = (percent: number) => (percent % 10 === 0 ? percent / 10 : percent);
 
 const percentOff = (before: number, now: number) => ((before - now) / before) * 100;
@@ -20,7 +20,7 @@ function discountFigure(before: number, now: number): number {
 
 const reference = (product: ProductWsDTO) => product.ovraOldPrice?.value ?? getPDPMarkDownPriceValue(product);
 
-/** The discount of the flash sale; absent when there is none. Says nothing of whether the sale is on. */
+/** The discount of the flash sale; undefined if there is none. Does not check whether the sale is on. */
 export function getPDPDiscountPercentage(product: ProductWsDTO | null | undefined): number | undefined {
   if (!product) return undefined;
   const before = reference(product);
@@ -45,7 +45,7 @@ function tierWith(reply: Reply, position: unknown, price: TierPrice): MultiBuyTi
   return tier?.[price] ? tier : undefined;
 }
 
-/** A present price without its text gives nothing, a missing price the empty text: the product page tells them apart. */
+/** A price without its text gives undefined, a missing price the empty text: the product page distinguishes them. */
 const tierText = (price: TierPrice) => (reply: Reply, position: number) => {
   const tier = tierWith(reply, position, price);
   return tier ? tier[price]?.formattedValue : '';
@@ -62,7 +62,7 @@ export function getBasePrice(reply: Reply, position: number): string {
   return formattedValue ?? (toFormattedValue(String(value)) || `RM ${value}`);
 }
 
-/** The price of a unit without the offer and with it. A step that lacks one of them promises nothing. */
+/** The price of a unit without the offer and with it. A tier without one of them saves nothing. */
 function tierValues(reply: Reply, position: number) {
   const tier = tierWith(reply, position, 'basePrice');
   const [before, now] = [tier?.basePrice?.value, tier?.avgDiscountedPrice?.value];
@@ -98,7 +98,7 @@ function multiBuySaving(template: string, { data, indexOfDiscount }: NonNullable
   );
 }
 
-/** "Save …" for a product or a step of a multi-buy offer; the template has the place `{R1}` for the amount. */
+/** "Save …" for a product or a tier of a multi-buy offer; the template has the placeholder `{R1}` for the amount. */
 export function getDiscountedValue(template: string, source: DiscountSource | null | undefined): string {
   const product = source?.normalPrice?.data;
   if (!product) return source?.discountPrice ? multiBuySaving(template, source.discountPrice) : '';
@@ -113,7 +113,9 @@ export function getTranslationFreeGiftTag(type?: string, value?: number | string
   return I18n.translate(value === 1 ? 'pdp_free_gift_tag_label_purchase' : 'pdp_free_gift_tag_label_quantity');
 }
 
-/** Offers of one promotion together. A plain record sorts codes that are whole numbers to the front, as callers expect. */
+/**
+ * Groups the offers by promotion. A plain object sorts codes that are whole numbers to the front, as callers expect.
+ */
 export function groupByFreeGiftOffersPromotionCode(offers?: GiftOfferRecord[] | null): GiftOfferRecord[][] {
   const groups: Record<string, GiftOfferRecord[]> = Object.create(null);
   for (const offer of asList(offers)) {

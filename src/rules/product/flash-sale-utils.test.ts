@@ -3,7 +3,7 @@ import { FlashSaleUtils } from './flash-sale-utils';
 
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
-// Times without a zone are the device's, by whose calendar days are told apart.
+// Times without a zone are in the device's, whose calendar days count.
 
 test.each([
   ['2026-03-01T11:59:59', 'COMING', 'flashsale_upcoming', 1],
@@ -31,7 +31,7 @@ test('a second that has begun still counts', () => {
   expect(FlashSaleUtils.getSeconds('2026-03-01T12:00:01.500', '2026-03-01T12:00:00')).toBe(2);
 });
 
-test('a sale is sold out when it says that nothing is left', () => {
+test('a sale is sold out when it reports no remaining stock', () => {
   const quotas = [0, null, 3, -3, undefined] as (number | undefined)[];
   expect(quotas.map((remainingQuota) => FlashSaleUtils.isSoldOut({ remainingQuota }))).toEqual([
     true,
@@ -42,7 +42,7 @@ test('a sale is sold out when it says that nothing is left', () => {
   ]);
 });
 
-test('the market may have pictures of its own', () => {
+test('the market may have its own pictures', () => {
   const uri = 'https://pictures.test/ribbon.png';
   inMarket('tvytw', { app: { appMsgList: [{ messageCode: 'FLASH_SALE_TAG_IMAGE', message: uri }] } });
   expect(FlashSaleUtils.getFlashSalePromotionRibbon()).toEqual({ uri });

@@ -4,7 +4,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { knownServerNow, serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
 
-/** Where a sale stands. */
+/** The phase of a sale. */
 export const FlashSaleType = {
   OPENING: 'OPENING',
   COMING: 'COMING',
@@ -40,9 +40,9 @@ const remoteImage = (code: string) => {
   return uri ? { uri } : undefined;
 };
 
-/** Sales by their period, measured by the server's time. */
+/** Sales by their period, compared with the server's time. */
 export const FlashSaleUtils = {
-  /** Until the server has told its time no sale has begun, so that the device's clock never sets a price. */
+  /** Until the server's time is known no sale has begun, so that the device's clock never affects a price. */
   getLayoutType(start: string | undefined, end: string | undefined, now?: string): FlashSaleType {
     const time = now ? moment(now) : knownServerNow();
     if (time === undefined || moment(start) > time) return 'COMING';
@@ -60,10 +60,10 @@ export const FlashSaleUtils = {
 
   getTime: ({ startDate }: Period): string => DateUtils.convertDateToNewFormat(startDate, 'HH:mm'),
 
-  /** Whole seconds until a moment; below 1 once it is over. */
+  /** Whole seconds until a point in time; below 1 once it has passed. */
   getSeconds: (target: string | undefined, now?: string): number => Math.ceil((moment(target) - momentNow(now)) / 1000),
 
-  /** The ribbon behind a discount, when the business has set one; the app's own picture stands in for it. */
+  /** The ribbon behind a discount, if the business has set one; otherwise the app's own picture is used. */
   getFlashSalePromotionRibbon: () => remoteImage(FlashSaleImage.FLASH_SALE_TAG_IMAGE),
   getFlashSaleSoldOutTag: () => remoteImage(FlashSaleImage.FLASH_SALE_OOS_COVER_IMAGE),
 

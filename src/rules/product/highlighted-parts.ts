@@ -1,11 +1,11 @@
-/** A record that the hosted search found. */
+/** A result of the hosted search. */
 export type Hit = object;
 
 export interface HighlightedField {
   /** The field to show. */
   attribute: string;
   hit: Hit;
-  /** The hit's member that marks what matches; `_highlightResult` unless told. */
+  /** The result's field that marks the matches; `_highlightResult` by default. */
   highlightProperty?: string;
 }
 
@@ -16,10 +16,10 @@ export interface TextPart {
 
 type Marked = Record<string, { value?: string } | undefined>;
 
-/** The marks that the service puts around a match, by itself or on the search pages' demand. */
+/** The marks that the service puts around a match, by default or as requested by the search pages. */
 const marks = /<\/?em>|<\/?mark>|__\/?ais-highlight__/;
 
-/** A field's text, cut where matches begin and end. */
+/** A field's text, split where matches begin and end. */
 export function highlightedParts({
   attribute,
   hit,

@@ -11,7 +11,7 @@ test.each<[ProductWsDTO | AlgoliaProductWsDTO, string]>([
   [{ defaultVariantCode: '400021', variantCode: '' }, ''],
   [{ productCode: 'BP_400020' }, '400020'],
   [{ objectID: 'x', id: '400023' }, '400023'],
-])('%j goes into the bag as %j', (product, code) => {
+])('%j is added to the bag as %j', (product, code) => {
   expect(ProductUtils.getProductVariantCode(product)).toBe(code);
 });
 
@@ -30,7 +30,7 @@ test('variants differ by colour or by size', () => {
   expect(determineProductVariantType({ ovraVariantType: 'SizeVariant', variantOptions: [rose] })).toBe('SIZE');
 });
 
-test('a bought variant is told by its colour or size, unless its name tells it', () => {
+test('a bought variant shows its colour or size, unless its name contains it', () => {
   const option = (code: string, ...[qualifier, value]: [string, string]) => ({
     code,
     variantOptionQualifiers: [
@@ -92,7 +92,7 @@ test('categories', () => {
 describe('a product in shopping events', () => {
   const hkd = (value: number) => ({ value, currencyIso: 'HKD' });
 
-  test('says what it knows, and "not set" for the rest', () => {
+  test('contains the known values, and "not set" for the rest', () => {
     const product: ProductWsDTO = {
       code: 'BP_400020',
       name: 'x'.repeat(120),

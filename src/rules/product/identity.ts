@@ -9,7 +9,7 @@ export function getPDPProductName(product: AnyProduct): string {
   return asText(product.name) || asText(product.productName);
 }
 
-/** The brand's own field, else that of the category which stands for the brand. */
+/** The brand's own field, else that of the category that represents the brand. */
 function ofBrand(product: AnyProduct, field: 'name' | 'code', plain: 'brandName' | 'brandCode'): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) {
@@ -23,7 +23,7 @@ function ofBrand(product: AnyProduct, field: 'name' | 'code', plain: 'brandName'
 export const getPDPBrandName = (product: AnyProduct): string => ofBrand(product, 'name', 'brandName');
 export const getPDPBrandCode = (product: AnyProduct): string => ofBrand(product, 'code', 'brandCode');
 
-/** The brand's logo; without one a picture's own placeholder shows. */
+/** The brand's logo; without one the caller shows a placeholder. */
 export function getPDPBrandImage(product: ProductWsDTO | null | undefined): { uri: string } | undefined {
   const path = product?.masterBrand?.smallLogo?.url;
   return path ? { uri: EnvConstants.TOLVARY_IMAGE() + path } : undefined;
@@ -42,7 +42,7 @@ export const getCategoryName = (product: AnyProduct): string =>
 
 export const getCategoryId = (product: AnyProduct): string => joined(product, 'code');
 
-/** Pages of categories have a part "c" or "lc" in their path. */
+/** Paths of category pages have a segment "c" or "lc". */
 const isCategory = ({ url }: { url?: string }) => /(^|\/)l?c(\/|$)/.test(url ?? '');
 
 export const getCategoryCode = (product: ProductWsDTO | null | undefined): string =>
@@ -58,7 +58,7 @@ interface Crumb {
   url?: string;
 }
 
-/** The way to the product page that was loaded last. */
+/** The breadcrumbs of the product page that was loaded last. */
 const crumbs = (): Crumb[] => {
   const data = currentStore.state()?.pdp?.breadcrumbData;
   return Array.isArray(data) ? data : [];

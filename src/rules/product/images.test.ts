@@ -23,7 +23,7 @@ test.each<[string, ProductWsDTO | AlgoliaProductWsDTO, string]>([
   expect(ProductUtils.getPDPProductCoverImage(product)).toBe(url);
 });
 
-test('the gallery shows views in order, videos last in theirs, and nothing twice', () => {
+test('the gallery shows views in order, videos last in each, and no duplicates', () => {
   const small = picture('side', { format: 'thumbnail' });
   const images = [picture(), picture('back'), video, small, picture('front'), picture('front'), primary];
   expect(ProductUtils.getPDPProductImageArray({ images })).toEqual([
@@ -38,7 +38,7 @@ test('the gallery shows views in order, videos last in theirs, and nothing twice
   ]);
 });
 
-test('no picture is sorted past one without a view', () => {
+test('pictures are not sorted across one without a view', () => {
   const images = ['back', 'front_side', 'front', undefined, 'top', 'front'].map((view) => picture(view));
   const sorted = ProductUtils.imageSort(images).map(({ qualifier }) => qualifier);
   expect(sorted).toEqual(['front', 'front_side', 'back', undefined, 'front', 'top']);

@@ -4,7 +4,7 @@ import type { ProductImage, ProductWsDTO } from '@/records/product';
 import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO } from './record-kind';
 
 export interface ProductGalleryItem {
-  /** The picture to show; of a video its still. */
+  /** The picture to show; for a video its preview image. */
   url: string;
   qualifier?: string;
   isVideo?: boolean;
@@ -14,7 +14,7 @@ export interface ProductGalleryItem {
 const views = ['front', 'side', 'back'];
 const link = (path: string) => (NullCheck.isValidURL(path) ? path : EnvConstants.TOLVARY_IMAGE() + path);
 
-/** The picture that stands for the product everywhere but in its gallery. */
+/** The product's main picture, used everywhere but in its gallery. */
 export function getPDPProductCoverImage(product: AnyProduct): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) return product.image1 ?? product.image_link ?? '';
@@ -25,7 +25,7 @@ export function getPDPProductCoverImage(product: AnyProduct): string {
   return url ? link(url) : '';
 }
 
-/** Of several views named in one qualifier the last of the list counts here, the first in the gallery's final order. */
+/** If a qualifier contains several views, the last of the list counts here, the first in the gallery's final order. */
 const preRank = ({ qualifier }: ProductImage) => {
   const rank = views.findLastIndex((view) => asText(qualifier).includes(view));
   return rank < 0 ? views.length : rank;
@@ -35,7 +35,7 @@ const viewRank = ({ qualifier }: ProductGalleryItem) => {
   return rank < 0 ? views.length : rank;
 };
 
-/** Front, side, back, others. An entry without a view keeps its place, and none moves past it. */
+/** Front, side, back, others. An entry without a view keeps its position, and no other moves past it. */
 export function imageSort(images: ProductImage[]): ProductImage[] {
   const sorted: ProductImage[] = [];
   let run: ProductImage[] = [];

@@ -11,7 +11,10 @@ export const getPDPRating = (product: AnyProduct): number => {
 export const getPDPProductNumnberOfReview = (product: AnyProduct): number =>
   Number((product as ProductWsDTO | undefined)?.numberOfReviews) || 0;
 
-/** The tag on a tile; of a redemption offer its whole terms. Being out of stock changes the tag's colour, not its words. */
+/**
+ * The label on a tile; for a redemption offer its whole terms. Being out of stock changes the label's colour, not its
+ * text.
+ */
 export function getPromotionTitle(product: AnyProduct, _isOutOfStock = false, isRedemption = false): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) {
@@ -24,18 +27,18 @@ export function getPromotionTitle(product: AnyProduct, _isOutOfStock = false, is
 export const isSubscriptionOnly = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraSubscriptionOnly) && getIsSubscription(product);
 
-/** The line of a bag that comes again by subscription. */
+/** A line of the bag that is delivered regularly by subscription. */
 export const isSubscription = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.subscriptionOfferList?.length) && getIsSubscription(product);
 
-/** An ordered product that the online shop does not sell any more. */
+/** An ordered product that the online shop no longer sells. */
 export const isNoLongerExist = (product: ProductWsDTO | null | undefined): boolean =>
   !(product?.code || product?.productCode) || Boolean(product.ovraIsOfflineProduct);
 
 export const isEstampRedemptionEnable = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraEstampRedemptionEnable);
 
-/** A product of an e-stamp campaign may be for stamps alone. */
+/** A product of an e-stamp campaign may only be available for stamps. */
 export const canBuyByOriginPrice = (product: ProductWsDTO | null | undefined): boolean =>
   product?.ovraCanBuyByOriginPrice !== false;
 
@@ -43,5 +46,5 @@ export const getIsMemberOnly = (product: ProductWsDTO | null | undefined): boole
 export const getIsOnlyAtTolvar = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraExclusiveBrand);
 
-/** Malaysian rules want the recommended price beside a marked-down one. */
+/** Malaysian law requires the recommended price beside a marked-down one. */
 export const isShowRrp = (): boolean => currentStore.region() === 'tvymy';

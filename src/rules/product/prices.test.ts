@@ -8,7 +8,7 @@ const shown = (product: ProductWsDTO | AlgoliaProductWsDTO) => [
   getPDPMarkDownPrice(product),
 ];
 
-/** A text as the backend writes it, with the number that it stands for. */
+/** A formatted price of the backend, with its number. */
 const price = (formattedValue: string) => ({
   formattedValue,
   value: Number(formattedValue.replace(/[,.](?=\d{3})|[^\d.]/g, '')),
@@ -41,7 +41,7 @@ describe.each([
     flashSalePrice: { ...sale, flashSalePriceData: price(flash) },
   };
 
-  test('the flash price holds from the first moment of the sale until just before its end', () => {
+  test('the flash price applies from the first moment of the sale until just before its end', () => {
     serverSays(market, '2026-03-01T03:59:59Z');
     const shownAfter = (ms: number) => {
       jest.advanceTimersByTime(ms);
@@ -63,7 +63,7 @@ describe.each([
     });
   });
 
-  test('a hit of the search index shows the same prices, and strikes through none that it sells for', () => {
+  test('a search hit shows the same prices, and strikes through none that equals its selling price', () => {
     inMarket(market);
     const hit = (text: string) => ({ objectID: '1', price: price(text).value, formatted_oldPrice: regular });
     expect(shown(hit(markedDown))).toEqual([markedDown, regular]);
@@ -101,12 +101,12 @@ test.each<[ProductWsDTO, number, number]>([
   [{ ovraPrice: hundred, ovraMarkDownPrice: { value: 0 } }, 0, 100],
   [{ ovraPrice: { formattedValue: 'HK$1' }, price: eighty }, 80, 80],
   [{ price: 'HK$12', priceData: sixty }, 60, 60],
-])('prices as numbers leave flash sales aside: %#', (product, selling, regular) => {
+])('numeric prices ignore flash sales: %#', (product, selling, regular) => {
   expect(ProductUtils.getPDPPriceValue(product)).toBe(selling);
   expect(ProductUtils.getPDPMarkDownPriceValue(product)).toBe(regular);
 });
 
-test('only Hong Kong shows a tax beside the price', () => {
+test('only Hong Kong shows a tax next to the price', () => {
   const entry = { ovraTaxPricePerQty: price('HK$4.50') };
   expect(ProductUtils.getPDPTax(entry)).toBe(' + HK$4.50 Tax');
   expect(ProductUtils.getPDPTax({ ovraTaxPricePerQty: price('HK$0.00') })).toBe('');
@@ -114,7 +114,7 @@ test('only Hong Kong shows a tax beside the price', () => {
   expect(ProductUtils.getPDPTax(entry)).toBe('');
 });
 
-test('the price at the end of a promotion names the promotion', () => {
+test('the price at the end of a promotion shows the name of the promotion', () => {
   const product = { ovraPromotionEndPrice: sixty, ovraEndPricePromotion: { tag: { label: '2 for 1' } } };
   expect(ProductUtils.getPromotionPrice(product)).toEqual({ Price: 'HK$60.00', remark: '(2 for 1)' });
   expect(ProductUtils.getPromotionPrice({})).toEqual({ Price: '', remark: '' });

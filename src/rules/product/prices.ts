@@ -6,7 +6,7 @@ import { formatMoney } from './currency';
 import { FlashSaleUtils } from './flash-sale-utils';
 import { type AnyProduct, asText, commercePrice, isAlgoliaProductWsDTO } from './record-kind';
 
-/** A text for display, or the bare number where there is none or none was asked for. */
+/** A formatted text, or the bare number if there is no text or none was requested. */
 type Price = string | number | undefined;
 
 const read = (price: PriceRecord, formatted: boolean): Price => (formatted && price.formattedValue) || price.value;
@@ -19,7 +19,7 @@ const hasValue = (price: PriceRecord | undefined) => !NullCheck.isNull(price?.va
 const isNumeric = (value: unknown): value is string | number =>
   typeof value === 'number' || (typeof value === 'string' && value.trim() !== '' && !Number.isNaN(Number(value)));
 
-/** What a hit costs, written like its old price. */
+/** The price of a search result, formatted like its old price. */
 export function getAlgoliaPDPCurrentPrice(hit: AlgoliaProductWsDTO | null | undefined): string {
   const amount = hit?.price ?? hit?.price_value;
   return isNumeric(amount) ? formatMoney(Number(amount), asText(hit?.formatted_oldPrice)) : '';
@@ -48,13 +48,13 @@ export function getPDPMarkDownPrice(product: AnyProduct, formatted = true): Pric
     const old = asText(product.formatted_oldPrice);
     return old === getAlgoliaPDPCurrentPrice(product) ? '' : old;
   }
-  // A few kinds of rows name their regular price by a bare number.
+  // A few kinds of rows have their regular price as a bare number.
   if (isNumeric(product.price)) return product.price;
   const regular = (product.ovraPrice && read(product.ovraPrice, formatted)) ?? '';
   return regular === getPDPCurrentPrice(product, formatted) ? '' : regular;
 }
 
-/** What members pay, where that differs. */
+/** The members' price, if it differs. */
 export function getPDPMemberPrice(product: AnyProduct): string {
   if (!isAlgoliaProductWsDTO(product)) return asText(product?.ovraMarkDownMemPrice?.formattedValue);
   const { memberPrice, formatted_oldPrice } = product;
@@ -67,7 +67,7 @@ export const getPDPElitePrice = (product: AnyProduct): string =>
 
 const firstValue = (...prices: (PriceRecord | undefined)[]): number => prices.find(hasValue)?.value ?? 0;
 
-/** The selling price as a number, flash sales left aside. */
+/** The selling price as a number, without flash sales. */
 export function getPDPPriceValue(product: ProductWsDTO | null | undefined): number {
   if (!product) return 0;
   return firstValue(product.ovraMarkDownPrice, product.ovraPrice, commercePrice(product), product.priceData);
@@ -89,6 +89,6 @@ export function getPromotionPrice(product: ProductWsDTO | null | undefined): { P
   return { Price: product?.ovraPromotionEndPrice?.formattedValue ?? '', remark: label ? `(${label})` : '' };
 }
 
-/** What stands before the digits of a price, with the blank that Malaysia writes between them. */
+/** The part before the digits of a price, including Malaysia's space between them. */
 export const getPriceHeader = (formattedValue: string | undefined): string =>
   /^[^\d]*/.exec(formattedValue ?? '')?.[0].trimStart() ?? '';

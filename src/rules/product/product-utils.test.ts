@@ -11,12 +11,12 @@ const productsOf = async (market: string) =>
   (await ask<ProductSearchResult>('GET', `${market}/products/search?pageSize=500&query=`)).products ?? [];
 
 test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn'])(
-  'in %s a reduced product costs in the bag what its tile says',
+  'in %s a reduced product costs the same in the bag and on its tile',
   async (market) => {
     const date = '2026-03-01T04:00:00Z';
     await backend.request('/__control/clock', { method: 'POST', body: JSON.stringify({ now: date }) });
     inMarket(market, { app: { serverTime: { date, receivedAt: Date.now() } } });
-    // What is sold by subscription alone goes into no bag by itself.
+    // A product that is only sold by subscription cannot be added to the bag.
     const single = (await productsOf(market)).filter(({ ovraSubscriptionOnly }) => !ovraSubscriptionOnly);
     const reduced = single.filter(
       (product) => (product.flashSalePrice || product.ovraMarkDownPrice) && !ProductUtils.isOutOfStock(product),
@@ -35,7 +35,7 @@ test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn
   },
 );
 
-/** The record once for each of its fields, however deep, with null in that one. */
+/** Copies of the record, one for each of its fields at any depth, with null in that field. */
 function withOneNull(record: unknown): unknown[] {
   if (typeof record !== 'object' || record === null) return [];
   return Object.entries(record).flatMap(([field, inner]) =>
@@ -45,7 +45,7 @@ function withOneNull(record: unknown): unknown[] {
   );
 }
 
-test('no rule fails on a record that is missing, or has a null in any of its fields', async () => {
+test('no rule throws for a record that is missing, or has a null in any of its fields', async () => {
   inMarket('tvyhk', { config: { PREORDER: { ENABLE: true }, SUBSCRIPTION: { ENABLE: true } } });
   const product: ProductWsDTO = {
     ...(await productsOf('tvyhk')).find(({ flashSalePrice }) => flashSalePrice),

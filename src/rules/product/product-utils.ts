@@ -14,10 +14,7 @@ import * as stock from './stock';
 export { VARIANT_TYPE } from './codes';
 export { GiftOfferThresholdType } from './discounts';
 
-/**
- * What a product record says, whichever backend it came from. Every rule answers with its default for a record or a
- * field that is missing.
- */
+/** Reads a product record of any backend. Every rule returns a default for a missing record or field. */
 export const ProductUtils = {
   isAlgoliaProductWsDTO,
   getNewPriceTag,

@@ -1,12 +1,12 @@
 import { I18n } from '@/config/language/i18n';
 import type { AlgoliaProductWsDTO, PriceRecord, ProductWsDTO } from '@/records/product';
 
-/** Most rules take either record, or nothing. */
+/** Most rules accept either record, or nothing. */
 export type AnyProduct = ProductWsDTO | AlgoliaProductWsDTO | null | undefined;
 
 const ownFields = ['objectID', 'availability', 'ccWarehouse', 'formatted_oldPrice', 'image1', '__queryID'];
 
-/** A hit of the hosted search index: it has fields that no record of the commerce backend has. */
+/** A result of the hosted search index: it has fields that no record of the commerce backend has. */
 export function isAlgoliaProductWsDTO(record: unknown): record is AlgoliaProductWsDTO {
   return typeof record === 'object' && record !== null && ownFields.some((field) => field in record);
 }
@@ -20,14 +20,14 @@ const suffixes: Record<string, string> = {
   'vi-VN': '_vi',
 };
 
-/** The name under which a hit holds a field in the current language. */
+/** The name of a search result's field in the current language. */
 export const toMultilingualField = (field: string): string => field + (suffixes[I18n.getStoreISOLang()] ?? '');
 
 export function multilingual(hit: AlgoliaProductWsDTO, field: string): unknown {
   return (hit as Record<string, unknown>)[toMultilingualField(field)];
 }
 
-// A field of another type than expected counts as missing.
+// A field of an unexpected type counts as missing.
 
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
 

@@ -18,7 +18,7 @@ test.each<[ProductWsDTO, boolean, boolean]>([
   expect([ProductUtils.isOutOfStock(product), ProductUtils.isBackInStock(product)]).toEqual([out, back]);
 });
 
-test('a hit is judged by the online shop, or by one store', () => {
+test('the stock of a search hit is that of the online shop, or of one store', () => {
   const hit = { availability: 'In Stock', ccWarehouse: 'store12|inStock,store7|outOfStock' };
   expect(ProductUtils.isOutOfStock(hit)).toBe(false);
   expect(ProductUtils.isOutOfStock({ availability: 'in stock' })).toBe(true);
@@ -55,12 +55,12 @@ test.each<[ProductWsDTO, FlashSalePriceRecord | undefined, number, string]>([
   expect(ProductUtils.getMaximumQtyReachedToolTipsMessage(product, flashSale)).toContain(reason);
 });
 
-test('no limit is not the same as none left', () => {
+test('no limit is different from nothing left', () => {
   expect(ProductUtils.quantityLimit({})).toBeUndefined();
   expect(ProductUtils.quantityLimit({}, { remainingQuota: 0 })).toBe(0);
 });
 
-test('heart and bell are filled for a member of this market only', () => {
+test('heart and bell are filled only for a member of this market', () => {
   const lists = { wishlistProductCodeList: ['1'], productInterestsProductCodeList: ['2'] };
   const user = { user: { tvyhk: {} } };
   inMarket('tvyhk', { user });

@@ -6,7 +6,10 @@ import { type AnyProduct, asText, isAlgoliaProductWsDTO } from './record-kind';
 const lower = (status: unknown) => String(status ?? '').toLowerCase();
 const outOfStock = ['outofstock', 'approved'];
 
-/** Whether the product's own status is one of these, or else that of the variant in view; one without any counts as so. */
+/**
+ * Whether the product's own status is one of these, or else that of the current variant; a missing status counts as a
+ * match.
+ */
 function hasStatus(product: ProductWsDTO, statuses: string[]): boolean {
   if (!product.stock) return false;
   const status = product.stock.stockLevelStatus || product.baseOptions?.[0]?.selected?.stock?.stockLevelStatus;
@@ -21,7 +24,7 @@ function isOutOfStockInStore(warehouse: string | undefined, storeCode: string): 
   return entry ? entry.split('|')[1] === 'outOfStock' : true;
 }
 
-/** Cannot be bought: online, or for a hit of the search index in one store. */
+/** Not available: online, or for a search result in one store. */
 export function isOutOfStock(product: AnyProduct, byStore = false, storeCode = ''): boolean {
   if (!product) return false;
   if (!isAlgoliaProductWsDTO(product)) return hasStatus(product, outOfStock);
@@ -57,11 +60,11 @@ export const getStockLabelColorCode = (status: unknown): string => (labels[lower
 
 const orderLimit = (product: ProductWsDTO | null | undefined) =>
   product?.ovraMaxOrderQuantity ?? product?.maxOrderQuantity ?? undefined;
-/** Some backends count the quota below zero, and send null for none left. */
+/** Some backends send a negative quota, and null for none left. */
 const quotaOf = (sale: FlashSalePriceRecord | null | undefined) =>
   sale?.remainingQuota === undefined ? undefined : Math.abs(sale.remainingQuota ?? 0);
 
-/** The most units that one order may hold; absent when nothing limits them. */
+/** The most units that one order may contain; undefined if there is no limit. */
 export function quantityLimit(
   product: ProductWsDTO | null | undefined,
   sale?: FlashSalePriceRecord | null,

@@ -16,7 +16,7 @@ test.each([
   expect(StoreHelper.getStoreFormattedAddress(address)).toBe(line);
 });
 
-test('opening hours leave out closed days and name the counters', () => {
+test('opening hours leave out closed days and list the counters', () => {
   jest.spyOn(I18n, 'translate').mockImplementation((key) => key.replace('storeLocator_label_', ''));
   const open = { openingTime: { formattedHour: '09:00' }, closingTime: { formattedHour: '21:00' } };
   const weekDayOpeningList = [

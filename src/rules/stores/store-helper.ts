@@ -3,10 +3,10 @@ import { I18n } from '@/config/language/i18n';
 import type { MemberAddress } from '@/records/address';
 import type { OpeningDay, OpeningHours } from '@/records/store';
 
-/** What is written of the address of a store or a member. */
+/** The address fields of a store or a member. */
 type Address = MemberAddress & { district?: string; town?: string };
 
-/** Notes name the counter that their hours are for by these marks. */
+/** Notes identify the counter that their hours apply to by these marks. */
 const counters = {
   '^P': 'storeLocator_label_pharmacy',
   '^X': 'storeLocator_label_store',

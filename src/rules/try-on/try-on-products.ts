@@ -32,7 +32,7 @@ function correct(record: TryOnProductRecord): TryOnProduct {
   };
 }
 
-/** Make-up that the try-on kit can show: that with a shade, in the colour of its first one. */
+/** Make-up that the try-on kit can show: products with a shade, in the colour of their first one. */
 export const makeupToTryOn = (records: TryOnProductRecord[]): TryOnProduct[] =>
   records.map(correct).flatMap((product) => {
     const { shadeArray } = product;

@@ -3,7 +3,7 @@ import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
 import { type Creator, callback, dispatch } from '../engine/steps';
 
-/** Calls back first, then stores; errors stay as they were thrown. What is sent are the request's `params`. */
+/** Calls back first, then stores; errors are passed on unchanged. The request's `params` are sent. */
 const finderCall = (request: CallRequest, success: Creator, failure: Creator): CallRow => ({
   data: ({ request: { params } }) => params,
   ...request,

@@ -9,7 +9,7 @@ import { ModifaceActions } from '@/store/modiface/actions';
 import { defineCalls, send } from '../engine/define-calls';
 import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
 
-/** Entries of the configuration that name pictures, and the fields of the slice that take them. */
+/** Configuration entries that contain images, and the fields of the slice that take them. */
 const pictureFields: Partial<Record<string, string>> = {
   MODIFACE_IMAGE_BANNER: 'bannerImage',
   MODIFACE_IMAGE_PRODUCT: 'productImage',
@@ -25,14 +25,14 @@ function picturesIn(entries: AppConfigEntry[]) {
   return Object.fromEntries(found);
 }
 
-/** All products, and the selection on show: a new answer sets both. */
+/** All products, and the current selection: a new answer sets both. */
 const rootAndShown = (products: TryOnProduct[]) => ({ rootProducts: products, products });
 
 /** What can be tried on. */
 export const ModifaceSaga = defineCalls(ModifaceActions, {
   getModifaceConfig: {
     mode: 'latest',
-    // A client of its own, which brings its own headers.
+    // A separate client, which sets its own headers.
     *steps(): Steps {
       return yield call(ApiClients.modifaceKoltApi.get, ModifaceApis.appConfig.api);
     },

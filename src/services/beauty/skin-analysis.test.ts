@@ -10,7 +10,7 @@ afterAll(() => stop());
 const summary = (done: () => void, failed: () => void) =>
   SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'tagging' }, done, failed);
 
-test('a member’s summary names the products of their shades; a guest’s is only shown', async () => {
+test('a member’s summary contains the products of their shades; a guest’s is only shown', async () => {
   const guest = await testShop.enter();
   expect((await guest.ask(summary)).ok.data.isFoundation).toBe(false);
   expect(await testShop.seen('/baseProduct')).toEqual([]);
@@ -23,7 +23,7 @@ test('a member’s summary names the products of their shades; a guest’s is on
   expect(member.store.getState().glowscan.seasonalColor?.seasonalResult).toBe('BLISSFUL_SPRING');
 });
 
-test('concerns change once the middleware has taken them', async () => {
+test('concerns change only after the middleware has accepted them', async () => {
   const { ask, store } = await testShop.enter({ member: true });
   const chosen = [{ id: '2', text: 'Wrinkles' }];
   const update = (done: () => void, failed: () => void) =>
@@ -42,7 +42,7 @@ test('concerns change once the middleware has taken them', async () => {
   expect(store.getState().glowscan.myConcern).toEqual({ 0: chosen[0] });
 });
 
-test('a favourite brand without products costs only itself', async () => {
+test('a favourite brand without products leaves the other brands unaffected', async () => {
   const { ask } = await testShop.enter({ member: true });
   const brands = [{ brand_rank: 1, products: [] }, { brand_rank: 2, products: [{ base_product: 'BP_400020' }] }, null];
   await testShop.failing({ match: '*/beautyProfile/tvyhk/products*', body: { status: { code: 1000 }, brands } });
@@ -52,7 +52,7 @@ test('a favourite brand without products costs only itself', async () => {
   expect(ok.data.products.map(({ code }: { code: string }) => code)).toEqual(['BP_400020']);
 });
 
-test('what a member bought and did not review comes as products', async () => {
+test('products that a member bought but did not review are returned as products', async () => {
   const { ask } = await testShop.enter({ member: true });
   const { ok } = await ask((done, failed) =>
     SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, done, failed),

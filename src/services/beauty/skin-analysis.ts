@@ -12,7 +12,7 @@ import { SearchSaga } from '../search';
 
 const failure = [callback('onFailure', 'rawError')];
 
-/** Calls that answer by callback alone. */
+/** Calls that only answer through their callbacks. */
 const answerOnly = (request: CallRequest): CallRow => ({
   ...request,
   success: [callback('onSuccess', 'copy')],
@@ -27,10 +27,10 @@ const page =
   ({ request }: Run): EndpointRecord => ({ ...record, api: record.api.replace('{key}', () => request.data.key) });
 
 const profilePage = page(ApiEndpoints.glowscanBeautyProfilepageAPI);
-/** The member, as the recommendation services know them. */
+/** Identifies the member to the recommendation services. */
 const hash = ({ hashedId }: Run) => ({ 'X-JWT-HASH': hashedId });
 
-/** The middleware lets some other codes pass as well, and has then done nothing. */
+/** The middleware also answers some other codes with success, and has then done nothing. */
 const isDone = ({ body }: Run) => body?.status?.code === 1000;
 
 interface BoughtProduct {
@@ -43,9 +43,9 @@ interface FavouriteBrand {
   products?: BoughtProduct[];
 }
 
-/** The products themselves, for services that only name them. */
+/** Loads the products that a service only names. */
 function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
-  // A search for nothing would find the whole shop.
+  // An empty query would find the whole shop.
   const query = products.flatMap(({ base_product }) => base_product || []).join(',');
   if (!query) return undefined;
   return yield* SearchSaga.searchProductList({
@@ -58,7 +58,7 @@ function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
 
 const isMembersSummary = ({ request }: Run) => request.data.key === 'tagging' && MemberSession.isLogin();
 
-/** The product that each shade belongs to. Nothing when that fails: the rest of the summary does not need it. */
+/** Finds the product that each shade belongs to. Undefined on failure: the rest of the summary does not need it. */
 function* findBaseProducts(run: Run, shades: ({ productCode?: string } | null | undefined)[]): Steps {
   try {
     const reply = yield* send(run, {
@@ -126,7 +126,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     success: [dispatch(SkinAnalysisActions.getGlowscanQuestionListSuccess, 'copy'), callback('callback', 'body')],
     failure: [...failure, dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
   },
-  // The late answer of a run that was left must not take the place of the next run's.
+  // A late answer must not replace that of a newer run.
   postSkinAnalyst: {
     mode: 'latest',
     record: ApiEndpoints.skinAnalystAPI,
@@ -233,7 +233,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   },
   searchProductsByCodes: answerOnly({
     record: ApiEndpoints.productListSearchApi,
-    // The network layer puts patacas in the currency's place for a bag that goes to Macau.
+    // For a bag that goes to Macau the network layer replaces the currency with patacas.
     data: ({ request, market }) => ({
       query: request.data.codes.join(' '),
       fields: 'FULL',

@@ -4,10 +4,10 @@ import { type CallRequest, type CallRow, defineCalls, send } from '../engine/def
 import type { Run } from '../engine/run';
 import { callback, type Steps } from '../engine/steps';
 
-// All of these answer by callback alone; failures come as they were thrown, with the backend's own errors.
+// These only answer through their callbacks; errors are passed on unchanged, with the backend's own details.
 const failure = [callback('onFailure', 'rawError')];
 
-/** The partner's calls: an answer without a body is none. */
+/** The partner's calls: an answer without a body is a failure. */
 const partner = (request: CallRequest): CallRow => ({
   ...request,
   mode: 'latest',
@@ -16,7 +16,7 @@ const partner = (request: CallRequest): CallRow => ({
   failure,
 });
 
-/** The chain's calls. Their callers read the status too. */
+/** The chain's own calls. Their callers read the status too. */
 const own = (request: CallRequest): CallRow => ({
   path: ({ payload }) => payload,
   ...request,

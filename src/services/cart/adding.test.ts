@@ -41,7 +41,7 @@ function shop({ refused = [] as string[], cart = 'guid-1' } = {}) {
   return { ...app, add, heard, sent, miniLoads };
 }
 
-test('products go in one at a time: the second is not sent while the first is unanswered', async () => {
+test('products are added one at a time: the second is sent after the response to the first', async () => {
   const { add } = shop();
   const answers: ((reply: Reply) => void)[] = [];
   const send = jest
@@ -56,7 +56,7 @@ test('products go in one at a time: the second is not sent while the first is un
   await second;
 });
 
-test('products keep their order; a refused one hands over to the next', async () => {
+test('products keep their order; after a rejected one the next is sent', async () => {
   const { add, heard, sent, miniLoads, store, settled } = shop({ refused: ['2', '4'] });
   const all = ['1', '2', '3', '4'].map((code) => add(code));
   expect(store.getState().cart.isAddingCart).toBe(true);
@@ -74,7 +74,7 @@ test('products keep their order; a refused one hands over to the next', async ()
 test.each([
   ['another market', () => StoreActions.setRegion('tvysg')],
   ['a sign-out', () => LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' })],
-])('after %s nothing lands in the wrong bag, and everybody hears of it', async (_name, leave) => {
+])('after %s nothing is added to the wrong bag, and every caller gets a result', async (_name, leave) => {
   const { add, heard, sent, store } = shop();
   const all = ['1', '2', '3'].map((code) => add(code));
   store.dispatch(leave());
@@ -83,7 +83,7 @@ test.each([
   expect(heard).toEqual(['1 added', '2 failed', '3 failed', '4 added']);
 });
 
-test('a new guest gets a cart with the first product, and so does one whose cart was forgotten', async () => {
+test('a new guest gets a cart with the first product, and so does one whose cart no longer exists', async () => {
   const first = shop({ cart: '' });
   expect(await first.add('1')).toEqual({ code: '1' });
   expect(CartSelectors.cartId(first.store.getState())).toBe('guid-1');
@@ -95,7 +95,7 @@ test('a new guest gets a cart with the first product, and so does one whose cart
   expect(CartSelectors.cartId(store.getState())).toBe('guid-1');
 });
 
-test('a member whose bags cannot be loaded keeps what the store has', async () => {
+test('a member whose bags cannot be loaded keeps those in the store', async () => {
   const { ask, store } = startServices({ '/carts': () => refusal });
   await signIn();
   store.dispatch(CartActions.createCartSuccess({ code: '1', userId: 'current', baseSiteId: 'tvyhk' }));

@@ -11,7 +11,7 @@ import { cartLoadCalls, isNotFound } from './loading';
 import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
-/** Products go into the bag one at a time, in the order in which they were asked for; the slice shows who waits. */
+/** Products are added to the bag one at a time, in the order of their requests; the slice holds the queue. */
 export const cartAddCalls = defineCalls(CartActions, {
   getCartsEntries: {
     mode: 'inOrder',
@@ -50,13 +50,13 @@ export const cartAddCalls = defineCalls(CartActions, {
 function* addProduct(run: Run): Steps<Reply> {
   const { code, qty, videoId } = run.payload;
   const { cart }: RootState = yield select();
-  // The shopper signed out or went to another market meanwhile: it must not land in a bag that it was not meant for.
+  // The shopper signed out or changed the market in the meantime: the product must not end up in another bag.
   if (!cart.addToCartQueue.includes(run.payload)) throw bagWasLeft();
 
   return yield* sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, query: { code, qty, videoId } });
 }
 
-/** Sends a request about the current cart, and gets a cart first if there is none. */
+/** Sends a request about the current cart, and creates a cart first if there is none. */
 export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Steps<Reply> {
   let failure: unknown;
   try {
@@ -65,26 +65,26 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
     if (!isNotFound(error)) throw error;
     failure = error;
   }
-  // New guests have no cart yet, and the backend forgets those that were left for long.
+  // New guests have no cart yet, and the backend deletes abandoned ones.
   const onFail = (error: unknown) => {
     failure ??= error;
   };
   yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true, onFail } });
   yield* requireSameShopper(run);
   const cartId = CartSelectors.cartId(yield select());
-  // The cart is still there, so it is the product that was not found; or no cart could be had.
+  // The cart still exists, so the product was not found; or no cart could be created.
   if (!cartId || cartId === run.cartId) throw failure;
   return yield* send(run, { ...request, path: { cartId } });
 }
 
-/** The last of several products asks, even when it failed: those before it may have got in. */
+/** Only the last of several products triggers the reload, even when it failed: those before it may have been added. */
 function* reloadQuantities({ payload }: Run): Steps {
   const { cart }: RootState = yield select();
   if (!payload?.callGetACart || cart.addToCartQueue.length > 0) return;
   yield put(CartActions.getMiniACart({ isLiveStream: payload.isLiveStream }));
 }
 
-/** A bag on the screen shows prices too: it must load the whole cart after one that brought quantities only. */
+/** An open bag also shows prices: it must load the whole cart after a load of the quantities only. */
 function* reloadOpenBag({ payload }: Run): Steps {
   if (payload?.isLiveStream) return;
   yield delay(500);

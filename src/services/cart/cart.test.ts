@@ -25,16 +25,16 @@ const bodyOf = (path: string) => JSON.parse(testServer.seen(path)[0]?.body ?? ''
 test.each([
   ['as a text for the shopper', {}, expect.any(NetworkError)],
   ['as the backend put it', { fullError: true }, refusal],
-])('what is wrong with a bag comes %s', async (_name, more, expected) => {
+])('the errors of a bag are returned %s', async (_name, more, expected) => {
   const { ask, store } = startServices({ '/validate': () => [400, refusal] });
   const payload = { validation: 'TO_PAYMENT_METHOD', paymentMode: null, storeId: null, ...more };
   expect((await ask((ok, failed) => CartActions.validateCart(payload, ok, failed))).failed).toEqual(expected);
   expect(bodyOf('/validate')).toEqual({ validation: 'TO_PAYMENT_METHOD', paymentMode: null });
-  // The parts of the bag read its errors in the store.
+  // The bag's sections read its errors from the store.
   expect(store.getState().cart).toMatchObject({ loading: false, cartVaildateResponse: refusal });
 });
 
-test('the bag opens with what its market shows, whatever fails, and lowers the overlay', async () => {
+test('the bag opens with the content of its market even after failures, and hides the overlay', async () => {
   const wrong = jest.fn();
   const { ask, store, actions, settled } = startServices({ '/validate': () => [400, refusal], '/clpe': () => 'drop' });
   const config = { CARTS: { IS_CLPE_ENABLED: true }, MYBAG: { SHOW_SAVE_FOR_LATER: true } };
@@ -55,7 +55,7 @@ test('the bag opens with what its market shows, whatever fails, and lowers the o
   expect(store.getState().cart.mybagInitDone).toBe(true);
 });
 
-test('a product that does not get back into the bag is a failure, for those who want to know', async () => {
+test('a failed move back into the bag is reported to callers that pass onFail', async () => {
   const { ask } = startServices({});
   const move = { name: 'WishlistForSelectiveCart', productCodes: ['1', '2'] };
   const told = await ask((onSuccess, onFail) => CartActions.moveNextTimePurchase({ ...move, onSuccess, onFail }));
@@ -64,14 +64,14 @@ test('a product that does not get back into the bag is a failure, for those who 
   expect(await ask((onSuccess) => CartActions.moveNextTimePurchase({ ...move, onSuccess }))).toEqual({ ok: undefined });
 });
 
-test('what an orderer types cannot change the request', async () => {
+test('text typed by the shopper cannot change the request', async () => {
   const { ask } = startServices({ '/orderer': {} });
   const typed = { name: 'Ann & Co=1', cardNumber: 'A#1', mobileNumber: '+852 6123' };
   await ask((ok, failed) => CartActions.setOrdererInfo(typed, ok, failed));
   expect(testServer.requests[0]?.query).toMatchObject({ name: 'Ann & Co=1', id: 'A#1', mobile: '+852 6123' });
 });
 
-test('who the orderer is reaches neither the log nor a report', async () => {
+test('the shopper’s identity is neither logged nor reported', async () => {
   const { ask } = startServices({});
   const typed = { name: 'Annabel', cardNumber: 'A123456789', mobileNumber: '61234500' };
   const { failed } = await ask((ok, failed) => CartActions.setOrdererInfo(typed, ok, failed));
@@ -87,7 +87,7 @@ test.each([
   ['Cart', {}, true],
   ['Home', {}, false],
   ['Cart', { isLiveStream: true }, false],
-])('on the page %s, quantities asked with %j make the bag load again: %s', async (route, payload, expected) => {
+])('on the page %s, quantities requested with %j reload the bag: %s', async (route, payload, expected) => {
   jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(route as RouteName);
   const { store, settled } = startServices({ '/carts/g': { entries: [{ quantity: 1 }] } });
   store.dispatch(CartActions.createCartSuccess({ guid: 'g', userId: 'anonymous', baseSiteId: 'tvyhk' }));
@@ -96,7 +96,7 @@ test.each([
   expect(store.getState().cart.needReloadMyBag).toBe(expected);
 });
 
-test('a typed code stays in its place of the path, and is reported with what was wrong with it', async () => {
+test('a typed code is escaped in the path, and is reported with its error', async () => {
   const report = jest.spyOn(UxcamEvents, 'couponCodeEvent').mockImplementation(() => undefined);
   const { ask } = startServices({ '/coupons/GOOD': {} });
   const apply = (code: string) => ask((ok, failed) => CouponCodeActions.applyCouponCode(code, ok, failed));
@@ -120,7 +120,7 @@ test.each([
   expect(bodyOf('/carts')).toEqual(expected);
 });
 
-test('a purchase is told line by line', async () => {
+test('a purchase is reported line by line', async () => {
   const { store, settled } = startServices({});
   const line = (code: string, value: number, quantity: number) => ({
     product: { baseProduct: `BP_${code}` },

@@ -11,7 +11,7 @@ interface Options {
 
 const ordinaryModes: Partial<Record<string, string>> = { CC: 'PickupDelivery', HD: 'HomeDelivery' };
 
-/** What `setDeliveryMode` has to put right after all carts were loaded, if anything. */
+/** The delivery that must be set again after all carts were loaded, if any. */
 export function deliveryToRestore(state: RootState, carts: CartWsDTO[], options: Options) {
   const bagFor = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);
   const standard = bagFor('STANDARD');

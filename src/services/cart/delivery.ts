@@ -7,7 +7,7 @@ import { findNearStore } from './loading';
 
 const { getEstimatedDeliveryTime } = ApiEndpoints;
 
-/** What the bag wants to know of its delivery: whether stock is held, how long it takes, which store serves it. */
+/** Delivery information for the bag: whether stock is held, how long it takes, which store serves it. */
 export const cartDeliveryCalls = defineCalls(CartActions, {
   postUpdateStockInCart: {
     record: ApiEndpoints.postUpdateStockInCart,

@@ -8,7 +8,7 @@ import { sendToCart } from './adding';
 
 const record = ({ payload }: Run) => ({ OrderEntryWsDTO: payload.OrderEntryWsDTO, fields: payload.fields });
 
-/** Changes to lines of a bag. None loads the bag again: the screens do, when they have heard the outcome. */
+/** Changes to lines of a bag. None reloads the bag: the screens do, after the callback. */
 export const cartEntryCalls = defineCalls(CartActions, {
   deleteCartEntry: {
     record: ApiEndpoints.deleteCartEntryAPi,
@@ -39,7 +39,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     success: [dispatch(CartActions.updateProductsQuantitySuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.updateProductsQuantityFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },
-  // `fromCartId` of the request names the cart that gets the lines; they come from the current one.
+  // `fromCartId` is the cart that receives the lines; they come from the current one.
   batchAddCartEntriesFromCart: {
     record: ApiEndpoints.batchAddCartEntriesFromCart,
     path: ({ payload, state }) => ({ cartId: payload.fromCartId, fromCartId: CartSelectors.cartGUID(state) }),

@@ -18,7 +18,7 @@ async function guestWithBag() {
   return { ...app, add, cart: CartSelectors.getCartResponse(app.store.getState()) };
 }
 
-test("a guest's loaded bag is handed to the member by its guid, and the shop takes nothing else", async () => {
+test("a guest's bag is passed to the member by its guid, and the shop accepts nothing else", async () => {
   const { ask, cart } = await guestWithBag();
   const oldCartId = MarketHelper.getCartId();
   expect(oldCartId).toBe(cart.guid);

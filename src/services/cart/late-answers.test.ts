@@ -21,7 +21,7 @@ async function memberWithProduct() {
 test.each([
   ['a whole cart', CartActions.getACart({ isFull: true })],
   ['quantities', CartActions.getMiniACart({ isLiveStream: true })],
-])('%s of the standard bag stay there when the shopper has turned to the express one', async (_name, load) => {
+])('%s of the standard bag stay there when the shopper has switched to the express one', async (_name, load) => {
   const { store, settled } = await memberWithProduct();
   const express = CartSelectors.getExpressCartResponse(store.getState());
   store.dispatch(load);
@@ -31,7 +31,7 @@ test.each([
   expect(CartSelectors.getExpressCartResponse(store.getState())).toEqual(express);
 });
 
-test('after a sign-out nothing of the member’s bag comes back or stays behind', async () => {
+test('after a sign-out nothing of the member’s bag returns or remains', async () => {
   const { store, settled, ask } = await memberWithProduct();
   await ask((done, failed) => CartActions.getNextTimePurchaseList('', done, failed));
   const letThrough = testShop.holdBack('/users/current/carts');
@@ -46,7 +46,7 @@ test('after a sign-out nothing of the member’s bag comes back or stays behind'
   expect(store.getState().cart).toMatchObject({ loading: false, nexttimepurchase: undefined });
 });
 
-test('a slow first load does not cost a new guest the product that went in meanwhile', async () => {
+test('a slow first load does not lose the product that a new guest added meanwhile', async () => {
   const { store, settled, ask } = await testShop.enter();
   const letThrough = testShop.holdBack('/carts');
   store.dispatch(CartActions.getAllCarts());
@@ -57,7 +57,7 @@ test('a slow first load does not cost a new guest the product that went in meanw
   expect(CartSelectors.getCartResponse(store.getState()).totalUnitCount).toBe(2);
 });
 
-test('an empty answer does not take the place of a guest’s bag', async () => {
+test('an empty response does not replace a guest’s bag', async () => {
   const { store, settled } = await testShop.enter();
   store.dispatch(add);
   await settled();
@@ -74,7 +74,7 @@ test.each([
   ['a whole cart', CartActions.getACart({}), '/carts/'],
   ['all carts', CartActions.getAllCarts(), '/users/current/carts'],
   ['quantities', CartActions.getMiniACart({}), '/carts/'],
-])('a product that went in while %s loaded stays in the bag', async (_name, load, path) => {
+])('a product that was added while %s loaded stays in the bag', async (_name, load, path) => {
   const { store, settled, ask } = await memberWithProduct();
   const letThrough = testShop.holdBack(path);
   store.dispatch(load);
@@ -86,7 +86,7 @@ test.each([
   expect(CartSelectors.bagCount(store.getState())).toBe(4);
 });
 
-test('a product that was saved for later while that list loaded stays in it', async () => {
+test('a product that was saved for later while that list was loading stays in it', async () => {
   const { store, settled, ask } = await memberWithProduct();
   const letThrough = testShop.holdBack('WishlistFor');
   store.dispatch(CartActions.getNextTimePurchaseList(''));

@@ -18,7 +18,7 @@ interface Setting {
   full?: boolean;
 }
 
-/** A member whose backend keeps carts as the real one does: new ones are standard until they are tagged. */
+/** A member whose backend treats carts as the real one does: new ones are standard until they are tagged. */
 async function member(carts: CartWsDTO[], { market = 'tvyhk', express = false, full = false }: Setting = {}) {
   const app = startServices(
     {
@@ -66,13 +66,13 @@ test.each([
   expect(Boolean(bags()?.express?.code)).toBe(isExpress);
 });
 
-test('a bag that cannot be made fails nothing', async () => {
+test('a bag that cannot be created causes no failure', async () => {
   const { load, bags } = await member([standard], { express: true, full: true });
   expect((await load()).ok.carts).toEqual([standard]);
   expect(bags()).toEqual({ standard, express: {} });
 });
 
-test('a new express bag leaves the standard one in place, even when the list does not come again', async () => {
+test('a new express bag keeps the standard one, even if the list cannot be reloaded', async () => {
   const { load, store, bags } = await member([standard], { express: true });
   store.dispatch(CartActions.getAllCartsSuccess({ carts: [standard], baseSiteId: 'tvyhk' }));
   const { reply } = testServer;
@@ -118,7 +118,7 @@ describe('the delivery after a load', () => {
     expect(testServer.requests.filter(({ method }) => method === 'GET')).toHaveLength(1);
   });
 
-  test("does not undo the shopper's own choice that is under way", async () => {
+  test('does not undo a choice of the shopper that is still being saved', async () => {
     const { load, store, ask } = await member([{ ...standard, ...home }], { market: 'tvytw' });
     store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvytw' }));
     const choice = ask((ok, failed) =>

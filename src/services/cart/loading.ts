@@ -17,10 +17,10 @@ import { deliveryToRestore } from './delivery-to-restore';
 import { readCarts } from './read-carts';
 import { requireSameShopper, wasExpressMode } from './same-shopper';
 
-/** Without a choice the backend decides. */
+/** By default the backend decides. */
 const fieldsOf: Record<string, string> = { true: 'FULL', false: 'ASIA_DEFAULT' };
 
-/** An empty answer must not take the place of a bag: a guest would lose the only key to theirs. */
+/** An empty answer must not replace a bag: a guest would lose the only key to theirs. */
 const isCart = ({ data }: Reply) => Boolean(data?.code || data?.guid);
 
 export const cartLoadCalls = defineCalls(CartActions, {
@@ -104,7 +104,7 @@ export function* findNearStore(postalCode: string | undefined): Steps {
 
 export const isNotFound = (error: unknown) => isHttpClientError(error) && error.response?.status === 404;
 
-/** The backend lists no carts for guests: theirs is known by its guid alone. It stands for both bags. */
+/** The backend has no list of carts for guests: theirs is known by its guid alone. It is stored as both bags. */
 function* loadGuestCart(run: Run): Steps<Reply> {
   const { data, status } = yield* findGuestCart(run);
   const carts = ['STANDARD', 'EXPRESS'].map((cartUsage) => ({ ...data, userId: run.userId, cartUsage }));
@@ -118,17 +118,17 @@ function* findGuestCart(run: Run): Steps<Reply> {
   try {
     if (run.cartId) return yield* load(run.cartId);
   } catch (error) {
-    // Carts that were left for long are gone. After any other failure the cart is still there.
+    // Abandoned carts are deleted. After any other failure the cart still exists.
     if (!isNotFound(error)) throw error;
   }
   const created = yield* send(run, { record: ApiEndpoints.createCartApi, query, check: isCart });
   yield* requireSameShopper(run);
-  // A load beside this one was quicker: the cart that it made may hold a product by now.
+  // A concurrent load was quicker: the cart that it created may already hold a product.
   const cartId = CartSelectors.cartId(yield select());
   return cartId && cartId !== run.cartId ? yield* load(cartId) : created;
 }
 
-/** Loads the member's bags. Those that are missing are made, and the list is loaded again with them. */
+/** Loads the member's bags. Missing ones are created, and the list is loaded again. */
 function* loadMemberCarts(run: Run): Steps<Reply> {
   const { request, state } = run;
   const payload = run.payload ?? {};
@@ -167,13 +167,13 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
 
 function* restoreDelivery({ payload }: Run, carts: CartWsDTO[]): Steps {
   const state: RootState = yield select();
-  // Only the latest choice of delivery counts: the shopper's own must not be undone by the old one.
+  // Only the latest choice of delivery counts: it must not be overwritten with the old one.
   if (state.delivery.isSettingMode) return;
   const choice = deliveryToRestore(state, carts, payload ?? {});
   if (choice) yield put(DeliveryActions.setDeliveryMode(choice));
 }
 
-/** The express store that was chosen before the sign-in serves the member's express bag. */
+/** Applies the express store that was chosen before the sign-in to the member's express bag. */
 function* bringExpressStore(express: CartWsDTO | undefined): Steps {
   const state: RootState = yield select();
   const storeId = CartSelectors.getAnonymousExpressStoreId(state);

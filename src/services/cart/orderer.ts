@@ -3,7 +3,7 @@ import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
 
-/** Who orders, where the cart needs to know more than the member. */
+/** Details about who orders, where the member's profile is not enough. */
 export const ordererCalls = defineCalls(CartActions, {
   setOrdererInfo: {
     record: ApiEndpoints.setOrdererInfo,

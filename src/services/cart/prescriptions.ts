@@ -13,7 +13,7 @@ interface Upload {
   index?: number;
 }
 
-/** The backend tells the pictures of a prescription by their names. */
+/** The backend distinguishes the images of a prescription by their names. */
 export function prescriptionFiles({ attachments, fullData, index }: Upload): FormFile[] {
   if (attachments) return attachments.map((uri, at) => ({ uri, type: 'image/jpeg', name: `image-${at}.jpg` }));
   return (fullData ?? []).map(({ uri, type }, at) => {

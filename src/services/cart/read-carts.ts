@@ -7,7 +7,7 @@ import { requireSameShopper } from './same-shopper';
 
 const changeCount = ({ cart }: RootState) => cart.changeCount;
 
-/** Reads carts, and reads them again when the shopper has changed a bag meanwhile: the answer may not know of it. */
+/** Loads carts, and loads them again when the shopper has changed a bag in the meantime: the answer may be outdated. */
 export function* readCarts(run: Run, request: CallRequest): Steps<Reply> {
   while (true) {
     const before: number = yield select(changeCount);

@@ -21,7 +21,7 @@ export const redemptionCalls = defineCalls(CartActions, {
   addRedemptionProduct: {
     record: ApiEndpoints.addRedemptionProduct,
     path: ({ payload: { cartId, productCode } }) => ({
-      // Never the current cart in its place: there the product would cost money.
+      // Without a code it must not fall back to the current cart: there the product would cost money.
       cartId: cartId ?? '',
       productCode: (productCode ?? '').toLowerCase().replace('bp_', ''),
     }),

@@ -5,8 +5,8 @@ import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 
-/** Callers without `onFail` only want to know that the move is over. */
-const tellFailedMove: Step = ({ payload, networkError }) =>
+/** Callers without `onFail` only want to know that the move has ended. */
+const reportFailedMove: Step = ({ payload, networkError }) =>
   payload.onFail ? payload.onFail(networkError) : payload.onSuccess?.();
 
 /** The products that shoppers took out of a bag to buy them another time. Each bag has a list of its own. */
@@ -26,9 +26,9 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query: ({ payload }) => ({ productCodes: payload.productCodes.join(',') }),
     success: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess), callback('payload.onSuccess')],
-    failure: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseFailure, 'wrappedError'), tellFailedMove],
+    failure: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },
-  // The last quantity counts, so none may overtake another.
+  // The last quantity counts, so the requests must not overtake each other.
   updateNextTimePurchase: {
     mode: 'inOrder',
     record: ApiEndpoints.updateNextTimePurchaseApi,
@@ -44,7 +44,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     record: ApiEndpoints.moveNextTimePurchaseApi,
     query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
     success: [dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
-    failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), tellFailedMove],
+    failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },
   removeNextTimePurchase: {
     record: ApiEndpoints.removeNextTimePurchaseApi,
@@ -58,7 +58,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
   },
 });
 
-/** Whole carts that are kept under a name. */
+/** Whole carts that are saved under a name. */
 export const savedCartCalls = defineCalls(CartActions, {
   patchRestoresavedcart: {
     before: [repairProfile('saga patchRestoresavedcart')],

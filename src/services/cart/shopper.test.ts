@@ -8,7 +8,7 @@ import { CouponCodeActions } from '@/store/coupon-code/actions';
 import type { AppAction } from '@/store/create-actions';
 import { DeliveryActions } from '@/store/delivery/actions';
 
-/** Every so many calls about carts fail, refused and lost by turns; 0 lets all through. */
+/** Every n-th call about carts fails, alternately refused and lost; 0 lets all succeed. */
 let failEvery = 0;
 let calls = 0;
 
@@ -54,21 +54,21 @@ async function shopper(market: string) {
   });
 
   const found: ProductWsDTO[] = (await look('/products/search?query=::inStockFlag:true&pageSize=40')).products;
-  // What a supplier sends cannot move to the express bag.
+  // Products of a supplier cannot be moved to the express bag.
   const products = found.filter(({ stock, ovraIsSDD }) => Number(stock?.stockLevel) >= 20 && !ovraIsSDD).slice(0, 6);
   return {
     ...app,
     look,
-    /** Products of which there are plenty. */
+    /** Products with plenty of stock. */
     codes: products.map(({ defaultVariantCode = '' }) => defaultVariantCode),
     async signIn() {
       token = await testShop.signIn();
     },
-    /** Asks for something that must go well. */
+    /** Sends a request that must succeed. */
     async does(request: Request) {
       expect(await app.ask(request)).not.toHaveProperty('failed');
     },
-    /** The bags, when the app and the backend have the same in them. */
+    /** Compares the bags of the app and the backend, and returns them when they are equal. */
     async agreed() {
       // Quantities come a moment after the answer to an add.
       await app.settled();
@@ -96,7 +96,7 @@ test.each(['tvyhk', 'tvytw'])('a shopper in %s fills a bag, signs in and changes
   await Promise.all([does(add(a, 2)), does(add(b, 1)), does(add(a, 1))]);
   expect((await agreed()).standard).toEqual([`${a} x 3`, `${b} x 1`]);
 
-  // The bag goes along
+  // The guest's bag is merged
   const oldCartId = CartSelectors.cartGUID(store.getState());
   await signIn();
   await does((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
@@ -148,13 +148,13 @@ test.each(['tvyhk', 'tvytw'])('a shopper in %s fills a bag, signs in and changes
 
 type Bag = 'standard' | 'express';
 
-/** A shopper who believes the answers: `told` is what the bags must hold by them. */
+/** A shopper who trusts the answers: `told` is what the bags must contain according to them. */
 async function trustingShopper(market: string) {
   const app = await shopper(market);
   const told: Record<Bag, Map<string, number>> = { standard: new Map(), express: new Map() };
   const answers: string[][] = [];
 
-  /** Waits for the first answer, keeps all, and says whether it went well. */
+  /** Waits for the first answer, collects all, and returns whether it was a success. */
   const hear = (request: Request, succeeded = () => {}) =>
     new Promise<boolean>((resolve) => {
       const heard: string[] = [];
@@ -202,7 +202,7 @@ test.each([
   ['tvyhk', 4],
   ['tvysg', 7],
 ])(
-  'in %s, with one call in ten failing, everybody gets one answer and the bags are what they said',
+  'in %s, with one call in ten failing, every caller gets one result and the bags match them',
   async (market, start) => {
     const { store, agreed, ask, settled, signIn, told, answers, fill, keepTrying } = await trustingShopper(market);
     const rounds = [0, 1, 2, 3, 4];
@@ -212,7 +212,7 @@ test.each([
     const oldCartId = CartSelectors.cartGUID(store.getState());
     await settled();
     await signIn();
-    // A bag that could not be made fails no load, so this goes on until both are there.
+    // A bag that could not be created fails no load, so this repeats until both exist.
     const bags = () => Object.values(store.getState().cart.cart[market] ?? {});
     do await keepTrying((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
     while (!bags().every(({ code }) => code));

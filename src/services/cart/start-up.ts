@@ -65,7 +65,7 @@ export const bagStartCalls = defineCalls(CartActions, {
   },
 });
 
-/** Brings everything that the bag shows. Its carts and what is wrong with them are waited for, the rest is not. */
+/** Loads everything that the bag shows. Only its carts and their errors are waited for. */
 function* startBag({ payload, cartId }: Run): Steps {
   traceEventStart(PerfTraceName.CART_START);
   if (cartId && BuConfigFlags.isEnableCLPE() && payload.needToTriggerCLPE)
@@ -74,7 +74,7 @@ function* startBag({ payload, cartId }: Run): Steps {
   yield put(CartActions.mybagInitDone(false));
   yield put(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: false }));
 
-  // All that follows names the cart in its path: who has none yet gets one first.
+  // All calls below have the cart in their path: a shopper without one gets one first.
   if (!cartId) {
     yield* loadCarts(payload);
     if (!CartSelectors.cartId(yield select())) throw new NetworkError({ code: 'NO_CART' });

@@ -14,10 +14,10 @@ type EntryValue = (entry: OrderEntryWsDTO) => string | number | undefined;
 const lines = ({ payload }: Run, value: EntryValue) => payload.items.map(value).join('|');
 const baseProduct: EntryValue = ({ product }) => product?.baseProduct?.replace('BP_', '');
 
-/** Tells the advertising partner of an event. Nobody waits for it, and one that is lost stays lost. */
+/** Reports an event to the advertising partner. Nothing waits for it, and a failed one is not repeated. */
 function partnerEvent(eventType: string, fields: (run: Run) => object): CallRow {
   return {
-    // A line without a product cannot be told.
+    // A line without a product cannot be reported.
     when: ({ payload }) => !payload.items?.some((entry: OrderEntryWsDTO) => !entry.product?.baseProduct),
     *steps(run): Steps<Reply> {
       const data = {

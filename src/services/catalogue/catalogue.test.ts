@@ -14,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('the category tree, and what happens without it', async () => {
+test('the category tree, and the behaviour without it', async () => {
   const { ask, store, settled } = await testShop.enter();
   const load = () => ask(CategoryActions.getProductCategoryList);
   expect((await load()).ok).toEqual(store.getState().category.categoryList);
@@ -29,7 +29,7 @@ test.each([
   ['tvyhk', 'en-HK', 'en'],
   ['tvyhk', 'zh_HK-HK', 'zh_hk'],
   ['tvyth', 'th-TH', 'th_th'],
-])('personal products of %s in %s stand under the language %s', async (market, language, lang) => {
+])('personal products of %s in %s are stored under the language %s', async (market, language, lang) => {
   const { ask, store } = await testShop.enter({ market });
   store.dispatch(StoreActions.setLanguage(language));
   const params = { categoryCode: 'serums', categoryName: 'Day & night', currentPage: 0 };
@@ -39,7 +39,7 @@ test.each([
   expect(ok[`tag_${lang}`].products.length).toBeGreaterThan(0);
 });
 
-test('interests answer the same callback either way', async () => {
+test('interests use the same callback for success and failure', async () => {
   const { store } = await testShop.enter();
   const ask = () =>
     new Promise((callback) => {
@@ -71,7 +71,7 @@ test('brands: the list, one of them, and only the last of several keywords', asy
 describe('reviews', () => {
   const review = { comment: 'Soft & light = 100% mine', rating: 5, alias: 'Mei', isShowName: true };
 
-  test('a written one stands first, with every character of it', async () => {
+  test('a new one is shown first, with all its characters', async () => {
     const { ask, store, settled } = await testShop.enter({ member: true });
     await ask((done, failed) => ProductReviewActions.submitProductReview('BP_400020', review, done, failed));
     const { ok } = await ask((done, failed) => ProductReviewActions.getProductReviewsList('BP_400020', done, failed));
@@ -87,7 +87,7 @@ describe('reviews', () => {
     expect(store.getState().appUi.loading).toBe(false);
   });
 
-  test('a product of an order is reviewed and no longer waits for it', async () => {
+  test('a reviewed product of an order is no longer listed as waiting', async () => {
     const { ask } = await testShop.enter({ member: true });
     const waiting = async () =>
       (await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed))).ok;
@@ -109,7 +109,7 @@ describe('reviews', () => {
     expect((await testShop.seen('/orders/TvyHK0001/'))[0]?.query.region).toBe('');
   });
 
-  test('that wait are told to everybody who asks, also while the account loads them', async () => {
+  test('that are waiting are returned to every caller, also while the account loads them', async () => {
     const { ask, store } = await testShop.enter({ member: true });
     const letThrough = testShop.holdBack('/unreviewedOrders');
     const page = ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
@@ -141,7 +141,7 @@ describe('reviews', () => {
 describe('tag pages', () => {
   const page = { tags: 'Green Tea', page: 1, limit: '20', sort: '' };
 
-  test('come with the market that has an account', async () => {
+  test('load in a market with an account of the tag service', async () => {
     const { ask, store } = await testShop.enter({ buConfig: { AWOO: { AWOO_ID: 'shop-1', AWOO_TOKEN: 'token' } } });
     const { ok } = await ask((done, failed) => NununiActions.postNununiPage(page, done, failed));
     expect(ok.result.products.length).toBeGreaterThan(0);
@@ -169,7 +169,7 @@ describe('tag pages', () => {
     expect(await testShop.seen('/products/search')).toEqual([]);
   });
 
-  test('end as failed in the others', async () => {
+  test('fail in markets without one', async () => {
     const { ask } = await testShop.enter();
     expect((await ask((done, fail) => NununiActions.postNununiPage(page, done, fail))).failed).toBeInstanceOf(
       NetworkError,

@@ -7,13 +7,13 @@ import type { Run } from '../engine/run';
 import { callback, dispatch, loading } from '../engine/steps';
 import { cmsPageLists } from '../engine/with-lists';
 
-/** The language as the keyword services call it, in paths and in the names of their answers' fields. */
+/** The language code of the keyword services, in paths and in the names of their answers' fields. */
 const keywordLanguage = ({ market, language }: Run): string => I18n.languages[market]?.ooc[language] ?? 'en';
 
 export const CategorySaga = defineCalls(CategoryActions, {
   getProductCategoryList: {
     record: ApiEndpoints.productCategoryListApi,
-    // No shop is without categories: the tab offers another try.
+    // Every shop has categories, so an empty list is a failure: the tab offers another try.
     lists: ['data.subCategoryList?', 'data.hotBrands?', 'data.subCategoryList.subCategoryList?'],
     check: ({ data }) => Array.isArray(data?.data ?? data),
     success: [dispatch(CategoryActions.getProductCategoryListSuccess, 'body'), callback('successCallBack', 'result')],
@@ -135,7 +135,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
   },
 });
 
-/** The answer has a field for one language only; readers find it by this one. */
+/** The answer has a field for one language only; readers look it up by this code. */
 function withLanguage(run: Run) {
   return { ...run.copy, lang: keywordLanguage(run) };
 }

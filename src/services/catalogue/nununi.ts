@@ -38,7 +38,7 @@ export const NununiSaga = defineCalls(NununiActions, {
   postNununiPage: {
     ...tagService,
     mode: 'latest',
-    // A tag page waits for its products, so it has to hear that there are none.
+    // A tag page waits for its products, so it has to be told that there are none.
     before: [
       () => {
         if (!hasAccount()) throw { code: 'NO_TAG_SERVICE' };
@@ -67,13 +67,13 @@ export const NununiSaga = defineCalls(NununiActions, {
   },
 });
 
-/** A tag page names its products; the shop's own search knows their prices and stock. */
+/** The tag service only names its products; the shop's own search has their prices and stock. */
 function* startTagPage({ payload }: Run): Steps {
   const { onSuccess, onFailure, productSearchCallback, ...page } = payload;
   const tagPage = yield* NununiSaga.postNununiPage({ payload: page });
   const products: { productId: string }[] | undefined = tagPage?.data?.result?.products;
   if (!products) throw { code: 'NO_TAG_PAGE' };
-  // A search for nothing would find the whole shop.
+  // An empty query would find the whole shop.
   if (products.length === 0) return productSearchCallback?.({ products: [] });
   const found = yield* SearchSaga.searchProductList({
     query: products.map(({ productId }) => `BP_${productId.replace('BP_', '')}`).join(' '),

@@ -38,7 +38,7 @@ test.each(['tvyhk', 'tvysg'])('the hearts of %s follow the wish list, also right
   expect((await load()).ok).toHaveLength(1);
 });
 
-test('a member without a list gets one, and the first with a code counts', async () => {
+test('a member without a list gets one, and the first list with a code is used', async () => {
   const { ask, store } = await testShop.enter({ market: 'tvysg', member: true });
   const load = () => ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
   await testShop.failing(
@@ -55,7 +55,7 @@ test('a member without a list gets one, and the first with a code counts', async
   expect(store.getState().wishlist.wishlistCode).toBe('own');
 });
 
-test('a wish that fails is told once, to who asked, else to the shopper, and empties no heart', async () => {
+test('a failed change of the wish list is reported once, to the caller or else to the shopper, and keeps every heart', async () => {
   const { ask, store, settled } = await testShop.enter({ member: true });
   store.dispatch(PdpActions.setWishlistPersonalized([a]));
   const toasts: ToastMessage[] = [];
@@ -70,7 +70,7 @@ test('a wish that fails is told once, to who asked, else to the shopper, and emp
   expect(store.getState().pdp.personalizedData?.wishlistProductCodeList).toEqual([a]);
 });
 
-test('who wants to hear of a product is told so, and can take it back', async () => {
+test('notifications about a product can be subscribed to and cancelled', async () => {
   const { ask, store } = await testShop.enter({ member: true });
   const marked = () => store.getState().pdp.personalizedData?.productInterestsProductCodeList;
   const add = () => ask((done, failed) => ProductInterestActions.addProductIntrests(a, 'BACK_IN_STOCK', done, failed));
@@ -94,7 +94,7 @@ test('who wants to hear of a product is told so, and can take it back', async ()
   expect(marked()).toEqual([]);
 });
 
-test('beacons go out as they are, without anything of the shopper', async () => {
+test('beacons are sent unchanged, without any data of the shopper', async () => {
   const call = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
   const { store, settled } = await testShop.enter({ member: true });
   for (const url of ['https://ads.example/v?id=1', 'file:///secret', undefined]) {
@@ -105,7 +105,7 @@ test('beacons go out as they are, without anything of the shopper', async () => 
   call.mockRestore();
 });
 
-test('a wished product leaves the list at its last place', () => {
+test('removing a product that is listed twice removes the last one', () => {
   const products = [a, b, a].map((code, at) => ({ code, name: `${at}` }));
   expect(WishlistHelper.removeToWishList(products, a).map(({ name }) => name)).toEqual(['0', '1']);
   expect(WishlistHelper.isExistInWishList(products, b)).toBe(true);

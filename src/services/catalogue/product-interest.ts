@@ -10,7 +10,7 @@ const productCode = ({ request }: Run) => ({ productCode: request.productCode })
 const notificationType = ({ request }: Run) => ({ notificationType: request.notificationType });
 const codes = ({ request }: Run) => [request.productCode];
 
-/** What members want to be told about when it is back in stock, and the beacons of sponsored products. */
+/** Products of which members want to know when they are back in stock, and the beacons of sponsored products. */
 export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
   getIntrestsList: {
     record: ApiEndpoints.getProductInterestsApi,

@@ -4,7 +4,7 @@ import { type CallRow, defineCalls } from '../engine/define-calls';
 import type { RequestFields, Run } from '../engine/run';
 import { callback, dispatch, loading } from '../engine/steps';
 
-/** Each of these covers the page while it runs. */
+/** These show the overlay while they run. */
 const covered: Pick<CallRow, 'mode' | 'before' | 'always'> = {
   mode: 'latest',
   before: [loading(true)],
@@ -58,7 +58,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
 });
 
 function reviewForm({ comment, rating, alias, isShowName }: RequestFields): string {
-  // The backend wants a headline, and no page asks for one.
+  // The backend requires a headline, and no page asks for one.
   return Object.entries({ comment, rating, alias, headline: 'headline', isShowMyName: isShowName })
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`)
     .join('&');
@@ -67,7 +67,7 @@ function reviewForm({ comment, rating, alias, isShowName }: RequestFields): stri
 function orderReviewPath({ market, language, request: { orderCode, token } }: Run) {
   const region = market.toUpperCase();
   const lang = /^[^-]*(?=-)/.exec(language)?.[0] ?? '';
-  // Who comes from an e-mail shows its token in place of the order.
+  // A shopper who comes from an e-mail has its token instead of the order.
   if (token) return { token, lang, region };
   // Some order codes begin with their market.
   return { orderCode, lang, region: orderCode?.toUpperCase().includes(region) ? '' : region };

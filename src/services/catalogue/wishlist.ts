@@ -26,14 +26,14 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
       callback('getDefaultWishlistFailure', 'rawError'),
     ],
   },
-  // The hearts of all pages follow at once, and go back when the backend refuses.
+  // The hearts of all pages change at once, and are reverted when the backend refuses.
   deleteProduct: {
     before: [dispatch(delWishlistPersonalized, codes)],
     *steps(run): Steps<Reply> {
       const path = { productCode: run.request.productCode, wishlistCode: yield* wishListCode(run) };
       return yield* send(run, { record: ApiEndpoints.deleteProductApi, path });
     },
-    // Again, for lists that were asked for between the press and the answer.
+    // Dispatched again, for lists that were requested between the press and the answer.
     success: [dispatch(delWishlistPersonalized, codes), callback('isSuccess')],
     failure: [
       dispatch(setWishlistPersonalized, codes),
@@ -57,7 +57,8 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
   addProductToDefaultWishlist: {
     steps: addProduct,
     success: [dispatch(setWishlistPersonalized, addedCodes), callback('onSuccess')],
-    // The hearts stay as they are: the bag and a list that still loads also add what is on the wish list already.
+    // The hearts stay as they are: the bag, and a list that is still loading, may add a product that is already on the
+    // wish list.
     failure: [
       dispatch(WishlistActions.addProductToDefaultWishlistFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
@@ -77,7 +78,7 @@ function* loadWishList(run: Run): Steps<{ data: ProductWsDTO[] }> {
   return { data: products.filter(({ code }, at) => code && codesOf.indexOf(code) === at) };
 }
 
-/** Finds the list that the app works with, and keeps its code. */
+/** Finds the wish list that the app uses, and stores its code. */
 function* findWishList(run: Run): Steps<WishlistRecord> {
   const list = yield* hasOneList(run) ? findDefault(run) : findByName(run);
   if (list.code) yield putOutcome(run, WishlistActions.setMobileWishlistCode(list.code));
@@ -100,14 +101,14 @@ function* findByName(run: Run): Steps<WishlistRecord> {
   return { code: created.data?.code };
 }
 
-/** The code is not kept between starts, so the first change after one has to look for it. */
+/** The code is not persisted, so the first change after a start has to look it up. */
 function* wishListCode(run: Run): Steps<string> {
   return UserSelectors.wishlistCode(run.state) || ((yield* findWishList(run)).code ?? '');
 }
 
 function* addProduct(run: Run): Steps<Reply> {
   const wishlistCode = yield* wishListCode(run);
-  // Any other value, or none, adds several and leaves the bag as it is.
+  // Any other value, or none, adds several and leaves the bag unchanged.
   if (run.request.checkIsNotMuti === 'checkIsNotMuti') {
     const path = { productCode: run.request.productCode, wishlistCode };
     return yield* send(run, { record: ApiEndpoints.addProductToDefaultWishlistApi, path, data: {} });

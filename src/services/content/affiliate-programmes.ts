@@ -3,7 +3,7 @@ interface Programme {
   pid: string;
 }
 
-/** Merchant and programme at the affiliate network, by market: of ordinary events, and of the first launch. */
+/** Merchant and programme ids at the affiliate network, by market: for ordinary events, and for the first launch. */
 const programmes: Partial<Record<string, { merchant: string; events: string; firstLaunch: string }>> = {
   tvyid: { merchant: '2112517', events: '38521', firstLaunch: '38528' },
   tvymy: { merchant: '2112511', events: '38529', firstLaunch: '38529' },
@@ -13,7 +13,7 @@ const programmes: Partial<Record<string, { merchant: string; events: string; fir
   tvyth: { merchant: '2112518', events: '38522', firstLaunch: '38533' },
 };
 
-/** The network takes these two for "no programme". */
+/** The network interprets these two as "no programme". */
 const none: Programme = { mid: 'mid', pid: 'pid' };
 
 export function eventProgramme(market: string): Programme {
@@ -22,7 +22,7 @@ export function eventProgramme(market: string): Programme {
 }
 
 export function firstLaunchProgramme(market: string): Programme {
-  // Vietnam counts installations only.
+  // Vietnam reports installations only.
   if (market === 'tvyvn') return { mid: '2112507', pid: '38534' };
   const found = programmes[market];
   return found ? { mid: found.merchant, pid: found.firstLaunch } : none;

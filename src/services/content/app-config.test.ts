@@ -13,7 +13,7 @@ afterAll(() => stop());
 
 const buConfig = wrapped({ tvyhk: { SENTRY: { TRACES_SAMPLE_RATE: 0 } } });
 
-test('an app-config list that is missing in the answer is the stored one', async () => {
+test('an app-config list that is missing in the response is taken from the store', async () => {
   const list = [{ key: 'A', value: '1' }];
   const answers = [wrapped(list), wrapped(null)];
   const { ask, store } = startServices({ '/appConfig': () => [200, answers.shift()] });
@@ -44,7 +44,7 @@ test('field options of a parent value', async () => {
   expect(testServer.seen(encodeURIComponent('台北/市'))).toHaveLength(1);
 });
 
-test('a server time without a date is no server time', async () => {
+test('a server time without a date is ignored', async () => {
   const { ask } = startServices({ '/serverTime': wrapped({}) });
   expect((await ask(AppConfigActions.getServerTime)).failed).toBeInstanceOf(NetworkError);
 });
@@ -58,11 +58,11 @@ test.each([
   expect(JSON.parse(testServer.requests[0]?.body ?? '')).toEqual({ versionNo: sent });
 });
 
-describe('the start of a market', () => {
+describe('starting a market', () => {
   const init = (payload: object) => (onSuccess: () => void, onFailure: () => void) =>
     AppConfigActions.appInit({ ...payload, onSuccess, onFailure });
 
-  test('registers an unknown phone before it loads the texts, and does without those that fail', async () => {
+  test('registers an unknown phone before it loads the texts, and continues without those that fail', async () => {
     const finish = jest.fn();
     const { ask, store } = startServices({
       '/buConfig': buConfig,
@@ -92,7 +92,7 @@ describe('the start of a market', () => {
   });
 });
 
-test('the e-mail address of a profile never reaches the store in the clear', async () => {
+test('the e-mail address of a profile is never stored unencrypted', async () => {
   const profile = { name: 'Ann', defaultAddress: { email: 'ann@example.com' }, userGroups: [] };
   const { ask, store } = startServices({ '/users/current': profile });
   await signIn();

@@ -42,10 +42,10 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
       callback('onFailure', 'networkError'),
     ],
   },
-  /** For pages that draw crowds: they go on once the shopper is let in. */
+  /** For pages with a lot of traffic: they continue once the shopper is let in. */
   passWaitingRoom: {
     *steps({ request }): Steps {
-      // A first launch has not heard yet whether there is a waiting room.
+      // A first launch does not know yet whether there is a waiting room.
       if (request.force) yield call(QueueItGate.setQueueItEnabledByAPI);
       yield call(
         QueueItGate.runQueueITBeforeHand,
@@ -211,9 +211,9 @@ function* initMarket({ payload }: Run): Steps {
     if (!(yield* AppConfigSaga.getBuConfig({ payload: { onFailure } }))) throw failure;
   }
   if (!(yield call(LocalStorage.getItem, StorageKey.REGISTER_DEVICE_TOKEN))) yield* LoginSaga.postDeviceRegister();
-  // Who leaves a market stays signed in there, but their profile is dropped.
+  // A member who leaves a market stays signed in there, but their profile is dropped.
   if (MemberSession.isLogin() && !MemberSession.getUserProfile()) yield* loadProfile();
-  // None of these stops the start: the texts of the last start, or those shipped with the app, stand in for them.
+  // None of these stops the start: the texts of the last start, or those shipped with the app, are used instead.
   yield all([
     call(AppConfigSaga.getAppMsgList),
     call(AppConfigSaga.getAppTranslation),

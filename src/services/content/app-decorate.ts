@@ -20,7 +20,7 @@ export const AppDecorateSaga = defineCalls(AppDecorateActions, {
     success: [callback('onSuccess', 'body'), dispatch(AppDecorateActions.getLandingSuccess, 'copy')],
     failure: [callback('onFailure'), dispatch(AppDecorateActions.getLandingFailure, 'wrappedError')],
   },
-  // Every request: pages that open side by side each wait for their own content.
+  // All requests run: pages that open side by side each wait for their own content.
   getCmsPages: {
     record: ApiEndpoints.cmsPagesAPI,
     path: ({ payload }) => payload,

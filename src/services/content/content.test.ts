@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('a discover tab without a page keeps the old one and says that it failed', async () => {
+test('a discover tab without a page keeps the old one and reports the failure', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { ask, store } = await testShop.enter();
   const load = (done: () => void, failed: () => void) => DiscoverActions.getDiscoverComponentList(done, failed);
@@ -26,7 +26,7 @@ test('a discover tab without a page keeps the old one and says that it failed', 
   expect(store.getState().discover).toBe(discover);
 });
 
-test('a home without a layout calls nobody, and the load is over', async () => {
+test('a home without a layout sends no requests, and the loading ends', async () => {
   const { store, settled } = await testShop.enter();
   await testShop.failing({ match: 'GET */appDecorate/home', body: { status: { code: 1000 }, data: null } });
   const heard = jest.fn();
@@ -36,7 +36,7 @@ test('a home without a layout calls nobody, and the load is over', async () => {
   expect(heard).not.toHaveBeenCalled();
 });
 
-test('pages that load side by side both get their content', async () => {
+test('pages that load in parallel both get their content', async () => {
   const { ask } = await testShop.enter();
   const load = (pageLabelOrId: string) =>
     ask((done, failed) =>
@@ -46,7 +46,7 @@ test('pages that load side by side both get their content', async () => {
   expect(pages.map(({ ok }) => ok.title)).toEqual(['Catalogue', 'Make-up']);
 });
 
-test('a market without live chat asks for no rooms', async () => {
+test('a market without live chat requests no rooms', async () => {
   const { store, settled } = await testShop.enter({ buConfig: { LIVECHAT: undefined } });
   store.dispatch(LiveChatActions.getChatroomConfig());
   await settled();
@@ -54,7 +54,7 @@ test('a market without live chat asks for no rooms', async () => {
   expect(store.getState().chat.error).toMatchObject({ error: expect.any(NetworkError) });
 });
 
-test('a form leads through its steps to an account', async () => {
+test('a form of several steps ends with an account', async () => {
   const { ask } = await testShop.enter();
   const { ok } = await ask((done, failed) =>
     FormActions.postFormsFormId('mobileEshopperRegistrationForm', done, failed),
@@ -72,7 +72,7 @@ test('a form leads through its steps to an account', async () => {
   expect((await send(form.submit, { ...values, otpVerify })).ok.data.uid).toBeTruthy();
 });
 
-test('a restart keeps the countdown of a prescription, not the stores that were looked at', async () => {
+test('a restart keeps the countdown of a prescription, but not the viewed stores', async () => {
   const files = new Map<string, string>();
   const storage = {
     read: async (name: string) => files.get(name) ?? null,

@@ -10,7 +10,7 @@ afterAll(() => stop());
 
 const options = (type: string) => ({ fieldOptions: [{ type, id: '1', label: 'One' }] });
 
-test('a form comes with the option lists that its fields need', async () => {
+test('a form is loaded with the option lists that its fields need', async () => {
   const fields = [
     { type: 'SELECT', fieldOptionType: 'TITLE' },
     { type: 'TEXT', fieldOptionType: 'IGNORED' },
@@ -31,7 +31,7 @@ test('a form comes with the option lists that its fields need', async () => {
   expect(actions.at(-1)?.type).toBe('POST_FORMS_FORM_ID_SUCCESS');
 });
 
-test('the lists asked for by name come in their order, a failed one empty', async () => {
+test('lists requested by name are returned in order, a failed one as empty', async () => {
   const { ask } = startServices({ '/fieldOptions/A': options('A'), '/fieldOptions/C': options('C') });
   const { ok } = await ask((done, failed) => FormActions.getOptionList(['A', 'B', 'C'], done, failed));
   expect(ok).toEqual([options('A'), undefined, options('C')]);
@@ -54,7 +54,7 @@ test.each([
 test.each([
   ['tvyhk', { mid: 'mid', pid: 'pid' }],
   ['tvytw', { mid: '2112513', pid: '38520' }],
-])('events of %s go to the affiliate programme %j', async (region, programme) => {
+])('events of %s are sent to the affiliate programme %j', async (region, programme) => {
   const { store, settled } = startServices({ '/track': wrapped(null) });
   store.dispatch(FormActions.submitTrackOmguk({ action: 'Search', ex2: 'lip & eye', advertisingId: 'ad', region }));
   await settled();

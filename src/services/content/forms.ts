@@ -17,7 +17,7 @@ const stepRecords: Partial<Record<string, typeof ApiEndpoints.formStepIdValidate
 
 const isIos = Platform.OS === 'ios';
 
-/** Each list also lands in the store; one that fails is missing from the answers and stops none of the others. */
+/** Each list is also stored; one that fails is missing from the result and does not stop the others. */
 function* loadOptionLists(names: string[]): Steps<unknown[]> {
   const replies: (Reply | undefined)[] = yield all(names.map((field) => call(AppConfigSaga.getFieldOption, { field })));
   return replies.map((reply) => reply?.data);

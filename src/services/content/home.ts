@@ -9,9 +9,9 @@ const layout = (record: EndpointRecord): CallRow => ({
   mode: 'latest',
   record,
   lists: ['data?'],
-  // The home screen asks for the express layout from inside its callback, so this one comes first.
+  // The home screen requests the express layout inside its callback, so this one comes first.
   success: [
-    // Without a layout nobody is called: the page keeps the one it shows.
+    // Without a layout nothing is called: the page keeps the current one.
     stepIf(({ result }) => !NullCheck.isNull(result), callback('getAppDecorateListSuccess', 'result')),
     dispatch(HomeActions.getAppDecorateListSuccess, 'copy'),
   ],

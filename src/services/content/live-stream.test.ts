@@ -10,13 +10,13 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('forms are written as the live-stream server reads them', () => {
+test('forms are encoded in the format of the live-stream server', () => {
   const fields = { vid: 7, b: null, Zone: 'a b', a: "it's (50%)*!", left: undefined, on: true };
   expect(formText(fields)).toBe('Zone=a%20b&a=it%27s%20%2850%25%29%2A%21&b&on=true&vid=7');
   expect(formText({})).toBe('');
 });
 
-test('who follows a host proves that the app asks', async () => {
+test('following a host sends a token that proves that the request comes from the app', async () => {
   const { ask } = await testShop.enter();
   const follow = { type: 'insert', follow_id: 'host-mirelune', token: 'me' };
   await ask((done, failed) => LiveStreamActions.getFollowUser(follow, done, failed));

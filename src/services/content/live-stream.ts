@@ -34,14 +34,14 @@ const storeOnly = (success: Creator, failure: Creator): Pick<CallRow, 'success' 
   failure: [dispatch(failure, 'wrappedError')],
 });
 
-/** Proves to the live-stream server that the app itself asks. */
+/** Proves to the live-stream server that the request comes from the app. */
 function followProof({ payload, market, language }: Run): string {
   const key = buildSettings.liveStreamFollowKey;
   const code = I18n.languages[market]?.ooc[language] ?? '';
   return TokenCrypto.sha256Encryption([payload.type, payload.follow_id, payload.token, code, key].join(''));
 }
 
-/** Products that reach the bag from a stream are known to the server by the bag that they are in. */
+/** The server recognises products that were added from a stream by the id of their bag. */
 function bagFields(run: Run): Fields {
   const ofBag = { type: run.payload.type, tolvary_cart_id: run.cartId };
   switch (run.payload.type) {
@@ -65,7 +65,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
       type: types,
       vidPlugin,
     })),
-    // A screen asks for several lists at once and tells the answers apart by their type.
+    // A screen requests several lists at once and distinguishes the answers by their type.
     success: [
       dispatch(LiveStreamActions.getVideoListSuccess, 'copy'),
       callback('onSuccess', 'body', ({ request }) => request.types),

@@ -8,7 +8,7 @@ export const PageComponentSaga = defineCalls(PageComponentActions, {
   getPageComponentList: {
     record: ApiEndpoints.pageComponentsListApi,
     path: ({ request }) => ({ keyType: request.keyType }),
-    // An empty code is sent too: it asks for the pages that belong to no promotion.
+    // An empty code is sent too: it selects the pages that belong to no promotion.
     query: ({ request }) => ({ code: request.code }),
     success: [dispatch(PageComponentActions.getPageComponentListSuccess, 'body'), callback('onSuccess', 'body')],
     failure: [

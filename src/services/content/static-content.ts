@@ -3,7 +3,7 @@ import { StaticContentActions } from '@/store/static-content/actions';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
 
-/** Categories that the middleware knows by a name of its own, and that belong to no coupon. */
+/** Categories that have another name in the middleware, and that belong to no coupon. */
 const categories: Partial<Record<string, string>> = {
   followUs: 'followUs',
   checkoutThankyou: 'CHECK_OUT_THANK_YOU_PAGE',

@@ -31,7 +31,7 @@ test.each([
   expect(testServer.requests[0]?.search.replace(/[?&]lang=\w+/, '')).toBe(`?${query}`);
 });
 
-test('the shopper hears of a choice when the new prices are in the store; a refusal loads nothing', async () => {
+test('callers are notified of a choice once the new prices are in the store; a rejected choice loads nothing', async () => {
   const cart = { code: '1', cartUsage: 'STANDARD', deliveryCost: { value: 30 } };
   const { ask, store } = startServices({ '/carts/1/deliverymode': {}, '/carts': { carts: [cart] } }, 'tvysg');
   await signIn();
@@ -44,7 +44,7 @@ test('the shopper hears of a choice when the new prices are in the store; a refu
   expect(store.getState().delivery).toMatchObject({ loading: false, isSettingMode: false });
 });
 
-test('the last billing address counts only when the cart has taken it', async () => {
+test('the last billing address is stored only after the cart has accepted it', async () => {
   const last = { firstName: 'Mei', town: 'Sha Tin' };
   const answers = { '/lastUsed/billingAddress': last, '/addresses/invisible': { id: 'copy' } };
   const load = (app: ReturnType<typeof startServices>) => {

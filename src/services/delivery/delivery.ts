@@ -121,7 +121,7 @@ const marketsWithOrderCountry = ['tvytw', 'tvyhk'];
 
 function deliveryQuery({ payload, market, state }: Run) {
   const { deliveryModeId, deliverySlot, storeId, orderCountry, zoneCode, zone } = payload;
-  // Lockers are a mode of the app's own. To the backend they are homes in a country of their own.
+  // Lockers are a delivery mode of the app only. To the backend they are home deliveries to a separate country.
   const isLocker = deliveryModeId === 'SFLOCKER';
   const country = marketsWithOrderCountry.includes(market) ? orderCountry : null;
   const isPickup = deliveryModeId?.toLowerCase().includes('pickup');
@@ -135,10 +135,10 @@ function deliveryQuery({ payload, market, state }: Run) {
   };
 }
 
-/** Prices follow the delivery. Whoever chose it hears of it when they are in the store. */
+/** Prices depend on the delivery. The caller's callback runs after they are in the store. */
 function* reloadCarts({ payload, copy }: Run): Steps {
   if (payload.callCurrentCartOnly) yield put(CartActions.getACart(copy));
-  // Setting the delivery again after this load would take the place of the choice that waits for it.
+  // Setting the delivery again after this load would overwrite the choice that is being made.
   else if (!payload.skipGetAllCart) yield* CartsSaga.getAllCarts({ payload: { skipSetDeliveryMode: true } });
 }
 
@@ -148,13 +148,13 @@ function countryOfOrder(state: RootState): string {
   return modes.find(({ deliveryMode }) => deliveryMode?.code === code)?.zone?.code?.toUpperCase() ?? '';
 }
 
-/** The cart gets a copy of the address, which stays out of the member's address book. */
+/** The cart gets a copy of the address, which is not added to the member's address book. */
 function* billAsLastTime(run: Run): Steps<Reply> {
   const last = yield* send(run, {
     record: ApiEndpoints.getLastusedBillingAddress,
     path: { deliveryMode: run.request.deliveryMode ?? '' },
   });
-  // A member who has never been billed gets an empty answer, of which there is nothing to copy.
+  // A member who has never been billed gets an empty answer: there is nothing to copy.
   if (Object.keys(last.data || {}).length === 0) return last;
   const copy = yield* send(run, { record: ApiEndpoints.createInvisibleAddress, data: last.data });
   let failure: unknown;

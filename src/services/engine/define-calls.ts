@@ -25,12 +25,13 @@ export interface CallRequest {
   /** The runner that sends it. */
   via?: 'koltAPINetworking' | 'awooNununiAPINetworking' | 'livestreamAPINetworking' | 'trackOmgukAPINetworking';
   /**
-   * Where the body holds lists: 'carts', 'data.missions', '' for the body itself. Whatever is no list there becomes an
-   * empty one, before `check` or any step sees it. A path goes through lists: name 'carts', then 'carts.entries'.
-   * With a "?" at its end, 'data?', a list that is absent or null is absent: for readers that then keep what they have.
+   * Where the body holds lists: 'carts', 'data.missions', '' for the body itself. Anything there that is not an array
+   * becomes an empty one, before `check` or any step sees it. A path goes through lists: name 'carts', then
+   * 'carts.entries'. With a "?" at its end, 'data?', a missing or null list stays undefined, for readers that then keep
+   * what they have.
    */
   lists?: readonly string[];
-  /** False makes the answer a failure, with the answer itself as the error. */
+  /** Returning false makes the answer a failure, with the answer itself as the error. */
   check?: (reply: Reply) => boolean;
   /**
    * The backend redirects to a web page. Any other call fails when it gets one, and a write to the commerce backend
@@ -41,23 +42,23 @@ export interface CallRequest {
 
 interface CallFrame {
   /**
-   * What becomes of several requests of one type. `every`, the default, runs each to its end; `latest` drops the one
-   * still running, which then dispatches nothing and calls nobody, unless both read the same thing: the new one then
-   * answers both; `leading` ignores new ones while one runs; `inOrder` lets them wait for each other, in one queue with
-   * the service's other `inOrder` calls.
+   * How several requests of one type are handled. `every`, the default, runs each to its end; `latest` cancels the one
+   * still running, which then dispatches nothing and calls nobody, unless both ask for the same thing: the new answer
+   * then serves both; `leading` ignores new ones while one runs; `inOrder` queues them, together with the service's
+   * other `inOrder` calls.
    */
   mode?: 'every' | 'latest' | 'leading' | 'inOrder';
-  /** For calls that change nothing although they are no single GET. */
+  /** For calls that change nothing although they are not a single GET. */
   isRead?: true;
-  /** False ends the run before it began: nothing is sent, dispatched or called. */
+  /** Returning false cancels the run before it begins: nothing is sent, dispatched or called. */
   when?: (run: Run) => boolean;
   before?: Step[];
   /** A step that throws makes the run a failure. */
   success?: Step[];
   failure?: Step[];
   /**
-   * Last of all, also when a newer request took the run's place. So it lowers the loading flag only in rows that raise
-   * it in `before`: a flag that the screen raised may already be meant for the newer request.
+   * Runs last, even when a newer request has replaced this run. So it lowers the loading flag only in rows that raise
+   * it in `before`: a flag that the screen raised may already belong to the newer request.
    */
   always?: Step[];
 }
@@ -66,8 +67,8 @@ interface CallFrame {
 export type CallRow = CallFrame & ((CallRequest & { steps?: never }) | { steps: (run: Run) => Steps; record?: never });
 
 /**
- * Runs the call directly and waits: `const reply = yield* CartsSaga.createCart({ payload })`. It reports as it does for
- * an action, never throws, and returns the answer, or nothing when it failed.
+ * Runs the call directly and waits: `const reply = yield* CartsSaga.createCart({ payload })`. It dispatches and calls
+ * back as it does for an action, never throws, and returns the answer, or undefined when it failed.
  */
 export interface Call {
   (request?: RequestFields): Steps<Reply | undefined>;
@@ -153,7 +154,10 @@ function* take(steps: Step[] = [], run: Run): Steps {
   for (const step of steps) yield call(step, run);
 }
 
-/** As `take`, but a step that throws costs the others nothing: a slice must not stay busy for a faulty callback. */
+/**
+ * Like `take`, but a step that throws does not stop the others: a slice must not stay busy because of a faulty
+ * callback.
+ */
 function* takeEach(steps: Step[] = [], run: Run): Steps {
   for (const step of steps) {
     try {
@@ -164,7 +168,10 @@ function* takeEach(steps: Step[] = [], run: Run): Steps {
   }
 }
 
-/** A row or a callback may be at fault and not the backend: the shopper only sees a failed request, we see why. */
+/**
+ * The fault may be in a row or a callback and not in the backend: the shopper only sees a failed request, developers
+ * see why.
+ */
 function reportFault(error: unknown): void {
   if (!(error instanceof Error) || isHttpClientError(error)) return;
   if (__DEV__) console.error(error);

@@ -77,7 +77,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a request reports in the order of its row', async () => {
+test('a request runs its steps in the declared order', async () => {
   const { sent, heard, hear, actions, dispatch: put } = start({ getThing: standard });
   put(Actions.getThing('a/b', hear('ok'), hear('failed')));
   expect(sent[0]?.path).toBe('/tvyhk/users/anonymous/things/a%2Fb');
@@ -105,13 +105,13 @@ test.each([
   expect(sent[0]?.path).toBe(`/things${expected}`);
 });
 
-test('a query goes behind the one that the path has', () => {
+test('query parameters are appended to those of the path', () => {
   const { sent, dispatch: put } = start({ getThing: { record: { ...record, api: '/things?x=1' }, query: { y: 2 } } });
   put(Actions.getThing());
   expect(sent[0]?.path).toBe('/things?x=1&y=2');
 });
 
-test('latest drops the earlier request, whose last steps still run before the new one begins', async () => {
+test('latest cancels the earlier request, whose final steps still run before the new one begins', async () => {
   const row: CallRow = { ...standard, mode: 'latest', before: [loading(true)], always: [loading(false)] };
   const { sent, heard, hear, actions, dispatch: put } = start({ getThing: row });
   put(Actions.getThing('1', hear('first')));
@@ -123,7 +123,7 @@ test('latest drops the earlier request, whose last steps still run before the ne
   expect(flags).toEqual([true, false, true, false]);
 });
 
-test('latest answers everybody who reads the same thing, and only once', async () => {
+test('latest calls back every caller of the same request, and only once', async () => {
   const { sent, heard, hear, dispatch: put } = start({ getThing: { ...standard, mode: 'latest' } });
   put(Actions.getThing('1', hear('account')));
   put(Actions.getThing('1', hear('wallet')));
@@ -135,7 +135,7 @@ test('latest answers everybody who reads the same thing, and only once', async (
   const answers = heard.filter((entry) => /account|wallet|bag|later/.test(entry));
   expect(answers).toEqual(['account "new"', 'wallet "new"', 'bag "new"', 'later "newest"']);
 
-  // The second asks for the same without wanting to hear of it.
+  // The second asks for the same without a callback.
   const row = { ...standard, success: [callback('payload.onSuccess', 'body')] };
   const other = start({ getOther: { ...row, mode: 'latest' } });
   other.dispatch(Actions.getOther({ onSuccess: other.hear('page') }));
@@ -144,7 +144,7 @@ test('latest answers everybody who reads the same thing, and only once', async (
   expect(other.heard).toContain('page "all"');
 });
 
-test('every answers side by side, inOrder one after another', async () => {
+test('every runs requests in parallel, inOrder one after another', async () => {
   const every = start({ getThing: standard });
   every.dispatch(Actions.getThing('1', every.hear('first')));
   every.dispatch(Actions.getThing('2', every.hear('second')));
@@ -160,7 +160,7 @@ test('every answers side by side, inOrder one after another', async () => {
   expect(inOrder.sent).toHaveLength(2);
 });
 
-test('callbacks that throw end in the failure, never in the service', async () => {
+test('callbacks that throw lead to the failure steps, and never crash the service', async () => {
   const { sent, heard, dispatch: put } = start({ getThing: standard });
   const faulty = () => {
     throw new Error('a screen went wrong');
@@ -172,7 +172,7 @@ test('callbacks that throw end in the failure, never in the service', async () =
   expect(sent).toHaveLength(2);
 });
 
-test('an answer that fails its check is the error; a run that is not wanted leaves no trace', async () => {
+test('a response that fails its check is passed on as the error; a run that is not wanted has no effect', async () => {
   const row: CallRow = {
     record,
     when: ({ payload }) => payload.wanted,
@@ -186,13 +186,13 @@ test('an answer that fails its check is the error; a run that is not wanted leav
   put(Actions.getOther({ wanted: true, onFailure: hear('failed') }));
   await sent[0]?.answer('', 204);
   expect(heard).toEqual(['GET_OTHER', 'GET_OTHER', 'failed {"status":204,"data":""}', 'IS_LOADING']);
-  // Without a payload the row cannot even tell: that is a failure too, and the next request is answered.
+  // Without a payload the row throws: that is a failure too, and the next request is still answered.
   put(Actions.getOther());
   put(Actions.getOther({ wanted: true }));
   expect(sent).toHaveLength(2);
 });
 
-test('calls run each other and get the answer, or nothing', async () => {
+test('calls can run each other and get the response, or nothing', async () => {
   const replies: (Reply | undefined)[] = [];
   const { sent, heard, hear, run, service } = start({
     getThing: standard,

@@ -4,7 +4,7 @@ type Value = string | number | boolean | null | undefined;
 const encode = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`);
 
-/** A form as the live-stream server reads it: names in order; a missing value is left out, null is a name alone. */
+/** A form as the live-stream server reads it: names in order; undefined is left out, null sends the name alone. */
 export function formText(fields: Record<string, Value>): string {
   return Object.entries(fields)
     .filter(([, value]) => value !== undefined)
@@ -13,7 +13,7 @@ export function formText(fields: Record<string, Value>): string {
     .join('&');
 }
 
-/** A form whose values go out as they are: whoever hands one in has encoded it. */
+/** A form whose values are sent as they are: the caller has encoded them. */
 export const plainFormText = (fields: Record<string, string>): string =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${value}`)

@@ -10,7 +10,7 @@ interface Callbacks {
 }
 
 /**
- * The usual end of a call about the member's own things: the action `<name>Success` or `<name>Failure`, then the
+ * The usual end of a call about the member's own data: the action `<name>Success` or `<name>Failure`, then the
  * callback. Unless the row names others, these are `onSuccess(body)` and `onFailure(NetworkError)`.
  */
 export function outcome<Name extends string>(

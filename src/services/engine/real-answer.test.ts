@@ -48,11 +48,11 @@ const middleware: Requests = {
   picture: (d, f) => ProfileActions.postProfileImageUpdate('iVBORw0KGgo=', 'png', d, f),
 };
 
-test('a maintenance notice pays, redeems, sends and confirms nothing', async () => {
+test('a maintenance notice never counts as a payment, redemption, message or confirmation', async () => {
   expect(await succeeding({ ...commerce, ...middleware }, { status: { code: 7700 } })).toEqual([]);
 });
 
-test('nor does a web page in place of the answer', async () => {
+test('neither does a web page instead of the response', async () => {
   expect(await succeeding(commerce, '<!DOCTYPE html><title>Back soon</title>')).toEqual([]);
 });
 

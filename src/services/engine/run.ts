@@ -7,19 +7,19 @@ import type { RootState } from '@/store/root-reducer';
 import { StoreSelectors } from '@/store/store-selectors';
 import { UserSelectors } from '@/store/user-selectors';
 
-/** What a client answers. */
+/** A client's response. */
 export interface Reply {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: each backend call has a body of its own
   data: any;
 }
 
-/** The fields of an action; a direct run hands over the same ones without a type. */
+/** The fields of an action; a direct run passes the same ones without a type. */
 export type RequestFields = Omit<AppAction, 'type'>;
 
 /**
- * One run of a call: what was asked for, by whom, and what came of it. Rows name its members as values
- * ('body', 'networkError') or read them in functions. The ids are those of the moment when the run began.
+ * One run of a call: what was requested, by whom, and the outcome. Rows name its members as values ('body',
+ * 'networkError') or read them in functions. The ids are captured when the run begins.
  */
 export class Run {
   /** The backend's answer, or what the call's own steps returned. */
@@ -32,7 +32,7 @@ export class Run {
 
   constructor(
     readonly request: RequestFields,
-    /** The store as it stood when the run began. */
+    /** The store's state when the run began. */
     readonly state: RootState,
   ) {}
 
@@ -49,7 +49,7 @@ export class Run {
     return CartSelectors.cartId(this.state);
   }
 
-  /** As the store holds it; `I18n.languages` knows what each backend calls it. */
+  /** In the store's form; `I18n.languages` maps it to each backend's code. */
   get language(): string {
     return StoreSelectors.language(this.state);
   }
@@ -59,7 +59,7 @@ export class Run {
     return UserSelectors.hashedId(this.state) || undefined;
   }
 
-  /** The member whose run this is has signed out since it began; another may have signed in. */
+  /** The member has signed out since the run began; another one may have signed in. */
   get isOfFormerMember(): boolean {
     const signOuts = (state = this.state) => state.user.signOutCount[this.market];
     return signOuts(currentStore.state()) !== signOuts();
@@ -104,7 +104,7 @@ export class Run {
     return { error: this.networkError };
   }
 
-  /** The refusal itself; missing when the backend did not answer. */
+  /** The backend's refusal; undefined when it did not answer. */
   get errorResponse(): Reply | undefined {
     return (this.rawError as { response?: Reply } | undefined)?.response;
   }

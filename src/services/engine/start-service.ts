@@ -4,7 +4,7 @@ import type { Call } from './define-calls';
 import type { Steps } from './steps';
 import { takeLatestRequest } from './take-latest';
 
-/** Answers the actions of a service's calls, as long as the app runs. */
+/** Listens for the actions of a service's calls for as long as the app runs. */
 export function* startService(service: Record<string, Call>): Steps {
   const queued = new Map<string, Call>();
   for (const run of Object.values(service)) {

@@ -7,11 +7,11 @@ import type { RequestFields, Run } from './run';
 /** One step of a run: a plain function, or a generator that yields effects. */
 export type Step = (run: Run) => unknown;
 
-/** What generators in rows return: write it at each of them, so that a table may run its own calls. */
+/** The return type of generators in rows. It must be written out, so that a table can refer to its own calls. */
 // biome-ignore lint/suspicious/noExplicitAny: what an effect gives back has no type of its own
 export type Steps<Result = any> = Generator<any, Result, any>;
 
-/** Makes an action: one of an action table's members. */
+/** An action creator: a member of an action table. */
 // biome-ignore lint/suspicious/noExplicitAny: each takes values of its own
 export type Creator = (...values: any[]) => AppAction;
 
@@ -21,7 +21,7 @@ type Value = keyof Run | ((run: Run) => unknown);
 const valuesOf = (values: Value[], run: Run) =>
   values.map((value) => (typeof value === 'function' ? value(run) : run[value]));
 
-/** Tells the store what a run brought. After a change of market or a sign-out it is marked, and stays out of most slices. */
+/** Dispatches the outcome of a run. After a change of market or a sign-out it is marked, and most slices ignore it. */
 export const putOutcome = ({ market, isOfFormerMember }: Run, action: AppAction) =>
   put({
     ...action,
@@ -36,7 +36,7 @@ export function dispatch(creator: Creator, ...values: Value[]): Step {
   };
 }
 
-/** Calls back whoever asked, if the request carries the callback: 'onSuccess', 'payload.onSuccess'. */
+/** Calls the request's callback, if it has one: 'onSuccess', 'payload.onSuccess'. */
 export function callback(place: string, ...values: Value[]): Step {
   return (run) => {
     const found = place

@@ -1,7 +1,7 @@
 import { NetworkError } from '@/network/network-error';
 import type { Run } from './run';
 
-/** Fails a run whose member has signed out since it began, so that its callbacks hand on nothing of theirs either. */
+/** Fails a run whose member has signed out since it began, so that its callbacks get nothing of theirs either. */
 export function requireStillSignedIn({ isOfFormerMember }: Run): void {
   if (isOfFormerMember) throw new NetworkError({ code: 'SIGNED_OUT' });
 }

@@ -9,7 +9,9 @@ type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** What is asked for. Callbacks are no part of it, nor is a payload that held nothing else: JSON leaves functions out. */
+/**
+ * The request without its callbacks; a payload that holds nothing else is left out too, because JSON drops functions.
+ */
 const questionOf = (action: AppAction): string =>
   requestOwner() + JSON.stringify(action).replace(/,"\w+":(\{\}|null)/g, '');
 
@@ -29,8 +31,8 @@ function answeringBoth<Value>(newer: Value, older: unknown): Value {
 }
 
 /**
- * Lets a newer request take the place of the one that still runs. Two screens may read the same thing at once: the first
- * then gets the answer to the second's request, where it would otherwise wait in vain.
+ * Lets a newer request replace the one that is still running. Two screens may read the same thing at once: the first
+ * then gets the answer to the second's request instead of waiting forever.
  */
 export function* takeLatestRequest(type: string, run: Call): Steps {
   let running: { task: Task; action: AppAction; question: string } | undefined;

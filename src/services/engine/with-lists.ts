@@ -12,7 +12,7 @@ function withListAt(value: unknown, [name, ...below]: string[], isOptional: bool
   return mended === undefined && !(name in fields) ? fields : { ...fields, [name]: mended };
 }
 
-/** The answer with a real list at each of the places. One without a body has nothing to mend, and is thrown. */
+/** The answer with a real array at each of the paths. One without a body cannot be normalised, and is thrown. */
 export function withLists(reply: Reply, places: readonly string[]): Reply {
   if (!isObject(reply.data)) {
     if (places.every((place) => place.endsWith('?'))) return reply;

@@ -28,7 +28,7 @@ export const AddressSaga = defineCalls(AddressActions, {
   postAddresses: {
     mode: 'latest',
     record: ApiEndpoints.postAddressesAPI,
-    // A locker's address is checked against no form.
+    // The address of a locker is not validated against a form.
     query: ({ request }) => ({ formId: BuConfigFlags.isSetSFLockerDeliveryMode() ? null : request.formId || null }),
     data: ({ request: { formId, address } }) => (formId === 'createClickAndCollectInfo' ? address : { address }),
     success: [

@@ -20,7 +20,7 @@ export const BiometricSaga = defineCalls(BiometricActions, {
     path,
     check: ({ data }) => Boolean(data?.deviceToken),
     success: [
-      // A token that nobody takes is a link that nobody can use.
+      // Without a stored token the link would be of no use to anybody.
       ({ request, response }) => {
         if (!request.onPostLinkBiometricSuccess) throw response;
       },

@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 
-/** The paths that opening the account asks for, while `meanwhile` happens. */
+/** The paths that are requested when the account opens, while `meanwhile` happens. */
 async function openAccount(app: Awaited<ReturnType<typeof testShop.enter>>, meanwhile?: () => void) {
   const before = (await testShop.seen('')).length;
   app.store.dispatch(MyAccountActions.myAccountInit());
@@ -48,7 +48,7 @@ test.each([
   expect(app.store.getState().transactionPassword.isSetTransactionPassword).toBe(isSet);
 });
 
-test('the balance lists the points that are left, those that expire next first', async () => {
+test('the balance lists the remaining points, those that expire next first', async () => {
   const { ask } = await testShop.enter({ member: true });
   const entries = [
     { pointsBalance: 120, expirationDate: '2031-03-28T00:00:00Z' },

@@ -45,7 +45,7 @@ export const OtherSaga = defineCalls(MyAccountActions, {
     when: MemberSession.isLogin,
     *steps(): Steps {
       yield delay(LOAD_AFTER);
-      // The backend would refuse a guest's requests, and that counts as a lost sign-in.
+      // The backend would refuse a guest's requests, which counts as a lost sign-in.
       if (!MemberSession.isLogin()) return;
       if (!ProfileUserSelector.userProfile(yield select())?.name) yield* loadProfile();
       if (!MemberSession.isLogin()) return;

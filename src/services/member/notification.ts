@@ -9,7 +9,7 @@ import { repairProfile } from './profile';
 const repair = repairProfile('saga registerToken', () => true);
 
 export const NotificationSaga = defineCalls(NotificationActions, {
-  // The member's last choice counts, so none may overtake another.
+  // The member's last choice counts, so the requests must not overtake each other.
   registerToken: {
     mode: 'inOrder',
     before: [stepIf(MemberSession.isLogin, repair)],

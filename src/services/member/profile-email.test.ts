@@ -1,7 +1,7 @@
 import { testShop } from '@test/shop';
 import { MemberSession } from '@/session/member-session';
 
-test("the member's e-mail address does not reach the store in the clear", async () => {
+test("the member's e-mail address is never stored unencrypted", async () => {
   const stop = await testShop.start();
   try {
     const { store, token } = await testShop.enter({ member: true });

@@ -35,7 +35,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       dispatch(LoginActions.setUserProfile, 'copyWithMarket'),
       function* (run): Steps {
         const { request, body, copyWithMarket } = run;
-        // A lost card signs its member out; until then the pages keep what they show.
+        // A lost card signs its member out; until then the pages keep showing the old profile.
         if (body.loyaltyInformation?.cardStatus === 'LOST_STOLEN') {
           request.onFail?.(new NetworkError(new Error('The member card was reported lost')));
           return;
@@ -85,7 +85,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     ],
     failure: [callback('onFail', 'errorResponse'), dispatch(ProfileActions.patchUsersUserIdFailure, 'wrappedError')],
   },
-  // For the caller alone, with the e-mail address in the clear.
+  // For the caller only, with the e-mail address in plain text.
   getUserProfile: {
     mode: 'latest',
     record: ApiEndpoints.getUsersUserIdAPI,
@@ -151,7 +151,7 @@ function* loadFormAndProfile({ request }: Run): Steps {
 function* storeGroups({ market, body }: Run): Steps {
   const { user }: RootState = yield select();
   const profile = user.userProfile[market];
-  // Groups alone would pass for a profile, and keep the real one from being loaded.
+  // Groups alone would count as a profile, and keep the real one from being loaded.
   if (profile)
     yield put(LoginActions.setUserProfile({ ...profile, userGroups: body.userGroups ?? [], baseSiteId: market }));
 }
@@ -161,11 +161,11 @@ export function* loadProfile(): Steps {
   yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT' });
 }
 
-/** The account's e-mail address never reaches the store in the clear. */
+/** The account's e-mail address is never stored in plain text. */
 export function* protectEmail(
   answer: userWsDTO & { defaultAddress: MemberAddress; displayUid?: string },
 ): Steps<userWsDTO> {
-  // The sign-in name is the address once more, and nobody reads it.
+  // The sign-in name repeats the address, and is not used.
   const { displayUid: _signInName, ...profile } = answer;
   const { email } = profile.defaultAddress;
   if (!email) return profile;
@@ -175,13 +175,13 @@ export function* protectEmail(
 }
 
 /**
- * A step for calls that the middleware refuses without a whole identity: loads a faulty profile again before them.
- * `label` names the call in the report of what is wrong.
+ * A step for calls that the middleware refuses without a complete identity: reloads a faulty profile before them.
+ * `label` names the call in the report of the faults.
  */
 export function repairProfile(label: string, isWanted = () => BuConfigFlags.isFaultCheckProfile()): Step {
   return function* (): Steps {
     if (MemberSession.checkUserProfile(label, MemberSession.getUserProfile()) || !isWanted()) return;
-    // A guest has none, and asking for it would count as a lost sign-in.
+    // A guest has none, and requesting it would count as a lost sign-in.
     if (!MemberSession.isLogin()) return;
     yield* loadProfile();
   };

@@ -6,13 +6,13 @@ import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 
-/** Only a refusal says that there is no password: not a lost connection, a broken server or the waiting room. */
+/** Only a refusal means that there is no password: not a lost connection, a server error or the waiting room. */
 const checkFailure = ({ wrappedError, errorResponse }: Run) => ({
   ...wrappedError,
   isUnanswered: errorResponse?.status !== 400 && errorResponse?.status !== 404,
 });
 
-/** The six digits that guard the wallet. */
+/** The six-digit password of the wallet. */
 export const TransactionPasswordSaga = defineCalls(Actions, {
   // The outcome is the answer: the backend refuses when there is no password. Every check is answered: a reload of
   // the account asks too, and must not leave a member waiting who has just pressed something.

@@ -13,7 +13,7 @@ afterAll(() => stop());
 const orders = (payload?: object) => (done: () => void, failed: () => void) =>
   OrderHistoryActions.getOnlineOrderHistory(payload, done, failed);
 
-test('orders come by page, without those that were never placed', async () => {
+test('orders are loaded page by page, without those that were never placed', async () => {
   const { ask } = await testShop.enter({ member: true });
   const [first, second] = [await ask(orders()), await ask(orders({ currentPage: 1, userId: null }))];
   const statuses = [...first.ok.orders, ...second.ok.orders].map(({ status }) => status);
@@ -34,7 +34,7 @@ test('an order that is not packed yet can be cancelled, a finished one cannot', 
   expect((await cancel(codeOf('COMPLETED'))).failed.getErrorCode()).toBe('E141001');
 });
 
-test('a search waits until nobody types any more', async () => {
+test('a search waits until the shopper stops typing', async () => {
   const { store, settled } = await testShop.enter();
   const heard: string[] = [];
   for (const text of ['a', 'ab', 'abc']) {
@@ -44,7 +44,7 @@ test('a search waits until nobody types any more', async () => {
   expect(heard).toEqual(['abc']);
 });
 
-test('a guest has no subscriptions, and nothing waits for them', async () => {
+test('a guest has no subscriptions, and no request is sent', async () => {
   const { store, settled } = await testShop.enter();
   const heard = jest.fn();
   store.dispatch(OrderHistoryActions.getSubscriptionHistory({}, heard, heard));
@@ -54,7 +54,7 @@ test('a guest has no subscriptions, and nothing waits for them', async () => {
   expect(store.getState().orderHistory.loading).toBe(false);
 });
 
-test('a consultation looks through the orders of all pages, or fails as a whole', async () => {
+test('a consultation searches the orders of all pages, or fails completely', async () => {
   const { ask } = await testShop.enter({ member: true });
   const load = () => ask((done, failed) => Vaz2uzActions.getHybrisAllOrders({ baseSiteId: 'tvyhk' }, done, failed));
   const page = { match: 'GET */orders', body: { orders: [{ code: '1' }], pagination: { totalPages: '3' } } };
@@ -65,7 +65,7 @@ test('a consultation looks through the orders of all pages, or fails as a whole'
   expect(await load()).toHaveProperty('failed');
 });
 
-test('a faulty profile is loaded again before the messages are counted', async () => {
+test('an invalid profile is reloaded before the messages are counted', async () => {
   const { store, settled } = await testShop.enter({
     member: true,
     buConfig: { config: { FAULT_CHECK_PROFILE: true } },
@@ -78,7 +78,7 @@ test('a faulty profile is loaded again before the messages are counted', async (
   expect(store.getState().inbox.inboxCountInfoList?.length).toBeGreaterThan(0);
 });
 
-test('a message that was opened counts as read', async () => {
+test('an opened message is marked as read', async () => {
   const { ask, store, settled } = await testShop.enter({ member: true });
   const unread = async () => {
     store.dispatch(InboxActions.postInboxCount());

@@ -10,7 +10,7 @@ import { callback, dispatch, type Steps } from '../engine/steps';
 const wasPlaced = ({ status }: OrderRecord) => status !== 'CHECKED_INVALID';
 
 export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
-  // A newer letter in the search box drops the wait of the one before.
+  // Typing another letter restarts the delay of the search.
   handleSearchTextInputDelay: {
     mode: 'latest',
     *steps({ request }): Steps {

@@ -4,10 +4,10 @@ import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Step } from '../engine/steps';
 
-/** These paths name the member in a place of its own. */
+/** These paths contain the member under another name. */
 const username = ({ userId }: Run) => ({ username: userId });
 
-/** The review pages bring their callbacks beside the payload, others inside it. */
+/** The review pages pass their callbacks beside the payload, others inside it. */
 const answer =
   (name: 'onSuccess' | 'onFailure', value: keyof Run): Step =>
   (run) =>
@@ -73,7 +73,7 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
     data: ({ payload }) => ({ type: payload.type, value: payload.value ?? '' }),
     success: [callback('onSuccess', 'body')],
   },
-  // The last press counts, so none may overtake another.
+  // The last press counts, so the requests must not overtake each other.
   postUserLikeUpdate: {
     mode: 'inOrder',
     record: ApiEndpoints.userLikeAction,

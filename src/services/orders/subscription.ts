@@ -7,7 +7,7 @@ import { sendToCart } from '../cart/adding';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
-/** Products that come again and again. */
+/** Products that are delivered regularly. */
 export const SubscriptionSaga = defineCalls(SubscriptionActions, {
   createSubscriptionCart: {
     mode: 'latest',

@@ -19,7 +19,8 @@ export const BankDaySaga = defineCalls(BankDayActions, {
     failure: [dispatch(BankDayActions.getBankDayPromotionFailure, 'wrappedError'), callback('onFailure', 'rawError')],
   },
 
-  // A change of the payment mode removes all offers at once. One that was dropped would stay on the order unearned.
+  // A change of the payment mode removes all offers at once. If one of these requests were dropped, its offer would
+  // stay on the order.
   applyBankDayPromotion: {
     mode: 'inOrder',
     record: ApiEndpoints.applyBankDayPromotionApi,

@@ -5,7 +5,7 @@ import { callback } from '../engine/steps';
 
 const failure = [callback('onFailure', 'networkError')];
 
-/** Linking a bank card to the partner programme of Hong Kong. Results go to the caller alone. */
+/** Linking a bank card to the partner programme of Hong Kong. Results go to the caller only. */
 export const BankPromotionSaga = defineCalls(BankPromotionActions, {
   getBankPromotionLinkCard: {
     mode: 'latest',

@@ -4,7 +4,7 @@ import { type CallRequest, type CallRow, defineCalls } from '../engine/define-ca
 import type { Run } from '../engine/run';
 import { callback } from '../engine/steps';
 
-/** The callbacks of these requests are named after the request. */
+/** These requests' callbacks are named after the request. */
 const row = (name: keyof typeof CitiPayWithPointActions, request: CallRequest): CallRow => ({
   mode: 'latest',
   ...request,
@@ -15,7 +15,7 @@ const row = (name: keyof typeof CitiPayWithPointActions, request: CallRequest): 
 const order = ({ payload }: Run) => ({ orderCode: payload?.orderCode || undefined });
 const wholePayload = ({ payload }: Run) => ({ ...payload });
 
-/** Paying a paid order back with the points of the card that paid it. */
+/** Repaying a paid order with the points of the card that paid it. */
 export const CityPayWithPointSaga = defineCalls(CitiPayWithPointActions, {
   cityPayWithPointIsFirstTimeUser: row('cityPayWithPointIsFirstTimeUser', {
     record: ApiEndpoints.postCityPayWithPointsIsFirstTimeUserApi,

@@ -4,13 +4,13 @@ import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 
-/** The payload carries the callbacks beside the fields, so only these go out. */
+/** The payload contains callbacks besides the fields, so only these are sent. */
 const only =
   (names: string) =>
   ({ payload }: Run) =>
     Object.fromEntries(names.split(/\s+/).map((name) => [name, payload[name]]));
 
-// Setting and writing options differ in the names of the same-address flag and of the phone's bar code.
+// Reading and writing options use different names for the same-address flag and for the phone's bar code.
 const optionsToSet = only(
   `businessNumber carrierType carrierTypeName charityCode charityMoreFlag charityCarrierType citizenDCBarCode
    confirmCitizenDCBarCode memberId confirmPhoneBarCode randomCode sameWithAddressFlag region regionCode district

@@ -8,7 +8,7 @@ import { protectEmail } from '../member/profile';
 import { namesItsCart } from './own-cart';
 import { underlyingRequest } from './underlying-request';
 
-/** Shows the new card at once. It may fail unheard: who has paid must not be asked to pay again. */
+/** Shows the new card at once. It may fail silently: a shopper who has paid must not be asked to pay again. */
 const reloadProfile = defineCall({
   *steps(run): Steps {
     const reply = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, check: ({ data }) => Boolean(data?.uid) });
@@ -17,7 +17,7 @@ const reloadProfile = defineCall({
   success: [requireStillSignedIn, dispatch(LoginActions.setUserProfile, 'copyWithMarket')],
 });
 
-/** Buying the member card: a cart of its own is paid as any other, then its order becomes the membership. */
+/** Buying the member card: its separate cart is paid like any other, then the order becomes the membership. */
 export const memberCardCalls = defineCalls(PaymentActions, {
   postMemberCardForPurchase: {
     record: ApiEndpoints.postMemberCardForPurchaseApi,

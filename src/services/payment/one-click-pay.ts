@@ -7,7 +7,7 @@ import { requireStillSignedIn } from '../engine/still-signed-in';
 
 type RequestName = Exclude<keyof typeof OneClickPayActions, `${string}${'Success' | 'Failure'}`>;
 
-/** A call whose outcome only the store hears. */
+/** A call whose outcome only goes to the store. */
 const silent = (name: RequestName, request: CallRequest): CallRow => ({
   mode: 'latest',
   ...request,
@@ -15,7 +15,7 @@ const silent = (name: RequestName, request: CallRequest): CallRow => ({
   failure: [dispatch(OneClickPayActions[`${name}Failure`], 'wrappedError')],
 });
 
-/** A call whose outcome the store hears first, and then the caller. */
+/** A call whose outcome goes to the store first, and then to the caller. */
 function reported(name: RequestName, request: CallRequest): CallRow {
   const { success = [], failure = [], ...row } = silent(name, request);
   return {
@@ -25,13 +25,13 @@ function reported(name: RequestName, request: CallRequest): CallRow {
   };
 }
 
-/** A call that carries the request's payload to the backend unread. */
+/** A call that passes the request's payload to the backend unchanged. */
 const relayed = (name: RequestName, record: CallRequest['record']) =>
   reported(name, { record, data: ({ payload }) => payload });
 
 const cardList = ({ body }: Run) => ({ cards: body });
 
-/** The brand's one-click card pay of Taiwan: the wallet kit and the backend talk to each other through these calls. */
+/** The brand's one-click card pay of Taiwan: the wallet kit and the backend communicate through these calls. */
 export const OneClickPaySaga = defineCalls(OneClickPayActions, {
   postOneClickPayInit: reported('postOneClickPayInit', {
     record: ApiEndpoints.postCathayBankOneClickPayInit,

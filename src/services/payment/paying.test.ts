@@ -36,7 +36,7 @@ async function shopper(market: string, email?: string) {
   }
   const refusalOf = async (request: Parameters<typeof ask>[0]) =>
     (await ask(request)).failed?.error.response.data.errors[0].msgCode;
-  /** The last word on a request that carries no callbacks. */
+  /** The final outcome of a request without callbacks. */
   async function outcomeOf(action: AppAction) {
     store.dispatch(action);
     await settled();
@@ -54,7 +54,7 @@ async function shopper(market: string, email?: string) {
       const onSuccess = (_: unknown, { responseURL = '' }) => resolve(responseURL.replace(/^.*\/checkout\//, ''));
       store.dispatch(Payment.postNotifyFromPayment({ ...values, onSuccess, onFailure }));
     });
-  /** The gateway's verdict, as the shop hears it. */
+  /** The gateway's result, as the shop receives it. */
   const payAtGateway = (code: string, card: string) => testShop.control('payments', { market, code, card });
 
   store.dispatch(CartActions.getAllCarts());
@@ -68,7 +68,7 @@ async function shopper(market: string, email?: string) {
 
 const wallet = (linkData: string, encryptedPayload: string) => ({ pspCode: 'AndroidPay', linkData, encryptedPayload });
 
-test('a refused payment changes nothing; a paid order takes stock and points and empties the bag, once', async () => {
+test('a rejected payment changes nothing; a paid order deducts stock and points and empties the bag, once', async () => {
   const { look, bag, get, refusalOf, outcomeOf, chooseMode, order, notify } = await shopper('tvyhk');
   const books = async () => ({
     stock: (await look('/products/400020')).stock.stockLevel,
@@ -107,7 +107,7 @@ test('a refused payment changes nothing; a paid order takes stock and points and
   expect(await refusalOf((d, f) => Payment.placeOrderCheckout({}, d, f))).toBe('E110014');
 });
 
-test('an OVO order is not paid by a return alone, but once its push was approved', async () => {
+test('an OVO order is paid only after its push was approved, not by a return alone', async () => {
   const { get, chooseMode, order, notify, store } = await shopper('tvyid');
   await chooseMode('OVO');
   await get((onSuccess, onFailure) =>
@@ -126,7 +126,7 @@ test('an OVO order is not paid by a return alone, but once its push was approved
   expect(await isPaid()).toBe(true);
 });
 
-test('the programme’s offer needs a linked card, and an order that another card pays is refused', async () => {
+test('the bank programme’s offer needs a linked card, and an order paid by another card is rejected', async () => {
   const { bag, get, refusalOf, order, payAtGateway } = await shopper('tvyhk');
   const program = 'QX_HSBVP';
   const apply = (onSuccess: () => void, onFail: () => void) =>
@@ -168,7 +168,7 @@ test('the programme’s offer needs a linked card, and an order that another car
   expect(await refusalOf(redeem)).toBe('E115023');
 });
 
-test('a one-click card is bound, listed, charged and removed', async () => {
+test('a one-click card is linked, listed, charged and removed', async () => {
   const { store, get, outcomeOf, chooseMode, order } = await shopper('tvytw', 'arun@example.com');
   const kit = (fields = {}) => ({ payload: JSON.stringify({ cardId: 'c1', ...fields }) });
   const cards = async () => (await get((d, f) => OneClick.getOneClickPayCards({}, d, f))).cards;
@@ -206,7 +206,7 @@ test('a one-click card is bound, listed, charged and removed', async () => {
   expect(await outcomeOf(OneClick.postOneClickPayVerifyOtherBankCard())).toBe('SUCCESS');
 });
 
-test('a member card is bought on a cart of its own, and shows in the profile once it is paid', async () => {
+test('a member card is bought with a separate cart, and shows in the profile once it is paid', async () => {
   const { store, bag, get, refusalOf, chooseMode, order, payAtGateway } = await shopper('tvysg', 'dewi@example.com');
   const cart = await get((d, f) => Payment.postMemberCardForPurchase({}, d, f));
   await chooseMode('creditcard', cart.code);
@@ -224,7 +224,7 @@ test('a member card is bought on a cart of its own, and shows in the profile onc
   expect(await refusalOf((d, f) => Payment.postAddMemberCardPurchase({}, d, f))).toBe('E170030');
 });
 
-test('a second order of the member card replaces an unpaid one, and none follows a paid one', async () => {
+test('a second order of the member card replaces an unpaid one, and is rejected after a paid one', async () => {
   const { get, refusalOf, chooseMode, order, payAtGateway } = await shopper('tvysg', 'dewi@example.com');
   const openCart = (d: () => void, f: () => void) => Payment.postMemberCardForPurchase({}, d, f);
   const card = () => get((onSuccess, onFailure) => Payment.getMemberCardPurchase({ onSuccess, onFailure }));
@@ -267,7 +267,7 @@ test('a recharge goes to the cart that it names', async () => {
   ]);
 });
 
-test('an address is looked up and checked, and an order keeps it after it has left the book', async () => {
+test('an address is looked up and checked, and an order keeps it after it was deleted from the address book', async () => {
   const { look, get, refusalOf, chooseMode, order } = await shopper('tvyth');
   const { data: found } = await get((d, f) => AddressActions.getAddressSuggestions('market siam', undefined, d, f));
   const { placeId } = found.addresses[0];

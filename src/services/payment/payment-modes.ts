@@ -3,7 +3,7 @@ import { PaymentActions } from '@/store/payment/actions';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
 
-/** The ways to pay, and the one that a cart carries. A request that names no cart is about the current one. */
+/** The payment methods, and the one that a cart has. Without a cart's code a request is about the current one. */
 export const paymentModeCalls = defineCalls(PaymentActions, {
   getPaymentModes: {
     record: ApiEndpoints.getPaymentModesApi,

@@ -10,8 +10,8 @@ import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
 import { withExactQuery } from './exact-query';
 import { underlyingRequest } from './underlying-request';
 
-const tellSuccess = callback('payload.onSuccess', 'body', underlyingRequest);
-const tellFailure = callback('payload.onFailure', 'networkError');
+const notifySuccess = callback('payload.onSuccess', 'body', underlyingRequest);
+const notifyFailure = callback('payload.onFailure', 'networkError');
 /** The redirects mostly end at a web page, which has no fields. */
 const fieldsOfAnswer = (run: Run) => (typeof run.body === 'object' ? run.copy : {});
 
@@ -25,8 +25,8 @@ export const paymentResultCalls = defineCalls(PaymentActions, {
         ...notification(run.payload),
       });
     },
-    success: [tellSuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
-    failure: [tellFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
+    success: [notifySuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
+    failure: [notifyFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
   },
   getOrderPaySuccess: {
     record: ApiEndpoints.getOrderPaySuccessApi,
@@ -37,7 +37,7 @@ export const paymentResultCalls = defineCalls(PaymentActions, {
       stepIf(({ body }) => body?.success !== true, callback('payload.onFailure')),
       dispatch(PaymentActions.getOrderPaySuccessSuccess, 'copy'),
     ],
-    // Nobody is told: a lost poll says nothing about the payment, and the next one follows.
+    // No callback: a failed poll says nothing about the payment, and the next one follows.
     failure: [dispatch(PaymentActions.getOrderPaySuccessFailure, 'wrappedError')],
   },
 
@@ -46,15 +46,15 @@ export const paymentResultCalls = defineCalls(PaymentActions, {
     check: isRealAnswer,
     path: ({ payload }) => ({ mobileNumber: payload.mobileNumber }),
     data: {},
-    success: [tellSuccess, dispatch(PaymentActions.getVerifiyOVOMobileNumberSuccess, 'copy')],
-    failure: [tellFailure, dispatch(PaymentActions.getVerifiyOVOMobileNumberFailure, 'wrappedError')],
+    success: [notifySuccess, dispatch(PaymentActions.getVerifiyOVOMobileNumberSuccess, 'copy')],
+    failure: [notifyFailure, dispatch(PaymentActions.getVerifiyOVOMobileNumberFailure, 'wrappedError')],
   },
   getOVOPaymentPush: {
     record: ApiEndpoints.getOVOPaymentPush,
     path: ({ payload }) => ({ payId: payload.payId }),
     data: {},
-    success: [tellSuccess, dispatch(PaymentActions.getOVOPaymentPushSuccess, 'copy')],
-    failure: [tellFailure, dispatch(PaymentActions.getOVOPaymentPushFailure, 'wrappedError')],
+    success: [notifySuccess, dispatch(PaymentActions.getOVOPaymentPushSuccess, 'copy')],
+    failure: [notifyFailure, dispatch(PaymentActions.getOVOPaymentPushFailure, 'wrappedError')],
   },
 
   verifyBackEndReturn: {
@@ -80,13 +80,13 @@ function providerPath(pspCode = '') {
   return { pspCode: encodeURIComponent(pspCode) };
 }
 
-/** A provider's query as it came, without a fragment and without braces, which would count as places to fill. */
+/** A provider's query unchanged, but without a fragment and without braces, which would count as placeholders. */
 function providerQuery(linkData: string): string {
   if (!linkData.startsWith('?')) return linkData && `?${encodeURIComponent(linkData)}`;
   return linkData.replace(/#.*/s, '').replace(/[{}]/g, encodeURIComponent);
 }
 
-/** Each provider reports in its own way. Only GoPay's code comes in any letter case. */
+/** Each provider reports in its own way. Only GoPay's code is case-insensitive. */
 function notification({ pspCode, linkData, encryptedPayload }: PaymentReturn): CallRequest {
   const record = ApiEndpoints.postNotifyFromPaymentApi;
   if (pspCode.toUpperCase() === 'GOPAY') return { record: withExactQuery(record, [['order_id', linkData]]), data: {} };

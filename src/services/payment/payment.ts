@@ -4,7 +4,7 @@ import { paymentResultCalls } from './payment-result';
 import { placeOrderCalls } from './place-order';
 import { savedCardCalls } from './saved-cards';
 
-/** From the choice of a way to pay to the paid order. */
+/** From the choice of a payment method to the paid order. */
 export const PaymentSaga = {
   ...paymentModeCalls,
   ...savedCardCalls,

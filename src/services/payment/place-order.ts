@@ -14,7 +14,7 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
     mode: 'leading',
     record: (run) => withExactQuery(ApiEndpoints.placeOrderCheckoutApi, orderQuery(run)),
     data: {},
-    // An empty answer names no way to pay, and must not pass for an order that needs none.
+    // An empty answer has no payment method, and must not be mistaken for an order that needs no payment.
     check: ({ data }) => Boolean(data?.code || data?.paymentUrl || data?.authInfoFieldsNameValue),
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [

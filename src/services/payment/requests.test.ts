@@ -14,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-/** A member whose cart is "bag", before a backend that agrees to everything. */
+/** A member whose cart is "bag", with a backend that accepts everything. */
 async function member(market = 'tvyhk', deliveryCode = 'HomeDelivery') {
   const cart = { code: 'bag', cartUsage: 'STANDARD', deliveryMode: { code: deliveryCode } };
   const app = startServices({ '/carts': cart, '/': {} }, market);
@@ -59,7 +59,7 @@ describe('placing an order', () => {
     expect(sent().map(({ search }) => search)).toEqual([query]);
   });
 
-  test('ignores a second order while the first runs, and takes one after a refusal', async () => {
+  test('ignores a second order while the first is running, and accepts one after a rejection', async () => {
     const { store, settled, ask } = await member();
     const [first, second] = [jest.fn(), jest.fn()];
     testServer.reply = () => [400];
@@ -74,7 +74,7 @@ describe('placing an order', () => {
   });
 });
 
-describe('a provider’s return', () => {
+describe('the return from a payment provider', () => {
   async function notify(values: PaymentReturn) {
     const { ask } = await member();
     return ask((onSuccess, onFailure) => PaymentActions.postNotifyFromPayment({ ...values, onSuccess, onFailure }));
@@ -103,7 +103,7 @@ describe('a provider’s return', () => {
   });
 });
 
-test('bank offers change one after another, each to its end, also after a refusal', async () => {
+test('bank offers change one after another, each completely, also after a rejection', async () => {
   const { store, settled } = await member();
   const events: string[] = [];
   testServer.reply = ({ query: { bankDayUid } }) => {
@@ -122,7 +122,7 @@ test('bank offers change one after another, each to its end, also after a refusa
   expect(events).toEqual(['sent a', 'failed a', 'sent b', 'done b', 'sent c', 'done c']);
 });
 
-test('the balances of two kinds of accounts may be asked for at once', async () => {
+test('the balances of two kinds of accounts can be requested at the same time', async () => {
   const { ask } = await member();
   const kinds = ['BANKPROMO_QX_HSBVP', 'STAFF_DISCOUNT_BALANCE'] as const;
   const answers = kinds.map((crmAccountInfoType) =>
@@ -131,7 +131,7 @@ test('the balances of two kinds of accounts may be asked for at once', async () 
   expect(await Promise.all(answers)).toEqual([{ ok: { entries: [] } }, { ok: { entries: [] } }]);
 });
 
-test('every card that is sent after a synchronisation arrives', async () => {
+test('every card that is sent after a synchronisation is received', async () => {
   const { store, settled } = await member('tvytw');
   for (const token of ['a', 'b'])
     store.dispatch(OneClickPayActions.postOneClickPayUpdateCard({ token, cardNumber: '4' }));
@@ -139,7 +139,7 @@ test('every card that is sent after a synchronisation arrives', async () => {
   expect(sent('/cards/update').map(({ body }) => JSON.parse(body).token)).toEqual(['a', 'b']);
 });
 
-test('who has paid the member card is told so, also when the profile does not load', async () => {
+test('a member who has paid for the card is told so, even if the profile does not load', async () => {
   const { ask } = await member();
   testServer.reply = ({ path }) => (path.includes('/transfer/') ? [200, { memberNumber: '9' }] : [400]);
   const outcome = await ask((ok, failed) => PaymentActions.postMemberTransfer({ orderCode: '7' }, ok, failed));

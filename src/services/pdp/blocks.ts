@@ -8,10 +8,10 @@ import { type CallRow, defineCalls, withMarketPath } from '../engine/define-call
 import type { Run } from '../engine/run';
 import { type Creator, dispatch, type Steps } from '../engine/steps';
 
-/** Some requests carry their fields in a payload, others beside it. */
+/** Some requests have their fields in a payload, others beside it. */
 const asked = ({ payload, request }: Run) => payload ?? request;
 
-/** One block of the product page: it loads by itself, and only the store hears of it. */
+/** One block of the product page: it loads independently, and the result only goes to the store. */
 function block(record: EndpointRecord, success: Creator, failure: Creator, row: Partial<CallRow> = {}): CallRow {
   return {
     record,
@@ -93,7 +93,7 @@ export const productBlockCalls = defineCalls(PdpActions, {
     PdpActions.getVirtualProductTncFailure,
   ),
   getProductRecommendation: {
-    // A product that did not load has no others beside it.
+    // A product that did not load has no related ones.
     when: ({ state }) => Boolean(state.pdp.pdpDataWithVariantData?.code),
     before: [
       function* ({ state }): Steps {

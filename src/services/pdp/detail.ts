@@ -38,7 +38,9 @@ const flashSaleOf: Call = defineCall({
   path: ({ request }) => ({ productCode: request.productCode }),
 });
 
-/** Asks for a variant and its stock at once, but stores the stock second: it must never stand beside another variant. */
+/**
+ * Requests a variant and its stock at once, but stores the stock second: it must never be shown with another variant.
+ */
 export function* loadVariant(run: Run, payload: RequestFields): Steps {
   const stockTask = yield fork(stockOf, { productCode: payload.productCode });
   const detail = yield* productDetailCalls.getProductDetail({ payload: { ...payload, isPdpInit: true } });
@@ -64,13 +66,13 @@ function* loadDetail(run: Run): Steps<Reply> {
     call(send, run, detail),
     wantsSale ? call(flashSaleOf, { productCode }) : undefined,
   ]);
-  // A failed look-up counts as no sale: the product still shows.
+  // A failed request counts as no sale: the product still shows.
   const flashSale = sale?.data;
   if (!flashSale || Object.keys(flashSale).length === 0) return reply;
   return { ...reply, data: { ...reply.data, flashSalePrice: { ...flashSale } } };
 }
 
-/** A recommended product is not the one on the page: only who asked gets it. */
+/** A recommended product is not the one on the page: it goes to the caller only. */
 function* storeDetail(run: Run): Steps {
   const { productCode, isRecommendation } = run.payload;
   if (isRecommendation) return;
@@ -80,7 +82,7 @@ function* storeDetail(run: Run): Steps {
   yield putOutcome(run, success(run.copy));
 }
 
-/** In express mode the stock of the shop that delivers: a member's stands on the cart, a guest's beside it. */
+/** In express mode the stock of the store that delivers: a member's is in the cart, a guest's beside it. */
 function stockRequest(state: RootState, productCode: string): CallRequest {
   const general = { record: ApiEndpoints.productStocklevelstatusApi, path: { productCode } };
   if (!CartSelectors.expressMode(state)) return general;
@@ -89,7 +91,7 @@ function stockRequest(state: RootState, productCode: string): CallRequest {
   return storeId ? { record: ApiEndpoints.getProductStockLevelByStoreId, path: { productCode, storeId } } : general;
 }
 
-/** An order may hold all that is there, unless the backend names a limit. */
+/** An order may contain the whole stock, unless the backend sets a limit. */
 function withLimit(stock: StockRecord): StockRecord {
   return stock?.stockLevel !== undefined && stock.maxOrderQuantity === undefined
     ? { ...stock, maxOrderQuantity: stock.stockLevel }

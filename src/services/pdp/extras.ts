@@ -13,7 +13,7 @@ import { requireStillSignedIn } from '../engine/still-signed-in';
 
 const isForSamePage = ({ state }: Run) => state.pdp.owner === currentStore.state()?.pdp.owner;
 
-/** What single members and single pages ask about a product. */
+/** Requests about a product that only some members and pages make. */
 export const productExtraCalls = defineCalls(PdpActions, {
   getTargetPromotions: {
     mode: 'latest',

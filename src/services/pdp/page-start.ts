@@ -15,7 +15,7 @@ import { isBaseProduct, loadVariant, productDetailCalls } from './detail';
 
 export const productStartCalls = defineCalls(PdpActions, {
   pdpInit: {
-    // All product pages share one slice: late answers for the page before would mix two products.
+    // All product pages share one slice: late answers for the previous page would mix two products.
     mode: 'latest',
     *steps(run): Steps {
       yield race([call(loadPage, run), take([ActionTypes.PDP_TAKE_OVER, ActionTypes.PDP_UNMOUNT])]);
@@ -24,7 +24,7 @@ export const productStartCalls = defineCalls(PdpActions, {
   },
 });
 
-/** Unlike the review pages' own call, it does not cover the screen: the shopper can buy meanwhile. */
+/** Unlike the review pages' own call, it does not block the screen: the shopper can buy in the meantime. */
 const loadReviews: Call = defineCall({
   record: ApiEndpoints.getProductReviewsApi,
   path: ({ request }) => ({ productCode: request.productCode }),
@@ -35,7 +35,7 @@ const loadReviews: Call = defineCall({
   ],
 });
 
-/** First what the page needs to lay itself out, then the rest. A part that fails stops none of the others. */
+/** Loads first what the page needs for its layout, then the rest. A part that fails does not stop the others. */
 function* loadPage(run: Run): Steps {
   const { payload, state } = run;
   const { productCode, variantCodeCode, fields, isPointRedemption, onFailure } = payload;
@@ -51,7 +51,7 @@ function* loadPage(run: Run): Steps {
   ]);
   payload.onUISuccess?.();
 
-  // After a change of variant that failed, this is still the one from before.
+  // After a failed change of variant this is still the previous one.
   const { pdp }: RootState = yield select();
   if (pdp.pdpDataWithVariantData) yield* loadBlocks(run, pdp.pdpDataWithVariantData);
   yield put(PdpActions.pdpInitDone(true));

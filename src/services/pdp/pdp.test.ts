@@ -16,7 +16,7 @@ const buyable = async ({ ask }: App, query = '::inStockFlag:true') => {
   return ok.products as { code: string; defaultVariantCode: string }[];
 };
 
-/** Opens a product page and tells what it heard, in order. */
+/** Opens a product page and returns its callbacks' events, in order. */
 const openPage = ({ store }: App, productCode: string, variantCodeCode: string, more: object = {}) =>
   new Promise<string[]>((resolve) => {
     const heard: string[] = [];
@@ -35,7 +35,7 @@ const openPage = ({ store }: App, productCode: string, variantCodeCode: string, 
     );
   });
 
-test('a product page lays itself out before it asks for the rest', async () => {
+test('a product page shows its layout before it loads the rest', async () => {
   const app = await testShop.enter();
   const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app);
   expect(await openPage(app, code, defaultVariantCode)).toEqual(['laid out', 'done']);
@@ -49,7 +49,7 @@ test('a product page lays itself out before it asks for the rest', async () => {
   expect(await testShop.seen('/crossselling')).toHaveLength(0);
 });
 
-test('a flash sale comes with the variant', async () => {
+test('a flash sale is loaded with the variant', async () => {
   const app = await testShop.enter();
   const { ok } = await app.ask((done, failed) => SearchActions.searchProductList(0, 0, '', done, failed));
   const { code, defaultVariantCode, flashSalePrice } = ok.products.find(
@@ -63,7 +63,7 @@ test.each([
   ['refused', { status: 400, body: { errors: [{ msgCode: 'E610003' }] } }],
   ['without a connection', { drop: true }],
   ['without data', { body: '' }],
-])('a product %s is reported, and the start still ends', async (_case, fault) => {
+])('a product %s is reported, and the loading still ends', async (_case, fault) => {
   const app = await testShop.enter();
   const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app);
   await testShop.failing({ match: `GET */products/${defaultVariantCode}`, ...fault });
@@ -71,7 +71,7 @@ test.each([
   expect(app.store.getState().pdp.pdpDataWithVariantData).toBeUndefined();
 });
 
-test('the next page ends the start of the one before', async () => {
+test('the next page ends the loading of the previous one', async () => {
   const app = await testShop.enter();
   const [first, second] = await buyable(app);
   const letThrough = testShop.holdBack(`/products/${first?.code}`);
@@ -81,13 +81,13 @@ test('the next page ends the start of the one before', async () => {
   await testShop.whenHeld();
   expect(await openPage(app, second?.code ?? '', second?.defaultVariantCode ?? '')).toEqual(['laid out', 'done']);
   letThrough();
-  // A whole request later the old answer has come too.
+  // After one more whole request the old answer has arrived too.
   await buyable(app);
   expect(app.store.getState().pdp.pdpData?.code).toBe(second?.code);
   expect([replaced.mock.calls, laidOut.mock.calls]).toEqual([[], []]);
 });
 
-test('a page that takes the slice over gets nothing of the start before it', async () => {
+test('a page that takes over the slice gets no late data of the previous one', async () => {
   const app = await testShop.enter();
   const letThrough = testShop.holdBack('/products/400020');
   void openPage(app, 'BP_400020', '400020');
@@ -103,7 +103,7 @@ test.each([
   ['its detail', 'GET */products/400041', ['400040', 'inStock']],
   ['its stock', 'GET */products/400041/stock', ['400041', undefined]],
   ['its flash sale', 'GET */products/400041/flashSale', ['400041', 'outOfStock']],
-])('variant and stock still belong together when another variant lacks %s', async (_what, match, expected) => {
+])('variant and stock still match when another variant lacks %s', async (_what, match, expected) => {
   const app = await testShop.enter();
   await openPage(app, 'BP_400040', '400040');
   await testShop.failing({ match, drop: true });
@@ -116,7 +116,7 @@ test.each([
   ['anybody outside express mode', { member: true }, false, /\/stock$/, false],
   ['a member in express mode', { member: true }, true, /\/stock$/, true],
   ['a guest in express mode', {}, true, /\/stock\/Harbour%2FStreet$/, false],
-])('the stock for %s is that of the shop that serves them', async (_who, shopper, isExpress, path, namesCart) => {
+])('the stock for %s is that of the shop that delivers', async (_who, shopper, isExpress, path, namesCart) => {
   const { store, ask } = await testShop.enter(shopper);
   await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   store.dispatch(CartActions.setLocalExpressStore('HK-1', '1', 'Harbour/Street'));
@@ -132,7 +132,7 @@ test.each([
 test.each([
   ['tvyhk', 'MOP'],
   ['tvysg', undefined],
-])('in %s a bag that goes to Macau prices products in %s', async (market, currency) => {
+])('in %s a bag for Macau prices products in %s', async (market, currency) => {
   const { store, ask } = await testShop.enter({ market });
   const cart = { guid: 'g', userId: 'anonymous', baseSiteId: market, deliveryMode: { code: 'HomeDelivery-MACAU' } };
   store.dispatch(CartActions.createCartSuccess(cart));
@@ -141,7 +141,7 @@ test.each([
   expect((await testShop.seen('/products/')).map(({ query }) => query.curr)).toEqual([currency, currency]);
 });
 
-describe('the strips of recommended products', () => {
+describe('the rows of recommended products', () => {
   const PDP = {
     SHOW_WHY_NOT_TRY: true,
     SHOW_COMBO_SET: true,
@@ -149,7 +149,7 @@ describe('the strips of recommended products', () => {
     SHOW_COMPLEMENTARY_PRODUCT: true,
   };
 
-  test('share one search, and a recommender that fails hides no other', async () => {
+  test('share one search, and a failing recommender hides no other row', async () => {
     const app = await testShop.enter({ buConfig: { PDP } });
     const [product, bundled] = await buyable(app);
     const before = (await testShop.seen('/products/search')).length;
@@ -204,7 +204,7 @@ describe('the strips of recommended products', () => {
   });
 });
 
-test('products of a store order keep their order, and one that is unknown counts as sold in stores only', async () => {
+test('products of a store order keep their order, and an unknown one is treated as sold in stores only', async () => {
   const app = await testShop.enter();
   const [one, two] = (await buyable(app)).map(({ defaultVariantCode }) => defaultVariantCode);
   const { ok } = await app.ask((onSuccess) =>

@@ -8,7 +8,7 @@ import { type CallRow, defineCalls, send, withMarketPath } from '../engine/defin
 import type { Reply } from '../engine/run';
 import { type Creator, callback, dispatch, type Steps } from '../engine/steps';
 
-/** The best sellers of a category, by what counts as one. */
+/** The best sellers of a category. */
 const topTen = (record: () => EndpointRecord, success: Creator, failure: Creator): CallRow => ({
   record,
   path: ({ payload }) => ({ category: payload.category }),
@@ -66,7 +66,7 @@ export const recommendationCalls = defineCalls(PdpActions, {
   },
   postPriceDropProduct: {
     *steps(run): Steps<Reply> {
-      // Prices are personal: the id is asked for anew, not taken from an earlier sign-in.
+      // Prices are personal, so the id is requested again and not taken from an earlier sign-in.
       const { data } = yield* send(run, { record: ApiEndpoints.getHashedId });
       return yield* send(run, {
         record: withMarketPath(ApiEndpoints.postPriceDropProduct, BuConfigFlags.postPriceDropProductApi),

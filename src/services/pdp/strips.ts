@@ -15,10 +15,10 @@ interface Recommender {
   id: string;
   isOn: (asked: RequestFields) => unknown;
   ask: Call;
-  /** What it is asked, where that is not what the page says. */
+  /** The request's fields, where they differ from the page's. */
   request?: (page: RequestFields) => RequestFields;
   codes: (answer: Reply['data'], asked: RequestFields) => string[];
-  /** More that the page gets of the answer, or without one. */
+  /** Further fields for the page, from the answer or without one. */
   more?: (answer: Reply['data'], asked: RequestFields) => Partial<RecommendationResult>;
 }
 
@@ -32,7 +32,7 @@ const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow
 const recommendedCodes = (answer: Reply['data']): string[] =>
   answer.recommends.map((entry: { base_product_code: string }) => entry.base_product_code);
 
-/** The bag and the lists send a payload; the product page asks directly. */
+/** The bag and the lists send a payload; the product page passes its fields directly. */
 const asked = ({ payload, request }: Run) => payload ?? request;
 
 const tagsOf = (answer: Reply['data'], lang: string): RelatedTag[] | undefined => answer?.[`tags_${lang}`];
@@ -73,7 +73,7 @@ export const recommendationStripCalls = defineCalls(PdpActions, {
   },
 });
 
-/** In the order in which the page gets them. */
+/** In the order in which the page receives them. */
 const recommenders: Recommender[] = [
   {
     id: 'RealTimeBrowsingRecommendation',
@@ -105,7 +105,7 @@ const recommenders: Recommender[] = [
     isOn: BuConfigFlags.isShowComboSetIdentification,
     ask: defineCall({
       ...recommends(withMarketPath(ApiEndpoints.getComboSetIdentification, BuConfigFlags.getComboSetIdentificationApi)),
-      // The product itself may say what it is sold with.
+      // The product itself may list its bundles.
       when: ({ request }) => !request.pdpBundles?.length,
     }),
     codes: recommendedCodes,
@@ -155,12 +155,12 @@ function* askRecommender(recommender: Recommender, page: RequestFields): Steps<R
   };
 }
 
-/** Asks all recommenders at once, and then for all their products in one search. */
+/** Queries all recommenders at once, and then loads all their products in one search. */
 function* findStrips(page: RequestFields): Steps<RecommendationResult[]> {
   const wanted = recommenders.filter(({ isOn }) => isOn(page));
   const results: RecommendationResult[] = yield all(wanted.map((one) => call(askRecommender, one, page)));
   const codes = results.flatMap((result) => result.codes);
-  // A search for nothing would find the whole shop.
+  // An empty query would find the whole shop.
   const products = codes.length > 0 ? yield* findProducts(codes) : [];
   return results.map((result) => ({
     ...result,

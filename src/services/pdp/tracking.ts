@@ -3,7 +3,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import { type CallRow, defineCalls } from '../engine/define-calls';
 import { type Creator, dispatch } from '../engine/steps';
 
-/** Tells the chat service what a shopper does, so that its agents know; nobody waits for it. */
+/** Reports the shopper's activity to the chat service, for its agents; nothing waits for it. */
 const chatEvent = (success: Creator, failure: Creator): CallRow => ({
   record: ApiEndpoints.postOmniChat,
   data: ({ payload }) => payload,

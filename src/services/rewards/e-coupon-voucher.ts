@@ -12,7 +12,7 @@ const coupon = ({ payload }: Run) => ({ couponId: payload.couponId });
 const isFromWallet = ({ payload }: Run) => payload.type === 'E_WALLET';
 const withRawError = { failure: callback('onFailure', 'rawError') };
 
-/** The backend takes a wallet voucher off the cart only when the query names neither user nor cart. */
+/** The backend only removes a wallet voucher from the cart when the query contains neither user nor cart. */
 function voucherRemoval(run: Run) {
   const record = ApiEndpoints.deleteOvravouchersVoucherIdAPI;
   return isFromWallet(run) ? { ...record, api: record.api.replace('userId=current&cartId=current&', '') } : record;

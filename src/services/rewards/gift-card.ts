@@ -8,7 +8,7 @@ import type { Run } from '../engine/run';
 
 type Name = Exclude<keyof typeof GiftCardActions, `${string}Success` | `${string}Failure`>;
 
-/** These requests name the user, the cart and the card themselves. */
+/** These requests contain the user, the cart and the card themselves. */
 const row = (
   name: Name,
   record: CallRequest['record'],
@@ -21,7 +21,7 @@ const row = (
   ...outcome(GiftCardActions, name),
 });
 
-/** The card's number stands in the path and again in the query; the row fills the second. */
+/** The card's number is in the path and again in the query; the row fills the second. */
 function redemption({ request: { cardNumber } }: Run): EndpointRecord {
   const record = ApiEndpoints.cardNumberRedeemAPI;
   return { ...record, api: fillPath(record.api, { cardNumber }) };

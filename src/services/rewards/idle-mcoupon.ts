@@ -1,4 +1,4 @@
 import type { Call } from '../engine/define-calls';
 
-/** Coupons that lie idle ask no backend. */
+/** Coupon calls that are switched off and reach no backend. */
 export const IdleMCouponSaga: Record<string, Call> = {};

@@ -8,7 +8,7 @@ function post({ api }: EndpointRecord, body: object) {
   return ApiClients.kOltApi.post(api, encrypted, { headers: { 'X-Content-IV': iv } });
 }
 
-/** The middleware's coupon operations in their bare form: no identity headers, no store action, failures as they come. */
+/** The middleware's coupon operations as plain functions: no identity headers, no store action, unchanged errors. */
 export const MCouponApis = {
   getCouponList: (type: 'USED' | 'UNUSED') => post(ApiEndpoints.mCouponListAPI, { type }),
   getCouponDetail: (mcouponId: number) => post(ApiEndpoints.mCouponDetailAPI, { mcouponId }),

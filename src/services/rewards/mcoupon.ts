@@ -10,7 +10,7 @@ import { repairProfile } from '../member/profile';
 
 const coupon = ({ payload }: Run) => ({ mcouponId: payload });
 
-/** Both questions about a store's coupons answer with the whole response, before the slice hears of it. */
+/** Both requests about a store's coupons call back with the whole response, before it is stored. */
 const aboutStore = (name: 'postCouponReferStore' | 'postCouponReferStoreIsUsed') =>
   ({
     mode: 'latest',
@@ -21,7 +21,7 @@ const aboutStore = (name: 'postCouponReferStore' | 'postCouponReferStoreIsUsed')
     failure: [callback('onFailure', 'rawError'), dispatch(Actions[`${name}Failure`], 'wrappedError')],
   }) satisfies Partial<CallRow>;
 
-/** The coupons that members show in a store. The middleware knows the member by the stored profile. */
+/** The coupons that members show in a store. The middleware identifies the member by the stored profile. */
 export const McouponSaga = defineCalls(Actions, {
   postCouponList: {
     before: [repairProfile('saga postCouponList')],
@@ -41,7 +41,7 @@ export const McouponSaga = defineCalls(Actions, {
     before: [repairProfile('saga postRedeemCoupon')],
     record: ApiEndpoints.mCouponRedeemAPI,
     data: coupon,
-    // Some failures of the middleware arrive as answers; the shopper must not take them for a redemption.
+    // Some failures of the middleware arrive as answers; they must not be mistaken for a redemption.
     check: ({ data }) => Boolean(data?.data),
     success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postRedeemCouponSuccess, 'copy')],
     failure: [dispatch(Actions.postRedeemCouponFailure, 'wrappedError'), callback('onFailure', 'networkError')],

@@ -9,7 +9,7 @@ import { requireStillSignedIn } from '../engine/still-signed-in';
 
 const dayOf = ({ expirationDate }: PointBatch) => Number(expirationDate?.slice(0, 10).replace(/\D/g, '')) || 99_991_231;
 
-/** Screens present the first batch as the points that expire next. */
+/** Screens show the first batch as the points that expire next. */
 const leftByExpiry = (batches: PointBatch[]) =>
   batches
     .filter(({ pointsBalance }) => Number.parseInt(String(pointsBalance), 10) > 0)
@@ -53,7 +53,7 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
       dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsFailure, 'networkError'),
       callback('onFailure', 'networkError'),
     ],
-    // For callers that raise the flag and give no callbacks.
+    // For callers that raise the flag and pass no callbacks.
     always: [loading(false)],
   },
 

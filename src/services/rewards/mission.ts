@@ -4,7 +4,7 @@ import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
-/** The callbacks bear the names of the two actions, and come before them. */
+/** The callbacks have the same names as the two actions, and are called first. */
 const answers = (name: 'getMissionDetails' | 'getClaimMissionReward' | 'getMissionResult') => ({
   success: [
     requireStillSignedIn,

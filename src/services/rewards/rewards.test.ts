@@ -65,7 +65,7 @@ test.each([
   ['EV-1001-3', 'E120003'],
   ['EV-1002-1', 'E120001'],
 ])(
-  'a voucher that is used, over or another member’s (%s) is refused, and the recording hears why',
+  'a voucher that is used, expired or another member’s (%s) is rejected, and the reason is recorded',
   async (voucherId, code) => {
     await memberWithBag();
     const event = jest.spyOn(UxcamEvents, 'voucherCodeEvent');
@@ -79,7 +79,7 @@ test.each<[string, (done?: () => void) => AppAction]>([
   ['points', (done) => MemberPointsActions.getUsersUserIdMemberPointBalance({}, done)],
   ['vouchers', (done) => Coupons.getUsersUserIdOvravouchers(done)],
   ['rewards', (done) => Coupons.postUsersRewardsCoupon({}, done)],
-])('a page gets its %s although the account asks for them a moment later', async (_, request) => {
+])('a page gets its %s even if the account requests them a moment later', async (_, request) => {
   const { store, settled } = await testShop.enter({ member: true });
   const heard = jest.fn();
   store.dispatch(request(heard));
@@ -88,7 +88,7 @@ test.each<[string, (done?: () => void) => AppAction]>([
   expect(heard).toHaveBeenCalledTimes(1);
 });
 
-test('a store coupon moves to the used ones when its code is no longer shown, and is good once', async () => {
+test('a store coupon is listed as used once its code is closed, and is valid once', async () => {
   const { store, settled } = await testShop.enter({ member: true });
   const used = async () => (await ask((d, f) => McouponActions.postCouponList(true, d, f)))?.data?.mcouponList;
   const redeem = () => ask((d, f) => McouponActions.postRedeemCoupon(7001, d, f));
@@ -100,7 +100,7 @@ test('a store coupon moves to the used ones when its code is no longer shown, an
   await expect(redeem()).rejects.toMatchObject({ error: { code: 3102 } });
 });
 
-test('the bare coupon client sends its bodies encrypted', async () => {
+test('the separate coupon client sends its bodies encrypted', async () => {
   await testShop.enter();
   await MCouponApis.getCouponList('USED');
   expect(await testShop.seen('/mCoupon/list')).toMatchObject([
@@ -108,7 +108,7 @@ test('the bare coupon client sends its bodies encrypted', async () => {
   ]);
 });
 
-test('a gift card’s redemption names the card twice, and its amount in the body', async () => {
+test('a gift card’s redemption sends the card twice, and its amount in the body', async () => {
   const { store, settled } = await memberWithBag();
   const cardNumber = '6280000000000001';
   store.dispatch(GiftCardActions.postCardNumberRedeem('current', 'current', undefined, cardNumber, 12));

@@ -26,13 +26,13 @@ export function* searchByPicture(run: Run): Steps<{ data: PictureMatch }> {
   return { data: result && ['HYBRIS_SEARCH', 'FROM_IMAGE_KEYWORDS'].includes(type) ? result : {} };
 }
 
-/** The product on the photo is searched by its name, so that others like it are found too. */
+/** Searches by the name of the product on the photo, so that similar ones are found too. */
 function* readProductSet({ firstResultProducts, secondResultResultProducts }: ProductSet): Steps<PictureMatch> {
   const [match] = firstResultProducts ?? [];
   if (match) {
     if (!match.productID) return {};
     const productCode = `BP_${match.productID.replace('BP_', '')}`;
-    // Not for the store: the product page that the shopper came from would show this product in place of its own.
+    // Not stored: the previous product page would show this product instead of its own.
     const payload = { productCode, fields: 'DEFAULT', isRecommendation: true };
     const detail = yield* productDetailCalls.getProductDetail({ payload });
     return detail ? { keyword: detail.data.name } : {};

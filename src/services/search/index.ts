@@ -12,7 +12,7 @@ import { sponsoredSearch } from './sponsored';
 
 const batch = 20;
 
-/** Reports the products that shoppers saw, so many at a time, and gives back those that have to wait. */
+/** Reports the products that shoppers saw, in batches of a fixed size, and returns those that have to wait. */
 function reportBatch(codes: string[]): string[] {
   if (codes.length < batch) return codes;
   for (const eventLabel of codes.slice(0, batch)) {
@@ -32,7 +32,7 @@ export const SearchSaga = defineCalls(SearchActions, {
     ],
   },
   searchProductList: {
-    // Recommended products are looked up by their codes; without any there is nothing to find.
+    // Recommended products are loaded by their codes; without any there is nothing to request.
     when: ({ request }) => !request.isFetchingInsiderRecommendation || Boolean(request.query),
     steps: searchProducts,
     failure: reportFailedSearch,

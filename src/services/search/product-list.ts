@@ -35,16 +35,16 @@ export function* searchProducts(run: Run): Steps<Reply> {
   if (showsLoading(request)) yield put(LoadingActions.isLoading(true));
   const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
   const reply = yield* send(run, { record, data, lists: searchLists });
-  // Other services want the answer and nothing else.
+  // Other services only want the answer.
   if (request.isBeautyProfile) return reply;
 
   const success = isRecommended
     ? SearchActions.searchInsiderRecommendationProductListSuccess
     : SearchActions.searchProductListSuccess;
-  // The store keeps recommended products for the bag's strip. Whoever takes them by a callback shows them elsewhere.
+  // The store keeps recommended products for the bag's strip. Callers with a callback show them elsewhere.
   if (!isRecommended || !request.searchProductListSuccess) yield putOutcome(run, success({ ...reply.data }));
   if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
-  // The partner's products may not be in stock at the shop that delivers.
+  // The partner's products may not be in stock at the store that delivers.
   const sponsored = storeId ? undefined : yield* findSponsored(request);
   request.searchProductListSuccess?.(
     reply.data,

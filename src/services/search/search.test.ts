@@ -19,7 +19,7 @@ test.each([
   expect(expressQuery(query, '123')).toBe(expected);
 });
 
-test('an express list holds what the shop that delivers has', async () => {
+test('an express search uses the index and the code of the delivering shop', async () => {
   const { ask, store } = await testShop.enter();
   store.dispatch(CartActions.setIsExpressMode(true));
   store.dispatch(CartActions.setLocalExpressStore('Harbour Street', '123', 'harbour-street'));
@@ -37,7 +37,7 @@ interface Product {
   productBeacons: Record<string, string>;
 }
 
-/** A list hears more than one value. */
+/** Several values for a list. */
 const list = ({ store }: Awaited<ReturnType<typeof testShop.enter>>, query: string, eventType = 'viewSearchResult') =>
   new Promise<Heard>((resolve, reject) => {
     const heard = (...values: unknown[]) => resolve(values as Heard);
@@ -46,7 +46,7 @@ const list = ({ store }: Awaited<ReturnType<typeof testShop.enter>>, query: stri
     );
   });
 
-test('sponsored products come beside the list, in the order of their ad', async () => {
+test('sponsored products are returned next to the list, in the order of their ads', async () => {
   const app = await testShop.enter({ buConfig: { CRITEO } });
   const { ask } = app;
   const found = await ask((done, failed) => SearchActions.searchProductList(0, 3, '::inStockFlag:true', done, failed));
@@ -88,7 +88,7 @@ test('sponsored products come beside the list, in the order of their ad', async 
   expect(await testShop.seen('/retailMedia')).toHaveLength(1);
 });
 
-test('a category names its path to the partner, and a partner that fails costs no list', async () => {
+test('a category sends its path to the ad partner, and a failing partner does not affect the list', async () => {
   const app = await testShop.enter({ buConfig: { CRITEO } });
   const [, sponsored] = await list(app, ':relevance:category:serums', 'viewCategory');
   expect(sponsored?.length).toBeGreaterThan(0);
@@ -105,7 +105,7 @@ test.each([
   ['refused', { status: 400, body: { errors: [{ msgCode: 'E1' }] } }],
   ['without a connection', { drop: true }],
   ['without data', { body: '' }],
-])('a list %s fails once, and uncovers the page', async (_case, fault) => {
+])('a list %s fails once, and hides the overlay', async (_case, fault) => {
   const { ask, store, actions } = await testShop.enter();
   await testShop.failing({ match: '*/products/search', ...fault });
   const { failed } = await ask((done, fail) => SearchActions.searchProductList(0, 5, 'serum', done, fail));
@@ -127,7 +127,7 @@ test('recommended products without codes are not looked up', async () => {
   expect(store.getState().appUi.loading).toBe(false);
 });
 
-test('recommended products that a caller takes leave those of the bag alone', async () => {
+test('loading recommended products for a caller does not change those of the bag', async () => {
   const { ask, store, settled } = await testShop.enter();
   const kept = () => store.getState().search.insiderRecommendationProductList?.map(({ code }) => code);
   const none = undefined;
@@ -149,13 +149,13 @@ describe('a photo', () => {
     return (await ask((done, failed) => SearchActions.searchProductImage('photo', done, failed))).ok;
   };
 
-  test('is searched by the name of the product on it', async () => {
+  test('is searched by the name of the recognised product', async () => {
     const named = await search({ firstResultProducts: [{ productID: 'BP_400020' }] });
     expect(named.keyword).toBeTruthy();
     expect(await search({ firstResultProducts: [{ productID: '400020' }] })).toEqual(named);
   });
 
-  test('leaves the product page that it was taken from as it is', async () => {
+  test('leaves the product page that it was taken from unchanged', async () => {
     const { ask, store } = await testShop.enter({ buConfig: { IMAGE_SEARCH } });
     store.dispatch(PdpActions.pdpTakeOver('below', { pdpData: { code: 'BP_400080' } }));
     const data = { firstResultProducts: [{ productID: '400020' }] };
@@ -177,7 +177,7 @@ describe('a photo', () => {
   });
 });
 
-test('products that were seen are reported in batches of twenty', async () => {
+test('viewed products are reported in batches of twenty', async () => {
   const report = jest.spyOn(FaEventLog, 'sendFAEventLog').mockImplementation(() => undefined);
   const { ask, store } = await testShop.enter();
   const see = (count: number) =>

@@ -11,7 +11,7 @@ import { type CallRow, defineCall, send } from '../engine/define-calls';
 import type { Reply, RequestFields, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
-/** What lists need of each product. */
+/** The fields that lists need of each product. */
 export const listFields = 'FULL,products(ovraMarkDownPrice(FULL))';
 
 /** Addresses to call when the ad as a whole is shown or tapped. */
@@ -38,10 +38,10 @@ interface Ad extends AdBeacons {
   products?: (ProductBeacons & { ProductId: string })[];
 }
 
-/** What a list shows beside its own products. */
+/** The advertised products of a list. */
 export interface Sponsored {
   sponsoredProducts: ProductWsDTO[];
-  /** Those that stand in a banner. */
+  /** Those for a banner. */
   fsProducts: ProductWsDTO[];
   otherData: {
     fsProduct: { rendering: unknown; beacons: AdBeacons } | null;
@@ -52,7 +52,7 @@ export interface Sponsored {
 const pick = <Name extends string>(from: Partial<Record<Name, string>>, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, from[name]])) as Partial<Record<Name, string>>;
 
-/** Asks the advertising partner what fits a search or a category. */
+/** Requests the advertising partner's products for a search or a category. */
 export const sponsoredSearch: CallRow = {
   *steps(run): Steps<Reply> {
     const { eventType, pageId, sponsoredQuery, keyword } = run.request;
@@ -75,11 +75,11 @@ export const sponsoredSearch: CallRow = {
 const askPartner = defineCall(sponsoredSearch);
 const resolveAds = defineCall({ steps: readAds });
 
-/** The sponsored products of a list. Nothing that fails here costs the shopper the list itself. */
+/** The sponsored products of a list. A failure here never affects the list itself. */
 export function* findSponsored(request: RequestFields): Steps<Sponsored | undefined> {
   if (!BuConfigFlags.isShowAds() || !BuConfigFlags.isFireEvents()) return undefined;
   const sponsoredQuery = yield* partnerQuery(request);
-  // Ads are sold for words and categories, not for filtered or sorted lists.
+  // Ads are booked for search terms and categories, not for filtered or sorted lists.
   if (sponsoredQuery === undefined || sponsoredQuery.includes(':')) return undefined;
   const answer = yield* askPartner({ ...request, sponsoredQuery });
   const placements = answer?.data?.placements;
@@ -114,7 +114,7 @@ function* readAds(run: Run): Steps<{ data: Sponsored }> {
   return { data: found };
 }
 
-/** The products of an ad, in its order, as far as they can be bought. */
+/** The products of an ad, in its order, without those that are not available. */
 function* findAdProducts(run: Run, { products = [] }: Ad, mark: Partial<ProductWsDTO>): Steps<ProductWsDTO[]> {
   if (products.length === 0) return [];
   const codeOf = ({ ProductId }: { ProductId: string }) => `BP_${ProductId}`;

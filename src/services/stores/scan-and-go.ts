@@ -4,7 +4,7 @@ import { type CallRow, defineCalls } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, type Steps } from '../engine/steps';
 
-/** Only the body goes on: the answer and the error both carry the request, with its key or its token. */
+/** Only the body is passed on: the answer and the error both contain the request, with its key or its token. */
 const row = (request: (run: Run) => Promise<Reply>): CallRow => ({
   *steps(run): Steps {
     return yield request(run);

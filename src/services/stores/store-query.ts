@@ -5,15 +5,15 @@ import type { StoreFilter } from '@/records/store';
 
 type Query = Record<string, unknown>;
 
-/** Stands for a position that is not known. */
+/** Means that the position is unknown. */
 const nowhere = 9999;
 
 /** POS are the chain's own stores; SF are the partner's lockers, and its counters across the border. */
 const pointsOf = (needsPartner: unknown) => ({ type: needsPartner ? 'SF' : 'POS' });
 
-const saysSomething = (value: unknown) => value !== undefined && value !== null && value !== '' && value !== false;
+const hasValue = (value: unknown) => value !== undefined && value !== null && value !== '' && value !== false;
 
-/** What the store searches send: the filters that narrow something. */
+/** The parameters of the store searches: only the filters that are set. */
 export function storeListQuery({ latitude, longitude, region, district, ...filter }: StoreFilter = {}): Query {
   // Macau has no regions: the pages write its name into both fields.
   const isMacauCCE = filter.isMacauCCE || region === I18n.translate('check_main_label_store_macau');
@@ -23,13 +23,13 @@ export function storeListQuery({ latitude, longitude, region, district, ...filte
     ...(isMacauCCE ? { isMacauCCE } : { region, district }),
     ...(latitude !== nowhere && { latitude, longitude }),
   };
-  return Object.fromEntries(Object.entries(query).filter(([, value]) => saysSomething(value)));
+  return Object.fromEntries(Object.entries(query).filter(([, value]) => hasValue(value)));
 }
 
-/** Markets that tell whether a store takes the payment for an order that is collected there. */
+/** Markets that need to know whether a store accepts the payment for an order that is collected there. */
 const paysAtCollection: Partial<Record<string, boolean>> = { tvyhk: true, tvyph: false };
 
-/** What the list of regions sends: only regions with stores that could serve the order shall show. */
+/** The parameters of the region list: only regions with stores that could serve the order are listed. */
 export function regionListQuery(market: string, isExpressMode: boolean, filter: StoreFilter = {}): Query {
   const toLocker = BuConfigFlags.isSetSFLockerDeliveryMode() && !isExpressMode && filter.isShowSFLocker;
   return {

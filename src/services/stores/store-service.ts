@@ -4,7 +4,7 @@ import { StoreServiceActions } from '@/store/store-service/actions';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
 
-/** What stores offer beside their goods, such as a pharmacy. */
+/** Services of the stores, such as a pharmacy. */
 export const ServiceSaga = defineCalls(StoreServiceActions, {
   getServiceList: {
     mode: 'latest',

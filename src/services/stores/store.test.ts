@@ -38,7 +38,7 @@ test.each([
     { type: 'POS', isMacauCCE: true },
   ],
   [{ isShowSFLocker: true }, { type: 'SF', isShowSFLocker: true }],
-])('a search for %j sends what narrows it', (filter, query) => {
+])('a search for %j sends its filters', (filter, query) => {
   expect(storeListQuery(filter)).toEqual(query);
 });
 
@@ -58,7 +58,7 @@ test.each(Object.keys(markets))('a shopper in %s finds a store by its region', a
   });
 });
 
-test('the nearest store comes first, and callbacks come before the slice changes', async () => {
+test('the nearest store comes first, and callbacks run before the slice changes', async () => {
   const { store } = await testShop.enter();
   const before = store.getState().storeList.storeListResponse;
   const shown = await new Promise<unknown>((resolve) => {
@@ -72,7 +72,7 @@ test('the nearest store comes first, and callbacks come before the slice changes
   expect(shown).toEqual(['Tolvary Mong Kok', true]);
 });
 
-test('the stores that have a product are asked for with the bag', async () => {
+test('the stores that stock a product are requested with the bag', async () => {
   const { ask, store, settled } = await testShop.enter();
   await ask((done, failed) => CartActions.createCart({}, done, failed));
   store.dispatch(StoreListActions.getStoreListWithEntriesAvailability({ productCode: '400020' }));

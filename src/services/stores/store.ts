@@ -35,13 +35,13 @@ const marketCalls = defineCalls(StoreActions, {
   },
 });
 
-/** Most store calls answer first and store then, so callbacks see the list of before. */
+/** Most store calls call back first and store then, so callbacks still see the previous list. */
 const answerFirst = (success: Creator, failure: Creator): Pick<CallRow, 'mode' | 'success' | 'failure'> => ({
   mode: 'latest',
   success: [callback('onSuccess', 'body'), dispatch(success, 'copy')],
   failure: [callback('onError', 'rawError'), dispatch(failure, 'rawError')],
 });
-/** These two store first; their callbacks travel inside `params`. */
+/** These two store first; their callbacks are inside `params`. */
 const storeFirst = (success: Creator, failure: Creator): Pick<CallRow, 'mode' | 'success' | 'failure'> => ({
   mode: 'latest',
   success: [dispatch(success, 'copy'), callback('params.onSuccess', 'body')],
@@ -67,7 +67,7 @@ const storeCalls = defineCalls(StoreListActions, {
       params.storeName ? { type: 'name', store: params.storeName } : { type: 'code', store: params.storeCode },
     success: [
       callback('onSuccess', 'body'),
-      // Screens that show the list show this store alone.
+      // Screens that show the list then show this store only.
       dispatch(StoreListActions.getStoreListSuccess, ({ body }) => ({ stores: [body] })),
     ],
     failure: [callback('onError', 'rawError'), dispatch(StoreListActions.getStoreDetailFailure, 'rawError')],
@@ -99,7 +99,7 @@ const storeCalls = defineCalls(StoreListActions, {
   getFieldOptionPostalcode: {
     ...storeFirst(StoreListActions.getFieldOptionPostalcodeSuccess, StoreListActions.getFieldOptionPostalcodeFailure),
     record: ApiEndpoints.getFieldOptionPostalCodeApi,
-    // Asked by region, or by the two levels of an address: districts of different cities share their names.
+    // Requested by region, or by the two levels of an address: districts of different cities may have the same name.
     path: ({ request: { params } }) => ({ field: params.payload.region ?? params.payload.addresslevel1 }),
     query: ({ request: { params } }) => ({ district: params.payload.addresslevel2 }),
   },

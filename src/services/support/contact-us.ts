@@ -8,7 +8,7 @@ import { dispatch, type Steps } from '../engine/steps';
 export const ContactUsSaga = defineCalls(ContactUsActions, {
   getContactUsList: {
     mode: 'latest',
-    // Straight to the client: the list needs to know neither the device nor the member.
+    // Uses the client directly: the list depends on neither the device nor the member.
     *steps(): Steps {
       return yield call(ApiClients.kOltApi.get, ApiEndpoints.contactUsListAPI.api);
     },

@@ -10,10 +10,10 @@ import { callback, dispatch, loading, type Step, stepIf } from '../engine/steps'
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { repairProfile } from '../member/profile';
 
-/** The middleware did not know the device, or the member. */
+/** Error codes of the middleware: unknown device, unknown member. */
 const reported = { unknownDevice: 2025, unknownMember: 9000 };
 
-/** Tells analytics when a count ended with this code. */
+/** Reports to analytics when a count ended with this code. */
 const reportCode = (code: number, statusOf: (run: Run) => { code?: unknown; message?: string }): Step => {
   return (run) => {
     const status = statusOf(run);
@@ -26,7 +26,7 @@ const reportCode = (code: number, statusOf: (run: Run) => { code?: unknown; mess
   };
 };
 
-/** An impression is reported while the shopper is at something else. */
+/** An impression is reported in the background, without the overlay. */
 const overlay = (on: boolean) => stepIf(({ request }) => request.status !== 'IMPRESSION', loading(on));
 
 const repair = repairProfile('saga inboxcount');

@@ -7,11 +7,11 @@ import { callback } from '../engine/steps';
 import { namesItsCart } from '../payment/own-cart';
 import { payCode } from './pay-code';
 
-/** What these calls brought, their screens read from the slice. */
+/** The screens of these calls read the result from the slice. */
 const withoutBody = { success: callback('onSuccess') };
 const withoutError = { failure: callback('onFailure') };
 
-/** The next page shows the card, and collects it by its id. */
+/** The next page shows the card, and claims it by its id. */
 const namesItsCard = ({ data }: Reply) => Boolean(data?.cardId);
 
 export const EGiftCardSaga = defineCalls(Actions, {
@@ -50,7 +50,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
     data: ({ request }) => ({ fields: request.fields }),
     ...outcome(Actions, 'getEGiftCard'),
   },
-  // The answer is the card, so the store hears of it as of a card that was loaded. So it does after a reversal.
+  // The answer is the card, so it is stored like a card that was loaded. The same applies after a reversal.
   removeEGiftCard: {
     mode: 'latest',
     record: ApiEndpoints.deleteRemoveEGiftCardAPI,

@@ -5,7 +5,7 @@ import { outcome } from '../engine/outcome';
 import { namesItsCart } from '../payment/own-cart';
 import { payCode } from './pay-code';
 
-/** A member has one prepaid card, so no call names it. */
+/** A member has one prepaid card, so no call needs its id. */
 export const EPrepaySaga = defineCalls(Actions, {
   postEPrepayCard: {
     mode: 'latest',

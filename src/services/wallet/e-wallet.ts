@@ -7,13 +7,13 @@ import { callback } from '../engine/steps';
 
 type Name = Exclude<keyof typeof EWalletActions, `${string}Success` | `${string}Failure`>;
 
-/** The wallet's screens read the backend's list of errors themselves, so they get the error as it was thrown. */
+/** The wallet's screens read the backend's list of errors themselves, so errors are passed on unchanged. */
 const row = (name: Name, request: CallRequest): CallRow => ({
   ...request,
   ...outcome(EWalletActions, name, { failure: callback('onFailure', 'rawError') }),
 });
 
-/** Most calls have the name of their record. */
+/** Most calls are named like their record. */
 const named = (name: Name & keyof typeof ApiEndpoints, request: Omit<CallRequest, 'record'> = {}) =>
   row(name, { record: ApiEndpoints[name], ...request });
 
@@ -30,7 +30,7 @@ export const EWalletSaga = defineCalls(EWalletActions, {
     record: ApiEndpoints.validateEGiftCard,
     data: ({ request: { email, token } }) => ({ email, token }),
   }),
-  // The outcome is the answer: the backend refuses until the till has taken the pay code.
+  // The outcome is the answer: the backend refuses until the till has accepted the pay code.
   getEWalletValidateTransactionHistory: row('getEWalletValidateTransactionHistory', {
     record: ApiEndpoints.getValidateTransactionHistory,
     check: isRealAnswer,
@@ -80,7 +80,7 @@ export const EWalletSaga = defineCalls(EWalletActions, {
   shareCouponOrVoucherToAnotherMember: named('shareCouponOrVoucherToAnotherMember', { data: ({ payload }) => payload }),
   transferCouponOrVoucherToAnotherMember: named('transferCouponOrVoucherToAnotherMember', {
     path: ({ payload }) => ({ transferCouponVoucher: 'transferCoupon', ticketNo: payload.ticketNo, type: 'E_WALLET' }),
-    // Encoded here: in a typed address "%41" is three characters, and not a value that somebody has encoded.
+    // Encoded here: in a typed address "%41" is three characters, not an encoded value.
     query: ({ payload }) => ({ [payload.type]: encodeURIComponent(payload.value) }),
     data: ({ payload }) => payload,
   }),

@@ -4,7 +4,7 @@ import type { Run } from '../engine/run';
 
 /** What the requests for a pay code have in common. */
 export const payCode = {
-  // The member proves who they are by the linked device or by the six digits, never by both.
+  // The member authenticates with the linked device or with the six digits, never with both.
   data(run: Run) {
     const { loginType, deviceId, deviceToken, password }: PayCodeRequest = run.payload;
     return loginType === 'biometricLogin' ? { device: { deviceId, deviceToken } } : { password };

@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('no pay code, card number, wallet token or recipient is logged or told to a vendor', async () => {
+test('no pay code, card number, wallet token or recipient is logged or sent to a vendor', async () => {
   const { ask, store, settled } = await testShop.enter({ member: true });
   const [ownCard, printedCard, checkCode, password] = ['6280000000000001', '6280000000000004', '482913', '135790'];
   const { ok: payCode } = await ask((d, f) => Gifts.getEGiftCardGenCode({ id: ownCard, password }, d, f));

@@ -18,7 +18,7 @@ const password = '135790';
 const [ownCard, printedCard] = ['6280000000000001', '6280000000000004'];
 const twice = (digits: string) => ({ newPassword: digits, passwordConfirm: digits });
 
-/** The backend's code for why it refused, or "accepted". */
+/** The backend's error code, or "accepted". */
 const verdict = (asked: Promise<unknown>) =>
   asked.then(
     () => 'accepted',
@@ -43,7 +43,7 @@ test('a new member sets a password before the prepaid card can be activated', as
   expect(await cards()).toMatchObject({ EPrepayCard: { balance: { value: 0 } }, EGiftCards: [] });
 });
 
-test('a check that gets no answer does not take the password for missing', async () => {
+test('a check without a response does not mean that the password is missing', async () => {
   const { store } = await testShop.enter({ member: true });
   const check = () => ask((d, f) => Password.getCheckTransactionPasswordIsSet(d, f));
   await check();
@@ -55,7 +55,7 @@ test('a check that gets no answer does not take the password for missing', async
   });
 });
 
-test('five wrong tries lock the password, also for pay codes, until it is reset; the member stays signed in', async () => {
+test('five wrong attempts lock the password, also for pay codes, until it is reset; the member stays signed in', async () => {
   const { store, settled } = await testShop.enter({ member: true });
   const tries = [];
   for (const digits of ['', '1', '2', '3', '4', password]) tries.push(await validate(digits));
@@ -72,7 +72,7 @@ test('five wrong tries lock the password, also for pay codes, until it is reset;
   expect([await validate('333333'), await validate('222222')]).toEqual(['E180001', 'accepted']);
 });
 
-test('a pay code goes by the password or the linked device, and counts as used once the till has taken it', async () => {
+test('a pay code requires the password or the linked device, and is used once the till has accepted it', async () => {
   await testShop.enter({ member: true });
   const deviceToken = await ask<string>((d, f) => BiometricActions.postLinkBiometric('phone-1', 'tvyhk', d, f));
   const device = { deviceId: 'phone-1', deviceToken };
@@ -96,7 +96,7 @@ test('a pay code goes by the password or the linked device, and counts as used o
   expect(results?.[0]).toMatchObject({ amount: { value: -40 }, balance: { value: 60 } });
 });
 
-test('several cards pay for one bag, each no more than it holds', async () => {
+test('several cards pay for one bag, each up to its balance', async () => {
   const { store, settled, token } = await testShop.enter({ member: true });
   store.dispatch(CartActions.getAllCarts());
   await settled();
@@ -120,7 +120,7 @@ test('several cards pay for one bag, each no more than it holds', async () => {
   ]);
 });
 
-test('a transfer names its recipient as typed, and moves the coupon to them', async () => {
+test('a transfer sends the recipient as typed, and moves the coupon to them', async () => {
   const { token } = await testShop.enter({ member: true });
   const send = (value: string, ticketNo = 'EV-1001-7') =>
     verdict(ask((d, f) => Wallet.transferCouponOrVoucherToAnotherMember({ type: 'email', value, ticketNo }, d, f)));

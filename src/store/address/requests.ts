@@ -19,14 +19,14 @@ export type AddressRequests = {
   getPrefilledAddress: [
     payload: { postalCode: string; onSuccess?: Answered<Record<string, string>>; onFailure?: Failed },
   ];
-  /** A single blank without a token asks for the token. A request that a newer one replaced calls nobody. */
+  /** A single blank without a token requests the token. A request that was replaced by a newer one calls nobody. */
   getAddressSuggestions: [
     address: string,
     sessionToken: string | undefined,
     onSuccess: Answered<{ data: AddressSuggestions }>,
     onFailure: FailedRaw,
   ];
-  /** The place at a point of the map. The answer names none where the shop knows no address. */
+  /** The place at a point of the map. The answer has none where the shop knows no address. */
   getPlaceId: [
     point: { latitude: number; longitude: number },
     onSuccess: Answered<{ placeId?: string } | undefined>,

@@ -52,7 +52,7 @@ const settings: Record<keyof RemoteSettings, 'text' | 'flag'> = {
   searchZeroYouMayAlsoLike: 'text',
 };
 
-/** Names every field, so that an entry that was taken off the list does not live on in the stored slice. */
+/** Lists every field, so that an entry that was removed from the list does not live on in the stored slice. */
 export function remoteSettings(list: AppConfigEntry[]): RemoteSettings {
   const fields = Object.entries(settings).map(([name, kind]) => {
     const value = list.find(({ key }) => key === name)?.value;

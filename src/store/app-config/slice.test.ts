@@ -22,7 +22,7 @@ test('entries of the app-config list set the fields of the same names', () => {
   expect(reducer(state, AppConfigActions.getAppConfigListSuccess({ data: stored })).hybrisDomain).toBeUndefined();
 });
 
-test('the business-unit configuration brings the languages of its market and survives a maintenance answer', () => {
+test('the business-unit configuration sets the languages of its market and is kept after a maintenance response', () => {
   const market = {
     lang: { en: { isEnable: true, name: 'English' }, id: { isEnable: false } },
     lang_default: { value: ['en'] },
@@ -34,7 +34,7 @@ test('the business-unit configuration brings the languages of its market and sur
   expect(reducer(messages, AppConfigActions.getAppMsgListSuccess({})).appMsgList).toEqual([{ messageCode: 'E1' }]);
 });
 
-test('option lists are kept by type and postfix', () => {
+test('option lists are stored by type and postfix', () => {
   const fieldOptions = [{ type: 'STATE', id: '1', label: 'One' }];
   const state = reducer(undefined, AppConfigActions.getFieldOptionSuccess({ fieldOptions, postfix: '_billing' }));
   expect(state.optionsList).toEqual({ STATE_billing: fieldOptions });

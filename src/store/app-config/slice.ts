@@ -48,7 +48,9 @@ export interface AppState extends Attribution, RemoteSettings {
   error: unknown;
 }
 
-/** Content of the current market. Should its load fail after a move, none is better than the old market's. */
+/**
+ * Content of the current market. When its load fails after a change of market, none is better than the old market's.
+ */
 const ofOneMarket = {
   appMsgList: [],
   staticContentList: undefined,

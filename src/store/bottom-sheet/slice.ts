@@ -11,7 +11,7 @@ export interface BottomSheetState {
   sheetContent?: ReactNode;
   snapPoints?: (number | string)[];
   enablePanDownToClose?: boolean;
-  /** Told where the sheet has come to rest: -1 when it was dragged closed. */
+  /** Called with the sheet's final position: -1 when it was dragged closed. */
   onChange?: (index: number) => void;
 }
 

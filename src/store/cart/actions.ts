@@ -81,7 +81,7 @@ export const { ActionTypes, Actions: CartActions } = createActions({
   ...triplet('postOmniCheckout', inPayload, inPayload),
   ...triplet('postOmniPurchase', inPayload, inPayload),
 
-  // What the bag's screens and services tell each other
+  // Messages between the bag's screens and services
   setIsExpressMode: ['isExpressMode'],
   setIsSubscriptionMode: ['isSubscriptionMode'],
   setAddingCart: ['isAddingCart'],

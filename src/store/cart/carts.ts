@@ -14,8 +14,8 @@ interface Carts {
 export const isGuestCart = (cart: CartWsDTO) => cart.userId === 'anonymous';
 
 /**
- * The market's bags with this one in the current bag's place. A guest has a single bag, which stands in both.
- * `answer` says whose bag and which market's it is.
+ * The market's bags with this one in the current bag's place. A guest has a single bag, which is in both. `answer` says
+ * whose bag and which market's it is.
  */
 export function withCart({ cart: markets, isExpressMode }: Carts, cart: CartWsDTO, answer = cart): MarketCarts {
   const { standard = {}, express = {} } = markets[answer.baseSiteId ?? ''] ?? {};
@@ -44,7 +44,7 @@ export function bagsAmong(carts: CartWsDTO[] = []): MarketCarts {
 
 /**
  * A quick load knows only the lines and the count. Everything else, prices and delivery included, stays as stored;
- * `isMini` on the lines tells the bag that it must load the whole cart before it shows them.
+ * `isMini` on the lines tells the bag to load the whole cart before it shows them.
  */
 export function mergeToCartResponse(mini: CartWsDTO, stored: CartWsDTO): CartWsDTO {
   const merged = { ...stored };

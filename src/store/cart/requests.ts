@@ -77,7 +77,7 @@ type Loading = {
   mybagInit: [
     payload: {
       refreshAllCart?: boolean;
-      /** Pulled down by the shopper: no overlay. */
+      /** Pull to refresh: no overlay. */
       isRefreshing?: boolean;
       isSubscription?: boolean;
       needToTriggerCLPE?: boolean;

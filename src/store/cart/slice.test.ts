@@ -37,7 +37,7 @@ const singapore: CartWsDTO = { ...hongKong, code: '0031', baseSiteId: 'tvysg', a
 const taiwanGuest: CartWsDTO = { ...hongKong, guid: '77-tw', userId: 'anonymous', baseSiteId: 'tvytw' };
 
 describe('the bags of a market', () => {
-  test('a guest has one bag, which stands in both places however it came', () => {
+  test('a guest has one bag, which is stored in both places', () => {
     const both = { standard: taiwanGuest, express: taiwanGuest };
     expect(stateAfter([CartActions.createCartSuccess(taiwanGuest)]).cart.tvytw).toEqual(both);
     expect(stateAfter([CartActions.getACartSuccess(taiwanGuest)], { isExpressMode: true }).cart.tvytw).toEqual(both);
@@ -47,7 +47,7 @@ describe('the bags of a market', () => {
     expect(cart.tvytw?.express).toEqual(cart.tvytw?.standard);
   });
 
-  test('a loaded cart takes the current bag of a member and leaves the other', () => {
+  test('a loaded cart replaces the current bag of a member and keeps the other', () => {
     const stored = {
       cart: { tvyhk: { standard: hongKong, express: hongKongExpress }, tvysg: { standard: singapore } },
     };
@@ -61,13 +61,13 @@ describe('the bags of a market', () => {
     expect(stateAfter([CartActions.getACartSuccess(fresh)]).cart).toEqual({ tvyhk: { standard: fresh, express: {} } });
   });
 
-  test("a new cart of a member stands alone in its market and leaves the other markets' bags", () => {
+  test("a new cart of a member is the only one in its market and keeps the other markets' bags", () => {
     const cart = { tvyhk: { standard: hongKong }, tvysg: { standard: singapore } };
     const state = stateAfter([CartActions.createCartSuccess(hongKongExpress)], { cart, isExpressMode: true });
     expect(state.cart).toEqual({ tvyhk: { express: hongKongExpress }, tvysg: { standard: singapore } });
   });
 
-  test('among all carts, a subscription takes the place of the standard one', () => {
+  test('among all carts, a subscription replaces the standard one', () => {
     const subscription: CartWsDTO = { ...hongKong, code: 'sub', cartUsage: 'SUBSCRIPTION_MASTER' };
     const load = (carts?: CartWsDTO[]) =>
       stateAfter([CartActions.getAllCartsSuccess({ carts, baseSiteId: 'tvyhk' })]).cart.tvyhk;
@@ -101,7 +101,7 @@ describe('a quick load of the quantities', () => {
     expect(hongKong.entries?.[0]?.isMini).toBeUndefined();
   });
 
-  test('brings no count into a cart that has none, and without lines changes nothing', () => {
+  test('adds no count to a cart that has none, and without lines changes nothing', () => {
     expect(stateAfter([CartActions.getMiniACartSuccess(mini)]).cart.tvyhk?.standard).not.toHaveProperty(
       'totalUnitCount',
     );
@@ -110,7 +110,7 @@ describe('a quick load of the quantities', () => {
   });
 });
 
-test('a guest is served by the first shop that was found; a lookup without shops keeps it', () => {
+test('a guest uses the first shop that was found; a lookup without shops keeps it', () => {
   const found = { pointOfServices: [{ name: 'HK-114', ovraStoreNumber: '114' }, { name: 'HK-200' }] };
   const state = stateAfter([
     CartActions.getHomeDeliveryExpressStoreIdSuccess(found),
@@ -132,7 +132,7 @@ test('a guest is served by the first shop that was found; a lookup without shops
   expect(reducer(picked, CartActions.setLocalExpressStore('', '', '')).homeDeliveryExpressMethod).toBe('');
 });
 
-test('what is wrong with a cart is known until it is found valid', () => {
+test('the errors of a cart are kept until it is valid', () => {
   const data = { errors: [{ msgCode: 'E110001', message: 'Out of stock' }] };
   const refused = stateAfter([
     CartActions.validateCartFailure({ error: { response: { status: 400, data }, config: { headers: {} } } }),

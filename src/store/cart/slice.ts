@@ -73,7 +73,7 @@ export const initialState: CartState = {
   homeDeliveryExpressMethod: '',
 };
 
-/** Only requests that always end in one of their outcomes, so that `loading` never stays. */
+/** Only requests that always end in one of their outcomes, so that `loading` is always reset. */
 const requests = requestHandlers<CartState>(
   {
     [ActionTypes.GET_ALL_CARTS]: null,
@@ -109,17 +109,17 @@ function afterAdd(state: CartState, request: AddToCartPayload): CartState {
   return { ...afterChange(state), addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
 }
 
-/** What waits was meant for the bag that the shopper leaves; the cart service tells whoever asked. */
+/** The queue was meant for the bag that the shopper leaves; the cart service informs its callers. */
 const signOut = (state: CartState): CartState => ({
   ...state,
   addToCartQueue: [],
   isAddingCart: false,
 });
 
-/** Only the bags are filed by market. Which of the two is shown is for the new market's start to say. */
+/** Only the bags are stored by market. Which of the two is shown is decided by the new market's start. */
 const leaveMarket = ({ cart, isExpressMode }: CartState): CartState => ({ ...initialState, cart, isExpressMode });
 
-/** A load is for the bag that was shown when it began, even if the shopper has turned to the other since. */
+/** A load is for the bag that was shown when it began, even if the shopper has switched to the other since. */
 const asAsked = (state: CartState, isExpressMode = state.isExpressMode) => ({ cart: state.cart, isExpressMode });
 
 export const reducer = createReducer(initialState, {
@@ -144,7 +144,7 @@ export const reducer = createReducer(initialState, {
   [MARKET_CHANGED]: leaveMarket,
   [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: signOut,
 
-  // Bags. Only a new cart leaves the other markets' bags where they are: the others start the map afresh.
+  // Bags. Only creating a cart keeps the other markets' bags; the other actions start the map afresh.
   [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload, usage }) => ({
     ...state,
     loading: false,
@@ -167,7 +167,7 @@ export const reducer = createReducer(initialState, {
     cart: { [payload.baseSiteId]: bagsAmong(payload.carts) },
   }),
 
-  // A refusal is an answer too: its errors say what is wrong with the cart. Only they are kept, not the request.
+  // A refusal is an answer too: its errors say what is wrong with the cart. Only they are stored, not the request.
   [ActionTypes.VALIDATE_CART_FAILURE]: (state, { error }) => ({
     ...state,
     loading: false,

@@ -6,7 +6,7 @@ const slot = (slotId: string, ...uids: string[]) => ({
   components: { component: uids.map((uid) => ({ uid })) },
 });
 
-test('the category tab shows the components of all navigation slots but the brand tab', () => {
+test('the category tab shows the components of all navigation slots except the brand tab', () => {
   const contentSlot = [
     slot('Web3NavigationBarSlot', 'skin', 'Web3BrandBarTabComponent'),
     slot('Footer', 'imprint'),
@@ -18,7 +18,7 @@ test('the category tab shows the components of all navigation slots but the bran
   expect(reducer(initialState, CategoryActions.getCmsContentPagesSuccess({})).contentSlot).toEqual([]);
 });
 
-test('recommended products are those of the language that was asked for', () => {
+test('recommended products are those of the requested language', () => {
   const answer = {
     lang: 'zh_hk',
     tag_zh_hk: { products: ['812345'], total: 1, currentPage: 0 },

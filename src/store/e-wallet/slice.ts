@@ -29,7 +29,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_EDENRED_COUPONS_OF_A_USER]: quiet,
   [ActionTypes.SHARE_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: quiet,
   [ActionTypes.TRANSFER_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: quiet,
-  // A wallet that can't be read shows no cards, not those of before.
+  // A wallet that can't be loaded shows no cards instead of outdated ones.
   [ActionTypes.GET_E_WALLET_CARD_LIST_FAILURE]: (state, action) => ({
     ...failure(state, action),
     eWalletCardsWsDTO: {},

@@ -1,7 +1,7 @@
 import { createReducer } from '../create-reducer';
 import { ActionTypes } from './actions';
 
-/** What the steps of a forgotten password tell each other. Fields that the home page updates land here too. */
+/** What the steps of a forgotten password share. Fields that the home page updates land here too. */
 export interface ForgetPasswordState {
   /** The fields of the form, which the backend defines. */
   forgetPasswordFormData: unknown;

@@ -8,7 +8,7 @@ export interface AppDataState {
   loading: boolean;
   error: unknown;
   icon: { iconKey: string }[];
-  /** The launcher icon that the app should wear. */
+  /** The launcher icon that the app should have. */
   currentIconKey?: string;
   /** Parameters of the commerce backend. */
   configurationListWsDTO?: { configuration?: AppConfigEntry[] };

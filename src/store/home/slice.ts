@@ -1,7 +1,7 @@
 import { createReducer } from '../create-reducer';
 import { ActionTypes } from './actions';
 
-/** What the home tab and the rest of the app ask of each other. */
+/** Messages between the home tab and the rest of the app. */
 export interface HomeState {
   isExpressMode: boolean;
   /** The home screen has been shown once; until then links from push messages wait. */

@@ -11,7 +11,7 @@ type Requests = {
     onSuccess?: Done,
     onFail?: FailedRaw,
   ];
-  /** The parameters of a refusal are for the catalogue's text: minutes of a lock, tries that are left. */
+  /** The refusal's parameters fill the catalogue's text: minutes of a lock, tries that are left. */
   postGetTokenByUsernameAndPassword: [
     params: EncodedCredentials,
     onLoginSuccess?: Answered<TokenRecord>,
@@ -47,7 +47,7 @@ type Requests = {
   updateMobileLastActive: [payload?: { onSucess?: Replied; onFailure?: FailedRaw }];
   customerLogoutApi: [payload?: object, onSuccess?: Replied, onFailure?: FailedRaw];
   deleteLogout: [params?: object, onSuccess?: Done, onError?: FailedRaw];
-  /** Without `guid` and `skipCreateCart` a new bag takes the place of the one that is shown. */
+  /** Without `guid` and `skipCreateCart` a new bag replaces the shown one. */
   clearUserAllInfo: [
     payload: { baseSiteId: string; isSwitchingStore?: boolean; skipCreateCart?: boolean; guid?: string },
   ];

@@ -4,7 +4,7 @@ import { createReducer, type Handler } from '../create-reducer';
 import { MARKET_CHANGED } from '../market-changed';
 import { ActionTypes } from './actions';
 
-/** Who is signed in, market by market, and what the sign-in pages leave for each other. */
+/** Who is signed in, by market, and what the sign-in pages pass to each other. */
 export interface UserState {
   /** A market is signed in while its entry is not null. */
   user: Record<string, TokenRecord | null>;
@@ -73,7 +73,7 @@ const storeRenewedToken: Handler<UserState> = (state, action) => {
   return { ...renewed, tokenRefreshCount: state.tokenRefreshCount + 1 };
 };
 
-// Other answers only say that the address is taken or that the account is new: nobody is signed in by them.
+// Other answers only say that the address is taken or that the account is new: they sign nobody in.
 const storeSocialToken: Handler<UserState> = (state, action) => {
   const { access_token, refresh_token, existCustomer } = action.data ?? {};
   return access_token && refresh_token && existCustomer ? storeToken(state, action) : { ...state, loading: false };

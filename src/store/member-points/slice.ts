@@ -4,7 +4,7 @@ import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
 export interface PointsState {
-  /** Paying with points is under way; loading the balance or the history does not raise it. */
+  /** Paying with points is in progress; loading the balance or the history does not raise it. */
   loading: boolean;
   error: unknown;
   data?: unknown;

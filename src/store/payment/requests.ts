@@ -54,7 +54,7 @@ export type PaymentRequests = {
   deleteCreditCard: [payload: { paymentDetailsId: string; onSuccess?: Done; onFailure?: Failed }];
   setDefaultPaymentDetails: CardChange;
 
-  /** One that is sent while another is under way is ignored, and calls nobody. */
+  /** One that is sent while another is in progress is ignored, and calls nobody. */
   placeOrderCheckout: [payload: OrderPayload, onSuccess?: Answered<PlaceOrderResponse>, onFailure?: Failed];
   postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */

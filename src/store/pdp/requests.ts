@@ -26,7 +26,7 @@ type ProductPage = {
       onFailure?: FailedRaw;
     },
   ];
-  /** A page makes the slice its own, with what it has loaded before. A start-up that is under way ends. */
+  /** A page makes the slice its own, with what it has loaded before. A start-up that is in progress ends. */
   pdpTakeOver: [owner: string, data: ProductPageData];
   getProductDetail: [
     payload: OfProduct & {
@@ -70,7 +70,7 @@ type ProductPage = {
 
 type TopTen = [payload: { category: string }, success?: Answered<RecommendedCodes>];
 
-/** Those without a second callback tell nobody of a failure: what they would bring is then simply not shown. */
+/** Those without a second callback report no failure: what they would load is simply not shown. */
 type Recommendations = {
   pdpAiInit: [
     payload: OfMember & {

@@ -23,7 +23,7 @@ test.each<[string, PersonalizedData | undefined, AppAction, PersonalizedData | u
   expect(reducer({ ...initialState, personalizedData }, action).personalizedData).toEqual(expected);
 });
 
-test('what the member changes while the lists load outlives the answer, that of an earlier request too', () => {
+test('changes by the member while the lists load are kept after the response, also after that of an earlier request', () => {
   const { getPersonalizedData, getPersonalizedDataSuccess, setWishlistPersonalized, delWishlistPersonalized } =
     PdpActions;
   const actions = [
@@ -41,7 +41,7 @@ test('what the member changes while the lists load outlives the answer, that of 
   expect(later.personalizedData).toEqual(lists(['B']));
 });
 
-test('of promotions made for the member, the first of each answer joins those of the product', () => {
+test('the first personal promotion of each response is added to those of the product', () => {
   const tags = PdpActions.getProductDetailPromotionTagsSuccess({ ovraPromotions: [{ code: 'tag' }] });
   const target = PdpActions.getTargetPromotionsSuccess({ ovraPromotions: [{ code: 'vip' }, { code: 'other' }] });
   const { pdpPromotionTags } = [tags, target, PdpActions.getTargetPromotionsSuccess({})].reduce(reducer, initialState);

@@ -44,12 +44,12 @@ export interface PdpState extends ProductPageData {
   action: string;
   pdpInitDone: boolean;
   pdpError?: unknown;
-  /** Names the product page whose data this is. Nobody's once another screen has asked for a product. */
+  /** Identifies the product page whose data this is. Undefined once another screen has requested a product. */
   owner?: string;
   personalizedData?: PersonalizedData;
-  /** Set while those lists load: what the member changes meanwhile, which the answer may not know of. */
+  /** Set while those lists load: the member's changes in the meantime, which the answer may not include yet. */
   personalizedChanges?: AppAction[];
-  /** The last request for them failed: they may be old, or hold only what was changed since. */
+  /** The last request for them failed: they may be outdated, or hold only what was changed since. */
   isPersonalizedDataDue?: boolean;
   /** How often the foundation finder was asked since the app started. */
   foundationCount: number;
@@ -121,7 +121,7 @@ const emptied = ({
 
 const sellingPrice = (product?: ProductWsDTO) => (product?.ovraMarkDownPrice ?? product?.ovraPrice)?.value;
 
-/** What was loaded for the variant before goes with it. Offers stay between colours of one price, until reloaded. */
+/** Data of the previous variant is dropped. Offers stay between colours of one price, until reloaded. */
 function withVariant(state: PdpState, variant: ProductWsDTO): PdpState {
   const before = state.pdpDataWithVariantData;
   const next = { ...state, loading: false, pdpDataWithVariantData: variant };
@@ -155,7 +155,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.SET_PDP_REVIEWS]: (state, { data }) => ({ ...state, pdpReviews: data }),
 
   [ActionTypes.PDP_INIT]: (state, { payload }) => ({ ...state, pdpError: undefined, owner: payload?.owner }),
-  // A recommended product goes to who asked, and no success follows.
+  // A recommended product goes to the caller only, and no success action follows.
   [ActionTypes.GET_PRODUCT_DETAIL]: (state, { payload }) =>
     payload?.isRecommendation ? state : { ...fetching(state), pdpError: undefined, owner: undefined },
   [ActionTypes.GET_PRODUCT_DETAIL_SUCCESS]: (state, { data }) => ({ ...state, loading: false, pdpData: data }),

@@ -51,7 +51,7 @@ export const reducer = createReducer(initialState, {
     ui: { loading: false, error: null },
   }),
   [ActionTypes.FETCH_LANGUAGES_FAILURE]: failure,
-  // Base stores load behind the scenes: they never raise the loading flag, so they must not lower it either.
+  // Base stores load in the background: they never raise the loading flag, so they must not lower it either.
   [ActionTypes.FETCH_BASE_STORES_SUCCESS]: (state, { data }) => ({ ...state, baseStores: data }),
   [ActionTypes.FETCH_BASE_STORES_FAILURE]: (state, { error }) => ({ ...state, ui: { ...state.ui, error } }),
 });

@@ -5,7 +5,7 @@ import type { Callbacks } from '../request-types';
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
 
 type Requests = {
-  /** After a failure the slice tells the two cases apart: `error` is set only when the backend gave no answer. */
+  /** After a failure the slice distinguishes the two cases: `error` is set only when the backend gave no answer. */
   getCheckTransactionPasswordIsSet: Callbacks;
   postCreatingTransactionPassword: [payload: NewTransactionPassword, ...Callbacks];
   postValidateTransactionPassword: [payload: { password: string } | { device: DeviceProof }, ...Callbacks];

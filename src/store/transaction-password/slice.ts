@@ -21,7 +21,7 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.POST_VALIDATE_TRANSACTION_PASSWORD]: 'data',
     [ActionTypes.GET_CHECK_TRANSACTION_PASSWORD_IS_SET]: (data) => ({ data, isSetTransactionPassword: true }),
   }),
-  // A refusal is the answer "no", not an error. A lost connection is no answer: what was known stays.
+  // A refusal is the answer "no", not an error. A lost connection is not an answer: what was known stays.
   [ActionTypes.GET_CHECK_TRANSACTION_PASSWORD_IS_SET_FAILURE]: (state, action) =>
     action.error?.isUnanswered
       ? failure(state, action)

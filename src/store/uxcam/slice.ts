@@ -1,7 +1,7 @@
 import { createReducer } from '../create-reducer';
 import { ActionTypes } from './actions';
 
-/** What the recording of sessions remembers while the app runs. */
+/** State of the session recording while the app runs. */
 export interface UxcamState {
   /** The shopper allowed tracking. */
   allowUxcamTracking: boolean;
@@ -10,7 +10,7 @@ export interface UxcamState {
   stopRecordTime: Date;
   /** The recording may pause while the shopper is in another app. */
   isShortBreakAllowed: boolean;
-  /** Name of the payment mode of the payment under way. */
+  /** Name of the payment mode of the payment in progress. */
   paymentMethod: string;
 }
 

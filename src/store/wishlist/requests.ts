@@ -7,7 +7,7 @@ export type WishlistRequests = {
     getDefaultWishlistSuccess?: Answered<ProductWsDTO[]>,
     getDefaultWishlistFailure?: FailedRaw,
   ];
-  /** Without `onFailure` a toast tells of a failure. The last argument picks the call for one single product. */
+  /** Without `onFailure` a toast reports the failure. The last argument selects the call for a single product. */
   addProductToDefaultWishlist: [
     productCode: string | string[],
     onSuccess?: Done,

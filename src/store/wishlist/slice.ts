@@ -9,7 +9,7 @@ export interface WishlistRecord {
   entries?: { product?: ProductWsDTO }[];
 }
 
-/** Answers go to the callers; the codes of the wished products stand in the product-page slice. */
+/** Results go to the callers; the codes of the wished products are in the product-page slice. */
 export interface WishlistState {
   loading: boolean;
   error: unknown;

@@ -14,7 +14,7 @@ const { zeplinSize } = Theme;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** Shows a cross in place of the arrow. */
+  /** Shows a close icon instead of the arrow. */
   isClose?: boolean;
   color?: string;
   /** Runs after going back. */
@@ -23,7 +23,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The bag asks, when it comes into view, whether the shopper came back to it. */
+/** When the bag comes into view, it checks whether the shopper came back to it. */
 function rememberGoingBack(): void {
   LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, true);
   setTimeout(() => LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, false), 1000);

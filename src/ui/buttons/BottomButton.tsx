@@ -3,10 +3,10 @@ import { Spacing, Theme } from '../tokens/design-tokens';
 import { LARGE_HEIGHT } from './Button';
 import { DockedButton, type DockedButtonProps } from './DockedButton';
 
-/** The room to leave under the content of its page. */
+/** The space to leave under the content of its page. */
 export const BOTTOM_BUTTON_ROOM = LARGE_HEIGHT + 2 * Spacing.small + Theme.iPhoneXPaddingBottom;
 
-/** A `DockedButton` that lies over the foot of a page without a `Screen`, such as a picture that fills it. */
+/** A `DockedButton` that is drawn over the foot of a page without a `Screen`, such as a full-screen image. */
 export const BottomButton = ({
   backgroundViewStyle,
   ...button

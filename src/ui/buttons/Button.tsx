@@ -9,7 +9,7 @@ import { CustomTouchableOpacity } from './CustomTouchableOpacity';
 export interface ButtonProps {
   label: string;
   onPress?: () => void;
-  /** Filled, outlined, or a text alone. */
+  /** Filled, outlined, or text only. */
   kind?: 'primary' | 'secondary' | 'plain';
   /** Fits into a row or a card. */
   isSmall?: boolean;
@@ -17,14 +17,14 @@ export interface ButtonProps {
   isLarge?: boolean;
   icon?: ImageSource;
   disabled?: boolean;
-  /** What it started is under way: it shows so and takes no further press. */
+  /** Its action is in progress: it shows that and ignores further presses. */
   isBusy?: boolean;
   /** Where the label alone does not say what it acts on. */
   'aria-label'?: string;
   testId?: string;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
-  /** Of label and icon, on a ground that `style` has changed. */
+  /** The colour of label and icon, when `style` has changed the background. */
   inkColor?: string;
 }
 
@@ -33,7 +33,7 @@ const SMALL_HEIGHT = 32;
 export const LARGE_HEIGHT = 48;
 const smallReach = (Spacing.touch - SMALL_HEIGHT) / 2;
 
-/** A button among the content; it is as wide as its place. A page's main action is a `DockedButton`. */
+/** A button within the content, as wide as its container. A page's main action is a `DockedButton`. */
 export function Button(props: ButtonProps) {
   const { label, kind = 'primary', isSmall, isLarge, icon, disabled = false, isBusy = false, testId } = props;
   const color = disabled ? 'textMuted' : labelColors[kind];

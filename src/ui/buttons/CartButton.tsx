@@ -18,11 +18,11 @@ const { zeplinSize } = Theme;
 
 export interface CartButtonProps {
   style?: StyleProp<ViewStyle>;
-  /** The bag itself. */
+  /** The colour of the bag itself. */
   rightCartColor?: string;
-  /** Its outline. */
+  /** The colour of its outline. */
   rightCartBorderColor?: string;
-  /** The count on it. */
+  /** The colour of the count. */
   rightCartFontColor?: string;
   /** Shows an empty bag as an outline only. */
   transparentBgColorWhenBagNumNull?: boolean;
@@ -31,11 +31,11 @@ export interface CartButtonProps {
   testId?: string;
 }
 
-/** The bag with the number of things in it; opens it. */
+/** The bag with its number of items; opens it. */
 export function CartButton({
   style,
   rightCartColor = Colors.black,
-  // An outline in a colour of its own could not be seen on every bar.
+  // An outline in a separate colour would be invisible on some bars.
   rightCartBorderColor = rightCartColor,
   rightCartFontColor = Colors.white,
   transparentBgColorWhenBagNumNull = true,

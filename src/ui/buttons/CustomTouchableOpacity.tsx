@@ -16,11 +16,11 @@ export interface CustomTouchableOpacityProps extends Omit<PressableProps, 'style
   style?: StyleProp<ViewStyle>;
   /** Opacity while pressed. */
   activeOpacity?: number;
-  /** How far the press area reaches beyond the box. */
+  /** How far the press area extends beyond the box. */
   hitSlop?: number | Insets;
   /** The same, as offsets from the edges: negative values reach outside. */
   customHitSlop?: Insets;
-  /** For controls inside a sheet or over a native view, where Android would give the press to the sheet. */
+  /** For controls inside a sheet or over a native view, where Android would send the press to the sheet. */
   fixAndroid?: boolean;
   /** Has no effect. */
   hide?: boolean;
@@ -37,8 +37,8 @@ function reachOf(hitSlop: number | Insets = 0, customHitSlop: Insets = {}): Requ
 }
 
 /**
- * The press area of every control. Give it a name: a text inside or an `aria-label`. One that holds other controls, as
- * a product tile does, takes the role "link": a browser allows no button inside a button.
+ * The press area of every control. Give it a name: a text inside or an `aria-label`. One that contains other controls,
+ * as a product tile does, takes the role "link": a browser allows no button inside a button.
  */
 export function CustomTouchableOpacity({
   style,
@@ -63,7 +63,7 @@ export function CustomTouchableOpacity({
     >
       {(state) => (
         <>
-          {/* A browser knows no reach beyond the box; a child that sticks out takes the press there. */}
+          {/* Browsers have no hit slop; a child that extends beyond the box takes the press there. */}
           {isWeb && reach && (
             <View
               style={{

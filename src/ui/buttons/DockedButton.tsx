@@ -7,11 +7,11 @@ import { Button, type ButtonProps } from './Button';
 type Action = Omit<ButtonProps, 'kind' | 'isSmall' | 'isLarge'>;
 
 export interface DockedButtonProps extends Action {
-  /** Beside the main action, the way to do without it. */
+  /** The alternative to the main action, such as skipping it. */
   secondary?: Action;
 }
 
-/** The main action at the foot of a page or a sheet. `Screen` and `ModalSheet` draw it from their `button`. */
+/** The main action at the foot of a page or a sheet. `Screen` and `ModalSheet` render it from their `button`. */
 export function DockedButton({ secondary, testId = TestIds.viewBottomBtn, ...main }: DockedButtonProps) {
   const inset = useBottomInset();
   return (

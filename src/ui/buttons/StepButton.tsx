@@ -4,7 +4,7 @@ import { Images } from '../pictures/images';
 import { Colors } from '../tokens/design-tokens';
 import { CustomTouchableOpacity, type CustomTouchableOpacityProps } from './CustomTouchableOpacity';
 
-/** Diameter of the round buttons; with their reach they make 44 points to touch. */
+/** Diameter of the round buttons; with their hit slop they are 44 points wide. */
 export const STEP_SIZE = 30;
 export const stepReach = 7;
 
@@ -14,7 +14,7 @@ interface Props extends Omit<CustomTouchableOpacityProps, 'style' | 'children'> 
   style?: StyleProp<ViewStyle>;
 }
 
-/** One less or one more. Give it a name. */
+/** Decreases or increases by one. Give it a name. */
 export const StepButton = ({ sign, color = Colors.black, style, ...others }: Props) => (
   <CustomTouchableOpacity hitSlop={stepReach} {...others} style={[styles.button, style]}>
     <AppImage

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from './use-one-at-a-time';
 
-/** As `useOneAtATime`; tells also whether the work is under way, so that the button can show it. */
+/** Like `useOneAtATime`, but also returns whether the work is in progress, so that the button can show it. */
 export function useBusy<Given extends unknown[]>(work: (...given: Given) => Promise<void>) {
   const [isBusy, setBusy] = useState(false);
   const run = useOneAtATime(async (...given: Given) => {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Wraps what a button does, so that a press while it runs does nothing. */
+/** Wraps a button's action, so that a press while it runs does nothing. */
 export function useOneAtATime<Given extends unknown[]>(work: (...given: Given) => Promise<void>) {
   const isUnderWay = useRef(false);
   return async (...given: Given) => {

@@ -15,7 +15,7 @@ interface Props {
   'aria-label'?: string;
 }
 
-/** A Code 128 barcode in pure black, which the tills' red light needs. Blank when there is nothing that it can hold. */
+/** A Code 128 barcode in pure black, which the tills' red light needs. Empty when the value cannot be encoded. */
 export function Barcode({ value, width = '100%', height = Theme.zeplinSize(64), 'aria-label': label }: Props) {
   const widths = code128(value ?? '');
   if (widths.length === 0) return <View style={{ width, height }} />;

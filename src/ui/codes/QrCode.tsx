@@ -7,12 +7,12 @@ interface Props {
   value?: string | null;
   /** The length of a side. */
   size: number;
-  /** The white margin within that size. It can be 0 on a white ground. */
+  /** The white margin within that size. It can be 0 on a white background. */
   quietZone?: number;
   'aria-label'?: string;
 }
 
-/** A QR code, black on white and hidden from session recordings. Blank without a value, or with one too long. */
+/** A QR code, black on white and hidden from session recordings. Empty without a value, or with one too long. */
 export function QrCode({ value, size, quietZone = size / 12, 'aria-label': label }: Props) {
   const box = { width: size, height: size };
   if (!value) return <View style={box} />;

@@ -5,17 +5,17 @@ import { Palette, Theme, Typography } from '../tokens/design-tokens';
 import { useCountdown } from './use-countdown';
 
 interface Props {
-  /** The moment it counts to, by the clock that `now` reads. */
+  /** The deadline, by the clock that `now` reads. */
   until: number;
-  /** The server's clock unless another is given. */
+  /** The server's clock by default. */
   now?: () => number;
   onFinish?: () => void;
-  /** Of the colons between the boxes: white suits a picture or a coloured band. */
+  /** The colour of the colons between the boxes: white suits a picture or a coloured band. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Hours, minutes and seconds that are left, each in a box. */
+/** The remaining hours, minutes and seconds, each in a box. */
 export function Countdown({ until, now, onFinish, color = Palette.textOnDark, style }: Props) {
   const parts = formatHours(useCountdown(until, { now, onEnd: onFinish })).split(':');
   return (

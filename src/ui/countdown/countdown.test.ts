@@ -13,7 +13,7 @@ function count(deadline: number) {
 }
 
 beforeEach(() => {
-  // The device's clock is an hour ahead of the server's, which stands at 0.
+  // The device's clock is an hour ahead of the server's, which is frozen at 0.
   jest.useFakeTimers({ now: 3_600_000 });
   const serverTime = { date: new Date(0).toISOString(), receivedAt: Date.now() };
   currentStore.keep({ getState: () => ({ app: { serverTime } }) } as never);
@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("it tells each second by the server's clock and ends once, on the deadline", () => {
+test("it ticks every second by the server's clock and ends once, at the deadline", () => {
   const { told } = count(2500);
   jest.advanceTimersByTime(2499);
   expect(told).toEqual([3, 2, 1]);
@@ -31,7 +31,7 @@ test("it tells each second by the server's clock and ends once, on the deadline"
   expect(remove).toHaveBeenCalled();
 });
 
-test('it catches up on return from the background', () => {
+test('it is up to date after a return from the background', () => {
   const { told } = count(60_000);
   const returnAfter = (span: number) => {
     jest.setSystemTime(Date.now() + span);
@@ -43,13 +43,13 @@ test('it catches up on return from the background', () => {
   expect(told).toEqual([60, 15, 0, 'end']);
 });
 
-test('a stopped countdown, a past deadline and an unreadable one never end', () => {
+test('a countdown that is stopped, past its deadline or invalid never ends', () => {
   const [stopped, past, unreadable] = [count(2000), count(-1), count(Number.NaN)];
   stopped.stop();
   jest.advanceTimersByTime(5000);
   expect([stopped.told, past.told, unreadable.told]).toEqual([[2], [0], [0]]);
 });
 
-test('the largest unit does not wrap', () => {
+test('the largest unit does not wrap around', () => {
   expect([formatMinutes(6001), formatHours(93_690)]).toEqual(['100:01', '26:01:30']);
 });

@@ -3,17 +3,17 @@ import { secondsLeft } from '@/basics/countdown';
 import { serverNow } from '@/config/server-clock';
 
 export interface CountdownOptions {
-  /** The clock by which the deadline was set: the server's, unless the span began on this device (`Date.now`). */
+  /** The clock by which the deadline was set: the server's, unless the period began on this device (`Date.now`). */
   now?: () => number;
-  /** The seconds that are left: at once, and then whenever they change. */
+  /** Called with the remaining seconds: at once, and then whenever they change. */
   onTick?: (seconds: number) => void;
   /** Called once. Not for a deadline that had passed before the start, or a reload at the end would loop. */
   onEnd?: () => void;
 }
 
 /**
- * Counts down to a moment in milliseconds and answers the function that stops it. It reads the clock and counts no
- * ticks, because timers stand still while the app is in the background.
+ * Counts down to a moment in milliseconds and returns the function that stops it. It reads the clock instead of
+ * counting ticks, because timers are suspended while the app is in the background.
  */
 export function startCountdown(deadline: number, { now = serverNow, onTick, onEnd }: CountdownOptions): () => void {
   let left = secondsLeft(deadline, now());
@@ -28,7 +28,7 @@ export function startCountdown(deadline: number, { now = serverNow, onTick, onEn
     foreground?.remove();
   }
 
-  /** Ticks fall on the deadline's whole seconds, so that none is skipped or shown twice. */
+  /** Ticks are aligned with the deadline's whole seconds, so that none is skipped or shown twice. */
   function schedule() {
     clearTimeout(timer);
     timer = setTimeout(tick, (deadline - now()) % 1000 || 1000);

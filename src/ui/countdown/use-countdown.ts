@@ -3,12 +3,12 @@ import { secondsLeft } from '@/basics/countdown';
 import { serverNow } from '@/config/server-clock';
 import { type CountdownOptions, startCountdown } from './start-countdown';
 
-/** The seconds until a deadline, drawn anew as they pass; 0 without a deadline. */
+/** The seconds until a deadline, re-rendered as they pass; 0 without a deadline. */
 export function useCountdown(
   deadline: number | undefined,
   { now = serverNow, onEnd }: Omit<CountdownOptions, 'onTick'> = {},
 ): number {
-  // Read from the clock while drawing: state would show the previous deadline's seconds for one frame.
+  // Read from the clock while rendering: state would show the previous deadline's seconds for one frame.
   const seconds = deadline === undefined ? 0 : secondsLeft(deadline, now());
   const [, redraw] = useState({});
   const latest = useRef({ now, onEnd, seconds });

@@ -81,7 +81,7 @@ function Selection() {
   );
 }
 
-/** What nearly every page is made of. */
+/** The building blocks of nearly every page. */
 export const BasicsGallery = () => (
   <>
     <Pages />

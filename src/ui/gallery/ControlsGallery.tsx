@@ -37,7 +37,7 @@ const settings = [
 ];
 const months = Array.from({ length: 12 }, (_, index) => String(index + 1).padStart(2, '0'));
 const years = Array.from({ length: 60 }, (_, index) => String(1966 + index));
-const say = (text: string) => () => Toast.show(text, { isDone: true });
+const showToast = (text: string) => () => Toast.show(text, { isDone: true });
 
 function Choices() {
   const [isOn, setIsOn] = useState('true');
@@ -52,7 +52,12 @@ function Choices() {
       </View>
       <RadioButtonGroupWithText typeValue="sorting" dataList={sorts} needSeparator />
       <RadioButtonGroupWithText dataList={markets} selectedIndex={market} clickAction={setMarket} />
-      <RadioButtonGroupWithText dataList={settings} settingStyle needSeparator goToSelectionAction={say('Languages')} />
+      <RadioButtonGroupWithText
+        dataList={settings}
+        settingStyle
+        needSeparator
+        goToSelectionAction={showToast('Languages')}
+      />
     </>
   );
 }
@@ -77,10 +82,10 @@ function Sliding() {
         <SwipeRow
           key={name}
           actions={[
-            { label: 'Save for later', onPress: say('Saved') },
+            { label: 'Save for later', onPress: showToast('Saved') },
             {
               label: 'ลบ',
-              onPress: say('Removed'),
+              onPress: showToast('Removed'),
               backgroundColor: Colors.errorRed,
               icon: Images.delete_address_button(),
             },
@@ -93,7 +98,7 @@ function Sliding() {
       ))}
       <View style={styles.row}>
         <Chip label={`Birthday: ${birthday.join('-')}`} onPress={() => setIsOpen(true)} />
-        <Chip label="Toast" onPress={say('已加入購物袋')} />
+        <Chip label="Toast" onPress={showToast('已加入購物袋')} />
       </View>
       <WheelPicker
         isOpen={isOpen}
@@ -111,7 +116,7 @@ function Sliding() {
   );
 }
 
-const terms = { ข้อกำหนด: say('Terms'), 'Privacy policy': say('Privacy') };
+const terms = { ข้อกำหนด: showToast('Terms'), 'Privacy policy': showToast('Privacy') };
 const description =
   '<h3>How to use</h3><p>Massage onto wet skin. <a href="https://shop.example/more">More</a></p><ul><li>溫和</li><li>อ่อนโยน</li></ul>';
 

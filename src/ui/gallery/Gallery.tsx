@@ -56,7 +56,7 @@ const alerts = {
   },
 };
 
-/** Every piece of the kit in its states, to look at while developing. Test builds open it by the link DEBUGVIEW/Gallery. */
+/** Every component of the kit in its states, for developers. Test builds open it with the link DEBUGVIEW/Gallery. */
 export default function Gallery() {
   const [isLoading, setIsLoading] = useState(false);
   const load = () => {

@@ -8,7 +8,7 @@ import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 
-/** Every picture of the app under its key, on request: they are hundreds. */
+/** Every picture of the app under its key, on request: there are hundreds. */
 export function PictureList() {
   const [isShown, setIsShown] = useState(false);
   if (!isShown) return <Button kind="secondary" label="Show all pictures" onPress={() => setIsShown(true)} />;
@@ -28,7 +28,7 @@ export function PictureList() {
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smallest },
-  // White pictures need a ground to be seen on.
+  // White pictures need a background to be visible.
   cell: {
     width: zeplinSize(81),
     padding: Spacing.smallest,

@@ -7,7 +7,7 @@ import { TabsStrip } from '../layout/TabsStrip';
 import { useLoad } from '../states/page-load';
 import { CustomText } from '../text/CustomText';
 
-/** Stand for requests; a real page calls `ask`. */
+/** Simulated requests; a real page calls `ask`. */
 const answers: Record<string, () => Promise<{ order: string } | undefined>> = {
   Content: async () => ({ order: '10024' }),
   Loading: () => new Promise(() => undefined),

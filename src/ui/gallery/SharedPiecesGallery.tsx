@@ -30,17 +30,17 @@ const hostile = `<p>Hostile content</p><script>window.ReactNativeWebView.postMes
 function Html() {
   const [isHostile, setIsHostile] = useState(false);
   const [heard, setHeard] = useState<string[]>([]);
-  const hear = (text: string) => setHeard((before) => [...before, text]);
+  const addEvent = (text: string) => setHeard((before) => [...before, text]);
   return (
     <Card title="HTML as native text, and in a frame">
-      <HtmlContentView source={markup} onLinkPress={hear} />
+      <HtmlContentView source={markup} onLinkPress={addEvent} />
       <Switch label="With scripts in the content" isOn={isHostile} onChange={setIsHostile} />
       <HtmlFrame
         aria-label="Framed content"
         html={isHostile ? hostile + markup : markup}
         customScript={isHostile ? 'postToApp("own script")' : undefined}
-        onLinkPress={hear}
-        onMessage={hear}
+        onLinkPress={addEvent}
+        onMessage={addEvent}
       />
       <CustomText variant="caption">{`Heard: ${heard.join(', ')}`}</CustomText>
     </Card>

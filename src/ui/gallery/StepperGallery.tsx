@@ -9,7 +9,7 @@ import { Spacing, Typography } from '../tokens/design-tokens';
 
 const answer = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** A bag that takes a while, or refuses. */
+/** A bag that responds slowly, or refuses. */
 function Line({
   label,
   start = 0,

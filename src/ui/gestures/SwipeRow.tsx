@@ -13,13 +13,13 @@ export interface SwipeAction {
   'aria-label'?: string;
   onPress: () => void;
   icon?: ImageSource;
-  /** Red where something is thrown away. */
+  /** Red where something is deleted. */
   backgroundColor?: string;
   color?: string;
 }
 
 export interface SwipeRowHandle {
-  /** Opens the row, or only a little of it, to show that there is something. */
+  /** Opens the row, or only a little of it, as a hint that there are actions. */
   open(width?: number): void;
   close(): void;
 }
@@ -28,7 +28,7 @@ interface Props {
   ref?: Ref<SwipeRowHandle>;
   /** The row itself. */
   children: ReactNode;
-  /** Stand at the end of the row and come into view when it is swiped, dragged or reached by the keyboard. */
+  /** Placed at the end of the row; they come into view when it is swiped, dragged or focused with the keyboard. */
   actions: SwipeAction[];
   onOpenChange?: (isOpen: boolean) => void;
   disabled?: boolean;
@@ -37,10 +37,10 @@ interface Props {
 
 const ACTION_WIDTH = Theme.zeplinSize(76);
 
-/** Only one row stands open at a time. */
+/** Only one row is open at a time. */
 let opened: SwipeRowHandle | undefined;
 
-/** A row of a list with actions behind its end. */
+/** A list row with actions behind its end. */
 export function SwipeRow({ ref, children, actions, onOpenChange, disabled = false, style }: Props) {
   const view = useRef<ScrollView>(null);
   const [width, setWidth] = useState(Theme.deviceWidth);

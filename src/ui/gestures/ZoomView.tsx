@@ -7,13 +7,13 @@ const DOUBLE_TAP_SCALE = 2.5;
 
 interface Props {
   size: Size;
-  /** The holder turns it off to bring the picture back to its size. */
+  /** The parent sets it to false to reset the zoom. */
   isZoomed: boolean;
   onZoomChange: (isZoomed: boolean) => void;
   children: ReactNode;
 }
 
-/** Enlarges its content by a pinch or a double tap. Only while it is enlarged a drag moves it and not the page. */
+/** Zooms its content by a pinch or a double tap. Only while it is zoomed does a drag move it instead of the page. */
 export function ZoomView({ size, isZoomed, onZoomChange, children }: Props) {
   const zoom = useRef(noZoom);
   const [shown] = useState(() => ({ scale: new Animated.Value(1), offset: new Animated.ValueXY() }));

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 
-/** Tells where a drag to the side has left a row. Spread what it gives over the row. */
+/** Reports the offset of a row after a horizontal drag. Spread the returned props over the row. */
 export function useDragEnd(
   _row: RefObject<ScrollView | null>,
   tell?: (offset: number) => void,

@@ -1,10 +1,13 @@
 import { useEffect, useRef } from 'react';
 import type { useDragEnd as onPhones } from './drag-end';
 
-/** A row that has not moved for so many milliseconds has been let go. */
+/** A row that has not moved for this many milliseconds has been released. */
 const REST = 150;
 
-/** A browser tells of no drags, and a wheel or a key moves the row as well: here it counts when the row comes to rest. */
+/**
+ * A browser has no drag events for it, and a wheel or a key moves the row as well: here the drag ends when the row
+ * stops.
+ */
 export const useDragEnd: typeof onPhones = (row, tell) => {
   const latest = useRef(tell);
   latest.current = tell;

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** What a view does on keys, by their names: `{...keyPresses({ ArrowDown: next })}`. Phones have none. */
+/** Key handlers of a view, by the names of the keys: `{...keyPresses({ ArrowDown: next })}`. Phones have none. */
 export function keyPresses(actions: Record<string, () => void>): object {
   if (Platform.OS !== 'web') return {};
   return {
@@ -13,10 +13,10 @@ export function keyPresses(actions: Record<string, () => void>): object {
   };
 }
 
-/** A browser presses only real buttons and links by itself. These are the keys that other roles are known by. */
+/** A browser only presses real buttons and links by itself. These are the usual keys of other roles. */
 const pressingKeys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
 
-/** Lets the keyboard press a view of that role. Keys that go to a control inside it are left to that control. */
+/** Lets the keyboard press a view with that role. Keys for a control inside it are left to that control. */
 export function pressByKey<Event>(role: string | undefined, onPress?: ((event: Event) => void) | null): object {
   const key = pressingKeys[role ?? ''];
   if (Platform.OS !== 'web' || !key || !onPress) return {};
@@ -49,5 +49,5 @@ export function onEscape(close: () => void): () => void {
   };
 }
 
-/** For a control that shows the keyboard's focus itself: the browser draws no ring around it. */
+/** For a control that shows the keyboard's focus itself: removes the browser's outline. */
 export const showsOwnFocus: object = Platform.OS === 'web' ? { dataSet: { ownFocus: true } } : {};

@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 export interface MouseDrag {
   isOff?: boolean;
   axis: 'x' | 'y';
-  /** Where a drag may end: the place nearest to an offset. */
+  /** The snap position nearest to an offset. */
   snap?: (offset: number, direction: number) => number;
 }
 

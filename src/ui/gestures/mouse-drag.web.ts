@@ -5,7 +5,7 @@ import type { MouseDrag } from './mouse-drag';
 /** A mouse that moved less than this has clicked. */
 const STILL = 5;
 
-/** Lets a mouse drag what a finger scrolls. */
+/** Lets a mouse drag what a finger would scroll. */
 export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag): void {
   const latest = useRef(drag);
   latest.current = drag;
@@ -32,7 +32,7 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
       const release = () => {
         end?.();
         if (!isDragged) return;
-        // What was dragged was not clicked.
+        // The end of a drag is not a click.
         const swallow = (click: Event) => click.stopPropagation();
         window.addEventListener('click', swallow, { capture: true, once: true });
         setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
@@ -43,7 +43,7 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
         };
         if (Math.abs(target - now) < 1) return restore();
         node.addEventListener('scrollend', restore, { once: true });
-        // React Native puts a scrollTo of its own in the place of the browser's.
+        // React Native replaces the browser's scrollTo with its own.
         node.scroll({ [latest.current.axis === 'x' ? 'left' : 'top']: target, behavior: 'smooth' });
       };
       end = () => {
@@ -53,7 +53,7 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
       window.addEventListener('pointermove', move);
       window.addEventListener('pointerup', release);
     };
-    // Pictures and links would be dragged themselves.
+    // The browser would drag images and links themselves.
     const keep = (event: Event) => event.preventDefault();
     node.addEventListener('pointerdown', press);
     node.addEventListener('dragstart', keep);

@@ -2,7 +2,7 @@ import { PanResponder, type PanResponderInstance } from 'react-native';
 
 export const PanGesture = {
   /**
-   * Follows a finger on a slider: spread the answer's `panHandlers` into the slider's view. Travel is counted in points
+   * Tracks a finger on a slider: spread the returned `panHandlers` over the slider's view. Distances are in points
    * since the touch began; `pageX` is where on the page it began.
    */
   initPan(
@@ -13,7 +13,7 @@ export const PanGesture = {
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: () => true,
-      // A list around the slider must not take the touch over.
+      // A list around the slider must not take over the touch.
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (_, { dx, dy, x0 }) => onStart(dx, dy, x0),
       onPanResponderMove: (_, { dx }) => onMove(dx),

@@ -8,7 +8,7 @@ export interface Size {
   height: number;
 }
 
-/** How far a picture is enlarged, and where its centre lies from the centre of its frame. */
+/** The zoom factor of an image, and the offset of its centre from the centre of its frame. */
 export interface Zoom extends Point {
   scale: number;
 }
@@ -18,13 +18,13 @@ const LARGEST = 4;
 
 const within = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
-/** Moves the picture, but no edge of it into the frame. */
+/** Moves the image, but keeps its edges outside the frame. */
 export function moved({ scale, x, y }: Zoom, by: Point, { width, height }: Size): Zoom {
   const [reachX, reachY] = [(width * (scale - 1)) / 2, (height * (scale - 1)) / 2];
   return { scale, x: within(x + by.x, -reachX, reachX), y: within(y + by.y, -reachY, reachY) };
 }
 
-/** Enlarges by a factor, so that what lies at `focus` (from the frame's top left) stays there. */
+/** Zooms by a factor, keeping the point at `focus` (from the frame's top left) in place. */
 export function zoomed(zoom: Zoom, factor: number, focus: Point, frame: Size): Zoom {
   const scale = within(zoom.scale * factor, 1, LARGEST);
   const growth = scale / zoom.scale - 1;

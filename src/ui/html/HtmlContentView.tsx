@@ -8,15 +8,15 @@ import { type HtmlBlock, htmlBlocks } from './html-blocks';
 import { openLink } from './links';
 
 interface Props {
-  /** A piece of HTML. Its own styles and scripts are dropped: for those that need their styles take `HtmlFrame`. */
+  /** A piece of HTML. Its own styles and scripts are dropped: if it needs its styles, use `HtmlFrame`. */
   source?: string | null;
-  /** The most lines of each paragraph; 0 for all. */
+  /** The maximum number of lines of each paragraph; 0 for all. */
   numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
   tagsStyles?: TagsStyles;
-  /** Paragraphs stand closer. */
+  /** Reduces the space between paragraphs. */
   isRedemptionCentre?: boolean;
-  /** Without it the app's own links are followed and web addresses open outside. */
+  /** By default the app's own links are followed and web addresses open outside. */
   onLinkPress?: (url: string) => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ const ITEM_GAP = 4;
 
 const isInList = (block?: HtmlBlock) => block?.kind === 'text' && block.depth > 0;
 
-/** Short markup as the app's own texts and pictures. */
+/** Short markup rendered with the app's own texts and images. */
 export function HtmlContentView({
   source,
   tagsStyles = {},

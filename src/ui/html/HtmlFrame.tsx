@@ -11,25 +11,25 @@ interface Props {
   html?: string | null;
   /** Style sheet text, such as that of WebviewWhiteList.getCustomStyle. */
   customStyle?: string;
-  /** A script of our own, never one from outside, run once the content stands. It may call `postToApp(text)`. */
+  /** A script of our own, never one from outside; it runs once the content is loaded. It may call `postToApp(text)`. */
   customScript?: string;
   viewportContent?: string;
-  /** Without it the app's own links are followed and all others open outside. */
+  /** By default the app's own links are followed and all others open outside. */
   onLinkPress?: (url: string) => void;
   /** What `customScript` posts. */
   onMessage?: (text: string) => void;
-  /** Comes again as pictures load. */
+  /** Called again as images load. */
   onHeightChange?: (height: number) => void;
   'aria-label'?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Embedded players may load; the page itself stays. */
+/** Embedded players may load; the page itself cannot navigate. */
 const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) =>
   url.startsWith('about:') || (isTopFrame === false && isWebAddress(url));
 
-/** HTML from outside in a sandboxed frame as high as its content, to stand on a page that scrolls. */
+/** HTML from outside in a sandboxed frame as high as its content, for a page that scrolls. */
 export function HtmlFrame({
   html,
   customStyle = '',
@@ -48,10 +48,10 @@ export function HtmlFrame({
     [html, customStyle, customScript, viewportContent, key],
   );
 
-  const hear: WebViewProps['onMessage'] = ({ nativeEvent }) => {
+  const handleMessage: WebViewProps['onMessage'] = ({ nativeEvent }) => {
     const message = readFrameMessage(nativeEvent.data, key);
     if (message.height !== undefined && message.height !== height) {
-      // A frame without any height is not laid out, and would never tell a new one.
+      // A frame without any height is not laid out, and would never report a new one.
       setHeight(Math.max(1, message.height));
       onHeightChange?.(message.height);
     }
@@ -67,7 +67,7 @@ export function HtmlFrame({
         source={source}
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={mayLoad}
-        onMessage={hear}
+        onMessage={handleMessage}
         scrollEnabled={false}
         style={{ height, backgroundColor: 'transparent' }}
       />

@@ -3,7 +3,7 @@ import { CustomText } from '../text/CustomText';
 import { Palette, Spacing, TextStyles, Typography } from '../tokens/design-tokens';
 import type { TextBlock } from './html-blocks';
 
-/** The look of elements by their names. That of "body" lies under all others. */
+/** Styles of elements by their names. That of "body" is the base of all others. */
 export type TagsStyles = Record<string, StyleProp<TextStyle>>;
 
 const bold: TextStyle = { fontFamily: Typography.fontFamily.bold };
@@ -42,9 +42,9 @@ export function HtmlParagraph({ block, numberOfLines, textStyle, tagsStyles, onL
   const { tag, runs, marker, depth } = block;
   const lookOf = (name: string) => [usual[name], tagsStyles[name]];
   const given = StyleSheet.flatten([textStyle, tagsStyles.body, tag !== 'body' && lookOf(tag)]);
-  // A size of the caller's own takes the lines that suit it.
+  // A custom font size gets a matching line height.
   const whole = { ...StyleSheet.flatten(given.fontSize ? undefined : usual.body), ...given };
-  // Each text begins from the app's base style, so the runs are told again what they should inherit.
+  // Each text starts with the app's base style, so inherited styles are passed on explicitly.
   const inherited = Object.fromEntries(
     Object.entries(whole).filter(([name]) => !/^(margin|padding|border)/.test(name)),
   );

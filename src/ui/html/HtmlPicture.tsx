@@ -4,10 +4,10 @@ import { AppImage } from '../media/AppImage';
 import type { ImageBlock } from './html-blocks';
 import { isWebAddress } from './links';
 
-/** Loads out of sight. */
+/** Loads invisibly. */
 const unmeasured = { height: 1, opacity: 0 };
 
-/** A picture in a text, over the whole width. It takes room once its size is known; one that fails is left out. */
+/** An image in a text, as wide as the text. It takes space once its size is known; one that fails is left out. */
 export function HtmlPicture({ src, alt, href, onLinkPress }: ImageBlock & { onLinkPress: (url: string) => void }) {
   const [aspectRatio, setAspectRatio] = useState<number>();
   const [hasFailed, setHasFailed] = useState(false);

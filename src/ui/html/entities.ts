@@ -1,4 +1,4 @@
-/** The names of the characters 160 to 255, in order. Text editors write accented letters by them. */
+/** The names of the characters 160 to 255, in order. Text editors use them for accented letters. */
 const latin = `nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3
   acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig
   Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash
@@ -6,7 +6,7 @@ const latin = `nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo 
   euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute
   thorn yuml`.split(/\s+/);
 
-/** Each name with its character behind it. */
+/** Each name followed by its character. */
 const others = `amp& lt< gt> quot" apos' ndash– mdash— lsquo‘ rsquo’ ldquo“ rdquo” bull• hellip… dagger† euro€ trade™
   larr← rarr→ minus− le≤ ge≥ hearts♥ alphaα betaβ muμ omegaω`.split(/\s+/);
 
@@ -23,7 +23,7 @@ function byNumber(digits: string): string | undefined {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
 }
 
-/** Turns "&amp;" and "&#38;" into their characters. What is not known stays as it is written. */
+/** Decodes "&amp;" and "&#38;". Unknown entities stay unchanged. */
 export const decodeEntities = (text: string): string =>
   text.replace(
     /&(#?)(\w+);/g,

@@ -3,7 +3,7 @@ interface FramePage {
   customStyle: string;
   customScript: string;
   viewportContent: string;
-  /** Marks the messages of our script. Players that the content embeds can reach the bridge too, but don't know it. */
+  /** Marks the messages of our script. Embedded players can post messages too, but don't know it. */
   key: string;
 }
 
@@ -13,7 +13,7 @@ interface FrameMessage {
   text?: string;
 }
 
-// The height is that of the body, not of the page, which is never lower than its frame.
+// The height of the body, not of the page, which is never lower than its frame.
 const script = ({ key, customScript }: FramePage) => `(function () {
   document.currentScript.remove();
   function send(message) {
@@ -21,17 +21,17 @@ const script = ({ key, customScript }: FramePage) => `(function () {
     window.ReactNativeWebView.postMessage(JSON.stringify(message));
   }
   function postToApp(text) { send({ text: String(text) }); }
-  function tellHeight() { send({ height: Math.ceil(document.body.getBoundingClientRect().height) }); }
+  function sendHeight() { send({ height: Math.ceil(document.body.getBoundingClientRect().height) }); }
   window.addEventListener('click', function (event) {
     var link = event.target.closest('a, area');
     if (!link || event.defaultPrevented) return;
     event.preventDefault();
     send({ link: link.getAttribute('href') });
   });
-  window.addEventListener('load', tellHeight);
+  window.addEventListener('load', sendHeight);
   window.addEventListener('DOMContentLoaded', function () {
-    new ResizeObserver(tellHeight).observe(document.body);
-    tellHeight();
+    new ResizeObserver(sendHeight).observe(document.body);
+    sendHeight();
   });
   window.addEventListener('DOMContentLoaded', function () { ${customScript}
   });
@@ -43,17 +43,17 @@ const baseStyle = `html,body{margin:0!important;height:auto!important;min-height
 body{display:flow-root;font-family:system-ui,sans-serif;overflow-wrap:break-word}
 img,iframe,video{max-width:100%}img{height:auto}`;
 
-/** A meta element could send the frame to another site, which no policy forbids. */
+/** A meta element could redirect the frame to another site, which no policy forbids. */
 const withoutMeta = (html: string) => html.replace(/<meta\b/gi, '<wbr hidden ');
 
-/** The page around a piece of HTML. A policy holds from where it stands: our script runs, none after it does. */
+/** The page around a piece of HTML. A policy applies from its position on: our script runs, none after it does. */
 export const framePage = (page: FramePage): string =>
   `<!DOCTYPE html><meta charset="utf-8"><meta name="viewport" content="${page.viewportContent}">
 <script>${script(page)}</script>
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <style>${baseStyle}${page.customStyle}</style><body>${withoutMeta(page.html)}`;
 
-/** What our script says; nothing for whatever else is posted. */
+/** A message of our script; undefined for anything else that is posted. */
 export function readFrameMessage(data: string, key: string): FrameMessage {
   try {
     const message = JSON.parse(data);

@@ -1,7 +1,7 @@
 import { type HtmlToken, htmlTokens } from './html-tokens';
 import { isWebAddress, safeLink } from './links';
 
-/** A stretch of text that looks the same throughout. */
+/** A piece of text with the same style throughout. */
 export interface TextRun {
   text: string;
   /** The inline elements around it, outermost first. */
@@ -11,10 +11,10 @@ export interface TextRun {
 
 export interface TextBlock {
   kind: 'text';
-  /** "p", "li", "h2"; "body" for text outside of all. */
+  /** "p", "li", "h2"; "body" for text outside of any. */
   tag: string;
   runs: TextRun[];
-  /** How many lists it stands in. */
+  /** The nesting level of lists. */
   depth: number;
   /** The bullet or number of a list item's first block. */
   marker?: string;
@@ -31,7 +31,7 @@ export type HtmlBlock = TextBlock | ImageBlock | { kind: 'frame'; src: string };
 
 const blockTags = /^(p|div|h[1-6]|ul|ol|li|blockquote|section|article|table|tr|dt|dd)$/;
 const inlineTags = /^(a|b|strong|i|em|u|s|strike|del|small|span)$/;
-/** Deeper elements are ignored, so that a text of unclosed tags stays cheap to draw. */
+/** Deeper elements are ignored, so that a text of unclosed tags stays cheap to render. */
 const MAX_DEPTH = 32;
 
 interface OpenElement {
@@ -41,7 +41,7 @@ interface OpenElement {
   count: number;
 }
 
-/** Lays a tree of elements out as a flat list of blocks, forgiving missing and stray end tags. */
+/** Flattens a tree of elements into a list of blocks, tolerating missing and stray end tags. */
 class BlockWriter {
   readonly blocks: HtmlBlock[] = [];
   private readonly open: OpenElement[] = [];
@@ -101,7 +101,7 @@ class BlockWriter {
     if (isBlock) this.endBlock();
     if (tag === 'li') this.marker = undefined;
     const place = this.open.findLastIndex((element) => element.tag === tag);
-    // The end of a block also ends whatever was left open inside it.
+    // The end of a block also closes whatever was left open inside it.
     if (place >= 0) this.open.splice(place, isBlock ? this.open.length : 1);
   }
 
@@ -115,7 +115,7 @@ class BlockWriter {
   }
 }
 
-/** The paragraphs, list items, pictures and players of a piece of HTML. Other elements leave only their text. */
+/** The paragraphs, list items, images and players of a piece of HTML. Other elements are reduced to their text. */
 export function htmlBlocks(html: string): HtmlBlock[] {
   const writer = new BlockWriter();
   for (const token of htmlTokens(html)) writer.take(token);
@@ -123,7 +123,7 @@ export function htmlBlocks(html: string): HtmlBlock[] {
   return writer.blocks;
 }
 
-/** The words alone, a line for each block: for labels and for sharing. */
+/** The text only, a line for each block: for labels and for sharing. */
 export const htmlToText = (html: string): string =>
   htmlBlocks(html)
     .flatMap((block) => (block.kind === 'text' ? block.runs.map(({ text }) => text).join('') : []))

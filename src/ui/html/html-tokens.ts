@@ -5,10 +5,10 @@ export type HtmlToken =
   | { type: 'open'; tag: string; attributes: Map<string, string> }
   | { type: 'close'; tag: string };
 
-/** Elements whose content is no text for the reader. */
+/** Elements whose content is not shown. */
 const unread = new Set(['script', 'style', 'title', 'template', 'textarea', 'svg', 'iframe']);
 
-// A comment, a declaration or a tag. Each also matches when the text ends inside it, so nothing is searched twice.
+// A comment, a declaration or a tag. Each also matches when the text ends inside it, so that nothing is scanned twice.
 const markup = /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>?|<(\/?)([a-z][^\s/>]*)((?:=\s*"[^"]*"?|=\s*'[^']*'?|[^>])*)(>?)/gi;
 const attribute = /([^\s=/]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|(\S*)))?/g;
 

@@ -14,7 +14,7 @@ test.each([
   ['<p>&nbsp;</p><table><tr><td>Size</td><td>50 ml</td></tr></table>', 'Size 50 ml'],
 ])('the text of %j', (html, text) => expect(htmlToText(html)).toBe(text));
 
-test('lists count their own items, also without end tags', () => {
+test('lists number their own items, also without end tags', () => {
   expect(htmlBlocks('<ol start=3><li><p>a<li>b<ul><li>c</ul><li>d</ol>e')).toMatchObject([
     { marker: '3.', depth: 1 },
     { marker: '4.', depth: 1 },
@@ -41,17 +41,17 @@ test.each([
   expect(onLinkPress.mock.calls).toEqual(followed ? [[followed]] : []);
 });
 
-test('pictures and players come only from the web', () => {
+test('images and videos load only from the web', () => {
   const html =
     '<img src="file:///etc/a"><iframe src="javascript:1"></iframe><img onerror=x src=https://a.example/b.png>';
   expect(htmlBlocks(html)).toEqual([{ kind: 'image', src: 'https://a.example/b.png' }]);
 });
 
-test('a flood of unclosed tags stays flat', () => {
+test('many unclosed tags do not nest deeply', () => {
   expect(htmlBlocks(`${'<b>'.repeat(5000)}a`)).toMatchObject([{ runs: [{ tags: { length: 32 } }] }]);
 });
 
-test('a frame hears only its own script, and stays on its page', () => {
+test('a frame accepts messages only from its own script, and never navigates away', () => {
   const heard = jest.fn();
   render(<HtmlFrame testID="frame" html="<p>a</p>" onLinkPress={heard} onMessage={heard} onHeightChange={heard} />);
   const { source, onShouldStartLoadWithRequest } = screen.getByTestId('frame').props;

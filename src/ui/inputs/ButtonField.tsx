@@ -18,7 +18,7 @@ export interface ButtonFieldProps {
   hint?: string;
   isRequired?: boolean;
   disabled?: boolean;
-  /** Given, a cross takes the choice back. */
+  /** Shows a button that clears the choice. */
   onClear?(): void;
   baseColor?: string;
   lineType?: 'solid' | 'none';
@@ -73,7 +73,7 @@ export function ButtonField(props: Props) {
             name={I18n.translate('ui_button_clear')}
             onPress={() => {
               onClear();
-              // The cross goes, and must not take the keyboard's focus with it.
+              // The button disappears, and must not take the keyboard's focus with it.
               button.current?.focus();
             }}
           />

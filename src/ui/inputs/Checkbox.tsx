@@ -18,9 +18,9 @@ interface Props {
   label: string;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
-  /** Shown in place of the label and not pressed with the box: a text with links of its own. */
+  /** Shown instead of the label and not pressed with the box: a text with links of its own. */
   children?: ReactNode;
-  /** The label is only the name for screen readers. */
+  /** The label is only used for screen readers. */
   isLabelHidden?: boolean;
   hasError?: boolean;
   disabled?: boolean;
@@ -32,7 +32,7 @@ interface Props {
 const SIDE = 20;
 const reach = (Spacing.touch - SIDE) / 2;
 
-/** Something that is agreed to or chosen beside others. */
+/** For consent, and for choices that do not exclude each other. */
 export function Checkbox({ label, isChecked, onChange, children, isLabelHidden, disabled, testId, ...others }: Props) {
   const hasLabel = !children && !isLabelHidden;
   return (

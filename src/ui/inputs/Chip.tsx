@@ -11,15 +11,15 @@ interface Props {
   label: string;
   /** Without it the chip only shows a word. */
   onPress?: () => void;
-  /** Given for a chip that is a choice. */
+  /** For a chip that can be selected. */
   isSelected?: boolean;
-  /** A choice is a checkbox unless it is one of a kind; every other chip is a button. */
+  /** A selectable chip is a checkbox, or a radio button if only one can be selected; every other chip is a button. */
   role?: 'radio' | 'checkbox' | 'button' | 'link';
-  /** Shows a cross: a press takes away what the chip names. */
+  /** Shows a close icon: a press removes what the chip names. */
   isRemovable?: boolean;
-  /** Stands before the label: an icon, a colour. */
+  /** Placed before the label: an icon, a colour. */
   leading?: ReactNode;
-  /** Drawn in place of the label, which still names the chip: a text with marked parts. */
+  /** Shown instead of the label, which still names the chip: a text with marked parts. */
   children?: ReactNode;
   disabled?: boolean;
   'aria-label'?: string;
@@ -30,7 +30,7 @@ interface Props {
 const HEIGHT = 36;
 const reach = (Spacing.touch - HEIGHT) / 2;
 
-/** A word to press: a filter, a keyword, one of a few short choices. */
+/** A short text to press: a filter, a keyword, one of a few short choices. */
 export function Chip({ label, onPress, isSelected, isRemovable, leading, disabled, testId, style, ...others }: Props) {
   const role = others.role ?? (isSelected === undefined || isRemovable ? 'button' : 'checkbox');
   const color = isSelected ? 'accent' : 'text';

@@ -11,9 +11,9 @@ interface Props extends ButtonFieldProps {
   data: MonthsByYear;
   /** "YYYY-MM" or "YYYY-MM-DD". */
   selectedDate?: string;
-  /** Where the wheels stand while no date is chosen; else at the last month. */
+  /** The initial position of the wheels while no date is chosen; by default the last month. */
   openingDate?: string;
-  /** Asks for the day too; without it a month is chosen, whose day is "01". */
+  /** Asks for the day too; without it only a month is chosen, with the day "01". */
   hasDays?: boolean;
   onConfirmCallBack(date: DateParts): void;
 }

@@ -6,15 +6,15 @@ import { Palette, Spacing, Typography } from '../tokens/design-tokens';
 interface Props {
   label: string;
   isRequired?: boolean;
-  /** The label rests in the field until there is something to show in its place. */
+  /** The label is inside the field until there is something else to show there. */
   isFloating: boolean;
   isFocused?: boolean;
   isInvalid?: boolean;
   isDisabled?: boolean;
-  /** Of the label and the line while the field is at rest. */
+  /** The colour of the label and the line while the field has no focus. */
   baseColor?: string;
   hasLine?: boolean;
-  /** The entry with what stands before and behind it, in a row. */
+  /** The entry with its accessories, in a row. */
   children: ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function FieldFrame(props: Props) {
   const line = accent ?? (isDisabled ? Palette.divider : Palette.border);
   return (
     <View style={styles.frame}>
-      {/* The control inside carries the name. */}
+      {/* The control inside has the accessible name. */}
       <CustomText
         aria-hidden
         numberOfLines={1}

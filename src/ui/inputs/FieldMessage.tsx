@@ -11,7 +11,7 @@ interface Props {
   id?: string;
 }
 
-/** The line under a field. It keeps its room while empty, so that an error moves nothing from under a finger. */
+/** The line under a field. It keeps its height while empty, so that an error does not move the layout. */
 export function FieldMessage({ error, hint, id }: Props) {
   useAnnouncement(error);
   return (

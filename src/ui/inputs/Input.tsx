@@ -14,21 +14,23 @@ export interface InputHandle {
   focus(): void;
   blur(): void;
   clear(): void;
-  /** Shows another text, without an error. `onChange` does not hear of it. */
+  /** Changes the text, without an error. `onChange` is not called. */
   setValue(text: string): void;
 }
 
 type Keyboard = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onEndEditing' | 'onBlur' | 'style' | 'children'>;
 
-/** With `value` the owner keeps the text; else the field does, beginning with `defaultValue`. */
+/** With `value` the field is controlled; otherwise it keeps its own text, beginning with `defaultValue`. */
 export interface InputProps extends Keyboard {
   label: string;
   onChange?(text: string): void;
   /** The shopper has left the field. */
   onEndEditing?(text: string, error: string | undefined): void;
-  /** Answers with a code of the message catalogue or a text, with rules to tick off, or with nothing. */
+  /**
+   * Returns a code of the message catalogue or a text, a list of rules to tick off, or nothing when the text is valid.
+   */
   customConstraint?(text: string): RuleResult[] | string | null | undefined;
-  /** The owner's error; it goes before that of `customConstraint`. */
+  /** An error from the parent; it takes precedence over that of `customConstraint`. */
   error?: string;
   /** Turns the field red without a message. */
   isInvalid?: boolean;
@@ -36,20 +38,20 @@ export interface InputProps extends Keyboard {
   isRequired?: boolean;
   disabled?: boolean;
   digitOnly?: boolean;
-  /** Follows `defaultValue` when it changes, and with `focus` takes the focus then. */
+  /** Follows changes of `defaultValue`, and with `focus` takes the focus then. */
   isDynamicField?: boolean;
   focus?: boolean;
   password?: boolean;
-  /** The length of a pass code, which turns red when left at another; with `hasPasswordRules` the least length. */
+  /** The length of a pass code, which turns red when it is incomplete; with `hasPasswordRules` the minimum length. */
   passwordSize?: number;
-  /** Cuts what is longer than `passwordSize`. */
+  /** Truncates to `passwordSize`. */
   isCheckSize?: boolean;
-  /** Ticks off length, digit, capital and symbol while a new password is typed. */
+  /** Ticks off length, digit, upper-case letter and symbol while a new password is typed. */
   hasPasswordRules?: boolean;
   showCleanButton?: boolean;
   toolTipsKey?: string;
   toolTipsIcon?: Picture;
-  /** Before and behind the text: a country code, a get-code button. */
+  /** Before and after the text: a country code, a get-code button. */
   leftAccessory?: ReactNode;
   rightButton?: ReactNode;
   baseColor?: string;
@@ -80,7 +82,7 @@ export function Input(props: InputProps) {
   const [ownText, setOwnText] = useState(defaultValue);
   const [isFocused, setFocused] = useState(false);
   const [isRevealed, setRevealed] = useState(false);
-  // An error waits until the field is left, but for a password's; from then on it follows the text.
+  // An error is shown once the field is left, except for a password's; from then on it follows the text.
   const [isChecked, setChecked] = useState(false);
 
   const setValue = (text: string) => {

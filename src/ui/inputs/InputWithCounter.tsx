@@ -8,23 +8,23 @@ import { FieldMessage } from './FieldMessage';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'inputAccessoryViewID' | 'testID' | 'editable'> {
   title?: string;
-  /** The owner keeps the text, and so can add a phrase to it or clear it. */
+  /** The field is controlled, so that its parent can add a phrase or clear it. */
   value: string;
   onChange(content: string): void;
   onFocus?(): void;
-  /** The shopper has left the box. A required box that is empty has a blank as its error. */
+  /** The shopper has left the box. The error of an empty required box is a blank. */
   onEndEditing?(content: string, error: string): void;
   maxTextLength?: number;
   hideMaxTextLength?: boolean;
   isRequired?: boolean;
   customConstraint?(content: string): string | undefined;
-  /** The owner's error; it goes before that of `customConstraint`. */
+  /** An error from the parent; it takes precedence over that of `customConstraint`. */
   error?: string;
   hint?: string;
   ref?: Ref<TextInput>;
 }
 
-/** A box for free text of several lines, which counts its characters. */
+/** A text box with several lines that counts its characters. */
 export function InputWithCounter(props: Props) {
   const { title = '', value, onChange, onFocus, onEndEditing, maxTextLength, hideMaxTextLength, ...rest } = props;
   const { isRequired, customConstraint, error: ownersError, hint, ...entry } = rest;

@@ -9,10 +9,13 @@ import { Input, type InputProps } from './Input';
 import type { Option } from './option-search';
 import { SelectInput } from './SelectInput';
 
-/** Nothing means valid; a text is the error, and the empty text an error without words. */
+/** Undefined or null when valid; otherwise the error, which may be an empty text. */
 type Check = (text: string) => string | null | undefined;
 
-/** With `value` and `prefix` the owner keeps number and country code; else the field does, from the two defaults. */
+/**
+ * With `value` and `prefix` the field is controlled; otherwise it keeps its own values, beginning with the two
+ * defaults.
+ */
 interface Props extends Omit<InputProps, 'onChange' | 'defaultValue' | 'customConstraint' | 'leftAccessory'> {
   defaultMobileNo?: string;
   /** The id or the label of a country code. */
@@ -28,7 +31,7 @@ interface Props extends Omit<InputProps, 'onChange' | 'defaultValue' | 'customCo
   customPrefixConstraint?: Check;
   /** Shows the button of the tool tip. */
   enableRightImage?: boolean;
-  /** The get-code button: shown, locked once the number is verified, pressed. */
+  /** The get-code button: shown, disabled once the number is verified, pressed. */
   enableOTPBtn?: boolean;
   isLockRightBtn?: boolean;
   onRightBtnSelect?(): void;
@@ -104,7 +107,7 @@ export function MobileInput(props: Props) {
         input.onFocus?.(event);
       }}
       onEndEditing={(number, error) => {
-        // A wrong number that was only looked at is still wrong.
+        // A wrong number is reported even when the field was left unchanged.
         if (customMobileConstraint && number) setFault(customMobileConstraint(number));
         input.onEndEditing?.(number, error);
       }}

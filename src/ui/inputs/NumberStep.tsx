@@ -13,15 +13,17 @@ import { StepNumber } from './StepNumber';
 import { type ChangeQuantity, useQuantityChange } from './use-quantity-change';
 
 export interface NumberStepProps {
-  /** Another product starts anew: lists use their tiles again. */
+  /** Another product resets the stepper: lists recycle their tiles. */
   code?: string;
-  /** What the bag holds of the product. Never a number that is only asked for. */
+  /** The quantity of the product in the bag. Never one that is only requested. */
   defaultValue?: number;
-  /** The highest quantity. 0 or less: unknown; then only single steps go out, and the bag decides. */
+  /** The maximum quantity. 0 or less: unknown; then only single steps are sent, and the bag decides. */
   max?: number;
-  /** Asked with the new quantity in the bag; 0 takes the product out. Hand back a promise, so that a refusal shows. */
+  /**
+   * Called with the new quantity in the bag; 0 removes the product. Return a promise, so that a refusal can be shown.
+   */
   onChange?: ChangeQuantity;
-  /** These are bought on their own page only, which `jumpToPDP` opens. */
+  /** Subscriptions are bought on their own page only, which `jumpToPDP` opens. */
   isSubscription?: boolean;
   isDisableNumberAddToCart?: boolean;
   jumpToPDP?: () => void;
@@ -31,7 +33,7 @@ export interface NumberStepProps {
   showDisableAlertOnAddToCart?: boolean;
   productData?: { name?: string } | null;
   isFlashSale?: boolean;
-  /** The caller's own notice for the limit of a flash sale. */
+  /** Shows the caller's own notice for the limit of a flash sale. */
   showMaximumQtyReachedToolTips?: () => void;
   isVersionBorderColour?: string;
   /** Has no effect: the number is white on its colour. */
@@ -40,12 +42,12 @@ export interface NumberStepProps {
 }
 
 const OPEN_WIDTH = 120;
-/** How long it stays open when nothing more is pressed. */
+/** How long it stays open after the last press, in milliseconds. */
 const REST = 3000;
 
 /**
  * The quantity of a product in the bag, on tiles and strips: a bag button, or a circle with the number, that opens into
- * minus, number and plus. It shows what the bag holds; a change under way stands beside the number until it is done.
+ * minus, number and plus. It shows what the bag holds; a pending change is shown beside the number until it is done.
  */
 export const NumberStep = (props: NumberStepProps) => <Stepper key={props.code} {...props} />;
 
@@ -76,7 +78,7 @@ function Stepper({
 
   const wasOpen = useRef(false);
   useEffect(() => {
-    // Not for a new stepper: a list that scrolls makes many, and each would be drawn anew in every frame.
+    // Not for a new stepper: a scrolling list mounts many, and each would render again in every frame.
     if (isOpen === wasOpen.current) return;
     wasOpen.current = isOpen;
     const shape = { toValue: isOpen ? 1 : 0, duration: 200, easing: Easing.out(Easing.quad), useNativeDriver: false };
@@ -88,12 +90,12 @@ function Stepper({
     return () => clearTimeout(timer);
   }, [isOpen, isBusy, isTyping, held]);
 
-  const tellLimit = () => {
+  const showLimit = () => {
     if (isFlashSale && showMaximumQtyReachedToolTips) showMaximumQtyReachedToolTips();
     else ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
   };
   const add = () => {
-    if (max > 0 && next >= max) return tellLimit();
+    if (max > 0 && next >= max) return showLimit();
     setIsOpen(true);
     request(next + 1);
   };
@@ -128,13 +130,13 @@ function Stepper({
             color={color}
             isTyping={isTyping}
             onStartTyping={() => setIsTyping(true)}
-            onType={(quantity) => quantity > max && tellLimit()}
+            onType={(quantity) => quantity > max && showLimit()}
             onEndTyping={type}
             onCancelTyping={() => setIsTyping(false)}
           />
         </Animated.View>
       )}
-      {/* One button all along: it keeps the finger's and the keyboard's place while the stepper grows. */}
+      {/* The same button in both states: it keeps the press and the keyboard's focus while the stepper expands. */}
       <CustomTouchableOpacity
         aria-label={named(
           isOpen

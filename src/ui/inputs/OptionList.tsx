@@ -23,7 +23,7 @@ export interface OptionListProps {
   onChoose(option: Option): void;
 }
 
-/** The content of an `OptionSheet`. It opens at the chosen option, and draws only the rows that are in view. */
+/** The content of an `OptionSheet`. It opens at the chosen option, and renders only the visible rows. */
 export function OptionList({ name, options, chosenId, isSearchable, onChoose }: OptionListProps) {
   const id = useId();
   const list = useRef<FlatList<Option>>(null);
@@ -31,7 +31,7 @@ export function OptionList({ name, options, chosenId, isSearchable, onChoose }: 
   const view = useRef({ top: 0, height: 0 });
   const [query, setQuery] = useState('');
   const shown = useMemo(() => searchOptions(options, query), [options, query]);
-  // The row that Enter takes.
+  // The row that Enter chooses.
   const [active, setActive] = useState(() => options.findIndex((option) => option.id === chosenId));
 
   const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset: Math.max(0, offset), animated: false });
@@ -65,7 +65,7 @@ export function OptionList({ name, options, chosenId, isSearchable, onChoose }: 
     ...showsOwnFocus,
     role: 'listbox',
     tabIndex: 0,
-    // A letter goes on into the search field.
+    // Typing a letter continues in the search field.
     onKeyDown: (event: KeyPress) =>
       isSearchable && isCharacter(event) && event.key !== ' ' ? search.current?.focus() : onKey(event),
   };

@@ -11,7 +11,7 @@ interface Props {
   limit: number;
   onAdd(): void;
   onRemove(index: number): void;
-  /** The name of the crosses, where they do something else than remove their own photo. */
+  /** The name of the remove buttons, where they do more than remove their own photo. */
   removeLabel?: string;
 }
 

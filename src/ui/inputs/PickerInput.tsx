@@ -4,12 +4,12 @@ import type { Option } from './option-search';
 import { PickerInputEvent, usePicker } from './use-picker';
 
 interface Props extends ButtonFieldProps {
-  /** A text stands for itself. */
+  /** A plain text is its own id and label. */
   data?: (Option | string)[];
-  /** The id or the label of the chosen option. One that the list lacks is shown as it is. */
+  /** The id or the label of the chosen option. An unknown one is shown as it is. */
   value?: string;
   onChangeText?(id: string): void;
-  /** The sheet opens: the moment to ask again for a list that is missing. */
+  /** Called when the sheet opens: the moment to request a missing list again. */
   onOpen?(): void;
 }
 

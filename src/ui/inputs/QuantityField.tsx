@@ -8,19 +8,19 @@ import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Typography } from '../tokens/design-tokens';
 
 interface Props {
-  /** To measure it, for a tool tip. */
+  /** For measuring, to place a tool tip. */
   ref?: Ref<View>;
-  /** The text in the field. It changes only when the caller says so. */
+  /** The text in the field. It is controlled by the parent. */
   value: string;
   /** What is counted, for screen readers, where a page has several of these. */
   subject?: string;
   onMinus: () => void;
   onPlus: () => void;
-  /** Every change of the text while typing; only digits arrive. */
+  /** Called for every change while typing; contains digits only. */
   onChangeText: (text: string) => void;
-  /** The text when the shopper leaves the field or presses "done". */
+  /** Called with the text when the shopper leaves the field or presses "done". */
   onEndEditing?: (text: string) => void;
-  /** A change is on its way to the bag: the number moves. */
+  /** A change is being sent to the bag: the number is animated. */
   isBusy?: boolean;
   disabled?: boolean;
   /** Test ids of minus, field and plus. */
@@ -30,7 +30,7 @@ interface Props {
 
 const ofBag = [TestIds.btnCartMinusQty, TestIds.inputCartQty, TestIds.btnCartPlusQty] as const;
 
-/** Minus, a quantity that can be typed, and plus, always open: for the product page and the lines of the bag. */
+/** Minus, an editable quantity, and plus, always open: for the product page and the lines of the bag. */
 export function QuantityField({
   ref,
   value,

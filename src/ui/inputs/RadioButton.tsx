@@ -8,11 +8,11 @@ import { TestIds } from '../test-ids';
 interface Props extends Pick<CustomTouchableOpacityProps, 'role' | 'aria-label' | 'disabled'> {
   /** `true`, `false`, or these as texts. */
   isSelected?: unknown;
-  /** Called with the opposite state, as a text. The look changes when `isSelected` does. */
+  /** Called with the opposite state, as a text. The display changes with `isSelected`. */
   onPress?: (isSelected: 'true' | 'false') => void;
   style?: StyleProp<ViewStyle>;
   radioButtonStyle?: StyleProp<ImageStyle>;
-  /** Stands after the tick and can be pressed with it: a label. */
+  /** Placed after the tick and pressed with it: a label. */
   otherView?: ReactNode;
   isFixAndroid?: boolean;
 }

@@ -8,21 +8,21 @@ interface CommonProps<Row> extends VersionLook {
   /** Read when the group is created, and again when `refreshCount` changes. */
   dataList?: Row[];
   refreshCount?: number;
-  /** The chosen row, where the rows don't say it themselves. */
+  /** The chosen row, where the rows don't contain it. */
   selectedIndex?: number;
-  /** A row that leads to a further page was pressed. */
+  /** A row that opens a further page was pressed. */
   goToSelectionAction?(radioID: number, row: Row): void;
   /** Gives choice rows an edit button. */
   editButtonAction?(row: Row): void;
-  /** Hears what is typed into the field of a row of the type "eGiftAmount". */
+  /** Called with the text of the field in a row of the type "eGiftAmount". */
   eGiftCardInputAmount?(text: string): void;
   /** The settings page: choices are switches. */
   settingStyle?: boolean;
-  /** Lists of offers: the ways to further pages stand out. */
+  /** Lists of offers: rows that open further pages are highlighted. */
   promotionOfferStyle?: boolean;
   /** Several rows can be chosen. */
   multiSelect?: boolean;
-  /** Pressing a chosen row lets it go. */
+  /** Pressing a chosen row deselects it. */
   allowCancel?: boolean;
   scrollEnabled?: boolean;
   needSeparator?: boolean;
@@ -35,13 +35,13 @@ interface CommonProps<Row> extends VersionLook {
 
 interface SortingProps<Row> extends CommonProps<Row> {
   typeValue: 'sorting';
-  /** A sort was chosen: all rows as they are now. */
+  /** A sort was chosen. Called with all rows in their new state. */
   clickAction?(rows: Row[]): void;
 }
 
 interface ChoiceProps<Row> extends CommonProps<Row> {
   typeValue?: 'selectLatestCatalog' | 'delivery' | '';
-  /** A choice was pressed. The caller decides what becomes chosen. */
+  /** A choice was pressed. The caller decides whether it is selected. */
   clickAction?(radioID: number, row: Row | null): void;
 }
 
@@ -50,7 +50,7 @@ interface State<Row> {
   refreshCount?: number;
 }
 
-/** A list of labelled choices, switches or ways to further pages. It works on its own copy of the rows. */
+/** A list of labelled choices, switches or links to further pages. It works on its own copy of the rows. */
 export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
   SortingProps<Row> | ChoiceProps<Row>,
   State<Row>
@@ -68,7 +68,7 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
     return { refreshCount, dataList: dataList.map((row, radioID) => ({ ...row, radioID })) };
   }
 
-  /** Chooses a row, as the shopper would, and gives all rows as they are then. */
+  /** Chooses a row, as the shopper would, and returns all rows in their new state. */
   _setSelected(radioID: number): Row[] {
     const dataList = this.state.dataList.map((row, index) => {
       if (index !== radioID) return { ...row, selected: false };
@@ -129,7 +129,7 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
           onContentSizeChange={props.onContentSizeChange}
         >
           {dataList.map((row, radioID) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its position
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row is identified by its position
             <Fragment key={radioID}>
               {radioID > 0 && separator}
               {this.renderRow(row, radioID)}

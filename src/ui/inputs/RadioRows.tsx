@@ -10,17 +10,17 @@ import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { CheckMark } from './Checkbox';
 import { SwitchMark } from './Switch';
 
-/** A row of RadioButtonGroupWithText; whatever else the caller keeps in it comes back on a press. */
+/** A row of RadioButtonGroupWithText; further fields of the caller are returned on a press. */
 export interface RadioRow {
   display?: string;
   /** A second line. */
   message?: string;
   selected?: boolean;
-  /** Set for a row that leads to a further page. */
+  /** Set for a row that opens a further page. */
   rowType?: string;
   /** The value at the end of such a row. */
   selectedDisplay?: string;
-  /** "version" stands for the row that only shows the app's version, "eGiftAmount" for one with a field. */
+  /** "version" is the row that only shows the app's version, "eGiftAmount" one with a field. */
   type?: string;
   /** The row's position, set by the group. */
   radioID?: number;
@@ -42,9 +42,9 @@ const Label = ({ row, isStrong }: { row: RadioRow; isStrong?: boolean }) => (
 interface ChoiceProps {
   row: RadioRow;
   isChosen: boolean;
-  /** How the choice shows: a mark, a tick on the chosen row only, or a switch. */
+  /** How the choice is shown: a radio button, a tick on the chosen row only, or a switch. */
   look: 'mark' | 'tick' | 'switch';
-  /** Others can be chosen beside it. */
+  /** Several rows can be chosen. */
   isOneOfSeveral?: boolean;
   onPress: () => void;
   onEdit?: () => void;

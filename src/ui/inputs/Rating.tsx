@@ -8,7 +8,7 @@ import { Images } from '../pictures/images';
 import { Palette, Theme } from '../tokens/design-tokens';
 
 interface Props {
-  /** The rating shown; a started star counts as a full one. */
+  /** The displayed rating; a fraction counts as a full star. */
   number?: number;
   /** The shopper chooses the rating by pressing a star. */
   isSelectable?: boolean;
@@ -51,7 +51,7 @@ export function Rating({
   );
 
   const name = I18n.translate('controls_rating_label', { R1: shown });
-  // Stars that only show something leave the press to the tile around them.
+  // Stars that only display a rating leave the press to the tile around them.
   if (!isSelectable && !showTriangleView) {
     return (
       <View accessible role="img" aria-label={name} style={[styles.row, style]}>

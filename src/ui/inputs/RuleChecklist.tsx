@@ -10,7 +10,7 @@ import { Spacing } from '../tokens/design-tokens';
 export interface RuleResult {
   isSuccess: boolean;
   type?: string;
-  /** Names the rule's words in the message catalogue, unless `text` gives them. */
+  /** The code of the rule's text in the message catalogue, unless `text` is given. */
   msgCode?: string;
   text?: string;
 }

@@ -12,7 +12,7 @@ import { PickerInputEvent, usePicker } from './use-picker';
 
 interface Props {
   data: string[];
-  /** Shown until a choice is made: the owner's choice, or a placeholder. Without it the first entry shows. */
+  /** Shown until a choice is made: the parent's choice, or a placeholder. By default the first entry. */
   value?: string;
   /** What is chosen here, for the sheet's title and for screen readers. */
   label?: string;
@@ -21,9 +21,9 @@ interface Props {
   onPress?(): void;
   disable?: boolean;
   isNecessary?: boolean;
-  /** `value` is the field's title, and the choice stands under it. */
+  /** `value` is the field's title, and the choice is shown under it. */
   showTitle?: boolean;
-  /** Shows `value` whatever was chosen: the owner keeps the choice. */
+  /** Always shows `value`: the parent controls the choice. */
   shouldCompareValue?: boolean;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ interface Props {
 export function SelectInput(props: Props) {
   const { data, value = '', label, disable, isNecessary, showTitle, style } = props;
   const { isOpen, open, close } = usePicker(PickerInputEvent.hide);
-  // A choice stands until the owner gives another value, or a list that lacks it.
+  // A choice stays until the parent passes another value, or a list without it.
   const [choice, setChoice] = useState<{ text: string; under: string }>();
   if (choice && (choice.under !== value || !data.includes(choice.text))) setChoice(undefined);
   const own = props.shouldCompareValue ? undefined : choice?.text;
@@ -43,7 +43,7 @@ export function SelectInput(props: Props) {
     props.onPress?.();
     if (!disable && data.length > 0) open();
   };
-  // An owner that hears every press can say why the field is locked.
+  // A parent that is told of every press can explain why the field is disabled.
   const disabled = disable && !props.onPress;
   return (
     <>

@@ -9,21 +9,21 @@ import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Typography } from '../tokens/design-tokens';
 
 interface Props {
-  /** What the bag holds. */
+  /** The quantity in the bag. */
   held: number;
-  /** What it is to hold, while a change is under way. */
+  /** The requested quantity, while a change is pending. */
   wanted?: number;
   color: string;
   isTyping: boolean;
   onStartTyping: () => void;
-  /** Every number while typing. */
+  /** Called with every number while typing. */
   onType: (quantity: number) => void;
-  /** The number in the end; an emptied field gives none. */
+  /** Called with the final number, but not for an emptied field. */
   onEndTyping: (quantity: number) => void;
   onCancelTyping: () => void;
 }
 
-/** The middle of the open stepper: the number that the bag holds, and what is being added or taken out. */
+/** The middle of the open stepper: the quantity in the bag, and the pending change. */
 export function StepNumber({ held, wanted, color, isTyping, ...on }: Props) {
   const [text, setText] = useState('');
   const isBusy = wanted !== undefined;

@@ -17,7 +17,7 @@ interface Props {
   description?: string;
   isOn: boolean;
   onChange: (isOn: boolean) => void;
-  /** The label is only the name for screen readers. */
+  /** The label is only used for screen readers. */
   isLabelHidden?: boolean;
   disabled?: boolean;
   testId?: string;

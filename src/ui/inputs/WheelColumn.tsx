@@ -10,7 +10,7 @@ const isWeb = Platform.OS === 'web';
 const ROW = 44;
 /** Rows above and below the chosen one. */
 const AROUND = 2;
-/** A wheel that has not moved for so long stands still; browsers tell no end of a swipe. */
+/** A wheel that has not moved for this long has stopped; browsers report no end of a swipe. */
 const REST = 120;
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   texts: string[];
   index: number;
   onChange: (index: number) => void;
-  /** In a browser: it has the keyboard at first, and Enter was pressed on it. */
+  /** In a browser: takes the initial focus, and is called when Enter is pressed. */
   takesFocus?: boolean;
   onEnter: () => void;
 }
@@ -50,7 +50,7 @@ export function WheelColumn({ name, texts, index, onChange, takesFocus, onEnter 
       if (next !== latest.current.index) latest.current.onChange(next);
     }, REST);
   };
-  // Keys and presses count at once, not when the wheel has come to rest: the next one may follow straight away.
+  // Keys and presses take effect at once, not when the wheel has stopped: the next one may follow immediately.
   const go = (next: number) => {
     clearTimeout(timer.current);
     onChange(next);
@@ -97,10 +97,10 @@ export function WheelColumn({ name, texts, index, onChange, takesFocus, onEnter 
   );
 }
 
-// The parent that "option" asks for; React Native's types don't know it.
+// The parent role that "option" requires; React Native's types don't know it.
 const listbox = (isWeb ? { role: 'listbox' } : {}) as object;
 
-// Browsers snap by styles that phones don't know.
+// Browsers snap with CSS that phones don't know.
 const snaps = (isWeb ? { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } : {}) as {
   wheel?: ViewStyle;
   row?: ViewStyle;

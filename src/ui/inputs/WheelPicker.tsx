@@ -9,22 +9,22 @@ interface Props {
   isOpen: boolean;
   /** One list of texts for each wheel. */
   columns: string[][];
-  /** The text to begin with in each; one that is not in its list gives way to the first. */
+  /** The initial text of each; one that is not in its list is replaced by the first. */
   selected?: string[];
-  /** In place of `selected`, for an owner that keeps the places of the wheels itself. */
+  /** An alternative to `selected`, for a parent that controls the positions of the wheels. */
   indexes?: number[];
   title?: string;
   confirmText?: string;
   cancelText?: string;
   /** Names of the wheels, for screen readers. */
   names?: string[];
-  /** A wheel has stopped: where one depends on another, hand in new columns now. */
+  /** A wheel has stopped: if another one depends on it, pass new columns now. */
   onSelect?: (chosen: string[], indexes: number[]) => void;
   onConfirm: (chosen: string[], indexes: number[]) => void;
   onCancel: () => void;
 }
 
-/** A sheet with wheels from which the shopper chooses a date or the like. Each opening begins afresh. */
+/** A sheet with wheels to choose a date or the like. Each opening starts again. */
 export const WheelPicker = ({ isOpen, ...others }: Props) => (isOpen ? <Wheels {...others} /> : null);
 
 function Wheels({
@@ -60,7 +60,7 @@ function Wheels({
       <View style={styles.wheels}>
         {columns.map((texts, column) => (
           <WheelColumn
-            // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is identified by its position
             key={column}
             name={names[column] ?? title}
             texts={texts}

@@ -27,7 +27,7 @@ describe('tool tips', () => {
     act(() => AppEvents.emit(ToolTips.ToolTipsEvent, { ...place, toolTipsText, toolTipsOffset }));
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-  test('a bubble goes after two seconds, by a second press, or when it is dismissed', () => {
+  test('a tooltip closes after two seconds, on a second press, or when it is dismissed', () => {
     render(<ToolTipsLayer />);
     tell('At most 5');
     wait(1999);
@@ -38,7 +38,7 @@ describe('tool tips', () => {
     tell('At most 5');
     tell('At most 5');
     expect(screen.queryByText('At most 5')).toBeNull();
-    // The third has two seconds of its own.
+    // The third toast has its own two seconds.
     wait(1500);
     tell('At most 5');
     wait(1500);
@@ -47,7 +47,7 @@ describe('tool tips', () => {
     expect(screen.queryByText('At most 5')).toBeNull();
   });
 
-  test('without a text or a place nothing shows, and an open bubble stays', () => {
+  test('nothing shows without a text or a position, and an open tooltip stays', () => {
     render(<ToolTipsLayer />);
     tell('');
     tell('Hidden', 0);
@@ -59,7 +59,7 @@ describe('tool tips', () => {
   });
 });
 
-test('the newest toast shows for its own time', () => {
+test('the newest toast shows for its full duration', () => {
   jest.useFakeTimers();
   render(<ToastView />);
   act(() => Toast.show('First'));
@@ -89,14 +89,14 @@ test.each([
   expect(onPress).toHaveBeenCalledWith(reported);
 });
 
-describe('a group of choices', () => {
+describe('a group of options', () => {
   const rows: RadioRow[] = [
     { display: 'Price', selected: true },
     { display: 'Rating', selected: true },
   ];
   const chosen = (list: RadioRow[]) => list.map(({ selected }) => selected);
 
-  test('a sort leaves one row chosen, which only allowCancel lets go', () => {
+  test('a sort always keeps one option selected, unless allowCancel is set', () => {
     const clickAction = jest.fn();
     const props = { typeValue: 'sorting', dataList: rows, clickAction } as const;
     const { rerender } = render(<RadioButtonGroupWithText {...props} />);
@@ -111,7 +111,7 @@ describe('a group of choices', () => {
     ]);
   });
 
-  test('new rows count when refreshCount changes, and a press hands the row back', () => {
+  test('new options are used when refreshCount changes, and a press returns the option', () => {
     const clickAction = jest.fn();
     const group = createRef<RadioButtonGroupWithText<RadioRow>>();
     const { rerender } = render(
@@ -133,7 +133,7 @@ describe('a group of choices', () => {
   });
 });
 
-test('a rating starts with all stars and reports the pressed one', () => {
+test('a rating starts with all stars and reports the pressed star', () => {
   const onPress = jest.fn();
   render(<Rating isSelectable onPress={onPress} />);
   expect(screen.getByRole('radio', { name: 'Stars: 5', checked: true })).toBeOnTheScreen();
@@ -142,7 +142,7 @@ test('a rating starts with all stars and reports the pressed one', () => {
   expect(screen.getByRole('radio', { name: 'Stars: 3', checked: true })).toBeOnTheScreen();
 });
 
-test('keywords of a text are links, also with special characters and inside one another', () => {
+test('keywords in a text are links, also with special characters and when they overlap', () => {
   const terms = jest.fn();
   const all = jest.fn();
   render(
@@ -169,7 +169,7 @@ test.each([
   expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now });
 });
 
-test('wheels: a text that a changed wheel no longer has gives way to its first', () => {
+test('wheels: a selected text that the new options lack is replaced by the first option', () => {
   const onConfirm = jest.fn();
   const areas = { Kowloon: ['Mong Kok', 'Jordan'], Island: ['Central', 'Admiralty'] };
   const props = { isOpen: true, selected: ['Kowloon', 'Jordan'], onConfirm, onCancel: jest.fn() };

@@ -6,7 +6,7 @@ export type DateParts = [year: string, month: string, day: string];
 
 const countTo = (last: number) => Array.from({ length: last }, (_, at) => String(at + 1).padStart(2, '0'));
 
-/** Every month from January of `startYear` up to the present one. */
+/** Every month from January of `startYear` up to the current one. */
 export function getDateAry(
   { startYear = '1970' }: { startYear?: string | number } = {},
   now = new Date(),
@@ -16,19 +16,22 @@ export function getDateAry(
   return years.map((year) => ({ [year]: countTo(year === now.getFullYear() ? now.getMonth() + 1 : 12) }));
 }
 
-/** The days of a month; of the present one only those that have come. */
+/** The days of a month; for the current one only up to today. */
 function daysOf(year: string, month: string, now = new Date()): string[] {
   const isPresent = Number(year) === now.getFullYear() && Number(month) === now.getMonth() + 1;
   return countTo(isPresent ? now.getDate() : new Date(Number(year), Number(month), 0).getDate());
 }
 
-/** Reads "2026-05", "2026-05-17" and what begins so. The text is not taken for a moment, which time zones would move. */
+/**
+ * Parses "2026-05", "2026-05-17" and texts that begin so. It is not converted to a point in time, which time zones
+ * would shift.
+ */
 export function datePartsOf(text: string | undefined): DateParts | undefined {
   const [, year, month, day = '01'] = /^(\d{4})-(\d{2})(?:-(\d{2}))?/.exec(text ?? '') ?? [];
   return year && month ? [year, month, day] : undefined;
 }
 
-/** The wheels for a wanted date, and the nearest date that they hold: 31 January turns into 28 February. */
+/** The wheels for a requested date, and the nearest date that they contain: 31 January becomes 28 February. */
 export function dateWheels(data: MonthsByYear, wanted: DateParts | undefined, now = new Date()) {
   const within = (list: string[], text = '') => (list.includes(text) ? text : (list.at(-1) ?? ''));
   const years = data.flatMap((record) => Object.keys(record));

@@ -18,7 +18,7 @@ interface Props {
   ref?: Ref<View>;
 }
 
-/** A picture to press at the end of a field. */
+/** An icon button at the end of a field. */
 export const FieldButton = ({ icon, name, ...others }: Props) => (
   <CustomTouchableOpacity aria-label={name} style={styles.button} {...others}>
     <AppImage source={icon} style={styles.icon} />

@@ -5,7 +5,7 @@ import { Input } from './Input';
 const entry = () => screen.getByLabelText('Code');
 beforeEach(() => inMarket('tvyhk', { app: { appMsgList: [{ messageCode: 'RC_SHORT', message: 'Too short' }] } }));
 
-test('an error shows when the field is left, and goes as it is mended', () => {
+test('an error shows when the field loses focus, and disappears once it is corrected', () => {
   const onEndEditing = jest.fn();
   render(
     <Input label="Code" onEndEditing={onEndEditing} customConstraint={(text) => (text.length < 2 ? 'SHORT' : null)} />,
@@ -19,7 +19,7 @@ test('an error shows when the field is left, and goes as it is mended', () => {
   expect(screen.queryByText('Too short')).toBeNull();
 });
 
-test('a pasted pass code is cut for the field and its owner alike', () => {
+test('a pasted pass code is shortened in the field and in the reported value', () => {
   const onChange = jest.fn();
   render(<Input label="Code" password digitOnly isCheckSize passwordSize={6} onChange={onChange} />);
   fireEvent.changeText(entry(), '123 4567');

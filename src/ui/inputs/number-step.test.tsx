@@ -32,14 +32,14 @@ function Tile({ held = 0, refuses = false, asked, ...others }: Bag) {
   return <NumberStep code="A" defaultValue={count} onChange={change} {...others} />;
 }
 
-/** Gives the quantities that the bag is asked for. */
+/** Returns the quantities that are requested from the bag. */
 function renderWithBag(props: Omit<Bag, 'asked'>): number[] {
   const asked: number[] = [];
   render(<Tile {...props} asked={asked} />);
   return asked;
 }
 
-test('the number is that of the bag, also while a change is under way', async () => {
+test('the number is the quantity in the bag, also during a change', async () => {
   const asked = renderWithBag({});
   press('Add to bag');
   expect(asked).toEqual([1]);
@@ -50,7 +50,7 @@ test('the number is that of the bag, also while a change is under way', async ()
   expect(screen.queryByText('+1')).toBeNull();
 });
 
-test('quick presses go out one change after another, not one request a press', async () => {
+test('quick presses are combined, not sent one request per press', async () => {
   const asked = renderWithBag({ held: 1 });
   press(/^In your bag: 1/);
   for (let i = 0; i < 4; i++) press('One more');
@@ -60,12 +60,12 @@ test('quick presses go out one change after another, not one request a press', a
   expect(asked).toEqual([2, 5]);
   await wait(500);
   expect(screen.getByText('5')).toBeOnTheScreen();
-  // It closes when nothing more is pressed.
+  // It closes after a pause.
   await wait(3000);
   expect(button(/^In your bag: 5/)).toBeOnTheScreen();
 });
 
-test('a refused change goes back, and takes the presses after it along', async () => {
+test('a rejected change is undone, together with the presses after it', async () => {
   const asked = renderWithBag({ held: 2, refuses: true });
   press(/^In your bag: 2/);
   press('One more');
@@ -76,7 +76,7 @@ test('a refused change goes back, and takes the presses after it along', async (
   expect(button(/^Quantity: 2/)).toBeOnTheScreen();
 });
 
-test('without an answer it goes back after a while', async () => {
+test('without a response the old quantity returns after a timeout', async () => {
   render(<NumberStep code="A" defaultValue={0} onChange={() => new Promise(() => {})} />);
   press('Add to bag');
   await wait(20_000);
@@ -84,7 +84,7 @@ test('without an answer it goes back after a while', async () => {
   expect(button('Add to bag')).toBeOnTheScreen();
 });
 
-test('taking out the last one leaves the bag button', async () => {
+test('removing the last unit shows the bag button again', async () => {
   const asked = renderWithBag({ held: 1 });
   press(/^In your bag: 1/);
   press('One less');
@@ -132,7 +132,7 @@ test.each<[string, NumberStepProps, boolean]>([
   expect(jumpToPDP).toHaveBeenCalledTimes(opensPage ? 1 : 0);
 });
 
-test('a tile that is used again for another product starts anew', () => {
+test('a tile that is reused for another product resets its quantity', () => {
   const never = () => new Promise(() => {});
   const { rerender } = render(<NumberStep code="A" defaultValue={0} onChange={never} />);
   press('Add to bag');

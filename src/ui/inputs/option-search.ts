@@ -3,7 +3,7 @@ export interface Option {
   label: string;
 }
 
-/** Without case and accents, so that "da nang" finds "Đà Nẵng". Thai marks are letters' own and stay. */
+/** Without case and accents, so that "da nang" finds "Đà Nẵng". Thai vowel and tone marks are kept. */
 const plain = (text: string) =>
   String(text)
     .normalize('NFD')
@@ -12,7 +12,7 @@ const plain = (text: string) =>
     .replace(/đ/g, 'd')
     .replace(/^\+/, '');
 
-/** The options that hold every word of the query; those that begin with it come first. */
+/** The options that contain every word of the query; those that begin with it come first. */
 export function searchOptions(options: Option[], query: string): Option[] {
   const wanted = plain(query.trim());
   if (!wanted) return options;
@@ -22,6 +22,6 @@ export function searchOptions(options: Option[], query: string): Option[] {
   return [...found.filter(begins), ...found.filter((option) => !begins(option))];
 }
 
-/** The place of the first text that begins with what was typed, or -1. */
+/** The index of the first text that begins with what was typed, or -1. */
 export const firstBeginningWith = (texts: string[], typed: string): number =>
   texts.findIndex((text) => plain(text).startsWith(plain(typed)));

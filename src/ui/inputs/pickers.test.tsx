@@ -39,7 +39,7 @@ test.each([
 describe('SelectInput', () => {
   const data = ['Central', 'Bel-Air', 'Sha Tin'];
 
-  test('choosing the present entry again keeps it', () => {
+  test('choosing the selected entry again keeps it selected', () => {
     const onConfirm = jest.fn();
     render(<SelectInput data={data} value="Bel-Air" onConfirm={onConfirm} />);
     pick('Bel-Air');
@@ -47,7 +47,7 @@ describe('SelectInput', () => {
     expect(screen.getByRole('button')).toHaveTextContent('Bel-Air');
   });
 
-  test('a choice gives way to the placeholder when the list no longer holds it', () => {
+  test('the placeholder returns when the list no longer contains the selected entry', () => {
     render(<SelectInput data={data} value="District" />);
     pick('Sha Tin');
     expect(screen.getByRole('button')).toHaveTextContent('Sha Tin');
@@ -55,7 +55,7 @@ describe('SelectInput', () => {
     expect(screen.getByRole('button')).toHaveTextContent('District');
   });
 
-  test('the hide event closes it, and a disabled one only reports the press', () => {
+  test('the hide event closes it, and a disabled input only reports the press', () => {
     const onPress = jest.fn();
     render(<SelectInput data={data} />);
     open();
@@ -68,7 +68,7 @@ describe('SelectInput', () => {
   });
 });
 
-test('a mobile number reports its digits and the id of its country code, and takes an empty verdict as an error', () => {
+test('a mobile number reports its digits and country code id, and treats an empty validation result as an error', () => {
   const heard = { onMobileChange: jest.fn(), onPrefixChange: jest.fn() };
   const prefixData = ['852', '853'].map((id) => ({ id, label: `+${id}` }));
   render(

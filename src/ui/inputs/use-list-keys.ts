@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { firstBeginningWith } from './option-search';
 
-/** After so long a pause the next letter begins a new word. */
+/** After a pause of this length the next letter starts a new word. */
 const TYPING_PAUSE = 800;
 const PAGE = 5;
 
@@ -10,7 +10,7 @@ export type KeyPress = Pick<KeyboardEvent, 'key' | 'ctrlKey' | 'metaKey' | 'altK
 export const isCharacter = ({ key, ctrlKey, metaKey, altKey }: KeyPress) =>
   key.length === 1 && !ctrlKey && !metaKey && !altKey;
 
-/** A browser's keys in a list of choices: arrows, pages, both ends, type-ahead, and Enter to take the choice. */
+/** Keyboard support for a list of choices in a browser: arrows, pages, both ends, type-ahead, and Enter to choose. */
 export function useListKeys(texts: string[], index: number, onMove: (index: number) => void, onTake: () => void) {
   const typed = useRef({ text: '', at: 0 });
   const last = texts.length - 1;

@@ -2,18 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 
 /** After the answer, the bag's new number may take a moment to arrive. */
 const GRACE = 1500;
-/** An answer may never come: a newer request of another screen can take the place of this one. */
+/** An answer may never come: a newer request of another screen can replace this one. */
 const LIMIT = 20_000;
 
 /**
- * Asks for a change of quantity: the new quantity, not the difference. The promise ends when the bag was loaded anew;
- * when it fails, or gives `false`, the change was refused.
+ * Requests a change to the new quantity, not by a difference. The promise settles when the bag was reloaded; if it
+ * rejects, or resolves with `false`, the change was refused.
  */
 export type ChangeQuantity = (quantity: number) => Promise<unknown> | unknown;
 
 /**
- * Changes of one quantity that the bag holds, one after another: what is wanted while a change is under way goes out as
- * one change after it. `wanted` is there only while something is under way; `held` stays what is true.
+ * Queues changes of a quantity in the bag: whatever is pressed during a request is sent as one change after it.
+ * `wanted` is only set while a change is pending; `held` always stays the bag's own number.
  */
 export function useQuantityChange(held: number, onChange?: ChangeQuantity) {
   const [wanted, setWanted] = useState<number>();

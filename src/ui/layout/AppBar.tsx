@@ -27,7 +27,7 @@ const { zeplinSize } = Theme;
 export interface AppBarProps extends Omit<CartButtonProps, 'style' | 'testId'> {
   title?: string;
   titleFont?: StyleProp<TextStyle>;
-  /** Stands in the middle, before the title. */
+  /** Placed in the middle, before the title. */
   customView?: ReactNode;
   showBack?: boolean;
   /** Runs instead of going back. */
@@ -38,13 +38,13 @@ export interface AppBarProps extends Omit<CartButtonProps, 'style' | 'testId'> {
   showClose?: boolean;
   closeCallback?: () => void;
   bgColor?: string;
-  /** Of the title and the icons. */
+  /** The colour of the title and the icons. */
   tintColor?: string;
   justifyContent?: ViewStyle['justifyContent'];
   showLine?: boolean;
   style?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
-  /** A way to the home tab beside the back button. */
+  /** Adds a button for the home tab beside the back button. */
   isShowHKExpressLayoutBackButton?: boolean;
 }
 
@@ -53,7 +53,7 @@ interface Size {
   height: number;
 }
 
-/** The largest size that a block has had: the title must not jump when a button goes away. */
+/** The largest size that a block has had: the title must not jump when a button disappears. */
 function useLargestSize(): [Size, (event: LayoutChangeEvent) => void] {
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -63,7 +63,7 @@ function useLargestSize(): [Size, (event: LayoutChangeEvent) => void] {
   return [size, measure];
 }
 
-/** Both side blocks take the size of the larger one, so that the title stands in the middle of the screen. */
+/** Both side blocks get the width of the larger one, so that the title is centred on the screen. */
 function measureBlocks(left: Size, right: Size, hasRight: boolean) {
   const width = Math.max(left.width, right.width);
   const height = left.height > right.height ? Math.max(left.height, zeplinSize(60)) : right.height;
@@ -102,7 +102,7 @@ export function AppBar(props: AppBarProps) {
     : [side, side];
 
   return (
-    // The bar itself is no control: Android would read it as one and hide the buttons in it.
+    // The bar itself is not a control: Android would announce it as one and hide the buttons in it.
     <View {...TestIds.testID(TestIds.viewAppBar)} accessible={false} style={props.style} onLayout={props.onLayout}>
       <View style={[styles.bar, { backgroundColor: props.bgColor ?? Colors.white }]}>
         <View style={[styles.side, styles.left, leftSide]}>

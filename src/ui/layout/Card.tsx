@@ -6,13 +6,13 @@ import { Divider } from './Divider';
 
 interface Props extends ViewProps {
   title?: string;
-  /** Stands at the end of the title's line: a `ViewAllLink`, a small button. */
+  /** Placed at the end of the title's line: a `ViewAllLink`, a small button. */
   action?: ReactNode;
-  /** Holds rows, which bring their own margins, and draws a line between them. */
+  /** Contains rows, which have their own margins, and separates them with lines. */
   isList?: boolean;
 }
 
-/** What belongs together, on white. Cards stand on a `Screen` whose ground is "page". */
+/** Groups content on white. Cards are placed on a `Screen` with the ground "page". */
 export const Card = ({ title, action, isList, children, style, ...others }: Props) => (
   <View {...others} style={[styles.card, !isList && styles.padded, style]}>
     {!!title && (

@@ -8,22 +8,22 @@ interface Props<Item> {
   renderCard: (item: Item, index: number) => ReactElement;
   cardWidth: number;
   height: number;
-  /** How far each card looks out from behind the one before it. */
+  /** How much of each card is visible behind the one before it. */
   offset: number;
-  /** Of the cards behind the first. */
+  /** The opacity of the cards behind the first. */
   idleOpacity?: number;
-  /** Turns by itself while it is in sight. */
+  /** Advances automatically while it is visible. */
   isPlaying?: boolean;
   onSnap?: (index: number) => void;
 }
 
-/** Only sideways: a finger that moves up or down scrolls the page. */
+/** Only horizontally: a vertical drag scrolls the page. */
 export function takeSideways(gesture: CarouselPanGesture): void {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
   gesture.config.touchAction = 'pan-y';
 }
 
-/** Cards that lie on each other, the first one at the left edge. They go round without an end. */
+/** A stack of cards, the first one at the left edge. It loops. */
 export function CardStack<Item>({
   items,
   renderCard,

@@ -7,16 +7,16 @@ import { useBottomInset } from './use-insets';
 export interface DockedFootProps {
   /** The main action, docked at the foot and above the keyboard. */
   button?: DockedButtonProps | false;
-  /** Docked above the button or in its place: a total, terms to agree to. */
+  /** Docked above the button or instead of it: a total, terms to agree to. */
   footer?: ReactNode;
 }
 
 interface Props extends DockedFootProps {
-  /** Without a ground of its own, on a page that has a colour. */
+  /** Without a background, for a page with its own colour. */
   isBare?: boolean;
 }
 
-/** The foot of a page or a sheet. With nothing in it, it only keeps the content clear of the home bar. */
+/** The foot of a page or a sheet. Without content, it only keeps the page clear of the home bar. */
 export function DockedFoot({ button, footer, isBare }: Props) {
   const inset = useBottomInset();
   return (

@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   label: string;
-  /** Without one there is no row. */
+  /** Without a value the row is not rendered. */
   value?: string;
   isStrong?: boolean;
   /** Masks the value in session recordings. */

@@ -10,7 +10,7 @@ function subscribe(onChange: () => void): () => void {
   };
 }
 
-/** A phone's browser lays the keyboard over the page, and only the visual viewport shrinks. Zooming shrinks it too. */
+/** On phones the keyboard covers the page, and only the visual viewport shrinks. Zooming shrinks it too. */
 function coveredHeight(): number {
   const viewport = window.visualViewport;
   if (!viewport || viewport.scale > 1.01) return 0;

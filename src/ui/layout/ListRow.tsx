@@ -12,10 +12,10 @@ interface Props {
   title: string;
   /** A second line. */
   description?: string;
-  /** What is set or chosen, at the end of the line. */
+  /** The current setting or choice, at the end of the line. */
   value?: string;
   icon?: ImageSource;
-  /** Stands before the chevron: a badge. A control belongs only in a row that is not pressed itself. */
+  /** Placed before the chevron: a badge. A control is only allowed in a row that is not pressed itself. */
   trailing?: ReactNode;
   /** Makes the row a button with a chevron. */
   onPress?: () => void;

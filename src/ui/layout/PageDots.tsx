@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where the shopper stands in a row of pages. */
+/** The current position in a row of pages. */
 export function PageDots({ count, page, onSelect, color = Colors.black, style }: Props) {
   if (count < 2) return null;
   const nameOf = (index: number) => I18n.translate('controls_pager_page', { R1: index + 1, R2: count });
@@ -32,7 +32,7 @@ export function PageDots({ count, page, onSelect, color = Colors.black, style }:
       {Array.from({ length: count }, (_, index) =>
         onSelect ? (
           <CustomTouchableOpacity
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is identified by its position
             key={index}
             aria-label={nameOf(index)}
             aria-current={index === page ? 'page' : undefined}
@@ -43,7 +43,7 @@ export function PageDots({ count, page, onSelect, color = Colors.black, style }:
             {dotOf(index)}
           </CustomTouchableOpacity>
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is identified by its position
           <View key={index} style={styles.mark}>
             {dotOf(index)}
           </View>

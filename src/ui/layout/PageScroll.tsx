@@ -6,10 +6,12 @@ type Reveal = (view: View | null | undefined) => void;
 
 const RevealContext = createContext<Reveal>(() => undefined);
 
-/** Scrolls the surrounding page just far enough to show a view. A phone does this by itself only for text fields. */
+/**
+ * Scrolls the surrounding page just far enough to show a view. A phone does this automatically only for text fields.
+ */
 export const useReveal = (): Reveal => use(RevealContext);
 
-/** The scrolling body of a page. The field that is typed into stays in view when the keyboard shortens it. */
+/** The scrolling body of a page. The focused field stays in view when the keyboard opens. */
 export function PageScroll({ ref, children, ...others }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const page = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => page.current as ScrollView, []);

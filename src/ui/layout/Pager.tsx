@@ -14,12 +14,12 @@ interface Props {
   children: ReactNode;
   initialPage?: number;
   onPageChange?: (page: number) => void;
-  /** Swipes turn no page, as while a picture is enlarged. */
+  /** Swipes turn no page, for example while an image is zoomed. */
   isLocked?: boolean;
-  /** Turns the pages by itself, after so many milliseconds each. */
+  /** Turns the pages automatically after this many milliseconds. */
   interval?: number;
   dotColor?: string;
-  /** Place of the dots; `null` leaves them out. */
+  /** Position of the dots; `null` hides them. */
   dotsStyle?: StyleProp<ViewStyle> | null;
   'aria-label'?: string;
   style?: StyleProp<ViewStyle>;
@@ -63,13 +63,13 @@ export function Pager({
     snap: (offset, direction) => Math.round(offset / width + direction * 0.3) * width,
   });
 
-  // Phones scroll nowhere until the pages have their size.
+  // Phones cannot scroll until the pages have their size.
   const open = () => {
     if (opening.current > 0) view.current?.scrollTo({ x: opening.current * width, animated: false });
     opening.current = 0;
   };
 
-  // A browser gives no width to a screen that another one covers: the pages stay as they are.
+  // A browser reports no width for a covered screen: the pages keep theirs.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setWidth(layout.width);
 
   return (
@@ -82,11 +82,11 @@ export function Pager({
         onContentSizeChange={open}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        // Browsers tell no end of a swipe.
+        // Browsers report no end of a swipe.
         onScroll={({ nativeEvent }) => show(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map((child, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
           <View key={index} style={{ width }} aria-hidden={index !== page}>
             {child}
           </View>

@@ -12,13 +12,13 @@ import { ScreenBar, type ScreenBarProps } from './ScreenBar';
 import { useRefreshControl } from './use-refresh-control';
 
 interface Props<Data> extends ScreenBarProps, DockedFootProps {
-  /** A function is called only once the load is ready, with what it brought. */
+  /** A function is only called once the load is ready, with its data. */
   children?: ReactNode | ((data: Data) => ReactNode);
   /** Without it the content shows at once. */
   load?: Load<Data>;
-  /** Shows while loading, in the shape of what comes. Rows unless given. */
+  /** Shown while loading, in the shape of the content. Rows by default. */
   placeholder?: ReactNode;
-  /** Counts once the load is ready. */
+  /** Only considered once the load is ready. */
   isEmpty?: boolean;
   empty?: EmptyStateProps;
   /** Stays under the bar in every state: tabs, a search field. */
@@ -27,15 +27,15 @@ interface Props<Data> extends ScreenBarProps, DockedFootProps {
   scrolls?: boolean;
   /** Gives the content the page's margins, and a gap between its children. */
   isPadded?: boolean;
-  /** White, or the light grey that cards stand on. */
+  /** White, or the light grey that cards are on. */
   ground?: 'surface' | 'page';
-  /** In place of `ground`, for a feature with a look of its own. */
+  /** Replaces `ground`, for a feature with a look of its own. */
   groundColor?: string;
-  /** Pull to refresh. A list that scrolls by itself takes `useRefreshControl`. */
+  /** Pull to refresh. A list that scrolls by itself uses `useRefreshControl`. */
   onRefresh?: () => Promise<unknown>;
   /** Keeps the button and the footer on an empty page, where they add the first entry. */
   keepsFootWhenEmpty?: boolean;
-  /** Lies over the page in every state: sheets, `Loading`. */
+  /** Rendered over the page in every state: sheets, `Loading`. */
   overlay?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   scrollProps?: ScrollViewProps & { ref?: Ref<ScrollView> };

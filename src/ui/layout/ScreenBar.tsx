@@ -17,7 +17,7 @@ export interface ScreenBarProps {
   title: string;
   /** White as a rule, aqua for the home, petrol for browsing products. */
   tone?: keyof typeof tones;
-  /** The way back: an arrow, a cross for what ends a task, or none on the first page of a tab. */
+  /** The back button: an arrow, a close icon for the end of a task, or none on the first page of a tab. */
   back?: 'arrow' | 'close' | 'none';
   /** Runs instead of going back. */
   onBack?: () => void;
@@ -26,7 +26,7 @@ export interface ScreenBarProps {
   /** Anything else on the right, such as a plain `Button`. */
   right?: ReactNode;
   showBag?: boolean;
-  /** For the rare page that needs more of the `AppBar`. */
+  /** Further props of the `AppBar`, for the rare page that needs them. */
   appBar?: AppBarProps;
 }
 
@@ -43,7 +43,7 @@ export function ScreenBar({
   const { ground, ink, statusBar } = tones[tone];
   const isInFront = useIsInFront();
   const bgColor = others.appBar?.bgColor ?? ground;
-  // The bar knows the usual insets; the phone may ask for more.
+  // The bar includes the usual insets; the phone may need more.
   const paddingTop = Math.max(0, useTopInset() - Theme.NavBarPaddingTop);
   const icons = actions?.map((action) => <IconButton key={action.label} {...action} tintColor={ink} />);
   return (

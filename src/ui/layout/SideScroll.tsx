@@ -5,11 +5,11 @@ import { useMouseDrag } from '../gestures/mouse-drag';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** The shopper has moved the row to this offset. */
+  /** Called when the shopper has scrolled the row to this offset. */
   onDragEnd?: (offset: number) => void;
 }
 
-/** A row that runs off the screen, for fingers and for a mouse. */
+/** A horizontally scrolling row, for fingers and for a mouse. */
 export function SideScroll({ ref, onDragEnd, ...props }: Props) {
   const row = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => row.current as ScrollView, []);

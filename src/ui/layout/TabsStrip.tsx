@@ -22,7 +22,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tabs in one line: few share its width, many scroll. The selected one is always in view. */
+/** Tabs in one line: a few share its width, more of them scroll. The selected one is always in view. */
 export function TabsStrip({
   titles,
   icons,
@@ -42,7 +42,7 @@ export function TabsStrip({
   const reveal = useCallback(
     (animated: boolean) => {
       const place = places.current[selected];
-      // A covered screen has no size in a browser.
+      // In a browser a covered screen has no size.
       if (place?.width)
         view.current?.scrollTo({ x: Math.max(0, place.x + place.width / 2 - width.current / 2), animated });
     },

@@ -8,7 +8,7 @@ const MARGIN = Spacing.larger;
 /** React Native has this method, but its types do not name it. */
 type WithContent = ScrollView & { getInnerViewRef?(): HostInstance | null };
 
-/** Scrolls a page just far enough to show a view in it. One that lies elsewhere, as in a sheet, moves nothing. */
+/** Scrolls a page just far enough to show a view in it. A view outside the page, as in a sheet, is ignored. */
 export function bringIntoView(page: WithContent, view: HostInstance): void {
   const content = page.getInnerViewRef?.();
   const frame = page.getNativeScrollRef?.();
@@ -28,7 +28,7 @@ export function useFieldAboveKeyboard(page: RefObject<ScrollView | null>): void 
   useEffect(() => {
     let frame = 0;
     const listener = Keyboard.addListener('keyboardDidShow', () => {
-      // The page makes room on the same event.
+      // The page resizes on the same event.
       frame = requestAnimationFrame(() => {
         const field = TextInput.State.currentlyFocusedInput();
         if (field && page.current) bringIntoView(page.current, field);

@@ -4,7 +4,9 @@ import type * as onPhones from './bring-into-view';
 export const bringIntoView: typeof onPhones.bringIntoView = (_page, view) =>
   (view as unknown as HTMLElement).scrollIntoView({ block: 'nearest' });
 
-/** The browser shows the field before the page has made room for the keyboard; the docked button would then cover it. */
+/**
+ * The browser scrolls to the field before the page has resized for the keyboard; the docked button would then cover it.
+ */
 export const useFieldAboveKeyboard: typeof onPhones.useFieldAboveKeyboard = (page) => {
   useEffect(() => {
     const node = page.current?.getScrollableNode() as HTMLElement | undefined;

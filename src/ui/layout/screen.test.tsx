@@ -24,7 +24,7 @@ function Page({ id }: { id: number }) {
   );
 }
 
-test('a failed load is not an empty page, and another try brings the content with its button', async () => {
+test('a failed load shows an error, not an empty page, and a retry shows the content', async () => {
   render(<Page id={1} />);
   screen.getByRole('progressbar');
   await answer(0);
@@ -36,7 +36,7 @@ test('a failed load is not an empty page, and another try brings the content wit
   screen.getByRole('button', { name: 'Pay' });
 });
 
-test('a stale response is dropped', async () => {
+test('a stale response is ignored', async () => {
   render(<Page id={1} />);
   screen.rerender(<Page id={2} />);
   await answer(1, []);
@@ -44,7 +44,7 @@ test('a stale response is dropped', async () => {
   screen.getByText('None');
 });
 
-test('a refresh that fails keeps the content and says so', async () => {
+test('a failed refresh keeps the content and shows an error', async () => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const load = new PageLoad({ forceUpdate: () => undefined }, request);
   load.reload();
@@ -55,7 +55,7 @@ test('a refresh that fails keeps the content and says so', async () => {
   expect(toast).toHaveBeenCalledTimes(1);
 });
 
-test('a busy button takes no press', () => {
+test('a busy button ignores presses', () => {
   const onPress = jest.fn();
   render(<Screen title="Pay" back="none" button={{ label: 'Pay now', isBusy: true, onPress }} />);
   fireEvent(screen.getByRole('button', { name: 'Pay now' }), 'click', { nativeEvent: {} });

@@ -3,10 +3,10 @@ import { useContext, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-/** What the camera and the status bar take of the top of the screen. */
+/** The height of the camera cutout and the status bar. */
 export const useTopInset = (): number => useContext(SafeAreaInsetsContext)?.top ?? 0;
 
-/** What the home bar takes of the foot of a page: nothing while the tab bar or the keyboard stands between them. */
+/** The height of the home bar under a page: nothing while the tab bar or the keyboard is between them. */
 export function useBottomInset(): number {
   const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const isInTabs = useContext(BottomTabBarHeightContext) !== undefined;

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether no other screen covers this one. What stands outside the navigator is always in front. */
+/** Whether no other screen covers this one. Components outside the navigator are always in front. */
 export function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

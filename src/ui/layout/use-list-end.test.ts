@@ -11,7 +11,7 @@ const scrolled = (below: number) =>
     },
   }) as never;
 
-test('scrolling near the end asks for more, also when the list itself has missed it', () => {
+test('scrolling near the end loads more, even if the list does not report its end', () => {
   const loadMore = jest.fn();
   const { result } = renderHook(() => useListEnd(loadMore, 0.2));
   result.current.onScroll(scrolled(101));

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { Palette } from '../tokens/design-tokens';
 
-/** Pull to refresh, as the `refreshControl` of a list. It spins until the promise ends. Browsers have no such pull. */
+/**
+ * Pull to refresh, as the `refreshControl` of a list. It spins until the promise settles. Browsers don't support it.
+ */
 export function useRefreshControl(onRefresh?: () => Promise<unknown>) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (!onRefresh) return undefined;

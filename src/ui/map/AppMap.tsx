@@ -13,9 +13,9 @@ const MOVE_TIME = 500;
 export function AppMap({ ref, region, markers = [], selectedId, isStill = false, style, ...props }: AppMapProps) {
   const map = useRef<MapView>(null);
   const [initialRegion] = useState(() => openingRegion(region));
-  /** A map that is not ready ignores moves: the last one is made up for. */
+  /** A map that is not ready ignores moves: the last one is repeated when it is. */
   const lastMove = useRef<Region>(undefined);
-  /** Apple's map does not say who moved it. */
+  /** Apple's map does not report who moved it. */
   const wasTouched = useRef(false);
 
   function move(next: Region) {
@@ -62,7 +62,7 @@ export function AppMap({ ref, region, markers = [], selectedId, isStill = false,
               coordinate={coordinate}
               accessibilityLabel={title}
               zIndex={id === selectedId ? 2 : 1}
-              // Apple's map centres a marker on its place, Google's stands it there.
+              // Apple's map centres a marker on its coordinate, Google's places its lower edge there.
               centerOffset={{ x: 0, y: -PIN.height / 2 }}
               onPress={() => props.onMarkerPress?.(id)}
             >

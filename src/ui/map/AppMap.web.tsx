@@ -15,8 +15,8 @@ import type { Region } from './region';
 import { useRegionMoves } from './use-region-moves';
 
 /**
- * The browser's map, which needs no outside host: markers stand true to each other on a made-up town plan, and a note
- * says so.
+ * The browser's map, which needs no outside host: markers are placed correctly relative to each other on an invented
+ * town plan, and a note says so.
  */
 export function AppMap({ ref, region, isStill = false, hasCentrePin = false, style, ...props }: AppMapProps) {
   const surface = useRef<HTMLDivElement>(null);
@@ -52,7 +52,7 @@ export function AppMap({ ref, region, isStill = false, hasCentrePin = false, sty
     <View
       testID={props.testID}
       style={[styles.box, style]}
-      // A screen that lies under another has no size.
+      // A covered screen has no size.
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && layout.height > 0 && setSize(layout)}
     >
       {/* biome-ignore lint/a11y/useSemanticElements: no element of HTML is a map that can be moved */}
@@ -91,7 +91,7 @@ export function AppMap({ ref, region, isStill = false, hasCentrePin = false, sty
   );
 }
 
-// "clip", as a browser scrolls a merely hidden overflow to a marker that gets the focus.
+// "clip", because a browser would scroll a merely hidden overflow to a focused marker.
 const ground: CSSProperties = { position: 'absolute', inset: 0, zIndex: 0, overflow: 'clip', userSelect: 'none' };
 const movableGround: CSSProperties = { ...ground, cursor: 'grab', touchAction: 'none', outlineOffset: -2 };
 

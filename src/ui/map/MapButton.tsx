@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IconButton } from '../buttons/IconButton';
 import { Palette, Spacing } from '../tokens/design-tokens';
 
-/** A round button that lies over a map. */
+/** A round button on a map. */
 export const MapButton = (button: Omit<ComponentProps<typeof IconButton>, 'style'>) => (
   <IconButton {...button} style={styles.button} />
 );

@@ -13,7 +13,7 @@ const paint = {
   avenueKerb: '#EBD698',
 };
 
-/** The ground of the browser's map. */
+/** The background of the browser's map. */
 export const MapGround = memo(function MapGround({ camera, size }: { camera: Camera; size: Size }) {
   const plan = townPlan(camera, size);
   const { width, height } = size;

@@ -7,7 +7,7 @@ import { isCoordinate } from './region';
 interface Props extends Pick<AppMapProps, 'markers' | 'selectedId' | 'onMarkerPress' | 'userPosition'> {
   camera: Camera;
   size: Size;
-  /** The keyboard has reached a marker that is out of sight, so many pixels from the middle. */
+  /** The keyboard's focus has reached a marker that is out of sight, this many pixels from the middle. */
   onReveal: (offset: Point) => void;
 }
 
@@ -20,7 +20,9 @@ const placed = ({ x, y }: Point, lift: string): CSSProperties => ({
 
 const bare: CSSProperties = { padding: 0, border: 0, borderRadius: 8, background: 'none', cursor: 'pointer' };
 
-/** What stands on the browser's map. Markers that can be pressed are buttons, in the order of their list. */
+/**
+ * The markers and buttons of the browser's map. Markers that can be pressed are buttons, in the order of their list.
+ */
 export function MapMarkers({ markers = [], selectedId, onMarkerPress, userPosition, camera, size, onReveal }: Props) {
   const isInSight = ({ x, y }: Point) =>
     Math.abs(x) < (size.width - PIN.width) / 2 && y < size.height / 2 && y > PIN.height - size.height / 2;

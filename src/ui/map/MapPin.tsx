@@ -23,14 +23,14 @@ export const MapPin = ({ label, isSelected }: { label?: string; isSelected?: boo
   </View>
 );
 
-/** Points at the middle of the map that it lies over. */
+/** Marks the middle of the map below it. */
 export const CentrePin = () => (
   <View testID="map-centre-pin" style={styles.centre}>
     <MapPin isSelected />
   </View>
 );
 
-/** Where the shopper is. */
+/** The shopper's position. */
 export const UserDot = () => (
   <View style={styles.halo}>
     <View style={styles.dot} />
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     marginTop: -PIN.height,
     pointerEvents: 'none',
   },
-  // The blue that maps have taught everyone to read as "you are here".
+  // The blue that is commonly used on maps for "you are here".
   halo: { padding: 10, borderRadius: 19, backgroundColor: 'rgba(26, 115, 232, 0.18)' },
   dot: {
     width: 18,

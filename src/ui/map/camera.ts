@@ -10,7 +10,9 @@ export interface Size {
   height: number;
 }
 
-/** What the browser's map looks at: a point of the Mercator square (0 to 1), and that square's side in pixels. */
+/**
+ * The visible part of the browser's map: a centre in the Mercator square (0 to 1), and that square's side in pixels.
+ */
 export interface Camera extends Point {
   scale: number;
 }
@@ -25,7 +27,7 @@ const project = ({ latitude, longitude }: Coordinate): Point => ({
   y: 0.5 - Math.asinh(Math.tan(clamp(latitude, -85, 85) * RADIANS)) / (2 * Math.PI),
 });
 
-/** The closest camera that has the whole region in sight. */
+/** The closest camera that shows the whole region. */
 export function cameraOn(region: Region, { width, height }: Size): Camera {
   const byWidth = width / region.longitudeDelta;
   const byHeight = (height * Math.cos(region.latitude * RADIANS)) / region.latitudeDelta;
@@ -42,20 +44,20 @@ export function regionInSight({ x, y, scale }: Camera, { width, height }: Size):
   };
 }
 
-/** Where a place is drawn, in pixels from the map's middle. */
+/** The position of a coordinate, in pixels from the map's middle. */
 export function offsetOf(coordinate: Coordinate, camera: Camera): Point {
   const { x, y } = project(coordinate);
   return { x: (x - camera.x) * camera.scale, y: (y - camera.y) * camera.scale };
 }
 
-/** The ground is dragged by so many pixels. */
+/** The camera after a drag by this many pixels. */
 export const panned = ({ x, y, scale }: Camera, by: Point): Camera => ({
   x: clamp(x - by.x / scale, 0, 1),
   y: clamp(y - by.y / scale, 0, 1),
   scale,
 });
 
-/** Zooms so that the ground at `around`, in pixels from the middle, stays where it is. */
+/** Zooms while the point at `around`, in pixels from the middle, stays in place. */
 export function zoomed(camera: Camera, factor: number, around: Point = { x: 0, y: 0 }): Camera {
   const centred = panned(camera, { x: -around.x, y: -around.y });
   return panned({ ...centred, scale: clamp(camera.scale * factor, MIN_SCALE, MAX_SCALE) }, around);

@@ -4,13 +4,13 @@ export type CameraChange = (camera: Camera) => Camera;
 
 interface Listeners {
   onChange: (change: CameraChange) => void;
-  /** A gesture is over. */
+  /** A gesture has ended. */
   onRest: () => void;
-  /** Zooming keeps the middle where it is, for a map whose pin stands there. */
+  /** Zooming keeps the middle in place, for a map with a pin there. */
   keepsCentre: boolean;
 }
 
-/** A pointer that moves fewer pixels is a press, which belongs to the marker under it. */
+/** A pointer that moves fewer pixels is a press on the marker under it. */
 const PRESS_RANGE = 5;
 const WHEEL_REST = 200;
 const KEY_STEP = 60;
@@ -27,7 +27,10 @@ const keys: Record<string, CameraChange> = {
 
 const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
-/** Dragging, pinching, the wheel, a double click and the keys on a map in the browser. Answers how to stop. */
+/**
+ * Handles dragging, pinching, the wheel, a double click and the keys on a map in the browser. Returns the function that
+ * removes the listeners.
+ */
 export function watchMapGestures(map: HTMLElement, { onChange, onRest, keepsCentre }: Listeners): () => void {
   const pointers = new Map<number, Point>();
   let isDragging = false;

@@ -12,7 +12,7 @@ export interface MapMarker {
 }
 
 export interface MapHandle {
-  /** For going back to a region that has not changed, as a "my position" button does. */
+  /** For returning to a region that has not changed, as a "my position" button does. */
   moveTo(region: Region): void;
 }
 
@@ -23,11 +23,11 @@ export interface AppMapProps {
   markers?: MapMarker[];
   selectedId?: string;
   onMarkerPress?: (id: string) => void;
-  /** The shopper has moved or zoomed the map and it has come to rest. Not called for the app's own moves. */
+  /** The shopper has moved or zoomed the map. Not called for the app's own moves. */
   onRegionChange?: (region: Region) => void;
-  /** A pin that stays in the middle while the map moves under it: it points at the region's centre. */
+  /** A pin that stays in the middle while the map moves under it: it marks the region's centre. */
   hasCentrePin?: boolean;
-  /** Takes no gestures. */
+  /** Disables all gestures. */
   isStill?: boolean;
   userPosition?: Coordinate;
   'aria-label'?: string;
@@ -35,7 +35,7 @@ export interface AppMapProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a map opens that is given no valid region. */
+/** The initial region without a valid one. */
 const allMarkets: Region = { latitude: 10, longitude: 112, latitudeDelta: 40, longitudeDelta: 30 };
 
 export const openingRegion = (region: Region | undefined): Region => (isCoordinate(region) ? region : allMarkets);

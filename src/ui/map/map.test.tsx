@@ -6,7 +6,7 @@ import { isCoordinate, regionAround } from './region';
 const store = { latitude: 22.3, longitude: 114.17 };
 const nowhere = { latitude: 9999, longitude: 9999 };
 
-test("no invalid position reaches the phone's map", () => {
+test('invalid positions are never passed to the native map', () => {
   const markers = [store, nowhere].map((coordinate, place) => ({ id: `${place}`, title: 'Store', coordinate }));
   render(<AppMap aria-label="Stores" region={regionAround(nowhere)} markers={markers} userPosition={nowhere} />);
   // The mocked map would throw if it were moved.
@@ -15,7 +15,7 @@ test("no invalid position reaches the phone's map", () => {
   expect(screen.getAllByLabelText('Store')).toHaveLength(1);
 });
 
-test('zooming keeps the place under the pointer, also by way of the region that is reported', () => {
+test('zooming keeps the place under the pointer, also when the region is reported back', () => {
   const size = { width: 375, height: 520 };
   const camera = cameraOn(regionAround({ latitude: 22.301, longitude: 114.171 }), size);
   const before = offsetOf(store, camera);

@@ -3,7 +3,7 @@ export interface Coordinate {
   longitude: number;
 }
 
-/** A centre, and how many degrees are in sight around it. */
+/** A centre, and the visible span in degrees. */
 export interface Region extends Coordinate {
   latitudeDelta: number;
   longitudeDelta: number;
@@ -14,7 +14,7 @@ const NEIGHBOURHOOD = 0.005;
 
 const isWithin = (degrees: unknown, limit: number) => typeof degrees === 'number' && Math.abs(degrees) <= limit;
 
-/** Whether it is a place on earth. "No position" is often written as 9999, on which the phones' maps crash. */
+/** Whether it is a valid coordinate. An unknown position is often written as 9999, on which the phones' maps crash. */
 export const isCoordinate = (point: Partial<Coordinate> | null | undefined): point is Coordinate =>
   isWithin(point?.latitude, 90) && isWithin(point?.longitude, 180);
 
@@ -30,7 +30,7 @@ function spread(degrees: number[]): [centre: number, delta: number] {
   return [(low + high) / 2, Math.max(NEIGHBOURHOOD, (high - low) * 1.6)];
 }
 
-/** The region that shows all the points with a margin; none without a valid one. */
+/** The region that shows all the points with a margin; undefined without a valid one. */
 export function regionOf(points: (Partial<Coordinate> | null | undefined)[]): Region | undefined {
   const valid = points.filter(isCoordinate);
   if (valid.length === 0) return undefined;

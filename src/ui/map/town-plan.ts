@@ -3,12 +3,15 @@ import type { Camera, Point, Size } from './camera';
 /** The layers of the plan as SVG paths, in pixels from the map's middle. */
 export type TownPlan = Record<'parks' | 'ponds' | 'buildings' | 'streets' | 'avenues', string>;
 
-/** A block is drawn between this many pixels wide and twice as many. */
+/** A block is between this many and twice as many pixels wide. */
 const BLOCK = 52;
 const TURN = 0.35;
 const [COS, SIN] = [Math.cos(TURN), Math.sin(TURN)];
 
-/** A number from 0 to 1 that is always the same for a block, so that the town stays put while the map moves. */
+/**
+ * A pseudo-random number from 0 to 1 that is always the same for a block, so that the town stays the same while the map
+ * moves.
+ */
 function chance(column: number, row: number, salt: number): number {
   let bits = Math.imul(column, 0x27d4eb2d) ^ Math.imul(row, 0x165667b1) ^ Math.imul(salt, 0x9e3779b1);
   bits = Math.imul(bits ^ (bits >>> 15), 0x85ebca6b);
@@ -17,7 +20,7 @@ function chance(column: number, row: number, salt: number): number {
 
 const line = (...points: Point[]) => `M${points.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
 
-/** Made-up streets and parks, which show how the map moves. They know nothing of the real ones. */
+/** Invented streets and parks, which make movements of the map visible. They are unrelated to the real ones. */
 export function townPlan(camera: Camera, { width, height }: Size): TownPlan {
   const blocksAround = 2 ** Math.floor(Math.log2(camera.scale / BLOCK));
   const side = camera.scale / blocksAround;
@@ -26,7 +29,9 @@ export function townPlan(camera: Camera, { width, height }: Size): TownPlan {
     row: (camera.y * COS - camera.x * SIN) * blocksAround,
   };
 
-  /** A place of the grid on the screen: bent, so that streets curve and blocks differ, and turned. */
+  /**
+   * The screen position of a grid point: the grid is rotated and distorted, so that streets curve and blocks differ.
+   */
   function at(column: number, row: number): Point {
     const across = column - middle.column + 0.4 * Math.sin(row * 0.55) + 0.2 * Math.sin(column * 1.9);
     const down = row - middle.row + 0.35 * Math.sin(column * 0.45) + 0.2 * Math.sin(row * 1.4);

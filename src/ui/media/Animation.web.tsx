@@ -8,7 +8,7 @@ interface Props {
   loop?: boolean;
 }
 
-/** A Lottie animation. The player for phones would fetch its engine from a public host here. */
+/** A Lottie animation. The phones' player would load its engine from a public host here. */
 export function Animation({ source, style, autoPlay = false, loop = true }: Props) {
   const view = useRef<View>(null);
   useEffect(() => {

@@ -20,11 +20,11 @@ import { type ImageSource, isDrawing, type RemoteImage } from './image-source';
 type ResizeMode = 'contain' | 'cover' | 'stretch' | 'center';
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 
-/** The address and headers to ask for; without an address nothing is asked. */
+/** The address and headers of the request; without an address there is none. */
 function prepare(source: RemoteImage, webp: boolean): { uri: string; headers?: Record<string, string> } | undefined {
   if (!webp) return source.uri ? { uri: source.uri, headers: source.headers } : undefined;
   if (!NullCheck.isValidURL(source.uri)) return undefined;
-  // A browser sends its own agent, and any header of ours would keep it from loading pictures of other hosts.
+  // A browser sends its own user agent, and with any header of ours it could not load images of other hosts.
   if (Platform.OS === 'web') return { uri: source.uri };
   const headers = { ...source.headers, 'X-IM-Format': 'chrome', 'User-Agent': BuConfigFlags.UserAgent || '' };
   return { uri: source.uri, headers };
@@ -36,13 +36,13 @@ export interface AppImageProps extends Omit<ViewProps, 'style'> {
   style?: StyleProp<ImageStyle>;
   resizeMode?: ResizeMode;
   tintColor?: string;
-  /** Asks the image servers for their smaller rendition. Off: the address is used as it stands. */
+  /** Requests the smaller rendition from the image servers. Off: the address is used unchanged. */
   webp?: boolean;
   onLoad?: RemotePictureProps['onLoad'];
   onError?: () => void;
-  /** After loading, whether it worked or not. */
+  /** Called after loading, whether it succeeded or not. */
   onLoadEnd?: () => void;
-  /** Drawn over the picture. */
+  /** Drawn over the image. */
   children?: ReactNode;
 }
 
@@ -62,7 +62,7 @@ function ServerPicture({
 } & Pick<AppImageProps, 'webp' | 'tintColor' | 'onLoad' | 'onError' | 'onLoadEnd'>) {
   const [failed, setFailed] = useState<string>();
   const { uri, headers, priority } = source ?? {};
-  // The same object as long as nothing changes: a new one would load the picture anew.
+  // The same object as long as nothing changes: a new one would load the image again.
   const asked = useMemo(() => prepare({ uri, headers }, webp), [uri, headers, webp]);
   if (!asked || failed === asked.uri) {
     return (
@@ -91,13 +91,13 @@ function ServerPicture({
   );
 }
 
-/** Splits off what belongs to the picture and not to the view around it. */
+/** Separates the image's styles from those of the view around it. */
 function split(style: StyleProp<ImageStyle>) {
   const { resizeMode, tintColor, overlayColor: _, ...box } = StyleSheet.flatten(style) ?? {};
   return { resizeMode, tintColor: tintColor as string | undefined, box: box as ViewStyle };
 }
 
-/** A drawing without a size of its own in the layout takes that of its design. */
+/** A drawing without a size in the layout has the size of its design. */
 function naturalSize(width: number, height: number, box: ViewStyle): ViewStyle {
   const isPlaced = box.flex !== undefined || box.position === 'absolute' || box.aspectRatio !== undefined;
   if (isPlaced || (box.width !== undefined && box.height !== undefined)) return {};
@@ -150,12 +150,12 @@ const styles = StyleSheet.create({
   missing: { backgroundColor: Colors.veryLightPinkSix },
 });
 
-/** Every picture of the app: one that it draws itself (`Images.icon_close()`) or one on a server (`{ uri }`). */
+/** Every image of the app: one that it draws itself (`Images.icon_close()`) or one on a server (`{ uri }`). */
 export const AppImage = Object.assign(memo(Picture), {
   resizeMode: { contain: 'contain', cover: 'cover', stretch: 'stretch', center: 'center' } as const,
   priority: { low: 'low', normal: 'normal', high: 'high' } as const,
   cacheControl: { immutable: 'immutable', web: 'web', cacheOnly: 'cacheOnly' } as const,
-  /** Fetches pictures ahead of their display. */
+  /** Prefetches images. */
   preload(sources: RemoteImage[]): void {
     for (const source of sources) {
       const asked = prepare(source, true);

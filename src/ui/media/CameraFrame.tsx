@@ -15,8 +15,8 @@ interface Props extends Pick<WebViewProps, 'ref' | 'injectedJavaScript'> {
 }
 
 /**
- * A web page that uses the camera, in the shopper's language. It goes while another screen covers it, which switches
- * the camera off. Give it a new `key` to start it again.
+ * A web page that uses the camera, in the shopper's language. It is unmounted while another screen covers it, which
+ * switches the camera off. Give it a new `key` to restart it.
  */
 export function CameraFrame({ url, label, onText, ...others }: Props) {
   const region = useAppSelector(({ store }) => store.region ?? '');

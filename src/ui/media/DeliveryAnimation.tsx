@@ -17,7 +17,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How an order is delivered, as a moving picture: the van drives, what stands still hops. */
+/** An animation of how an order is delivered: the van drives, other pictures hop. */
 export function DeliveryAnimation({ name, style }: Props) {
   const time = useLoop(1600);
   if (name === 'icon_default_square') return <AppImage source={Images.icon_default_square()} style={size} />;

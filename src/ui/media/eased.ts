@@ -1,9 +1,9 @@
-/** Straight pieces for each part of a curve: enough that nobody sees corners. */
+/** Linear pieces for each part of a curve: enough that no corners are visible. */
 const STEPS = 10;
 
 /**
- * The ranges of an interpolation that follows a curve between its points. Phones draw animations natively, and there
- * `interpolate` knows straight lines only: it ignores its own `easing`.
+ * The ranges of an interpolation that follows a curve between its points. Phones run animations natively, and there
+ * `interpolate` is linear only: it ignores its own `easing`.
  */
 export function eased(inputRange: number[], outputRange: number[], easing: (share: number) => number) {
   const points = [[inputRange[0] ?? 0, outputRange[0] ?? 0] as const];

@@ -8,7 +8,7 @@ export interface RemoteImage {
   cache?: string;
 }
 
-/** What AppImage shows: a picture that the app draws itself (an entry of `Images`), or one on a server. */
+/** An image for AppImage: one that the app draws itself (an entry of `Images`), or one on a server. */
 export type ImageSource = Drawing | RemoteImage;
 
 export const isDrawing = (source: ImageSource | null | undefined): source is Drawing => !!source && 'shapes' in source;

@@ -1,4 +1,4 @@
-/** What a scan page posts; each service adds fields of its own. */
+/** The message of a scan page; each service adds fields of its own. */
 export interface ScanMessage {
   status?: string | number;
   /** The photo in base64, without "data:". */
@@ -12,11 +12,11 @@ export const hasPhoto = <Message extends ScanMessage>(
   typeof message.imageurl === 'string' &&
   message.imageurl !== '';
 
-/** A message with a photo, the wish to be closed, or nothing that concerns the app. */
+/** A message with a photo or a request to close; undefined for any other. */
 export function readScanMessage<Message extends ScanMessage>(text: string) {
   try {
     const once = JSON.parse(text);
-    // Some pages encode twice.
+    // Some pages encode the JSON twice.
     const message: Message | null = typeof once === 'string' ? JSON.parse(once) : once;
     if (message?.status === '9000') return 'close';
     return hasPhoto(message) ? message : undefined;

@@ -4,7 +4,7 @@ import { AccessibilityInfo, Dimensions, type View } from 'react-native';
 
 const LOOKS_EVERY = 1000;
 
-/** Whether the shopper lets things move by themselves: phones and browsers have a setting against it. */
+/** Whether the shopper allows automatic motion: phones and browsers have a setting to reduce it. */
 export function useMotion(): boolean {
   const [isAllowed, allow] = useState(false);
   useEffect(() => {
@@ -15,7 +15,7 @@ export function useMotion(): boolean {
   return isAllowed;
 }
 
-/** Whether something that turns by itself may do so now: it is in sight, and motion is allowed. */
+/** Whether an automatic animation may run now: it is visible, and motion is allowed. */
 export function usePlaying(view: RefObject<View | null>, isWanted = true): boolean {
   const navigation = useContext(NavigationContext);
   const canPlay = useMotion() && isWanted;

@@ -26,7 +26,7 @@ test.each([
   ['tel:123', 'https://,tel:', false],
   ['HTTPS://a.example', 'https://,tel:', false],
   ['intent://scan', 'https://,tel:', true],
-  // A comma too many lets nothing else through.
+  // A surplus comma must not allow anything else.
   ['intent://scan', 'https://,', true],
   ['https://a.example', '', true],
   ['', 'https://', false],
@@ -35,7 +35,7 @@ test.each([
   expect(WebviewWhiteList.checkIsIncludeSchemaWhiteList(url)).toBe(expected);
 });
 
-test('the style has a height only when asked for one', () => {
+test('the style has a height only when one is given', () => {
   expect(WebviewWhiteList.getCustomStyle(3, 120)).toContain('max-height: 120;');
   expect(WebviewWhiteList.getCustomStyle(3)).not.toContain('max-height');
 });

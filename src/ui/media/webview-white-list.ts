@@ -9,9 +9,9 @@ function originOf(url: string): string | undefined {
   }
 }
 
-/** Which web pages the app may show, as the market's configuration says. */
+/** The web pages that the app may show, according to the market's configuration. */
 export const WebviewWhiteList = {
-  /** Whether a page may be opened. No answer for what is no address: then nothing is to be shown. */
+  /** Whether a page may be opened. Undefined for an invalid address: then nothing is shown. */
   checkIsIncludeWhiteList(url: string, onBlocked?: (url: string) => void): boolean | undefined {
     const origin = originOf(url);
     if (!origin) return undefined;
@@ -26,7 +26,7 @@ export const WebviewWhiteList = {
   checkIsIncludeSchemaWhiteList(url: string): boolean {
     if (!BuConfigFlags.isEnableWebviewSchemaWhitelist() || NullCheck.isNullString(url)) return false;
     const address = url.toUpperCase();
-    // Every address begins with an empty entry, which a comma too many leaves behind.
+    // Every address begins with an empty string, which a surplus comma leaves behind.
     const allowed = (BuConfigFlags.webviewSchemaWhitelist() ?? []).filter(Boolean);
     return !allowed.some((entry) => address.startsWith(entry.toUpperCase()));
   },

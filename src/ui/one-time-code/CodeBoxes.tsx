@@ -5,13 +5,13 @@ import { Palette, Spacing, Theme } from '../tokens/design-tokens';
 interface Props {
   code: string;
   length: number;
-  /** Outlines the box that the next digit goes into. */
+  /** Outlines the box of the next digit. */
   isFocused: boolean;
   isError?: boolean;
   isSmall?: boolean;
 }
 
-/** The face of a code's entry, a box for each digit. Screen readers read the entry itself. */
+/** The visible part of a code input, a box for each digit. Screen readers read the input itself. */
 export function CodeBoxes({ code, length, isFocused, isError, isSmall }: Props) {
   const width = Theme.deviceWidth * (isSmall ? 0.11 : 0.13);
   const emptyColor = isError ? Palette.errorTint : Palette.fill;

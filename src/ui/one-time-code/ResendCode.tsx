@@ -7,7 +7,7 @@ import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 
-/** The time until a new code may be asked for. */
+/** The time until a new code can be requested. */
 export function ResendWait({ seconds }: { seconds: number }) {
   const time = formatMinutes(seconds);
   return (
@@ -26,13 +26,13 @@ export function ResendWait({ seconds }: { seconds: number }) {
 }
 
 interface Props {
-  /** Off while a request is under way. */
+  /** Off while a request is in progress. */
   canResend: boolean;
   secondsLeft: number;
   onResend: () => void;
 }
 
-/** The wait for a new code, and then the button that asks for it. Made for the values of `useOneTimeCode`. */
+/** The countdown to a new code, and then the button that requests it. Made for the values of `useOneTimeCode`. */
 export function ResendCode({ canResend, secondsLeft, onResend }: Props) {
   if (secondsLeft > 0) return <ResendWait seconds={secondsLeft} />;
   return (

@@ -13,11 +13,11 @@ const KEYBOARD_DELAY = 500;
 const secret = { secureTextEntry: true, textContentType: 'none', autoComplete: 'off' } as const;
 
 interface Props {
-  /** With it the owner keeps the code. */
+  /** With it the code is controlled. */
   value?: string;
   /** On every change; owners may submit as soon as the code is complete. */
   onCodeChange?: (code: string) => void;
-  /** Answers what is wrong with a code. Only the labelled field shows it. */
+  /** Returns what is wrong with a code. Only the labelled field shows it. */
   customConstraint?: InputProps['customConstraint'];
   /** Colours the empty boxes. */
   isError?: boolean;
@@ -28,11 +28,11 @@ interface Props {
   onBlur?: () => void;
   /** Narrower boxes, which leave room for the code's prefix. */
   smallSizeForPrefix?: boolean;
-  /** For six digits that are a password: they stay hidden, and the entry bears this name. */
+  /** For a six-digit password: the digits are hidden, and the input has this name. */
   secretLabel?: string;
-  /** One form has a labelled field in place of the boxes. */
+  /** One form has a labelled field instead of the boxes. */
   formId?: string;
-  /** Stands at the end of the labelled field. */
+  /** Placed at the end of the labelled field. */
   getOtpBtn?: ReactNode;
   onSubmitEditing?: () => void;
   ref?: Ref<{ focus(): void }>;
@@ -49,7 +49,7 @@ export function VerificationCodeInput(props: Props) {
   const [isFocused, setIsFocused] = useState(false);
   if (shouldFlushInput && ownValue) setValue('');
 
-  // Android shows no keyboard for a field that takes the focus while its page still slides in.
+  // Android shows no keyboard for a field that is focused while its page is still sliding in.
   useEffect(() => {
     if (Platform.OS !== 'android' || !shouldAutoFocus) return;
     const timer = setTimeout(() => {
@@ -60,9 +60,9 @@ export function VerificationCodeInput(props: Props) {
   }, [shouldAutoFocus]);
 
   function change(text: string) {
-    // Cut here and not by `maxLength`, which would lose the last digit of a pasted "123 456".
+    // Truncated here and not by `maxLength`, which would lose the last digit of a pasted "123 456".
     const digits = text.replace(/\D/g, '');
-    // The caret is always at the end, so a code that is pasted over a wrong one arrives behind it.
+    // The caret is always at the end, so a code that is pasted over a wrong one is appended to it.
     const isPastedOver = digits.length === value.length + CODE_LENGTH && digits.startsWith(value);
     const code = isPastedOver ? digits.slice(-CODE_LENGTH) : digits.slice(0, CODE_LENGTH);
     if (code === value) return;
@@ -128,7 +128,8 @@ export function VerificationCodeInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It lies over the boxes, so a press focuses it and a long one offers to paste. iOS ignores a view that is fully clear.
+  // It covers the boxes, so that a press focuses it and a long one offers to paste. iOS ignores a fully transparent
+  // view.
   entry: {
     position: 'absolute',
     top: -10,

@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (span: number) => act(() => jest.advanceTimersByTime(span));
 
-/** The hook, with a backend whose answers the test gives. */
+/** The hook, with a backend that the test answers for. */
 function codeRequests() {
   const calls: { resolve: (reply: object) => void; reject: (error: unknown) => void }[] = [];
   const handlers = { onSent: jest.fn(), onFailure: jest.fn() };
@@ -22,7 +22,7 @@ test.each([
   [90_500, 90],
   ['30000', 30],
   [undefined, 60],
-])('one request at a time, and with the span %s the next after %i seconds', async (smsTimespan, seconds) => {
+])('one request at a time, and with the duration %s the next after %i seconds', async (smsTimespan, seconds) => {
   const { calls, result, pressTwice, answer } = codeRequests();
   pressTwice();
   await answer({ smsTimespan });
@@ -36,7 +36,7 @@ test.each([
   expect(calls).toHaveLength(2);
 });
 
-test('a failed resend keeps the code that was sent and allows another try', async () => {
+test('a failed resend keeps the code that was sent and allows a retry', async () => {
   const { calls, result, pressTwice, answer, onFailure } = codeRequests();
   pressTwice();
   await answer({ token: 'first', smsTimespan: 0 });
@@ -46,7 +46,7 @@ test('a failed resend keeps the code that was sent and allows another try', asyn
   expect(onFailure.mock.calls).toEqual([['limit']]);
 });
 
-test('an answer is dropped after a reset and after the screen has closed', async () => {
+test('a response is ignored after a reset and after the screen has closed', async () => {
   const { result, pressTwice, answer, unmount, onSent } = codeRequests();
   pressTwice();
   act(() => result.current.reset());
@@ -58,7 +58,7 @@ test('an answer is dropped after a reset and after the screen has closed', async
   expect(onSent).not.toHaveBeenCalled();
 });
 
-test('the pill reads its span once and ends a second after 00:00', () => {
+test('the countdown button reads its duration once and ends a second after 00:00', () => {
   const end = jest.fn();
   render(<SMSCountDownButton smsTimespan={90_500} endSMSCountDown={end} />);
   screen.rerender(<SMSCountDownButton smsTimespan={5000} endSMSCountDown={end} />);
@@ -70,7 +70,7 @@ test('the pill reads its span once and ends a second after 00:00', () => {
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-test('the entry takes a pasted code once, refuses a seventh digit, and can be emptied', () => {
+test('the entry accepts a pasted code once, rejects a seventh digit, and can be cleared', () => {
   const onCodeChange = jest.fn();
   render(<VerificationCodeInput onCodeChange={onCodeChange} />);
   fireEvent.changeText(screen.getByDisplayValue(''), '123 456');
@@ -80,7 +80,7 @@ test('the entry takes a pasted code once, refuses a seventh digit, and can be em
   expect(onCodeChange.mock.calls).toEqual([['123456']]);
 });
 
-test('the labelled field shows what is wrong with its code', () => {
+test('the labelled field shows the error of its code', () => {
   render(
     <VerificationCodeInput formId="mobileForgottenPasswordByMemberInfoForm" customConstraint={() => 'Too short'} />,
   );

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useCountdown } from '../countdown/use-countdown';
 
-/** How long a shopper waits for a new code when the reply names no span. */
+/** The waiting time for a new code when the reply contains none. */
 const DEFAULT_SPAN = 60_000;
 
 interface CodeReply {
-  /** Milliseconds until a new code may be asked for. */
+  /** Milliseconds until a new code can be requested. */
   smsTimespan?: number | string | null;
 }
 
@@ -16,7 +16,7 @@ interface Handlers<Reply> {
 
 interface State<Reply> {
   isSending?: boolean;
-  /** Of the last code that was sent. It outlasts a failed resend, as that code does. */
+  /** The reply for the last code that was sent. A failed resend keeps it, because that code is still valid. */
   reply?: Reply;
   /** Why the last request failed. */
   error?: unknown;
@@ -29,15 +29,15 @@ export function spanOf(reply: CodeReply | undefined): number {
 }
 
 /**
- * Asking for a one-time code, and again once the wait is over. `send` makes the backend call and rejects when it
- * fails; it gets the arguments of `request`.
+ * Requests a one-time code, and another one once the waiting time is over. `send` makes the backend call and rejects
+ * when it fails; it gets the arguments of `request`.
  */
 export function useOneTimeCode<Reply extends object, Args extends unknown[] = []>(
   send: (...args: Args) => Promise<Reply & CodeReply>,
   handlers: Handlers<Reply> = {},
 ) {
   const [state, setState] = useState<State<Reply>>({});
-  // Two quick presses both come before the next render, so the guard reads a ref.
+  // Two quick presses both happen before the next render, so the guard reads a ref.
   const current = useRef(state);
   const latest = useRef(handlers);
   latest.current = handlers;
@@ -47,7 +47,7 @@ export function useOneTimeCode<Reply extends object, Args extends unknown[] = []
     current.current = next;
     setState(next);
   }
-  // An answer that comes after the screen has closed is stale.
+  // An answer that arrives after the screen has closed is ignored.
   useEffect(
     () => () => {
       current.current = {};
@@ -55,7 +55,7 @@ export function useOneTimeCode<Reply extends object, Args extends unknown[] = []
     [],
   );
 
-  /** Does nothing while a request is under way or the wait lasts. */
+  /** Does nothing while a request is in progress or the waiting time lasts. */
   async function request(...args: Args): Promise<void> {
     const { isSending, resendAt = 0, reply: lastReply } = current.current;
     if (isSending || Date.now() < resendAt) return;
@@ -79,9 +79,9 @@ export function useOneTimeCode<Reply extends object, Args extends unknown[] = []
   const { reply, error, isSending = false } = state;
   return {
     request,
-    /** Begins the wait for a code that another request had sent, such as a form's step. */
+    /** Starts the waiting time for a code that another request had sent, such as a form's step. */
     adopt: (sent: Reply & CodeReply) => update({ reply: sent, resendAt: Date.now() + spanOf(sent) }),
-    /** Starts afresh, as for another phone number. The answer to a request under way is dropped. */
+    /** Starts again, for example for another phone number. The answer to a pending request is dropped. */
     reset: () => update({}),
     reply,
     error,

@@ -1,9 +1,10 @@
 import { Fragment, type ReactNode, useEffect, useId, useState, useSyncExternalStore } from 'react';
 
-// A `Modal` is a window of its own, above all that the root component draws. Alerts, toasts, the loading shield and the
-// offline page would be hidden behind an open sheet, so they move into the uppermost one for as long as it is open.
+// A `Modal` is a separate window, above everything that the root component renders. Alerts, toasts, the loading overlay
+// and the offline page would be hidden behind an open sheet, so they are rendered inside the topmost one for as long as
+// it is open.
 
-/** Draws a guest under its id; without content the guest is gone. */
+/** Renders content under its id; without content it is removed. */
 type Host = (id: string, content?: ReactNode) => void;
 
 let hosts: Host[] = [];
@@ -19,7 +20,7 @@ function subscribe(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-/** Draws its children in place, or over the uppermost sheet while one is open. */
+/** Renders its children in place, or over the topmost sheet while one is open. */
 export function AboveSheets({ children }: { children: ReactNode }) {
   const id = useId();
   const host = useSyncExternalStore(subscribe, () => hosts.at(-1));
@@ -28,7 +29,7 @@ export function AboveSheets({ children }: { children: ReactNode }) {
   return host ? null : children;
 }
 
-/** Stands last in a `Modal` whose content can cause an alert, a toast or a tool tip. */
+/** The last child of a `Modal` whose content can cause an alert, a toast or a tool tip. */
 export function AboveSheetsHost() {
   const [guests, setGuests] = useState<Record<string, ReactNode>>({});
   useEffect(() => {

@@ -29,7 +29,7 @@ import { useSystemBack } from './use-system-back';
 const { zeplinSize } = Theme;
 const { POPUP, POPUPITEMS, DIALOG } = AlertEvents.AlertType;
 
-/** Tells the root to drop the alert. Goes past `showAlert`: a closing alert has no text to report. */
+/** Tells the root component to remove the alert. Bypasses `showAlert`: a closing alert has no text to report. */
 function hide({ alertType }: AlertModel): void {
   const empty: AlertModel = {
     alertType,
@@ -121,10 +121,10 @@ function AlertCard({ alert }: { alert: AlertModel }) {
   const buttons = buttonsOf(alert);
   const answer = ({ onPress }: Button) => {
     onPress();
-    // An alert that the handler has raised is in this one's place by now, and stays.
+    // If the handler has raised another alert, that one has replaced this one, and stays.
     if (AlertEvents.isNewest(alert)) hide(alert);
   };
-  // Going back presses the only button, or the one that does nothing but close the alert. Any other question waits.
+  // Going back presses the only button, or the one that only closes the alert. An alert with another choice stays.
   const wayBack = buttons.length === 1 ? buttons[0] : buttons.find(({ onPress }) => onPress === justClose);
   useSystemBack(() => wayBack && answer(wayBack));
 

@@ -28,23 +28,23 @@ import { useSystemBack } from './use-system-back';
 interface Props extends DockedFootProps {
   isOpen: boolean;
   title: string;
-  /** The cross, the dimmed app, a pull downwards, Back or Escape. */
+  /** The close button, the dimmed app, a pull downwards, Back or Escape. */
   onClose: () => void;
   children?: ReactNode;
-  /** As high as its content unless given. */
+  /** By default as high as its content. */
   height?: DimensionValue;
   /** Off for content that scrolls by itself; give it a `height` then. */
   scrolls?: boolean;
-  /** Off for rows, which bring their own margins. */
+  /** Off for rows, which have their own margins. */
   isPadded?: boolean;
-  /** A pull and a press beside it leave it open, where a slip would cost the shopper something. */
+  /** A pull or a press outside does not close it, where doing so by accident would cost the shopper something. */
   isPinned?: boolean;
-  /** For a sheet that is left by its own button. Back and Escape still call `onClose`. */
+  /** For a sheet that is closed by its own button. Back and Escape still call `onClose`. */
   hidesCross?: boolean;
   closeTestId?: string;
 }
 
-/** A sheet with a title and a cross, over the whole app. It steps aside while another screen covers its own. */
+/** A sheet with a title and a close button, over the whole app. It is hidden while another screen covers its own. */
 export function ModalSheet({ isOpen, ...sheet }: Props) {
   const isShown = useIsInFront() && isOpen;
   useSystemBack(sheet.onClose, isShown);
@@ -121,7 +121,7 @@ function Panel({
   );
 }
 
-// A browser would take the pull for scrolling.
+// A browser would treat the pull as scrolling.
 const pulledByTouch = (Platform.OS === 'web' ? { touchAction: 'none' } : {}) as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,9 @@ import { Palette, Spacing } from '../tokens/design-tokens';
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' });
 
-/** Says that something was collected: it comes in, stays for a second and leaves upwards, whenever `count` rises. */
+/**
+ * Confirms that something was collected: it appears, stays for a second and leaves upwards, whenever `count` increases.
+ */
 export function RisingToast({ text, count }: { text: string; count: number }) {
   const [{ opacity, y }] = useState(() => ({ opacity: new Animated.Value(0), y: new Animated.Value(0) }));
   const [played, setPlayed] = useState(0);
@@ -28,7 +30,7 @@ export function RisingToast({ text, count }: { text: string; count: number }) {
   }, [count, opacity, y]);
 
   return (
-    // Always there: screen readers read what changes in it, not what appears with it.
+    // Always rendered: screen readers announce changes inside it, not its appearance.
     <View role="status" aria-live="polite" style={styles.layer}>
       {count > played && (
         <Animated.View style={[styles.card, { opacity, transform: [{ translateY: y }] }]}>

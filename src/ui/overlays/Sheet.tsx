@@ -12,8 +12,8 @@ export { BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet';
 export type SheetHandle = BottomSheet;
 
 /**
- * A sheet that is dragged between several heights, over the dimmed view that it stands in. It brings the gesture and
- * animation libraries with it: a sheet of one height is a `ModalSheet`.
+ * A sheet that can be dragged between several heights, over its dimmed parent. It loads the gesture and animation
+ * libraries: for a single height use `ModalSheet`.
  */
 export function Sheet({
   enablePanDownToClose = true,
@@ -35,7 +35,7 @@ export function Sheet({
   );
 }
 
-/** The library's own ground calls itself a slider, without being one. */
+/** The library's own background has the role of a slider, without being one. */
 const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
 
 const Backdrop = (props: BottomSheetBackdropProps & { pressBehavior?: 'none' }) => (

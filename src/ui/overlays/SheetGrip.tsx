@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Palette, Spacing } from '../tokens/design-tokens';
 
-/** Shows at the top of a sheet that it can be pulled. */
+/** The handle at the top of a sheet, which shows that it can be pulled. */
 export const SheetGrip = () => <View style={styles.grip} />;
 
 const styles = StyleSheet.create({

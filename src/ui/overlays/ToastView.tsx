@@ -14,7 +14,7 @@ const { zeplinSize } = Theme;
 const FADE_IN_MS = 120;
 const FADE_OUT_MS = 200;
 
-/** Shows what `Toast.show` says. The root component draws it over every screen; touches go through it. */
+/** Shows the texts of `Toast.show`. The root component renders it over every screen; touches pass through it. */
 export function ToastView() {
   const [message, setMessage] = useState<ToastMessage>();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -41,7 +41,7 @@ export function ToastView() {
 
   return (
     <AboveSheets>
-      {/* Always there: screen readers read what changes in it, not what appears with it. */}
+      {/* Always rendered: screen readers announce changes inside it, not its appearance. */}
       <View style={styles.layer} role="status" aria-live="polite">
         {message && (
           <Animated.View style={[styles.card, { opacity }]}>

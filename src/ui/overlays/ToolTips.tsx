@@ -20,7 +20,7 @@ const margin = zeplinSize(16);
 const arrow = zeplinSize(6);
 
 interface Layout {
-  /** A line or a point on the screen from which the bubble grows. */
+  /** The position on the screen at which the bubble is attached. */
   anchor: ViewStyle;
   bubble: ViewStyle;
   arrow: ViewStyle;
@@ -103,7 +103,7 @@ function Bubble(tips: Partial<ToolTipsState>) {
   );
 }
 
-/** The bubble, and the events by which any control shows one: `ToolTips.show(view, text)`. */
+/** The bubble, and the events with which any control shows one: `ToolTips.show(view, text)`. */
 export const ToolTips = Object.assign(Bubble, {
   ToolTipsEvent,
   ToolTipsDismissEvent,
@@ -112,7 +112,7 @@ export const ToolTips = Object.assign(Bubble, {
   show: showToolTips,
 });
 
-/** Shows the tool tips of all screens. The root component draws it once; screens need none of their own. */
+/** Shows the tool tips of all screens. The root component renders it once; screens need none of their own. */
 export class ToolTipsLayer extends Component<object, ToolTipsState> {
   override state = hiddenToolTips;
   toolTipsTimeout?: ReturnType<typeof setTimeout>;
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     borderRadius: zeplinSize(10),
     backgroundColor: Colors.white,
-    // Round the bubble and its arrow as one.
+    // A shadow around the bubble and its arrow together.
     ...Platform.select<ViewStyle>({
       web: { filter: 'drop-shadow(0 2px 4px rgba(12, 51, 58, 0.4))' },
       default: {

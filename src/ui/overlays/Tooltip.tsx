@@ -10,11 +10,11 @@ const coral = '#C9432F';
 interface Props {
   label?: string;
   style?: StyleProp<ViewStyle>;
-  /** With anything inside, the label stays empty. */
+  /** Replaces the label. */
   children?: ReactNode;
 }
 
-/** A coral label with an arrow that points to what stands left of it. */
+/** A coral label with an arrow that points to the left. */
 export const Tooltip = ({ label, style, children }: Props) => (
   <View style={[styles.label, style]}>
     {!children && !!label && (

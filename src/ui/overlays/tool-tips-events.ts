@@ -7,7 +7,7 @@ export const ToolTipsDismissEvent = 'toolTipsDismissEvent';
 
 export type ToolTipsPosition = 'top' | 'bottom' | 'left' | 'right';
 
-/** What travels with the event: a text, and where on the screen the thing stands that it explains. */
+/** The event's payload: a text, and the screen position of the control that it explains. */
 export interface ToolTipsMessage {
   toolTipsText: string;
   toolTipsPosition: ToolTipsPosition;
@@ -19,7 +19,7 @@ export interface ToolTipsMessage {
   toolTipsOffset: number;
 }
 
-/** The bubble as its host keeps it. */
+/** The state of the bubble in its host. */
 export interface ToolTipsState {
   toolTipsDisplay: 'flex' | 'none';
   toolTipsText: string;
@@ -32,7 +32,7 @@ export interface ToolTipsState {
   refreshCount?: number;
 }
 
-/** A component that shows tool tips. It cancels `toolTipsTimeout` and removes its listeners when it goes. */
+/** A component that shows tool tips. When it unmounts, it clears `toolTipsTimeout` and removes its listeners. */
 export interface ToolTipsHost {
   state: ToolTipsState;
   setState<Field extends keyof ToolTipsState>(state: Pick<ToolTipsState, Field>, done?: () => void): void;
@@ -59,7 +59,7 @@ function hide(host: ToolTipsHost): void {
   host.setState({ toolTipsDisplay: 'none', refreshCount: refreshed(host.state) });
 }
 
-/** Shows a bubble in the host for two seconds; a second press closes it. Gives the listener's identifier. */
+/** Shows a bubble in the host for two seconds; a second press closes it. Returns the listener's identifier. */
 export const setEventListener = (host: ToolTipsHost): string =>
   AppEvents.addEventListener(ToolTipsEvent, (message?: ToolTipsMessage) => {
     clearTimeout(host.toolTipsTimeout);
@@ -85,7 +85,7 @@ export const setEventListener = (host: ToolTipsHost): string =>
 export const setDismissEventListener = (host: ToolTipsHost): string =>
   AppEvents.addEventListener(ToolTipsDismissEvent, () => hide(host));
 
-/** Explains a control: finds its place on the screen and shows the text beside it. */
+/** Explains a control: measures its position and shows the text beside it. */
 export function showToolTips(
   view: View | null,
   toolTipsText: string,

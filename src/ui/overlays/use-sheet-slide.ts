@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, PanResponder, Platform } from 'react-native';
 import { Theme } from '../tokens/design-tokens';
 
-/** A pull that is longer, or faster in points a millisecond, closes the sheet. */
+/** A pull that is longer, or faster in points per millisecond, closes the sheet. */
 const CLOSING_PULL = { distance: 80, speed: 0.8 };
-/** How far below its place a sheet starts. */
+/** How far below its final position a sheet starts. */
 const START = Theme.deviceHeight / 3;
 
 const slideIn = (offset: Animated.Value) =>
@@ -15,7 +15,7 @@ const slideIn = (offset: Animated.Value) =>
     useNativeDriver: Platform.OS !== 'web',
   }).start();
 
-/** Slides a sheet in. The view that takes `panHandlers` pulls it down again. */
+/** Slides a sheet in. The view with the `panHandlers` pulls it down again. */
 export function useSheetSlide(onPulledDown: () => void) {
   const latest = useRef(onPulledDown);
   latest.current = onPulledDown;
@@ -25,7 +25,7 @@ export function useSheetSlide(onPulledDown: () => void) {
       onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
-        // Back into place in any case: the owner may keep the sheet open.
+        // Returns to its position in any case: the parent may keep the sheet open.
         slideIn(offset);
         if (dy > CLOSING_PULL.distance || vy > CLOSING_PULL.speed) latest.current();
       },
@@ -34,7 +34,7 @@ export function useSheetSlide(onPulledDown: () => void) {
   );
   useEffect(() => {
     slideIn(offset);
-    // For who has asked for less motion, the sheet is in its place at once.
+    // With reduced motion the sheet is in its position at once.
     AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => isReduced && offset.setValue(0));
   }, [offset]);
   return { offset, panHandlers };

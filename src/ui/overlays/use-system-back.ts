@@ -3,14 +3,14 @@ import { SystemBack } from '@/platform/system-back';
 import { useIsInFront } from '../layout/use-is-in-front';
 
 /**
- * For what lies over a screen: the Back button of the browser or of Android calls `close`, and the screen stays. What
- * does not close then keeps the button to itself.
+ * For overlays: the Back button of the browser or of Android calls `close`, and the screen stays. An overlay that does
+ * not close then keeps handling the button.
  */
 export function useSystemBack(close: () => void, isOpen = true): void {
   const latest = useRef(close);
   latest.current = close;
-  // Under another screen it waits: going back then closes that screen.
+  // Inactive under another screen: going back then closes that screen.
   const isOnTop = useIsInFront() && isOpen;
-  // Goes with what is drawn: a press on Back right after must not be taken for one that closes it.
+  // Synchronous with the rendering: a press on Back right after must not be handled by a closed overlay.
   useLayoutEffect(() => (isOnTop ? SystemBack.addLayer(() => latest.current()) : undefined), [isOnTop]);
 }

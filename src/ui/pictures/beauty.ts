@@ -5,7 +5,7 @@ import * as icons from './icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue } = Colors;
 
-/** A mark on a photo: a point, and the line that leads from it to its words. */
+/** A mark on a photo: a point, and the line from there to its text. */
 const annotation = (color: string, left: boolean, top: boolean): Drawing => {
   const [x, far] = left ? [60, 2] : [4, 62];
   const [y, end] = top ? [28, 4] : [4, 28];
@@ -57,7 +57,7 @@ export const beauty = {
   glowscan_expert_tips_signature: line(icons.signature, tolvarGreen),
   glowscan_beautyProfile_ff_default: panel(120, 120, '#E8B893', white, 16),
 
-  // Grounds
+  // Backgrounds
   glowscan_landing_header: scene(icons.scanFace, 'aqua'),
   glowscan_expert_tips_background: panel(343, 200, Colors.aqua, Colors.primary, 16),
   ...each(

@@ -1,19 +1,19 @@
 import { Colors } from '../tokens/colors';
 import type { Drawing, Shape } from './drawing';
 
-/** An icon of the icon package: figures on a square of 24. */
+/** An icon of the icon package: shapes on a square of 24. */
 export type Icon = readonly Shape[];
 
 const { white, deepBlue: ink } = Colors;
 
-/** The icon's lines, as a figure of a larger drawing: `size` wide, with its upper left corner at x, y. */
+/** The icon's lines, as part of a larger drawing: `size` wide, with its upper left corner at x, y. */
 export function strokes(icon: Icon, color: string, size = 24, x = 0, y = 0, strokeWidth = 1.75, fill = 'none'): Shape {
   const place = size === 24 && !x && !y ? undefined : `translate(${x} ${y}) scale(${size / 24})`;
   const look = { fill, stroke: color, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' };
   return ['g', { ...look, transform: place }, icon];
 }
 
-/** An icon in lines, in the colour that the caller asks for. */
+/** An outlined icon, in the colour that the caller asks for. */
 export const line = (icon: Icon, color?: string, strokeWidth?: number): Drawing => ({
   width: 24,
   height: 24,
@@ -29,14 +29,14 @@ export const solid = (icon: Icon, color?: string): Drawing => ({
   shapes: [strokes(icon, 'currentColor', 24, 0, 0, 1.75, 'currentColor')],
 });
 
-/** An icon on a coloured disc. */
+/** An icon on a coloured circle. */
 export const disc = (icon: Icon, ground: string, color: string = white): Drawing => ({
   width: 40,
   height: 40,
   shapes: [['circle', { cx: 20, cy: 20, r: 20, fill: ground }], strokes(icon, color, 22, 9, 9, 2)],
 });
 
-/** An icon in two colours: lines over a pale copy that is printed a little aside. */
+/** An icon in two colours: lines over a pale, slightly shifted copy. */
 export const twoTone = (icon: Icon, pale: string = Colors.aquaBlue, color: string = ink): Drawing => ({
   width: 24,
   height: 24,
@@ -66,7 +66,7 @@ const hues = {
 };
 export type Hue = keyof typeof hues;
 
-/** An illustration: what a page is about, on a soft ground. */
+/** An illustration of a page's subject, on a soft background. */
 export function scene(icon: Icon, hue: Hue = 'aqua'): Drawing {
   const { ground, pale, accent } = hues[hue];
   return {
@@ -86,7 +86,7 @@ export function scene(icon: Icon, hue: Hue = 'aqua'): Drawing {
   };
 }
 
-/** A coloured field with soft rounds that end at its edges, to stand behind texts. */
+/** A coloured area with soft circles that are clipped at its edges, as a background for texts. */
 export function panel(width: number, height: number, ground: string, rounds: string = white, radius = 0): Drawing {
   const corner = Math.min(width, height) * 0.62;
   const hill = Math.min(width, height) * 0.34;
@@ -109,7 +109,7 @@ export function panel(width: number, height: number, ground: string, rounds: str
   };
 }
 
-/** A coupon: a field with a bite on either side; `cut` is the share of the width at which it tears. */
+/** A coupon: an area with a notch on either side; `cut` is the position of the perforation as a share of the width. */
 export function ticket(width: number, height: number, fill: string, cut = 0.3): Drawing {
   const r = 8;
   const x = width * cut;
@@ -126,7 +126,7 @@ export function ticket(width: number, height: number, fill: string, cut = 0.3): 
   };
 }
 
-/** The shop's sign: four petals. */
+/** The shop's logo: four petals. */
 export const petals = (cx: number, cy: number, r: number, color: string, heart: string): Shape[] => [
   ...[
     [0, -1],
@@ -137,7 +137,7 @@ export const petals = (cx: number, cy: number, r: number, color: string, heart: 
   dot(cx, cy, r * 0.3, heart),
 ];
 
-/** The shop's sign alone, on its ground. */
+/** The shop's logo alone, on its background. */
 export const sign: Drawing = {
   width: 40,
   height: 40,
@@ -147,7 +147,7 @@ export const sign: Drawing = {
   ],
 };
 
-/** The shop's name with its sign. */
+/** The shop's name with its logo. */
 export const logo: Drawing = {
   width: 112,
   height: 32,
@@ -158,7 +158,7 @@ export const logo: Drawing = {
   ],
 };
 
-/** The mark of a payment method or partner: its name on a small card. */
+/** The logo of a payment method or partner: its name on a small card. */
 export const mark = (name: string, color: string = ink, ground: string = white): Drawing => ({
   width: 60,
   height: 38,
@@ -179,7 +179,7 @@ export const mark = (name: string, color: string = ink, ground: string = white):
   ],
 });
 
-/** Two overlapping rounds, as on many payment cards. */
+/** Two overlapping circles, as on many payment cards. */
 export const rounds = (left: string, right: string): Drawing => ({
   width: 60,
   height: 38,
@@ -190,7 +190,7 @@ export const rounds = (left: string, right: string): Drawing => ({
   ],
 });
 
-/** A label: a word on a pill. */
+/** A label: a word in a rounded box. */
 export const label = (word: string, ground: string, color: string = white): Drawing => {
   const letters = [...word].map((letter) => (letter > '\u2e80' ? 12 : 7.4));
   const width = Math.max(
@@ -221,7 +221,7 @@ export const card = (ground: string, color: string = white, name = 'tolvary'): D
 const medals = { gold: '#F4B93A', silver: '#B9BECD', bronze: '#D08B5B' };
 type Metal = keyof typeof medals;
 
-/** A crown; with a rank on it when given. */
+/** A crown; optionally with a rank on it. */
 export const crown = (metal: Metal): Drawing => ({
   width: 28,
   height: 24,
@@ -245,7 +245,7 @@ export const crownBox = (metal: Metal): Drawing => ({
   ],
 });
 
-/** The place in a list of the best: the first three in metal. */
+/** The rank in a list of the best: the first three in metal. */
 export function rank(place: number): Drawing {
   const fill = [medals.gold, medals.silver, medals.bronze][place - 1] ?? Colors.secondary;
   return {
@@ -258,6 +258,6 @@ export function rank(place: number): Drawing {
   };
 }
 
-/** One picture under many names. */
+/** The same picture under several names. */
 export const each = <const Key extends string>(keys: readonly Key[], drawing: Drawing) =>
   Object.fromEntries(keys.map((key) => [key, drawing])) as Record<Key, Drawing>;

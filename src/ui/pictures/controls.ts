@@ -4,7 +4,7 @@ import * as icons from './icons';
 
 const { white, black, strongPink, tolvarGreen, purpleBlue, warmGrey, coolGrey, errorRed, secondary } = Colors;
 
-/** Arrows, ticks and the other small signs of controls. */
+/** Arrows, ticks and other small icons of controls. */
 export const controls = {
   // Arrows
   ...each(
@@ -46,7 +46,7 @@ export const controls = {
     ['beautyProfile_homepage_buttonBigArrow', 'icon_big_arrow_right_black', 'landingRightArrow'],
     line(icons.arrowRight),
   ),
-  // Fills its square, to weigh as much as the bag at the other end of the top bar.
+  // Fills its square, to balance the bag at the other end of the top bar.
   icon_arrow_back: { width: 18, height: 18, shapes: [strokes(icons.arrowLeft, 'currentColor', 24, -3, -3, 1.6)] },
   ...each(['icon_big_arrow_left_black', 'icon_return_btn'], line(icons.arrowLeft)),
   double_right_arrow: line(icons.chevronsRight),
@@ -153,7 +153,7 @@ export const controls = {
   ...each(['icon_barcode', 'icon_scanngo'], line(icons.scanBarcode)),
   ...each(['icon_scanGoHk', 'icon_scanGoRegional'], line(icons.scanLine)),
 
-  // Telling something
+  // Information and warnings
   ...each(['icon_information', 'icon_notice', 'standard_delivery_notice'], line(icons.info)),
   icon_notice_yellow: line(icons.info, Colors.ocher),
   ...each(['icon_pending_warning', 'icon_error', 'mapViewWarning'], line(icons.alert, errorRed)),

@@ -1,4 +1,4 @@
-/** One figure of a drawing: its kind, its attributes, and for groups and texts what is inside. */
+/** One SVG element of a drawing: its name, its attributes, and the content of groups and texts. */
 export type Shape = readonly [
   kind: 'path' | 'rect' | 'circle' | 'ellipse' | 'line' | 'polyline' | 'polygon' | 'g' | 'text',
   attributes: Record<string, string | number | undefined>,
@@ -6,14 +6,14 @@ export type Shape = readonly [
 ];
 
 /**
- * A picture that the app draws itself, as plain data. Shapes in the colour "currentColor" follow the tint that the
- * caller of AppImage asks for; all others keep their own.
+ * A picture that the app draws itself, as plain data. Shapes in the colour "currentColor" get the tint of AppImage; all
+ * others keep their own colour.
  */
 export interface Drawing {
   readonly width: number;
   readonly height: number;
   readonly color?: string;
   readonly shapes: readonly Shape[];
-  /** Stands for the moving sign of loading. */
+  /** Replaced by the loading animation. */
   readonly isLoading?: boolean;
 }

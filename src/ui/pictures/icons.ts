@@ -1,4 +1,4 @@
-// The icons that the app draws, by the names its pictures use. One import each: the package holds thousands.
+// The icons that the app uses, by the names of its pictures. Imported one by one: the package has thousands.
 export { default as armchair } from 'lucide/dist/esm/icons/armchair.mjs';
 export { default as arrowDown } from 'lucide/dist/esm/icons/arrow-down.mjs';
 export { default as arrowLeft } from 'lucide/dist/esm/icons/arrow-left.mjs';

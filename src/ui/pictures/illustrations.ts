@@ -4,7 +4,7 @@ import * as icons from './icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue, warmGrey } = Colors;
 
-/** What stands on empty, failed and finished pages, grounds of pages and cards, coupons and rewards. */
+/** Empty, failed and finished pages, backgrounds of pages and cards, coupons and rewards. */
 export const illustrations = {
   // Empty
   ...each(['icon_mybag_empty', 'signup_error_bag'], scene(icons.shoppingBag)),
@@ -61,7 +61,7 @@ export const illustrations = {
 
   // Whole pages
 
-  // Grounds of cards and strips
+  // Backgrounds of cards and strips
   ...each(['bp_tintly_background', 'bp_tintly_try_background'], panel(343, 180, '#FFE6EE', strongPink, 16)),
   grabCouponPopupBackground: panel(343, 200, '#FFE6EE', strongPink, 16),
   grabCouponPopupCardImage: ticket(280, 96, white),
@@ -105,6 +105,6 @@ export const illustrations = {
   rewards_lock_icon: disc(icons.lock, Colors.veryLightGrey, warmGrey),
   rewards_lock_icon_clicked: disc(icons.lock, warmGrey),
 
-  // The moving sign of loading
+  // The loading animation
   ovoPaymentLoading: { width: 80, height: 80, shapes: [], isLoading: true },
 } as const;

@@ -19,7 +19,7 @@ export const getters = <const Pictures extends object>(pictures: Pictures) =>
 /** The app's own pictures, each as a source for AppImage: `<AppImage source={Images.icon_close()} />`. */
 export const Images = {
   ...getters({ ...controls, ...shop, ...illustrations, ...startPages, ...beauty }),
-  // Signs with words are drawn when they are asked for, in the shopper's language.
+  // Labels with words are drawn on demand, in the shopper's language.
   icon_memberOnly: () => label(I18n.translate('productTile_sign_memberOnly'), Colors.purpleBlue),
   icon_onlyTolvary: () => label(I18n.translate('productTile_sign_ownBrand'), Colors.tolvarGreen),
 };

@@ -10,7 +10,7 @@ export const orders = {
   ic_no_orders: scene(icons.package, 'sky'),
   icon_blank_star: line(icons.star, Colors.coolGrey),
 
-  // Where an order stands
+  // Status of an order
   icon_created: disc(icons.receipt, '#E2F3FB', purpleBlue),
   icon_packing: disc(icons.package, '#E2F3FB', purpleBlue),
   icon_shipping: disc(icons.truck, aqua, deepBlue),

@@ -48,13 +48,13 @@ const missing: Drawing = {
   ],
 };
 
-/** The bag, deliveries, offers, ranks, payment and the shop's own signs. */
+/** The bag, deliveries, offers, ranks, payment and the shop's own logos. */
 export const shop = {
   home: line(icons.house),
   icon_tolvaryLogo: sign,
   ...each(['tolvaryToolbarLogo', 'glowscan_screenshot_header_logo_right'], logo),
 
-  // Without a picture of its own
+  // Placeholders for missing pictures
   ...each(['icon_default_square', 'icon_default_group', 'icon_default_physical_store_product_img'], missing),
 
   // The bag

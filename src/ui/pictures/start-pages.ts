@@ -8,10 +8,10 @@ const { white, deepBlue: ink, primary: aqua, strongPink, sunflowerYellow: yellow
 const width = 375;
 const height = 812;
 
-/** Where the sign blooms and its name stands on the first page; the moving picture of the start ends in the same places. */
+/** The position of the logo and the name on the splash page; the start's animation ends in the same positions. */
 export const splashSign = { x: 187.5, y: 300, radius: 60, ground: aqua, petal: white, heart: strongPink };
 
-/** Soft rounds behind the sign. */
+/** Soft circles behind the logo. */
 export const splashRounds = [
   { x: 338, y: 96, radius: 176, color: 'rgba(255, 255, 255, 0.16)' },
   { x: 18, y: 716, radius: 216, color: 'rgba(255, 255, 255, 0.13)' },
@@ -22,7 +22,7 @@ export const splashRounds = [
 const words: Shape = ['text', { x: width / 2, y: 424, fontSize: 46, fill: ink }, 'tolvary'];
 const taiwanLine: Shape = ['text', { x: width / 2, y: 462, fontSize: 18, fill: ink, letterSpacing: 5 }, '美麗每一天'];
 
-/** The name under the sign, alone on the page. */
+/** The name under the logo, alone on the page. */
 export const splashName = (isTaiwan: boolean): Drawing => ({
   width,
   height,
@@ -45,7 +45,7 @@ const box = (x: number, y: number, w: number, h: number, radius: number, fill: s
   { x, y, width: w, height: h, rx: radius, fill, opacity },
 ];
 
-/** A page whose texts stand in its lower third, on a hill in a colour of their own. */
+/** A page with texts in its lower third, on a hill in another colour. */
 const poster = (sky: string, round: string, hill: string, scene: Shape[]): Drawing => ({
   width,
   height,
@@ -57,7 +57,7 @@ const poster = (sky: string, round: string, hill: string, scene: Shape[]): Drawi
   ],
 });
 
-/** A message as phones show it: a sign and two lines of text. */
+/** A notification as on a phone: an icon and two lines of text. */
 function message(x: number, y: number, icon: Icon, color: string): Shape[] {
   return [
     box(x, y + 5, 232, 68, 18, 'rgba(12, 51, 58, 0.18)'),
@@ -231,7 +231,7 @@ const shopFront: Drawing = {
   ],
 };
 
-/** The pages between the first picture and the shop. */
+/** The pages between the splash picture and the shop. */
 export const startPages = {
   splash_202311: splash(false),
   splash_tw_202311: splash(true),

@@ -15,7 +15,7 @@ interface Props extends BannerPlace {
   latencyTime?: number;
 }
 
-/** How many others bought or look at a product. In the bag it stays; elsewhere it fades in and out once. */
+/** How many others bought or are looking at a product. In the bag it stays; elsewhere it fades in and out once. */
 export function SocialProofMessageModule({ socialProofMessage: message, latencyTime = 0, isCart, isPDP }: Props) {
   const icon = bannerIcon(message, { isCart, isPDP });
   const [opacity] = useState(() => new Animated.Value(isCart ? 1 : 0));
@@ -24,7 +24,8 @@ export function SocialProofMessageModule({ socialProofMessage: message, latencyT
   useEffect(() => {
     if (!fades) return;
     const useNativeDriver = Platform.OS !== 'web';
-    // Lists wait for interactions, and a list that is scrolled to its end meanwhile never asks for its next page.
+    // Lists wait for interactions to end, and a list that is scrolled to its end in the meantime would never request
+    // its next page.
     const timing = { duration: FADE, easing: Easing.linear, useNativeDriver, isInteraction: false };
     const fade = (toValue: number, delay: number) => Animated.timing(opacity, { ...timing, toValue, delay });
     const appearance = Animated.sequence([fade(1, latencyTime), fade(0, STAY)]);

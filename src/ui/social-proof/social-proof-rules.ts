@@ -12,7 +12,7 @@ interface Kind {
   type: string;
   isOn: () => unknown;
   icon: () => ImageSource;
-  /** A kind without one never shows in the bag. */
+  /** Without one, the kind never shows in the bag. */
   bagIcon?: () => ImageSource;
   isNotForPage?: boolean;
 }
@@ -45,7 +45,7 @@ const kinds: Kind[] = [
   },
 ];
 
-/** The icon of a message's banner; none when such messages are not shown in this place. */
+/** The icon of a message's banner; undefined when such messages are not shown in this place. */
 export function bannerIcon(message: SocialMessage | undefined, { isCart, isPDP }: BannerPlace) {
   const kind = kinds.find(({ type }) => type === message?.messageType);
   if (!kind?.isOn() || (isPDP && kind.isNotForPage)) return undefined;
@@ -56,7 +56,7 @@ function decoded(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {
-    // Not encoded after all, as in "90% bought it again".
+    // It was not encoded, as in "90% bought it again".
     return text;
   }
 }

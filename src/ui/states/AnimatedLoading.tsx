@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { LoadingDots } from './LoadingDots';
 
-/** The loading sign, in place of content that is on its way. */
+/** The loading animation, in place of content that is still loading. */
 export const AnimatedLoading = ({ style }: Pick<ViewProps, 'style'>) => <LoadingDots style={style} />;
 
 export const AppLoadingB = AnimatedLoading;

@@ -7,13 +7,15 @@ import { Colors } from '../tokens/design-tokens';
 
 interface Props {
   children: ReactNode;
-  /** Shown over the app while the device is offline. Load it with the app: later it could not be fetched. */
+  /** Shown over the app while the device is offline. Bundle it with the app: later it could not be loaded. */
   offlinePage: ReactNode;
 }
 
-/** Lays a page over the app while there is no connection. The screens below stay as they are, typed texts included. */
+/**
+ * Covers the app with a page while there is no connection. The screens below keep their state, including typed texts.
+ */
 export function CheckNetworkConnection({ children, offlinePage }: Props) {
-  // Until the first report the app counts as connected, so that no start begins with a failure.
+  // The app counts as connected until the first report, so that no start begins with a failure.
   const [isConnected, setIsConnected] = useState(true);
   useEffect(() => NetworkStatus.onChange(setIsConnected), []);
   return (
@@ -36,7 +38,7 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
 }
 
 function OfflineLayer({ children }: { children: ReactNode }) {
-  // Going back would move the screens that nobody sees.
+  // Going back would change screens that are not visible.
   useSystemBack(() => undefined);
   return <View style={styles.over}>{children}</View>;
 }

@@ -10,13 +10,13 @@ export interface EmptyStateProps {
   picture?: ImageSource;
   title?: string;
   text?: string;
-  /** What the shopper can do about it. */
+  /** What the shopper can do next. */
   button?: { label: string; onPress: () => void };
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Fills the place of a list that has nothing in it. */
+/** Replaces an empty list. */
 export const EmptyState = ({
   picture = Images.noResult(),
   text = I18n.translate('empty_page_title'),

@@ -1,5 +1,5 @@
 import { LoadingDots } from './LoadingDots';
 
-/** Stands at the end of a list while its next page loads. */
+/** Shown at the end of a list while its next page loads. */
 export const LazyLoading = ({ isFocused }: { isFocused: boolean }) =>
   isFocused ? <LoadingDots style={{ height: 40, alignSelf: 'center' }} /> : null;

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
 
-/** A block that breaks while it is drawn is left out; the rest of the page stays. */
+/** A block that throws while rendering is left out; the rest of the page stays. */
 export class LeftOutWhenBroken extends Component<{ children: ReactNode }, { isBroken: boolean }> {
   override state = { isBroken: false };
   static getDerivedStateFromError = () => ({ isBroken: true });

@@ -5,7 +5,7 @@ import { MessagePage } from './MessagePage';
 
 interface Props {
   onRetry: () => void;
-  /** For a whole page; a part of one has no room for it. */
+  /** For a whole page; a part of a page has no space for it. */
   hasPicture?: boolean;
 }
 

@@ -11,17 +11,17 @@ const { zeplinSize } = Theme;
 
 interface Props {
   isLoading?: boolean;
-  /** Shows the box at once, not after a second. */
+  /** Shows the box at once instead of after a second. */
   skipWaiting?: boolean;
-  /** The same, and from the first moment on. */
+  /** Also shows it immediately, from the first moment on. */
   persistBackground?: boolean;
 }
 
 const staysOpen = () => undefined;
 
 /**
- * Blocks touches and Android's Back button while something loads: an order or a form that is on its way must find its
- * page when the answer comes. What takes less than a second shows nothing, so that quick answers don't flicker.
+ * Blocks touches and Android's Back button while something loads: when an order or a form is submitted, its page must
+ * still be there for the answer. Nothing is shown for less than a second, so that quick answers don't flicker.
  */
 export function Loading({ isLoading = false, skipWaiting, persistBackground }: Props) {
   const [isLate, setIsLate] = useState(false);
@@ -37,7 +37,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
     };
   }, [isLoading]);
 
-  // In a browser one may always leave a page that is slow to load.
+  // In a browser the shopper can always leave a page that loads slowly.
   useSystemBack(staysOpen, isLoading && Platform.OS !== 'web');
 
   if (!isLoading) return null;
@@ -69,7 +69,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
 }
 
 const styles = StyleSheet.create({
-  // Android drops a view that draws nothing, and the touches it should take.
+  // Android removes a view without content, and the touches would reach the screen.
   shield: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.black00 },
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {

@@ -9,7 +9,7 @@ const hues = [Colors.primary, Colors.secondary, Colors.strongPink];
 const hops = (index: number) => [0.02, 0.1, 0.18, 0.52, 0.6, 0.68].map((at) => at + index * 0.06);
 const heights = [0, 0, -9, 0, 0, -9, 0, 0];
 
-/** The moving sign that something is under way: three dots that hop in turn. */
+/** The loading animation: three dots that hop in turn. */
 export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
   const time = useLoop(CYCLE);
   return (

@@ -8,13 +8,13 @@ interface Props {
   picture?: ReactNode;
   title?: string;
   text: string;
-  /** The way on. A quiet one is for what the shopper had better not do. */
+  /** The button of the page. A secondary one is for what the shopper should rather not do. */
   button?: { label: string; onPress: () => void; isQuiet?: boolean };
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Fills a place that has only one thing to say. */
+/** A page with a single message. */
 export const MessagePage = ({ picture, title, text, button, style, testID }: Props) => (
   <View testID={testID} style={[styles.page, style]}>
     {picture && <View style={styles.picture}>{picture}</View>}

@@ -6,13 +6,15 @@ import type { Drawing } from '../pictures/drawing';
 import { Theme } from '../tokens/design-tokens';
 
 interface Props {
-  /** The picture that the business has chosen, if any. */
+  /** The picture from the backend, if any. */
   uri?: string;
-  /** Shows without one, and when it does not arrive. */
+  /** Shown without one, and when it fails to load. */
   own: Drawing;
 }
 
-/** A picture behind a whole page. A short screen cuts off its top: texts rely on the ground that its foot gives them. */
+/**
+ * The background picture of a whole page. On a short screen its top is cropped: texts rely on the colour at its bottom.
+ */
 export function PagePicture({ uri, own }: Props) {
   const [failed, setFailed] = useState<string>();
   const source = uri && NullCheck.isValidURL(uri) && uri !== failed ? { uri } : own;

@@ -5,12 +5,12 @@ import { Colors, Theme, Typography } from '../tokens/design-tokens';
 interface Props {
   progress: number;
   max: number;
-  /** Stands at the end of the bar: the level that the member is on the way to. */
+  /** Shown at the end of the bar: the next level. */
   accountType?: string;
   progressBarColor?: string;
 }
 
-/** How far a member is on the way to the next level. */
+/** The member's progress towards the next level. */
 export function ProgressBar({ progress, max, accountType, progressBarColor = Colors.strongPink }: Props) {
   // Without a next level there is nothing left to reach.
   const share = max > 0 ? Math.min(100, Math.max(0, (progress / max) * 100)) : 100;

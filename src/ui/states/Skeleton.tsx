@@ -11,7 +11,7 @@ interface GroupProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands in place of something that loads. What is inside pulses together. */
+/** A placeholder for loading content. Everything inside pulses together. */
 export const Skeleton = ({ children, style }: GroupProps) => (
   <Animated.View
     accessible
@@ -38,9 +38,9 @@ const times = (count: number, draw: (index: number) => ReactNode) => Array.from(
 
 interface TilesProps {
   count?: number;
-  /** Of one tile. Without it two share the width. */
+  /** The width of one tile. By default two share the row. */
   width?: number;
-  /** In one row that runs off the screen, as in a strip. */
+  /** In one horizontal row, as in a strip. */
   isStrip?: boolean;
   style?: StyleProp<ViewStyle>;
 }

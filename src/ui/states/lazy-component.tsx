@@ -7,8 +7,8 @@ import { LoadFailed } from './LoadFailed';
 type Any = any;
 
 /**
- * A component that is fetched when it is first shown. Until then `waiting` stands in its place. When it cannot be
- * fetched, or breaks while it is drawn, the shopper is told and can try again; the rest of the app goes on.
+ * A component whose code is loaded when it is first shown. Until then `waiting` is shown. If it cannot be loaded, or
+ * throws while rendering, the shopper is told and can try again; the rest of the app continues.
  */
 export function lazyComponent(
   load: () => Promise<{ default: ComponentType<Any> }>,

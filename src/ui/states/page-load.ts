@@ -2,11 +2,11 @@ import { useEffect, useMemo, useReducer, useRef } from 'react';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 
-/** How far a page's content has come. A page whose content is in the store may write one by hand. */
+/** The state of a page's content. A page whose content is in the store may write one by hand. */
 export interface Load<Data = unknown> {
   status: 'loading' | 'ready' | 'failed';
   data?: Data;
-  /** Loads from the start, behind the placeholder. */
+  /** Loads from the beginning, behind the placeholder. */
   reload: () => void;
 }
 
@@ -33,7 +33,7 @@ export class PageLoad<Data> implements Load<Data> {
     return this.refresh();
   };
 
-  /** Loads again while the content stays. If that fails the content still stays, and a toast says so. */
+  /** Loads again while the content stays visible. If that fails, the content still stays, and a toast says so. */
   refresh = async (): Promise<void> => {
     this.latest += 1;
     const turn = this.latest;
@@ -47,13 +47,13 @@ export class PageLoad<Data> implements Load<Data> {
     }
   };
 
-  /** Shows what a change on the page has made of the content. An answer under way is older, and is dropped. */
+  /** Shows the content after a change on the page. A pending answer is older, and is dropped. */
   replace(data: Data): void {
     this.cancel();
     this.show('ready', data);
   }
 
-  /** Drops the answer that is under way. */
+  /** Drops the pending answer. */
   cancel = (): void => {
     this.latest += 1;
   };
@@ -65,7 +65,7 @@ export class PageLoad<Data> implements Load<Data> {
   }
 }
 
-/** A `PageLoad` for a function component. It loads at first, and anew whenever `key` (an id, a tab) changes. */
+/** A `PageLoad` for a function component. It loads when it mounts, and again whenever `key` (an id, a tab) changes. */
 export function useLoad<Data>(request: () => Promise<Data>, key?: string | number): PageLoad<Data> {
   const [, forceUpdate] = useReducer((count: number) => count + 1, 0);
   const latest = useRef(request);

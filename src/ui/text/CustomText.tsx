@@ -8,7 +8,7 @@ import { TextStyles, type TextVariant } from '../tokens/text-styles';
 import { formatCurrencyText } from './format-currency-text';
 import { systemFont } from './system-font';
 
-/** Masks the text in session recordings, beside handing it to the caller's own ref. */
+/** Masks the text in session recordings, and also sets the caller's own ref. */
 const masked =
   (ref?: Ref<Text>): RefCallback<Text> =>
   (view) => {

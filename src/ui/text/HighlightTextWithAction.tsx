@@ -10,7 +10,7 @@ interface Props {
   linkStyle?: StyleProp<TextStyle>;
 }
 
-/** Cuts a text at the keywords. Of two that begin at the same place the longer one counts. */
+/** Splits a text at the keywords. Of two that begin at the same position the longer one is used. */
 function chunksOf(text: string, keywords: string[]): string[] {
   const patterns = keywords
     .filter(Boolean)

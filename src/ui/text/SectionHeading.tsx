@@ -9,7 +9,7 @@ import { Theme } from '../tokens/design-tokens';
 import { CustomText } from './CustomText';
 
 interface ViewAllProps {
-  /** What there is more of: a page has many such links. */
+  /** What the link lists more of, for screen readers: a page has many such links. */
   of?: string;
   /** "View all" unless given. */
   text?: string;
@@ -18,7 +18,7 @@ interface ViewAllProps {
   testId?: string;
 }
 
-/** The way from a few to all of them. */
+/** The link from a few entries to all of them. */
 export function ViewAllLink({
   of,
   text = I18n.translate('category_view_all'),
@@ -46,7 +46,7 @@ export function ViewAllLink({
 
 interface Props {
   title: string;
-  /** Stands at the end of the line. */
+  /** Placed at the end of the line. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -17,7 +17,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** A word or two on a coloured ground. What can be pressed or chosen is a `Chip`. */
+/** A word or two on a coloured background. For something to press or choose, use a `Chip`. */
 export const Tag = ({ text, tone, style }: Props) => (
   <CustomText variant="captionStrong" numberOfLines={1} style={[styles.tag, tones[tone], style]}>
     {text}

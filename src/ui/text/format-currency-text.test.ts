@@ -21,7 +21,7 @@ test.each([
   expect(formatCurrencyText(text)).toEqual(expected);
 });
 
-test('elsewhere every text stays as it is', () => {
+test('other markets leave every text unchanged', () => {
   environment.name = 'hk_sit';
   expect(formatCurrencyText('$1,234.00')).toBe('$1,234.00');
 });

@@ -8,11 +8,11 @@ function withoutZeroDecimals(text: unknown): unknown {
   if (amount === '' || Number.isNaN(Number(amount)) || Number(amount) % 1 !== 0) return text;
   const [whole = '', fraction] = amount.split('.');
   const written = fraction === undefined ? group(whole) : `${group(whole)}.${fraction}`;
-  // A function: a replacement text would give "$" a meaning of its own.
+  // A function, because "$" has a special meaning in a replacement text.
   return text.replace(written, () => group(String(Number(amount))));
 }
 
-/** In Taiwan amounts are shown without decimals that are zero. Takes a text or the list that a text is made of. */
+/** In Taiwan amounts are shown without zero decimals. Accepts a text, or the list of its parts. */
 export function formatCurrencyText<T>(value: T): T {
   if (!value || !APP_ENVIRONMENT.includes('tw')) return value;
   return (Array.isArray(value) ? value.map(withoutZeroDecimals) : withoutZeroDecimals(value)) as T;

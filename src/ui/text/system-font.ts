@@ -3,15 +3,15 @@ import { currentStore } from '@/store/current-store';
 import { Typography } from '../tokens/design-tokens';
 
 const { bold, medium, regular } = Typography.fontFamily;
-// Few systems have a medium weight for Chinese or Thai: asked for 500 they would show plain text.
+// Few systems have a medium weight for Chinese or Thai: with 500 they would show regular text.
 const weights: Record<string, TextStyle['fontWeight']> = { [bold]: '700', [medium]: '600' };
 
 const families: Record<string, string> = { android: 'Roboto', ios: 'System', web: 'system-ui, sans-serif' };
 
-/** The letters of Vietnamese that the app's font lacks, and the sign of its money. */
+/** The Vietnamese letters and the currency sign that the app's font lacks. */
 const vietnamese = /[ƠơƯư₫\u1EA0-\u1EF9]/;
 
-/** Prices and addresses in Vietnam need those letters in any language; elsewhere a single text may. */
+/** In Vietnam prices and addresses need those letters in any language; elsewhere a single text may. */
 function lacksLetters(text: unknown): boolean {
   const language = currentStore.state()?.store?.language?.toLowerCase() ?? '';
   if (currentStore.region() === 'tvyvn' || language.startsWith('vi')) return true;
@@ -20,9 +20,9 @@ function lacksLetters(text: unknown): boolean {
 }
 
 /**
- * What a style needs where the system's font takes the place of the app's: for whole texts in Vietnamese, which would
- * mix two fonts within a word, and for the signs of Chinese and Thai. Each weight of the app's font is a family of its
- * own, so the system's must be told the weight.
+ * The style changes where the system's font replaces the app's: for whole texts in Vietnamese, which would otherwise
+ * mix two fonts within a word, and for Chinese and Thai characters. Each weight of the app's font is a separate family,
+ * so the system's font needs the weight explicitly.
  */
 export function systemFont({ fontFamily = regular, fontWeight }: TextStyle, text?: unknown): TextStyle | undefined {
   const weight = fontWeight ?? weights[fontFamily];

@@ -9,15 +9,15 @@ const inkWith = (opacity: number) => `rgba(12, 51, 58, ${opacity})`;
 const whiteWith = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
 
 /**
- * The older names of the colours, most of them aliases of a role in `Palette`, and the hues of pictures and campaigns.
- * A name does not always tell the hue (`veryLightPinkSix` is grey): new code takes `Palette`.
+ * The older names of the colours, most of them aliases of a role in `Palette`, and the colours of pictures and
+ * campaigns. A name does not always match the colour (`veryLightPinkSix` is grey): new code uses `Palette`.
  */
 export const Colors = {
   text: { black: ink, white, lightGrey: quietText },
   background: { white },
   tab: { selected: deepTeal },
 
-  // Ink
+  // Black and dark
   black: ink,
   black00: inkWith(0),
   black02: inkWith(0.02),
@@ -28,7 +28,7 @@ export const Colors = {
   black90: inkWith(0.9),
   transparent: 'transparent',
 
-  // White and paper
+  // White
   white,
   whiteSeven: white,
   whiteSeven50: whiteWith(0.7),

@@ -1,6 +1,6 @@
 import { Colors, Theme } from './design-tokens';
 
-/** The tokens as they come out in another window; they are fixed when they are first loaded. */
+/** The tokens in a window of another size; they are computed when they are first loaded. */
 function tokensIn(width: number, height: number, os: 'ios' | 'android' | 'web' = 'ios', scale = 3) {
   let tokens: typeof import('./design-tokens') | undefined;
   jest.isolateModules(() => {
@@ -14,7 +14,7 @@ function tokensIn(width: number, height: number, os: 'ios' | 'android' | 'web' =
   return tokens as typeof import('./design-tokens');
 }
 
-test('lengths and fonts follow the width of the window', () => {
+test('sizes and fonts scale with the width of the window', () => {
   const { Theme: wide, Typography } = tokensIn(414, 896);
   expect(wide.zeplinSize(100)).toBeCloseTo(110.4);
   expect(Typography.zeplin.font14).toBe(15);
@@ -28,7 +28,7 @@ test('lengths and fonts follow the width of the window', () => {
   ]);
 });
 
-test('a wide browser window has the lengths of a phone', () => {
+test('a wide browser window uses the sizes of a phone', () => {
   const { Theme: desktop } = tokensIn(1440, 900, 'web', 1);
   expect(desktop.deviceWidth).toBe(430);
   expect(desktop.NavBarPaddingTop).toBe(0);
@@ -54,7 +54,7 @@ function contrast(a: string, b: string): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
-test('texts can be read on their grounds', () => {
+test('text colours have enough contrast with their backgrounds', () => {
   const onPaper = [
     'black', 'brownishGrey', 'greyishBrownTwo', 'textGrey', 'warmGrey', 'warmGreyTwo', 'lightGrey', 'brownGrey',
     'purpleBlue', 'bluishPurple', 'burple', 'tolvarGreen', 'tealBlue', 'strongPink', 'red', 'errorRed', 'ocher',

@@ -1,4 +1,4 @@
-// What every screen takes its look from. Fixed when the app starts.
+// The design tokens of every screen. Computed when the app starts.
 export { Colors } from './colors';
 export { Palette } from './palette';
 export { Spacing } from './spacing';

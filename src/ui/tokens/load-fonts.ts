@@ -4,7 +4,7 @@ import { Rubik_500Medium } from '@expo-google-fonts/rubik/500Medium';
 import { Rubik_700Bold } from '@expo-google-fonts/rubik/700Bold';
 import { loadAsync } from 'expo-font';
 
-/** Loads the app's fonts. Wait for it before the first text; without them the app goes on in the system's font. */
+/** Loads the app's fonts. Wait for it before the first text; if it fails, the app uses the system's font. */
 export async function loadFonts(): Promise<void> {
   await loadAsync({
     'Rubik-Light': Rubik_300Light,

@@ -15,7 +15,7 @@ const fonts = {
   'Rubik-Bold': [bold, boldExtended],
 };
 
-/** The signs in a face's first file and in its second, which few texts need. */
+/** The characters in a font's first file and in its second, which few texts need. */
 const ranges = [
   'U+0-FF,U+131,U+152-153,U+2BB-2BC,U+2C6,U+2DA,U+2DC,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215',
   'U+100-130,U+132-151,U+154-2BA,U+1E00-1E9F,U+1EF2-1EFF,U+20A0-20AB,U+20AD-20C0',
@@ -25,9 +25,9 @@ const fontFace = (name: string, file: number, range?: string) =>
   `@font-face{font-family:"${name}";src:url("${Asset.fromModule(file).uri}");unicode-range:${range};font-weight:1 1000;font-display:swap}`;
 
 /**
- * Names the app's fonts to the browser, which fetches each when a text needs it and shows another until then. Every
- * face stands for all weights: texts ask for bold as well, so that Chinese and Thai are bold in the system's font, and
- * the browser must not thicken our own bold face once more.
+ * Registers the app's fonts in the browser, which loads each when a text needs it and shows another until then. Every
+ * font is registered for all weights: texts ask for bold as well, so that Chinese and Thai are bold in the system's
+ * font, and the browser must not thicken our own bold font once more.
  */
 export async function loadFonts(): Promise<void> {
   const style = document.createElement('style');

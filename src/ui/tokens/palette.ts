@@ -1,6 +1,6 @@
 /**
- * The app's colours, by what they are for. One family of blue-greens carries the brand; pink is kept for prices and
- * offers. Every colour of a text keeps a contrast of 4.5 to `surface`, `page` and its own tint.
+ * The app's colours by their role. One family of blue-greens carries the brand; pink is reserved for prices and offers.
+ * Every text colour keeps a contrast of 4.5 to `surface`, `page` and its own tint.
  */
 export const Palette = {
   text: '#0C333A',
@@ -12,9 +12,9 @@ export const Palette = {
 
   /** Cards, bars, sheets and plain pages. */
   surface: '#FFFFFF',
-  /** The ground behind cards. */
+  /** The background behind cards. */
   page: '#F4F8F8',
-  /** Tags, tracks and what is switched off. */
+  /** Tags, tracks and whatever is switched off. */
   fill: '#E9F0F0',
   divider: '#DFE8E9',
   /** The outline of a field or a chip. */
@@ -22,12 +22,12 @@ export const Palette = {
   /** Dims the app behind a sheet or an alert. */
   scrim: 'rgba(12, 51, 58, 0.5)',
 
-  /** Aqua: the shop's own surfaces. Too light for a text. */
+  /** Aqua: the shop's own surfaces. Too light for texts. */
   brand: '#35CCC0',
   onBrand: '#063F47',
   /** Petrol: main buttons and dark bars. */
   action: '#0C333A',
-  /** Teal: links and whatever is chosen. */
+  /** Teal: links and selected items. */
   accent: '#00756D',
   accentTint: '#EAFAF8',
 

@@ -1,11 +1,11 @@
 import { Dimensions, Platform, StatusBar } from 'react-native';
 
-/** In a wide browser window the app stands in a phone-size frame; public/index.html draws it with the same width. */
+/** In a wide browser window the app is shown in a phone-size frame; public/index.html uses the same width. */
 const FRAME_WIDTH = 430;
 
 const { width, height } = Dimensions.get('window');
 
-/** The window that the app was started in. Lengths are scaled to it once; it does not follow later changes. */
+/** The window size at the start. Lengths are scaled to it once; later changes are ignored. */
 export const startWindow = { width: Platform.OS === 'web' ? Math.min(width, FRAME_WIDTH) : width, height };
 
 export const ScreenDimensions = {

@@ -10,7 +10,7 @@ export const Spacing = {
   larger: 24,
   largest: 28,
   extraLarge: 50,
-  /** The least side of something to press. */
+  /** The minimum size of something to press. */
   touch: 44,
   /** Corner radii. */
   rounded: { tiny: 8, smaller: 10, small: 12, base: 20, large: 40, larger: 50 },

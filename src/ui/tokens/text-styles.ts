@@ -3,21 +3,24 @@ import { Typography } from './typography';
 
 type Face = keyof typeof Typography.fontFamily;
 
-/** Sizes follow the window, but never below what can be read. The lines leave room for Thai and Vietnamese marks. */
+/**
+ * Sizes are scaled to the window, but never below a readable size. The line height leaves space for Thai and Vietnamese
+ * marks.
+ */
 function textStyle(size: number, face: Face): TextStyle {
   const fontSize = Math.max(11, Typography.normalize(size));
   return { fontSize, lineHeight: Math.round(fontSize * 1.45), fontFamily: Typography.fontFamily[face] };
 }
 
-/** The named looks of a text: `<CustomText variant="heading">`. */
+/** The named text styles: `<CustomText variant="heading">`. */
 export const TextStyles = {
-  /** One large figure: a balance, a total. */
+  /** A single large number: a balance, a total. */
   display: textStyle(28, 'medium'),
-  /** Opens a form or a result page. */
+  /** The title of a form or a result page. */
   headline: textStyle(24, 'medium'),
-  /** Of a sheet, an alert, an empty page. */
+  /** The title of a sheet, an alert, an empty page. */
   title: textStyle(18, 'medium'),
-  /** Of a section. */
+  /** The title of a section. */
   heading: textStyle(16, 'medium'),
   bodyLarge: textStyle(16, 'regular'),
   body: textStyle(14, 'regular'),

@@ -6,7 +6,7 @@ const isIos = Platform.OS === 'ios';
 const isTablet = Platform.OS === 'ios' && Platform.isPad;
 const safeArea = { top: 39, bottom: 34 };
 
-/** Windows of devices whose screen reaches behind the camera and the home bar. */
+/** Window sizes of devices whose screen extends behind the camera and the home bar. */
 const notched = [
   '375x812',
   '414x896',
@@ -30,10 +30,10 @@ const size = `${width}x${height}`;
 const isIphoneX = isIos && notched.includes(size);
 const iPhoneXPaddingBottom = isIphoneX ? safeArea.bottom : 0;
 
-// Worked out once: at 375 points every length stays exactly what it is.
+// Computed once: at 375 points every length stays exactly as it is.
 const scale = width / 375;
 
-/** A length of the 375-point design, scaled to the window. What is no number comes back as it is. */
+/** A length of the 375-point design, scaled to the window. Anything but a number is returned unchanged. */
 function zeplinSize(length: number): number;
 function zeplinSize<T>(length: T): T;
 function zeplinSize(length: unknown): unknown {

@@ -15,7 +15,7 @@ const zeplin = Object.fromEntries(designSizes.map((size) => [`font${size}`, norm
   number
 >;
 
-// Phones fall back to their own fonts for Chinese and Thai; a browser must be told, or it takes one with serifs.
+// Phones fall back to their own fonts for Chinese and Thai; a browser needs them named, or it uses one with serifs.
 const face = (name: string) => (Platform.OS === 'web' ? `${name}, system-ui, -apple-system, sans-serif` : name);
 const fontFamily = {
   regular: face('Rubik-Regular'),

@@ -12,7 +12,7 @@ export interface VideoFrameProps {
   command?: string;
 }
 
-/** The player of a video that another site shows. */
+/** The player of a video on another site. */
 export function VideoFrame({ address, height, command }: VideoFrameProps) {
   const page = useRef<WebViewHandle>(null);
   const post = useCallback(() => {
@@ -22,7 +22,7 @@ export function VideoFrame({ address, height, command }: VideoFrameProps) {
   return (
     <AppWebView
       ref={page}
-      // Players want to know which page they stand on, and a protected page shows no unprotected ones.
+      // Players require the address of the page that embeds them, and a page with https shows none without it.
       source={{ html: playerPage(address), baseUrl: `${address.split(':')[0]}://localhost` }}
       style={{ height, opacity: 0.99 }}
       containerStyle={{ flex: 0, height }}
@@ -32,7 +32,7 @@ export function VideoFrame({ address, height, command }: VideoFrameProps) {
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={!command}
-      // Phones without Google's services stop the app when their hardware draws such a page.
+      // Phones without Google's services close the app when their hardware renders such a page.
       androidLayerType={HuaweiDevice.isHuaweiDevice() ? 'software' : 'none'}
     />
   );

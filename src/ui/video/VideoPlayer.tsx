@@ -11,7 +11,7 @@ import { Palette, Spacing } from '../tokens/design-tokens';
 const LOAD_LIMIT = 15_000;
 
 interface Props extends Omit<VideoViewProps, 'onReady'> {
-  /** The address of a picture that shows until the video does. */
+  /** The address of an image that is shown until the video is. */
   poster?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -62,7 +62,7 @@ function Player({ poster, style, onError, ...video }: Props) {
   );
 }
 
-/** A video file or stream on black, filling its parent. One that does not load says so and offers another try. */
+/** A video file or stream on black, filling its parent. One that fails to load says so and offers another try. */
 export const VideoPlayer = (props: Props) => <Player key={props.url} {...props} />;
 
 const styles = StyleSheet.create({

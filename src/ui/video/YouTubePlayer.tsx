@@ -13,7 +13,7 @@ interface Props {
 
 /** YouTube's player, without annotations and captions. */
 export function YouTubePlayer({ videoId, height, isPlaying = false, isMuted, isLooping, hasControls = true }: Props) {
-  // A player that is still loading hears no command, so the first start is part of its address.
+  // A player that is still loading ignores commands, so the first start is part of its address.
   const [started, setStarted] = useState<string>();
   if (isPlaying && started !== videoId) setStarted(videoId);
   const address = playerOf(videoId, {

@@ -1,7 +1,7 @@
 const signs: Record<string, string> = { '&': '&amp;', '"': '&quot;', '<': '&lt;', '>': '&gt;' };
 const escaped = (text: string) => text.replace(/[&"<>]/g, (sign) => signs[sign] ?? sign);
 
-/** The address when it may be shown in a frame: content can hold anything. */
+/** The address, if it may be shown in a frame: content can contain anything. */
 export const frameAddress = (address: string | undefined): string | undefined =>
   address && /^https?:\/\//i.test(address.trim()) ? address.trim() : undefined;
 

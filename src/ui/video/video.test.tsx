@@ -10,7 +10,7 @@ test.each([
   [undefined, ''],
 ])('the video of the link %s', (url, id) => expect(getYoutubeId(url)).toBe(id));
 
-test('a file that never loads fails in time, frees its player and can be tried again', () => {
+test('a file that never loads fails after a timeout, releases its player and can be retried', () => {
   jest.useFakeTimers();
   const onError = jest.fn();
   const players = jest.mocked(createVideoPlayer).mock.results;

@@ -3,7 +3,7 @@ import { backendUrl } from '@/config/build/build-settings';
 
 const embedPages = /^(https?:)?\/\/(www\.)?youtube(-nocookie)?\.com\/embed\//;
 
-/** The video of an embed address, without what the address asks of the player. */
+/** The video of an embed address, without the player's parameters. */
 export const getYouTubeVideoId = (content: string): string => content.replace(embedPages, '').split('?')[0] ?? '';
 
 /** The video of a watch link, which is its parameter "v". Empty for every other address. */
@@ -12,7 +12,7 @@ export const getYoutubeId = (url: string | null | undefined): string => url?.mat
 /** Test builds have a double, so that videos play where YouTube cannot be reached. */
 const site = () => (isForShoppers() ? 'https://www.youtube.com' : backendUrl('videos'));
 
-/** The player of a video. Without parameters it rests until the shopper starts it. */
+/** The player of a video. Without parameters it waits until the shopper starts it. */
 export function playerOf(videoId: string, parameters: Record<string, string | number> = {}): string {
   const query = Object.entries({ playsinline: 1, rel: 0, ...parameters })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)

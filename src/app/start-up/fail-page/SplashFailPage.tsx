@@ -33,11 +33,11 @@ import { failPageContent } from './fail-page-content';
 import { memberCard } from './member-card';
 import { updateApp, updateThroughStore } from './update-app';
 
-/** Only members need what draws a QR code; they fetch it while there is a connection. */
+/** Only members need the code that draws QR codes; it is fetched while there is a connection. */
 export const fetchMemberCard = () => import('./MemberCard');
 const MemberCard = lazyComponent(fetchMemberCard, AppLoadingB);
 
-/** Pages that end when the middleware is reached again and says that the shop is open. */
+/** Pages that close when the middleware answers again and says that the shop is open. */
 const closedPages = [
   SPLASH_FAIL_PAGE_TYPE_NO_NETWORK,
   SPLASH_FAIL_PAGE_TYPE_API_ERROR,
@@ -48,19 +48,19 @@ const updatePages = [SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_S
 const connector = connect(
   ({ app }: RootState) => ({
     maintenanceInfo: app.maintenanceInfo,
-    // Read for the redraw alone: an update page is worded by them.
+    // Only here to re-render: an update page takes its texts from them.
     appMsgList: app.appMsgList,
     translations: app.translations,
   }),
   { getAppMsgList: AppConfigActions.getAppMsgList, getAppTranslation: AppConfigActions.getAppTranslation },
 );
 
-/** A screen, or laid over the app with its parameters as properties. */
+/** Either a screen, or an overlay that gets its parameters as props. */
 type Props = Partial<ScreenProps<'SplashFailPage'> & FailPageParams> & ConnectedProps<typeof connector>;
 
 /**
- * Stands in for the app while it cannot go on. It is a route, and it is also laid over the app while the connection is
- * lost: then it covers any page of its own kind, which shows again afterwards.
+ * Shown in place of the app while it cannot go on. It is a route, and also an overlay while the connection is lost:
+ * then it covers any fail page of the route, which shows again afterwards.
  */
 class FailPage extends Component<Props, { isTrying: boolean }> {
   override state = { isTrying: false };
@@ -95,7 +95,7 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
   async tryAgain(): Promise<void> {
     if (this.state.isTrying) return;
     this.setState({ isTrying: true });
-    // The page that lies over the app goes by itself when the device reports a connection.
+    // The overlay closes by itself when the device reports a connection.
     if (this.parameters.pageType !== ALL_PAGE_FAIL_TYPE_NO_NETWORK) await checkMaintenance();
     else if (!(await NetworkStatus.checkAgain())) Toast.show(I18n.translate('splash_failPage_label_noConnection'));
     this.setState({ isTrying: false });

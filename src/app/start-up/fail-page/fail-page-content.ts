@@ -38,7 +38,7 @@ const closed =
     button: button(info),
   });
 
-/** The business words its own request for an update. */
+/** The middleware's configuration words the request for an update. */
 const update = (kind: 'HARD' | 'SOFT') => (): FailPageContent => {
   const code = `${Platform.OS === 'ios' ? 'IOS' : 'AOS'}_${kind}_MESSAGE`;
   return {

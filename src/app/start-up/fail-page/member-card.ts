@@ -6,10 +6,10 @@ export interface MemberCardFacts {
   memberNumber: string;
 }
 
-/** Taiwan's tills know a card by these digits before its number. */
+/** Taiwan's tills expect these digits before the card number. */
 const taiwanPrefix = '993';
 
-/** The card of the member who is signed in; nothing for guests and for accounts without a card. */
+/** The card of the signed-in member; undefined for guests and for accounts without a card. */
 export function memberCard(): MemberCardFacts | undefined {
   const cardNumber = MemberSession.getCardNumber();
   if (!MemberSession.isLogin() || MemberSession.getMemberType() === MemberType.eshopper || !cardNumber)

@@ -8,7 +8,7 @@ export interface UpdateSource {
   isEnableInAppUpdate?: string | boolean;
 }
 
-/** Android's own update has failed: the app's page in the store is the other way. */
+/** Android's in-app update failed: open the app's page in the store instead. */
 export function updateThroughStore({ url }: UpdateSource): void {
   if (url) openAddress(url);
   else Dialogs.showApiError('AOS_IN_APP_UPDATE_FAIL');

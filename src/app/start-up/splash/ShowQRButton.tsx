@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
-/** The member card at hand before the shop has opened: for who is already standing at the till. */
+/** Opens the member card before the shop has loaded, for shoppers who are already at the till. */
 export function ShowQRButton({ onPress }: { onPress: () => void }) {
   const lines = [I18n.translate('splash_qr_button_show'), I18n.translate('splash_qr_button_card')];
   return (

@@ -30,7 +30,7 @@ const disc = (left: number, top: number, size: number, backgroundColor: string) 
   backgroundColor,
 });
 
-/** Runs from 0 to 1; who wants nothing to move by itself sees the end at once. */
+/** Runs from 0 to 1. With reduced motion it jumps to the end. */
 function useTime(isLooping: boolean, onFinish?: () => void): Animated.Value {
   const [time] = useState(() => new Animated.Value(isLooping ? 1 : 0));
   useEffect(() => {
@@ -54,11 +54,11 @@ function useTime(isLooping: boolean, onFinish?: () => void): Animated.Value {
   return time;
 }
 
-/** The shop's sign, which looks the same after each quarter turn: the picture at the end is the one that stands still. */
+/** The shop's logo, which looks the same after each quarter turn: the last frame equals the still picture. */
 function Scene({ time, isTw, isOpening }: Props & { time: Animated.Value; isOpening: boolean }) {
   const move = (inputRange: number[], outputRange: number[]) =>
     time.interpolate({ ...eased(inputRange, outputRange, Easing.inOut(Easing.quad)), extrapolate: 'clamp' });
-  /** Grows out of nothing, a little too far and back, while the page opens. */
+  /** Grows from nothing, overshoots a little and settles, while the page opens. */
   const pop = (from: number) => [{ scale: isOpening ? move([from, from + 0.09, from + 0.14], [0, 1.15, 1]) : 1 }];
   const quarters = isOpening ? move([0, 0.22, 0.55, 1], [-1, 0, 0, 1]) : move([0.2, 0.8], [0, 1]);
   const turn = quarters.interpolate({ inputRange: [-1, 1], outputRange: ['-90deg', '90deg'] });
@@ -102,12 +102,12 @@ function Scene({ time, isTw, isOpening }: Props & { time: Animated.Value; isOpen
   );
 }
 
-/** Opens the app: the sign blooms, once. */
+/** The opening animation: the logo unfolds, once. */
 export function AppLoadingA({ isTw, onAnimationFinish }: Props & { onAnimationFinish?: () => void }) {
   return <Scene time={useTime(false, onAnimationFinish)} isTw={isTw} isOpening />;
 }
 
-/** Goes on from there for as long as the start takes. */
+/** Continues from there and loops for as long as the start takes. */
 export function SplashLoopAnimation({ isTw }: Props) {
   return <Scene time={useTime(true)} isTw={isTw} isOpening={false} />;
 }

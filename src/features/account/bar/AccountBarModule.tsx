@@ -14,14 +14,14 @@ import { AccountImages } from '../account-images';
 import { openWebPage } from '../web-pages';
 import { handleSignup } from './sign-up-entry';
 
-/** What stands for the name of someone who has hidden it from Apple's sign-in. */
+/** The name that Apple's sign-in sends for users who have hidden theirs. */
 const HIDDEN_NAME = 'APPLEUSER';
 
 const openProfile = () =>
   NavigationService.navigate('my_account_setting_myaccountdetail', { isFromThankYouPage: false });
 
 function Greeting() {
-  // The sign-in's copy of the profile serves until the tab has loaded its own.
+  // The sign-in's copy of the profile is shown until the tab has loaded its own.
   const profile = useAppSelector(({ profile }) =>
     profile.userWsDTO?.name ? profile.userWsDTO : MemberSession.getUserProfile(),
   );

@@ -32,7 +32,7 @@ function LanguageSwitch() {
   );
 }
 
-/** The right end of the tab's top bar. */
+/** The buttons at the right end of the tab's top bar. */
 export function BarButtons() {
   const market = useAppSelector(({ store }) => store.region);
   return (

@@ -29,19 +29,20 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
   const member = MemberSession.getUserProfile();
   if (BuConfigFlags.isAccountDeletionQuestion()) await postReason(reason);
   await ask((done, failed) => ProfileActions.deleteUsersUserId(done, failed));
-  // At once: a request with the dead token would be told as a lost sign-in, and the logout, which needs none, may fail.
+  // At once: a request with the invalid token would be reported as a lost sign-in, and the logout, which needs no
+  // token, may fail.
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
-  // A sign-out keeps the phone's link to the account, which now leads nowhere.
+  // A sign-out keeps the phone's link to the account, which no longer exists.
   if (!isOthersLink) BiometricLink.keep('', baseSiteId);
   await ask((done, failed) => LoginActions.deleteLogout({ baseSiteId, fields: 'DEFAULT' }, done, failed)).catch(
     () => undefined,
   );
-  // Photos of their face, which nobody could find in the app any more.
+  // Photos of their face, which the app could no longer show to anybody.
   await deleteLooksOf(member).catch(() => undefined);
   InsiderTracker.cleanUserInsiderData(memberId);
 }
 
-/** Leaves a guest on a fresh home. */
+/** Restarts the home for a guest. */
 export function startAfresh(): void {
   const baseSiteId = currentStore.region();
   InsiderTracker.setMemberProfileCustomAttribute();

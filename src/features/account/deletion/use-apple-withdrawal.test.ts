@@ -19,23 +19,26 @@ function openPage(network: string) {
   return { submit: () => result.current(), comeBack, opened, proceed };
 }
 
-test('a member without Apple goes straight on', () => {
+test('a member without an Apple account continues directly', () => {
   const { submit, opened, proceed } = openPage('FACEBOOK');
   submit();
   expect(proceed).toHaveBeenCalledTimes(1);
   expect(opened).not.toHaveBeenCalled();
 });
 
-test.each(['withdrawn', undefined] as const)('an Apple member goes on only after the settings (%s)', async (state) => {
-  const { submit, comeBack, opened, proceed } = openPage('APPLE');
-  submit();
-  await comeBack('authorised');
-  // This return is not from the settings.
-  await comeBack(state);
-  expect(proceed).not.toHaveBeenCalled();
+test.each(['withdrawn', undefined] as const)(
+  'an Apple member continues only after the settings (%s)',
+  async (state) => {
+    const { submit, comeBack, opened, proceed } = openPage('APPLE');
+    submit();
+    await comeBack('authorised');
+    // The shopper does not return from the settings here.
+    await comeBack(state);
+    expect(proceed).not.toHaveBeenCalled();
 
-  submit();
-  await comeBack(state);
-  expect(opened).toHaveBeenCalledTimes(2);
-  expect(proceed).toHaveBeenCalledTimes(1);
-});
+    submit();
+    await comeBack(state);
+    expect(opened).toHaveBeenCalledTimes(2);
+    expect(proceed).toHaveBeenCalledTimes(1);
+  },
+);

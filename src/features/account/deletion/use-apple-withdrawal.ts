@@ -10,8 +10,8 @@ const signsInWithApple = () =>
   Platform.OS === 'ios' && MemberSession.getUserProfile()?.socialMediaLogins?.some(({ type }) => type === 'APPLE');
 
 /**
- * Gives a function that runs `proceed`. Who signs in with Apple is first sent to the phone's settings to withdraw that
- * sign-in, and `proceed` runs when they come back having done so.
+ * Returns a function that runs `proceed`. A member with an Apple sign-in is first sent to the phone's settings to
+ * revoke it; `proceed` runs when they come back having done so.
  */
 export function useAppleWithdrawal(proceed: () => void): () => void {
   const isAway = useRef(false);

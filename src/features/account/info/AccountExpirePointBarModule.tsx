@@ -10,7 +10,7 @@ import { formatPoints } from '@/ui/text/format-points';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
-  /** The points that expire next. Without any the bar takes no room. */
+  /** The points that expire next. Without any the bar is hidden. */
   data?: PointBatch;
   /** Keeps the bar's room until it is known. */
   isComing?: boolean;

@@ -18,7 +18,7 @@ import { MemberPointInfo } from './MemberPointInfo';
 import { PointroveCardInfo } from './PointroveCardInfo';
 import { StatutoryStatus } from './StatutoryStatus';
 
-/** The CRM service counts a view of the page whenever a balance arrives, and learns the points from it. */
+/** The CRM service counts a page view whenever a balance arrives, and gets the points with it. */
 function usePageViewEvent(): void {
   const balance = useAppSelector(pointBalance);
   const atMount = useRef(balance);

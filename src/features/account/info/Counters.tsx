@@ -62,7 +62,7 @@ function Cell({ counter, isFirst }: { counter: Counter; isFirst: boolean }) {
   );
 }
 
-/** What waits for the member, each figure leading to its list. */
+/** Counters of the member's lists, each linked to its list. */
 export const Counters = () => (
   <View style={styles.row}>
     {counters.map((counter, index) => (

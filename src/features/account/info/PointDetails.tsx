@@ -34,7 +34,7 @@ const Batch = ({ batch: { pointsBalance, allowRedeemMoney, expirationDate } }: {
   </View>
 );
 
-/** Folds open to tell which points expire when. The batches come in the order of their expiry. */
+/** Expands to show which points expire when. The batches are sorted by expiry. */
 export function PointDetails({ batches }: { batches: PointBatch[] }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -16,7 +16,7 @@ const openHistory = () =>
     MemberSession.isOfCountry('HK') ? 'my_account_pointbalancetransaction_hk' : 'my_account_pointbalancetransaction',
   );
 
-/** The balance on the card, which leads to its history. One that is not known is a dash, never 0. */
+/** The balance on the card, which opens its history. An unknown balance is shown as a dash, never as 0. */
 export function PointsFigure() {
   const balance = useAppSelector(pointBalance);
   const hasFailed = useAppSelector(({ points }) => Boolean(points.error)) && !balance;

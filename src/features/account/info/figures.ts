@@ -18,7 +18,7 @@ const statutoryGroups = [
 export const statutoryStatus = (groups: { uid?: string }[] = []): string =>
   statutoryGroups.flatMap(([group, label]) => (groups.some(({ uid }) => uid === group) ? [label] : [])).join('/');
 
-/** What the tier bar shows. An elite member has something to reach only in the year in which the tier ends. */
+/** The content of the tier bar. An elite member has a target only in the year in which the tier ends. */
 export function tierBar(tier: TierProgress | undefined, memberType: MemberType, currentYear: number) {
   const progress = tier?.qualPeriodSpendingAmount?.value;
   const max = tier?.tierThreshold?.value;

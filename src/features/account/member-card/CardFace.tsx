@@ -23,7 +23,7 @@ function nameOf(type: MemberCardType): string {
   return type === 'Tolvary' ? 'Pointrove' : 'Pointrove VIP';
 }
 
-/** The member's card in its colour and with its name. What stands on it is white. */
+/** The member's card in its colour and with its name. Everything on it is white. */
 export function CardFace({ children }: { children: ReactNode }) {
   const type = useAppSelector(MemberSession.getMemberCardType);
   return (

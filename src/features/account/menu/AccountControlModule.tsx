@@ -40,7 +40,7 @@ const MemberCentre = ({ memberType }: Props) => (
   </Card>
 );
 
-/** The blocks of those who are signed in. They load what they show when they appear, so also after a sign-in. */
+/** The blocks for signed-in members. They load their content when they mount, so also after a sign-in. */
 function MemberBlocks({ memberType }: Props) {
   useEffect(() => {
     dispatch(OrderHistoryActions.getSubscriptionHistory());
@@ -58,7 +58,7 @@ function MemberBlocks({ memberType }: Props) {
 /** The menu of the Account tab. */
 export const AccountControlModule = ({ memberType }: Props) => (
   <>
-    {/* The key forgets the tests of a member who has left. */}
+    {/* The key resets the tests after a sign-out. */}
     {BuConfigFlags.isBeautyProfileOn() && <BeautyBlock key={memberType} />}
     {BuConfigFlags.isShowWallet() && <MenuBlockView block={walletBlock} memberType={memberType} />}
     {memberType !== MemberType.guest && <MemberBlocks memberType={memberType} />}

@@ -31,7 +31,7 @@ const picture = twoTone(icons.sparkles, '#FFC2D6');
 export function BeautyBlock() {
   const [results, setResults] = useState<Results>({});
   const isInFront = useIsInFront();
-  // A test may have been taken on the page that covered the tab.
+  // A test may have been completed on the page that covered the tab.
   useEffect(() => {
     if (!isInFront) return;
     ask<{ data?: Results } | undefined>((done, failed) =>

@@ -17,14 +17,14 @@ async function loadCampaign(): Promise<MissionCampaign | undefined> {
   return size > 0 && Date.now() < Date.parse(reply.campaignEndDate ?? '') ? reply : undefined;
 }
 
-/** Says whether there was something to claim. */
+/** Returns whether there was something to claim. */
 function offerRewards(campaign: MissionCampaign): boolean {
   const data = (campaign.missions ?? []).filter(({ status }) => status === 'CAN_CLAIM');
   if (data.length > 0) NavigationService.navigate('ClaimRewardsPage', { data, campaignId: campaign.campaignId });
   return data.length > 0;
 }
 
-/** The member's missions. Rewards that wait are offered unasked once; after that the card leads to them. */
+/** The member's missions. Unclaimed rewards are offered automatically once; after that the card leads to them. */
 export function Missions() {
   const [campaign, setCampaign] = useState<MissionCampaign>();
   const hasOffered = useRef(false);

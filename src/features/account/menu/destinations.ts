@@ -1,4 +1,4 @@
-// The entries of the menu that do more than open one route. `false` keeps a press from analytics.
+// Menu entries that do more than open one route. Returning `false` keeps a press out of analytics.
 import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';

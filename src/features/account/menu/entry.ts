@@ -8,12 +8,12 @@ export interface MenuEntry {
   /** The key of its text. */
   label: string;
   icon: Icon;
-  /** Always, unless given. */
+  /** By default always. */
   isShown?(memberType: MemberType, state: RootState): unknown;
   badge?(state: RootState): number | undefined;
-  /** Gets the entry's text, as the title of a web page. Only a press that does not answer `false` is reported. */
+  /** Called with the entry's text, as the title of a web page. A press is reported unless it returns `false`. */
   open(title: string): unknown;
-  /** Analytics never hears of it. */
+  /** Not reported to analytics. */
   isUnreported?: boolean;
 }
 

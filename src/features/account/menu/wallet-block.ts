@@ -13,7 +13,7 @@ import type { MenuBlock } from './entry';
 
 const forMembers = (open: () => void) => () => (MemberSession.isLogin() ? open() : askToSignIn(open));
 
-/** Asks for the present password on the tab's sheet; a member who has none sets one. */
+/** Asks for the current password on the tab's sheet; a member without one sets it. */
 const resetTransactionPassword = () =>
   TransactionPasswordFlow.transactionPassword({
     type: TransactionPasswordFlow.TYPE_RESET_TRANSACTIONPASSWORD,
@@ -45,7 +45,7 @@ export const walletBlock: MenuBlock = {
   ],
 };
 
-/** In the builds for Taiwan the wallet's pages find their cards loaded. */
+/** In the builds for Taiwan the wallet's pages need their cards loaded. */
 export async function loadWalletCards(): Promise<void> {
   if (!BuConfigFlags.isShowWallet() || !APP_ENVIRONMENT.includes('tw')) return;
   if (BuConfigFlags.isShowPrepayAndEgift()) dispatch(EWalletActions.getEWalletCardList());

@@ -14,7 +14,7 @@ interface Props {
   onDelete(): void;
 }
 
-/** A product that the member waits for, with the delete button behind its end. */
+/** A product that the member waits for, with a delete button behind its end. */
 export const InterestRow = ({ product, onToggle, onDelete, ...tile }: Props) => (
   <SwipeRow
     disabled={tile.isEditMode}

@@ -7,7 +7,7 @@ import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { useLoad } from '@/ui/states/page-load';
 
-/** For a product that names no limit. */
+/** The limit of a product that has none. */
 const MOST_UNITS = 99;
 
 export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
@@ -20,7 +20,10 @@ async function loadInterests(): Promise<ProductWsDTO[]> {
   );
 }
 
-/** The products that the member waits for. A removed one goes at once, and returns to its place if the backend keeps it. */
+/**
+ * The products that the member waits for. A removed one disappears at once, and returns to its position if the backend
+ * refuses.
+ */
 export function useInterests() {
   const load = useLoad(loadInterests);
   const [removed, setRemoved] = useState<string[]>([]);

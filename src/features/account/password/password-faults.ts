@@ -18,7 +18,7 @@ function faultOfConfirmation({ next, confirmation }: Passwords): string | undefi
   return confirmation === next ? undefined : 'myAccount_changepw_comfirm_error';
 }
 
-/** The key of each field's message; none for a field that is right. */
+/** The key of each invalid field's message. */
 export const passwordFaults = (typed: Passwords): Partial<Passwords> => ({
   current: typed.current ? undefined : EMPTY,
   next: faultOfNew(typed.next),

@@ -11,7 +11,7 @@ export const photoOfCamera = ({ base64, uri }: Still): TakenPhoto => ({
 
 export const photoOfLibrary = ({ data, path, type }: ImageRecord): TakenPhoto => ({
   fileBase64: data.replace(/^data:[^,]*,/, ''),
-  // Browsers and Android's chooser hand out paths without an extension.
+  // Browsers and Android's picker return paths without an extension.
   fileExtension: /\.(\w+)$/.exec(path)?.[1] ?? type.replace('image/', ''),
   filePath: path,
 });

@@ -17,7 +17,7 @@ test.each([
 describe('the saved profile', () => {
   const body = { defaultAddress: { mobileNumber: '061112222' }, otpVerify: { passphrase: '123456' } };
 
-  test('holds no trace of a code step that was not needed', () => {
+  test('contains no data of a code step that was not needed', () => {
     expect(withCode({ ...body, otpTokenRequest: {} }, undefined)).toEqual({ defaultAddress: body.defaultAddress });
   });
 

@@ -20,12 +20,12 @@ export function withCode(body: ProfileBody, code: OtpTokenInfo | undefined, chan
     ...profile,
     otpTokenRequest: { ...otpTokenRequest, target },
     otpVerify: { ...otpVerify, target, token },
-    // The code proves the number that it went to.
+    // The code only verifies the number that received it.
     ...(channel !== 'EMAIL' && { defaultAddress: { ...profile.defaultAddress, mobileNumber: target } }),
   };
 }
 
-/** Has the backend check a step. Its reply names the next one, if another is needed. */
+/** Has the backend validate a step. Its reply names the next one, if another is needed. */
 export function validateStep(form: FormDefinition, step: number, code: OtpTokenInfo | undefined) {
   const [entry] = FormViewHelpers.getStepData(form, step);
   const { otpVerify } = (entry.params ?? {}) as ProfileBody;
@@ -33,7 +33,10 @@ export function validateStep(form: FormDefinition, step: number, code: OtpTokenI
   return sendEntry({ ...entry, params: { ...entry.params, ...proof } });
 }
 
-/** The middleware knows a device by member number and e-mail address. The profile is saved whether or not this works. */
+/**
+ * The middleware identifies a device by member number and e-mail address. The profile is saved whether or not this
+ * works.
+ */
 async function registerDevice(email: string): Promise<void> {
   const updatedUUID = (MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber ?? '') + email;
   await ask((onSuccess, onFail) => LoginActions.postDeviceRegister({ updatedUUID, onSuccess, onFail })).catch(
@@ -41,7 +44,7 @@ async function registerDevice(email: string): Promise<void> {
   );
 }
 
-/** Sends the whole form, and tells the middleware of a new e-mail address. */
+/** Submits the whole form, and reports a new e-mail address to the middleware. */
 export async function saveProfile(form: FormDefinition, code: OtpTokenInfo | undefined): Promise<void> {
   const [, whole] = FormViewHelpers.getStepData(form, (form.steps?.length ?? 1) - 1);
   if (!whole?.api) throw new Error('The profile form has no link');

@@ -15,9 +15,9 @@ import { reloadProfile } from './reload-profile';
 import { saveProfile, validateStep } from './save-profile';
 
 interface Options {
-  /** With the e-mail address in the clear. */
+  /** With the e-mail address in plain text. */
   profile: userWsDTO;
-  /** Takes the place of the profile's number, and is saved at once. */
+  /** Replaces the profile's number, and is saved at once. */
   newMobile?: MobileNumber;
   close(): void;
 }
@@ -60,7 +60,7 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
     try {
       await reloadProfile();
     } catch {
-      // The code is used up. Saving once more needs none, and reloads again.
+      // The code is used up. Another save needs none, and reloads again.
       showStep(0);
       Dialogs.showLocalWithTitle('formUpdate_success_title', 'myAccountDetail_saved_not_reloaded');
       return;
@@ -73,7 +73,7 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
     const { definition, nowStep } = form;
     if (!definition || progress.isUnderWay || !form.check()) return 'refused';
     progress.isUnderWay = true;
-    // A refusal may have led back to the first step; the code of that try proves nothing about the next.
+    // A refusal may have led back to the first step; the code of that attempt does not verify the next.
     const sentCode = nowStep > 0 ? form.store.state.otp : undefined;
     try {
       await underOverlay(async () => {

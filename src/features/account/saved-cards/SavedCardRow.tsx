@@ -14,7 +14,7 @@ const PREVIEW_LASTS = 1000;
 
 interface Props {
   card: SavedPaymentCard;
-  /** Opens by itself for a moment, to show that rows can be swiped. */
+  /** Opens by itself for a moment, as a hint that rows can be swiped. */
   showsPreview: boolean;
   onDelete(): void;
 }

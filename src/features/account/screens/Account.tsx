@@ -26,7 +26,7 @@ import { AccountReferralModule } from '../menu/AccountReferralModule';
 /** The shopper's own tab: who they are, what they have, and the menu. */
 export default function Account({ navigation }: ScreenProps<'Account'>) {
   const memberType = useAppSelector(currentMemberType);
-  // The blocks read the market's switches and content as they draw.
+  // The blocks read the market's switches and content while rendering.
   useAppSelector(({ app }) => app.buConfigList);
   useAppSelector(({ app }) => app.staticContentList);
   const isLogin = memberType !== MemberType.guest;
@@ -36,7 +36,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
     if (isLogin && isInFront) dispatch(InboxActions.postInboxCount());
   }, [isLogin, isInFront]);
 
-  // The tab bar asks for this at a change of tabs, which neither a new language nor a newly linked card brings.
+  // The tab bar only requests this at a change of tabs, and neither a new language nor a newly linked card causes one.
   useEffect(() => {
     if (memberType !== MemberType.guest) dispatch(MyAccountActions.myAccountInit());
   }, [memberType]);
@@ -45,7 +45,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
     if (isLogin) offerReviewAchievement(navigation);
   }, [isLogin, navigation]);
 
-  // An online account may have paid for a card that was never handed over. The next visit asks again if this one fails.
+  // An online account may have paid for a card that was never issued. If this request fails, the next visit repeats it.
   useEffect(() => {
     if (memberType === MemberType.eshopper && isInFront) claimCard().catch(() => {});
   }, [memberType, isInFront]);

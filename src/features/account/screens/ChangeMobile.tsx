@@ -17,7 +17,9 @@ function presentPrefix(): string {
   return code ? `+${code.replace('+', '')}` : '';
 }
 
-/** Takes a new mobile number. Unless its opener wants it, the profile page has it confirmed and saves it. */
+/**
+ * Enters a new mobile number. By default the profile page has it confirmed and saves it; otherwise the opener gets it.
+ */
 export default function ChangeMobile({ route }: ScreenProps<'ChangeMobile'>) {
   const onUpdateMobileNumber = route.params?.onUpdateMobileNumber;
   const [prefix, setPrefix] = useState(presentPrefix);

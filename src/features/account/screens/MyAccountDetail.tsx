@@ -51,7 +51,7 @@ export default function MyAccountDetail({ route, navigation }: ScreenProps<'my_a
   function close(): void {
     // A slow answer must not close the page that the member has gone back to.
     if (!navigation.isFocused()) return;
-    // Below this page lie the steps of the registration.
+    // The pages below this one are the steps of the registration.
     if (isFromThankYouPage)
       NavigationService.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Account' } }] });
     else NavigationService.goBack();

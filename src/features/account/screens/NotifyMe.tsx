@@ -14,7 +14,7 @@ import { codeOf, useInterests } from '../notify-me/use-interests';
 
 const Separator = () => <Divider kind="inset" />;
 
-/** The products about whose return to stock the member wants to be told. */
+/** The products that the member wants to be notified about when they are back in stock. */
 export default function NotifyMe() {
   const { load, products, remove } = useInterests();
   const [isEditMode, setEditMode] = useState(false);

@@ -35,7 +35,7 @@ export default function OrvelleCardQRCodePage({ route }: { route: { params?: Rou
   const number = useAppSelector(({ store }) => tillNumber(profile?.loyaltyInformation, store.region));
   const token = useAppSelector(() => MemberSession.getUser()?.access_token);
   const balance = useAppSelector(pointBalance);
-  // Counted only when the unused coupons have come: at other times the store may hold the used ones.
+  // Only counted once the unused coupons have loaded: at other times the store may hold the used ones.
   const [coupons, setCoupons] = useState(0);
   const countCoupons = useCallback(() => setCoupons(StaticContentLookup.getMCouponCount() ?? 0), []);
   const isInFront = useIsInFront();
@@ -45,7 +45,7 @@ export default function OrvelleCardQRCodePage({ route }: { route: { params?: Rou
   useEffect(() => {
     if (isOnShow) dispatch(McouponActions.postCouponList(false, countCoupons));
   }, [isOnShow, countCoupons]);
-  // At the app's start the first request may go with a token that is about to be renewed.
+  // At the app's start the first request may be sent with a token that is about to be refreshed.
   useEffect(() => {
     if (token && !isFromSplashFail) loadPoints();
   }, [token, isFromSplashFail]);

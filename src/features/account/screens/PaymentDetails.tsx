@@ -33,7 +33,7 @@ export default function PaymentDetails() {
       PaymentActions.deleteCreditCard({ paymentDetailsId: id, onSuccess, onFailure }),
     );
     load.replace(cards.filter((card) => card.id !== id));
-    // The store's list follows, and another card may have become the default.
+    // The list in the store must follow, and another card may have become the default.
     void load.refresh();
   }
 

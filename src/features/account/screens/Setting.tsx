@@ -29,7 +29,7 @@ const openDeletion = () =>
     BuConfigFlags.isAccountDeletionQuestion() ? 'DeleteAccountPage' : 'DeleteAccountStepTwoPage',
   );
 
-/** The settings of the member and of the app, and the way out. */
+/** The settings of the member and of the app, and the sign-out. */
 export default function Setting({ route }: ScreenProps<'My-account|Setting'>) {
   const { isChangeLanguage, popBack = 0 } = route.params ?? {};
   const isLogin = useAppSelector(MemberSession.isLogin);
@@ -37,7 +37,7 @@ export default function Setting({ route }: ScreenProps<'My-account|Setting'>) {
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.SETTINGS);
-    // For the market's name in the present language. The page does without it meanwhile.
+    // Loads the market's name in the current language. The page does not wait for it.
     ask((onSuccess, onFailure) => StoreActions.fetchBaseSites({ onSuccess, onFailure })).catch(() => undefined);
   }, []);
   useEffect(() => {

@@ -19,7 +19,7 @@ import { photoOfCamera, photoOfLibrary } from '../profile/photo-files';
 import type { TakenPhoto } from '../routes';
 
 const CAPTURE = { quality: 0.5, width: 400 };
-/** A photo of the library with more bytes is shrunk to a quarter of its sides. */
+/** A larger photo of the library, in bytes, is scaled down to a quarter of its width and height. */
 const LIBRARY_LIMIT = 90_000;
 const LIBRARY_SCALE = 0.25;
 
@@ -27,7 +27,7 @@ const Control = ({ icon, name, onPress }: { icon: ImageSource; name: string; onP
   <IconButton icon={icon} label={I18n.translate(name)} tintColor={Palette.textOnDark} onPress={onPress} />
 );
 
-/** Hands its opener one photo, from the camera or from the library. */
+/** Returns one photo to its opener, from the camera or from the library. */
 export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_account_setting_profilepicture'>) {
   const camera = useRef<StillCameraHandle>(null);
   const hasLeft = useRef(false);
@@ -112,7 +112,7 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: Colors.black },
-  // White controls need a dark ground, whatever the camera sees.
+  // White controls need a dark background, whatever the camera sees.
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

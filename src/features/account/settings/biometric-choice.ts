@@ -8,7 +8,7 @@ import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, storeState } from '@/store/current-store';
 
-async function tellBackend(isOn: boolean): Promise<void> {
+async function updateBackend(isOn: boolean): Promise<void> {
   const market = currentStore.region();
   const device = await deviceId();
   let token = '';
@@ -19,21 +19,21 @@ async function tellBackend(isOn: boolean): Promise<void> {
 
 async function change(isOn: boolean): Promise<void> {
   try {
-    await underOverlay(() => tellBackend(isOn));
+    await underOverlay(() => updateBackend(isOn));
     Dialogs.showLocal(isOn ? 'biometric_link_success' : 'biometric_unlink_success');
   } catch {
     Dialogs.showLocal('biometric_network_error');
   }
 }
 
-/** The phone signs in one member only, so whoever takes another's place is asked by their name. */
+/** The phone signs in one member only, so a member who would replace another is asked, with that one's name. */
 function replacementQuestion(): string | undefined {
   const state = storeState();
   const name = BiometricLink.isOthers(state) && BiometricLink.owner(state)?.name;
   return name ? I18n.translate('biometric_dialog_replace_message', { name }) : undefined;
 }
 
-/** Switches signing in by face or finger, once the phone has recognised its owner and the backend has agreed. */
+/** Switches the biometric sign-in, once the phone has recognised its owner and the backend has accepted. */
 export function chooseBiometric(isOn: boolean): Promise<void> {
   const showDialog = isOn ? BiometricHelper.showEnableDialog : BiometricHelper.showDisableDialog;
   return showDialog({

@@ -31,7 +31,7 @@ beforeEach(async () => {
   await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, false);
 });
 
-test('a choice is kept and registered, and a new language does not undo it', async () => {
+test('a choice is saved and registered, and a new language does not undo it', async () => {
   expect([await choosePush(true), await receivesPush()]).toEqual([true, true]);
   expect([await choosePush(false), await receivesPush()]).toEqual([false, false]);
   await renewPushRegistration();
@@ -39,13 +39,13 @@ test('a choice is kept and registered, and a new language does not undo it', asy
   expect(InsiderTracker.setupInsiderPushOption).toHaveBeenLastCalledWith(false);
 });
 
-test('the switch stays off when the phone refuses', async () => {
+test('the switch stays off when the phone refuses the permission', async () => {
   mockIsAllowed = false;
   expect(await choosePush(true)).toBe(false);
   expect(registered()).toEqual([false]);
 });
 
-test('a Huawei phone keeps the choice and registers nothing', async () => {
+test('a Huawei phone saves the choice and registers nothing', async () => {
   jest.spyOn(HuaweiDevice, 'isHuaweiDevice').mockReturnValue(true);
   await choosePush(true);
   expect([await receivesPush(), registered()]).toEqual([true, []]);

@@ -18,7 +18,10 @@ const askThePhone = () =>
     );
   });
 
-/** Keeps the shopper's choice and tells those who send messages. Answers what holds now: the phone may refuse. */
+/**
+ * Stores the shopper's choice and informs the services that send messages. Returns the actual state: the phone may
+ * refuse.
+ */
 export async function choosePush(isWanted: boolean): Promise<boolean> {
   const receive = isWanted && (await askThePhone());
   await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, receive);
@@ -29,7 +32,7 @@ export async function choosePush(isWanted: boolean): Promise<boolean> {
   return receive;
 }
 
-/** Registers the phone anew, so that messages come in the new language. The shopper's choice stays. */
+/** Registers the phone again, so that messages come in the new language. The shopper's choice stays. */
 export async function renewPushRegistration(): Promise<void> {
   await fetchPushToken(await receivesPush());
   InsiderTracker.setupInsiderPushOption(await receivesPush());

@@ -14,7 +14,9 @@ export const isCardPurchase = ({ formId, comeFrom, memberCartId }: AddressDetail
   comeFrom !== 'CheckoutMain' &&
   Boolean(memberCartId);
 
-/** From a saved billing address to the payment of the member card. After a failure the page's button begins it anew. */
+/**
+ * From a saved billing address to the payment of the member card. After a failure the page's button begins it again.
+ */
 export function useCardPurchase({ memberCartId, email, screenName }: AddressDetailParams) {
   const { open, sheet } = useCardPayment({ email, screenName });
   const begin = (addressId = '') =>
@@ -25,7 +27,7 @@ export function useCardPurchase({ memberCartId, email, screenName }: AddressDeta
   return { begin, sheet };
 }
 
-/** There is no success message to report this from. */
+/** There is no success message to which this report could be attached. */
 export function reportBillingAddress(isChange: boolean): void {
   FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS_SUCCESS, {});
   if (isChange) UxcamEvents.editAddressEvent();

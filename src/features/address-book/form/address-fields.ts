@@ -4,7 +4,7 @@ import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { Palette } from '@/ui/tokens/design-tokens';
 import type { AddressFormContext } from './contexts';
 
-// What the app does to the fields of an address form. A field that a form lacks is passed over.
+// Adapts the fields of an address form. Fields that a form does not have are skipped.
 
 const migrationNotice = 'plsUpdateDetailInfo';
 
@@ -15,14 +15,14 @@ const sources: Partial<Record<AddressFormContext['kind'], string>> = {
   cannotFind: 'R7_AUTO_COMPLETED_FAILED',
 };
 
-/** A suggestion form asks for these only once it has a street. */
+/** A suggestion form shows these only once it has a street. */
 function showHiddenFieldsRelevantToAddress(form: FormModel): void {
   for (const name of ['floor', 'block', 'postalCode']) {
     if (form.field(name)?.type === C.FORM_VIEW_TYPE_HIDDEN) form.changeField(name, { type: C.FORM_VIEW_TYPE_TEXT });
   }
 }
 
-/** Makes a form that has just arrived the variant that its caller asked for. */
+/** Turns a newly loaded form into the variant that the caller requested. */
 export function prepareFields(form: FormModel, context: AddressFormContext | undefined): void {
   const kind = context?.kind;
   form.setValues({ addressSource: kind && sources[kind] });
@@ -53,7 +53,10 @@ const partsByMarket: Record<string, (keyof PlaceDetails)[]> = {
   tvyph: ['additionalInfo', 'barangay'],
 };
 
-/** Writes a chosen place into the form, and ends a migration. What the place lacks is emptied: it was another's. */
+/**
+ * Writes a chosen place into the form, and ends a migration. Fields that the place lacks are cleared: they belonged to
+ * the previous one.
+ */
 export function applyPlace(form: FormModel, market: string, place: PlaceDetails): void {
   const parts = [...placeParts, ...(partsByMarket[market] ?? [])];
   form.setValues({

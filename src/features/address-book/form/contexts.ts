@@ -1,4 +1,4 @@
-// Which variant of the address form a caller opens. `kind` keeps the compiler from taking one class for another.
+// The variant of the address form that a caller opens. `kind` keeps the compiler from mixing up the classes.
 
 /** A new address, without suggestions. */
 export class CreateFormContext {

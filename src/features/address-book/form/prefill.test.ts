@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('a building that is found late leaves what was typed meanwhile as it is', async () => {
+test('a building that is found late does not overwrite what was typed meanwhile', async () => {
   const { settled } = await testShop.enter({ market: 'tvysg', member: true });
   const form = new FormModel({ formId: 'mobileAccountCreateDeliveryAddressForm', isDynamicFieldOptions: true });
   await form.load();

@@ -14,7 +14,7 @@ export function prefillFromPostalCode(form: FormModel, { name, inputValue: posta
   const onSuccess = (values: Record<string, string>) => {
     if (form.value('postalCode') !== postalCode) return;
     const texts = Object.fromEntries(Object.entries(values ?? {}).map(([key, value]) => [key, String(value ?? '')]));
-    // What the shopper has typed meanwhile stays, and so does the keyboard.
+    // What the shopper has typed in the meantime stays, and so does the keyboard.
     const typed = before.filter(([field, value]) => form.value(field) !== value);
     for (const [field] of typed) delete texts[field];
     form.setValues({ ...texts, postalCode });
@@ -23,7 +23,7 @@ export function prefillFromPostalCode(form: FormModel, { name, inputValue: posta
   dispatch(AddressActions.getPrefilledAddress({ postalCode, onSuccess }));
 }
 
-/** The address for which the shopper has just asked the post office, where a new address begins with it. */
+/** The address that was just entered for a postal-code search, if a new address begins with one. */
 export function postOfficeAddress(formId: string): MemberAddress | undefined {
   const forms = [
     BuConfigFlags.getAddressCreateFormWithSuggestionId(),

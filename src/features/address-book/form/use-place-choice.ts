@@ -8,7 +8,9 @@ import type { AddressDetailParams, AddressSuggestionsParams } from '../routes';
 import { applyPlace } from './address-fields';
 import { onCannotFindYourAddress } from './open-form';
 
-/** What `FormView` needs to lead from the street to the suggestions and the map; nothing for a plain form. */
+/**
+ * The props with which `FormView` opens the suggestions and the map from the street field; undefined for a plain form.
+ */
 export function usePlaceChoice(form: FormModel, params: AddressDetailParams, appBarTitle: string) {
   const { context, selectedAddress } = params;
   const [chosen, setChosen] = useState<PlaceDetails>();
@@ -21,7 +23,7 @@ export function usePlaceChoice(form: FormModel, params: AddressDetailParams, app
     else {
       onCannotFindYourAddress({
         wasCreatingNew: !selectedAddress?.id,
-        // Who the address is for has been typed already.
+        // The recipient has already been typed.
         address: { ...selectedAddress, ...recipientOf(form) },
         refreshAddressList: params.onAddAddressSuccess,
       });

@@ -26,7 +26,7 @@ interface Props {
 export function AddressRow({ address, onEdit, onMakeDefault, onDelete }: Props) {
   const name = useAppSelector((state) => addressName(address, state.store.language));
   const isDefault = Boolean(address.isDefaultShippingAddress);
-  // Several addresses are for the same person, so the controls are named by the street.
+  // Several addresses may have the same recipient, so the controls are named by the street.
   const about = (key: string) => [I18n.translate(key), address.displayAddress1].filter(Boolean).join(', ');
   const defaultKey = isDefault ? 'address_default_address' : 'address_default_address_set';
   const swipeToDelete = {

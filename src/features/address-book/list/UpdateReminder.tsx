@@ -6,7 +6,7 @@ export const shouldShowUpdateReminder = (
   showUpdateReminder?: boolean,
 ): boolean => smartAddressEnabled === true && showUpdateReminder === true;
 
-/** Stands under an address from before the suggestions. */
+/** Shown under an address from before the suggestions. */
 export const UpdateReminder = () => (
   <CustomText variant="caption" color="warning">
     {I18n.translate('account_address_book_migrate_address_hint')}

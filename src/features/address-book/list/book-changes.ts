@@ -8,7 +8,7 @@ import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
 import { ignoreFailure, loadProfile } from '../requests';
 
-/** Shows the book anew, and tells of it when that fails. */
+/** Reloads the address book, and shows a failure. */
 type Refresh = () => Promise<void>;
 
 const change = (request: () => Promise<unknown>, refresh: Refresh) =>

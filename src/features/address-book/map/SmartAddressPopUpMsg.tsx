@@ -11,7 +11,7 @@ const warnings: Partial<Record<PinStatus, string>> = {
   failed: 'smart_address_map_view_lookup_failed',
 };
 
-/** Lies over the top of the map: how to use it, or why the pin cannot stay where it is. */
+/** Covers the top of the map: explains how to use it, or why the pin cannot stay where it is. */
 export function SmartAddressPopUpMsg({ status }: { status: PinStatus }) {
   const warning = warnings[status];
   return (

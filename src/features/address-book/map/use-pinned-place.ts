@@ -8,10 +8,10 @@ import { type Coordinate, isCoordinate, type Region, regionAround } from '@/ui/m
 import type { AddressMapParams } from '../routes';
 import { placeProviders } from '../suggestions/providers';
 
-/** Degrees that the map spans: a few houses. */
+/** The map's span in degrees: a few houses. */
 const SPAN = 0.0008;
 
-/** "ready": the place is the one under the pin. "notServed": the shop knows no address there. */
+/** "ready": the place belongs to the pin. "notServed": the shop knows no address there. */
 export type PinStatus = 'unset' | 'lookingUp' | 'ready' | 'notServed' | 'failed';
 
 function marketCentre(): Coordinate | undefined {
@@ -34,7 +34,7 @@ export function usePinnedPlace({ placeId, passInLatitude, passInLongitude }: Add
   const [region, setRegion] = useState<Region>();
   const [place, setPlace] = useState<PlaceDetails>();
   const [status, setStatus] = useState<PinStatus>('unset');
-  /** Every move of the pin makes the answers to earlier ones stale. */
+  /** Every move of the pin makes pending answers stale. */
   const moves = useRef(0);
   function beginMove(): () => boolean {
     const move = ++moves.current;
@@ -53,7 +53,7 @@ export function usePinnedPlace({ placeId, passInLatitude, passInLongitude }: Add
     setStatus('ready');
   }
 
-  /** The place is the nearest house; the point stays the shopper's own, which may be its back door. */
+  /** The place is the nearest house; the coordinate stays as chosen, which may be the back door. */
   async function pinAt({ latitude, longitude }: Coordinate, knownId?: string): Promise<void> {
     const isLatest = beginMove();
     setStatus('lookingUp');

@@ -25,7 +25,7 @@ import { ignoreFailure, loadAddresses } from '../requests';
 export default function AddressDetailPage({ route: { params = {} }, navigation }: ScreenProps<'AddressDetailPage'>) {
   const { formId = BuConfigFlags.getAddressCreateFormId(), context, selectedAddress } = params;
   const [fromPostOffice] = useState(() => (selectedAddress ? undefined : postOfficeAddress(formId)));
-  /** Until a field changes, a further press goes on with this address and saves no second one. */
+  /** Until a field changes, a further press continues with this address and saves no second one. */
   const saved = useRef<MemberAddress>(undefined);
   const form: FormModel = useForm({
     formId,
@@ -68,7 +68,7 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
       const result = await form.submit<MemberAddress>({ id: selectedAddress?.id });
       if (result.status !== 'done') return;
       saved.current = result.reply;
-      // Closes the code sheet of a form that has one.
+      // Closes the code sheet, if the form has one.
       form.goToStep(nowStep);
       if (buysCard) reportBillingAddress(selectedAddress !== undefined);
       await underOverlay(loadAddresses).catch(ignoreFailure);

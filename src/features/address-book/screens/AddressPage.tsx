@@ -29,12 +29,12 @@ function edit(address: MemberAddress): void {
 
 const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 
-/** The member's address book. It is drawn from the store, which the forms reload after a save. */
+/** The member's address book. It is rendered from the store, which the forms reload after a save. */
 export default function AddressPage({ navigation }: ScreenProps<'AddressPage'>) {
   const load = useLoad(loadAddresses);
   const addresses = useAppSelector((state) => state.address.addressList?.addresses) ?? [];
 
-  // Who comes to an empty book has come to add an address.
+  // A member who opens an empty book wants to add an address.
   const addIfEmpty = useEffectEvent(() => addresses.length === 0 && navigation.isFocused() && add());
   useEffect(() => {
     if (load.status === 'ready') addIfEmpty();

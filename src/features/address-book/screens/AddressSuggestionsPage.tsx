@@ -25,7 +25,7 @@ const askToLeave = (leave: () => void) =>
     onLeftBtnPress: leave,
   });
 
-/** Suggests addresses for what is typed, and hands the chosen place to its opener. */
+/** Suggests addresses for the typed text, and returns the chosen place to its opener. */
 export default function AddressSuggestionsPage({ route: { params = {} } }: ScreenProps<'AddressSuggestionsPage'>) {
   const { appBarTitle = formTitle(false), initialValue } = params;
   const [shown, show] = useState<Stage>();
@@ -49,7 +49,7 @@ export default function AddressSuggestionsPage({ route: { params = {} } }: Scree
     return () => search.exit();
   }, [search, initialValue]);
 
-  /** Answers false for a page that is on its way out already. */
+  /** Returns false for a page that is already closing. */
   function leave(): boolean {
     if (search.stage.kind === 'exiting') return false;
     search.exit();

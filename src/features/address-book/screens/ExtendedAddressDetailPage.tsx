@@ -16,7 +16,7 @@ import { ignoreFailure, loadAddresses, loadProfile } from '../requests';
 export default function ExtendedAddressDetailPage({ route, navigation }: ScreenProps<'ExtendedAddressDetailPage'>) {
   const { formId = BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId(), selectedAddress = {} } =
     route.params ?? {};
-  // The checkout opens the form for a change without naming an address: it means the cart's.
+  // The checkout opens the form for a change without an address: it means the cart's.
   const cartAddressId = useAppSelector((state) => CartSelectors.getCartResponse(state)?.deliveryAddress?.id);
   const form: FormModel = useForm({
     formId,

@@ -9,7 +9,7 @@ import { MapViewBottomSheet } from '../map/MapViewBottomSheet';
 import { SmartAddressPopUpMsg } from '../map/SmartAddressPopUpMsg';
 import { usePinnedPlace } from '../map/use-pinned-place';
 
-/** Finds an address by a pin, under which the shopper moves the map. */
+/** Finds an address by a pin: the shopper moves the map below it. */
 export default function SmartAddressMapView({ route, navigation }: ScreenProps<'smartAddressMapView'>) {
   const { params = {} } = route;
   const { appBarTitle = formTitle(false) } = params;
@@ -17,7 +17,7 @@ export default function SmartAddressMapView({ route, navigation }: ScreenProps<'
   const address = place?.addressLine1 ?? params.initialValue ?? '';
 
   function confirmLocation(): void {
-    // A second press finds the page closed.
+    // A second press comes after the page was closed.
     if (!place || !navigation.isFocused()) return;
     NavigationService.goBack();
     params.onResult?.(undefined, undefined, { data: place });

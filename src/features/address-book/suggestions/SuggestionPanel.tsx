@@ -12,11 +12,11 @@ interface Props {
   stage: Stage;
   onChoose(index: number): void;
   onCannotFind(): void;
-  /** Given where the list ends with the way to the map. */
+  /** Set when the list ends with a link to the map. */
   onGoToMap?(): void;
 }
 
-/** What stands under the search field: the suggestions, or why there are none. */
+/** The content under the search field: the suggestions, or why there are none. */
 export function SuggestionPanel({ stage: { kind, reply }, onChoose, onCannotFind, onGoToMap }: Props) {
   const wayOut = (key = 'address_suggestions_cannot_find_your_address') => (
     <Button kind="plain" isSmall label={I18n.translate(key)} onPress={onCannotFind} style={styles.wayOut} />

@@ -17,7 +17,7 @@ export const placeProviders = {
 
   async placeDetails(placeId: string, token = ''): Promise<PlaceDetailsReply> {
     const reply = await ask((done, failed) => AddressActions.getAddressPlaceDetails(placeId, token, done, failed));
-    // An empty answer would wipe the form's address.
+    // An empty answer would clear the form's address.
     if (!reply.data?.addressLine1) throw new Error('The place has no address');
     return reply;
   },

@@ -38,7 +38,7 @@ function open({ isMigrating = false, initialValue = '' } = {}) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a burst of typing is one search, which waits for the token', async () => {
+test('quick typing sends one search, which waits for the token', async () => {
   const { search, token, suggestions } = open({ initialValue: 'g' });
   search.type('ga');
   search.type('gar');
@@ -49,7 +49,7 @@ test('a burst of typing is one search, which waits for the token', async () => {
   expect(suggestions.mock.calls).toEqual([['gar', 'token']]);
 });
 
-test('an old address is not searched for, and is left without a question', async () => {
+test('an old address is not searched for, and is left without a confirmation', async () => {
   const { search, token, suggestions } = open({ isMigrating: true, initialValue: 'Old Road' });
   token.resolve('token');
   await pause();
@@ -57,7 +57,7 @@ test('an old address is not searched for, and is left without a question', async
   expect(search.hasUnsavedChanges).toBe(false);
 });
 
-test.each([found('old'), 'fails' as const])('a stale answer is dropped: %j', async (stale) => {
+test.each([found('old'), 'fails' as const])('a stale response is ignored: %j', async (stale) => {
   const { search, type, answer, onSearchFailed } = open();
   for (const text of ['a', '', 'b']) await type(text);
   await answer(0, stale);

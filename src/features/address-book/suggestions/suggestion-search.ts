@@ -27,7 +27,10 @@ interface Options {
 /** Milliseconds without typing before a search is sent. */
 const COOLDOWN = 250;
 
-/** One visit to the suggestions. Text, presses and answers come in any order; each is judged by the present stage. */
+/**
+ * One visit to the suggestions. Text, presses and answers arrive in any order; each is handled according to the current
+ * stage.
+ */
 export class SuggestionSearch {
   stage: Stage;
   private token?: Promise<string | undefined>;
@@ -40,7 +43,7 @@ export class SuggestionSearch {
     this.stage = { kind: options.isMigrating ? 'awaitingInputForMigration' : 'idling' };
   }
 
-  /** Whether leaving would throw away a search. */
+  /** Whether leaving would discard a search. */
   get hasUnsavedChanges(): boolean {
     return ['searching', 'fetchingPlaceDetails', 'fetchingPlaceDetailsError'].includes(this.stage.kind);
   }
@@ -70,21 +73,21 @@ export class SuggestionSearch {
     this.enter(fetching);
     const placeId = reply.addresses?.[index]?.placeId ?? '';
     const place = await this.options.providers.placeDetails(placeId, reply.sessionToken).catch(() => undefined);
-    // The shopper has typed on or left.
+    // The shopper has continued typing or left.
     if (this.stage !== fetching) return;
     if (!place) return this.enter({ kind: 'fetchingPlaceDetailsError' });
     this.exit();
     this.options.onChosen(reply, index, place);
   }
 
-  /** What is still under way ends without effect. The page is not drawn again on its way out. */
+  /** Pending answers have no effect any more. The closing page does not render again. */
   exit(): void {
     clearTimeout(this.timer);
     this.stage = { kind: 'exiting' };
   }
 
   private async search(text: string): Promise<void> {
-    // The token's request is a search too, which this one would replace.
+    // The token's request is a search too, which would otherwise be replaced by this one.
     const token = await this.token;
     if (this.stage.kind !== 'searching') return;
     const stamp = ++this.lastStamp;

@@ -40,7 +40,7 @@ async function openBag() {
   };
 }
 
-test('after a removal no line is changed by its old number', async () => {
+test('after a removal no line is changed by its old entry number', async () => {
   const bag = await openBag();
   for (const code of [a, b, c]) await bag.add(code);
   await bag.load();
@@ -59,7 +59,7 @@ test('after a removal no line is changed by its old number', async () => {
   ]);
 });
 
-test('a gift that leaves between two removals does not shift the second onto another line', async () => {
+test('a gift that disappears between two removals does not redirect the second to another line', async () => {
   const bag = await openBag();
   await bag.add(d, 10);
   const gift = gifts[0]?.variants[0].code ?? '';
@@ -68,7 +68,7 @@ test('a gift that leaves between two removals does not shift the second onto ano
   await bag.add(c, 10);
   await bag.load();
   await changeQuantity(bag.target, bag.line(d), 1);
-  // The last line alone earns the gift now.
+  // Now only the last line earns the gift.
   expect(await bag.held()).toEqual([
     [d, 1],
     [gift, 1],

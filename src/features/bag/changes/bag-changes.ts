@@ -1,5 +1,5 @@
-// The backend names a line by its number and renumbers the lines when one goes. So changes take turns, and each looks
-// its line up, in the bag that it was meant for, only when its turn has come.
+// The backend identifies a line by its number and renumbers the lines when one is removed. So changes are queued, and
+// each looks up its line, in the bag that it was meant for, only when it runs.
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
@@ -20,7 +20,7 @@ export interface Target {
   reload(): Promise<unknown>;
 }
 
-/** Lists of lines from before a change. Any change may have renumbered them, since a bag that shrinks loses gifts. */
+/** Lists of lines from before a change. Any change may have renumbered them, because a smaller bag may lose gifts. */
 const renumbered = new WeakSet<OrderEntryWsDTO[]>();
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -33,13 +33,13 @@ function storedCart(code: string | undefined): CartWsDTO | undefined {
 
 const linesOf = (cart: CartWsDTO) => cart.entries ?? [];
 
-/** The stored line that a line on the screen stands for. Of two that look alike, the one with the same number. */
+/** Finds the stored line for a line on the screen. Of two that look alike, the one with the same number. */
 function findLine(cart: CartWsDTO, entry: OrderEntryWsDTO): OrderEntryWsDTO | undefined {
   const alike = linesOf(cart).filter((line) => lineKey(line) === lineKey(entry));
   return alike.find(({ entryNumber }) => entryNumber === entry.entryNumber) ?? alike[0];
 }
 
-/** The cart with the numbers that its lines have now. An outdated one stays in the store when a reload fails. */
+/** The cart with its current line numbers. After a failed reload the store keeps an outdated one. */
 async function upToDate(code: string | undefined): Promise<CartWsDTO> {
   const isOutdated = () => renumbered.has(linesOf(storedCart(code) ?? {}));
   if (isOutdated()) {
@@ -50,10 +50,10 @@ async function upToDate(code: string | undefined): Promise<CartWsDTO> {
   return cart;
 }
 
-/** Runs a change after those before it, under the overlay. It answers whether the change was made. */
+/** Runs a change after the previous ones, under the overlay. Resolves with whether the change was made. */
 function inTurn(target: Target, change: (cart: CartWsDTO) => Promise<boolean>): Promise<boolean> {
   async function run(): Promise<boolean> {
-    // The shopper has signed out, or gone to another market.
+    // The shopper has signed out, or changed the market.
     if (!storedCart(target.cartCode)) return false;
     dispatch(LoadingActions.isLoading(true, true));
     let isMade = false;
@@ -90,13 +90,13 @@ export const changeQuantity = (target: Target, entry: OrderEntryWsDTO, qty: numb
     return true;
   });
 
-/** Removes lines one by one from the highest number down, which leaves the lower numbers right. */
+/** Removes lines one by one from the highest number down, so that the lower numbers stay valid. */
 export async function removeLines(target: Target, entries: OrderEntryWsDTO[]): Promise<boolean> {
   if (entries.length === 0) return false;
   await pendingQuantities.flush();
   return inTurn(target, async (before) => {
     const lines = [...new Set(entries.flatMap((entry) => findLine(before, entry) ?? []))];
-    // A gift may leave by itself at any step, and then the lower numbers change too.
+    // A gift may be removed automatically at any step, and then the lower numbers change too.
     const holdsGift = linesOf(before).some((line) => line.isGwp || isFreeLine(line));
     const failures: unknown[] = [];
     for (const line of lines.sort((a, b) => (b.entryNumber ?? 0) - (a.entryNumber ?? 0))) {
@@ -132,7 +132,9 @@ export async function saveLines(target: Target, entries: OrderEntryWsDTO[]): Pro
   });
 }
 
-/** Takes a gift, or drops it when it is the chosen one. The gift before it leaves, which renumbers the lines too. */
+/**
+ * Chooses a gift, or removes it when it is the chosen one. The previous gift is removed, which renumbers the lines too.
+ */
 export async function toggleGift(target: Target, { promoNumber = '', gwpMessageEntity: gift }: GwpPrintMessage) {
   const choice = { code: gift?.product?.code ?? '', promoNumber, qty: gift?.selected ? 0 : (gift?.quantity ?? 1) };
   await pendingQuantities.flush();

@@ -18,13 +18,13 @@ const endings = {
 /** Prescriptions that are being ended. Two bag screens may be mounted, and each has a countdown. */
 const underWay = new Set<string>();
 
-function tellRefused(error: unknown): void {
+function showRefusal(error: unknown): void {
   const code = (error as { response?: { data?: CartValidationResult } })?.response?.data?.errors?.[0]?.msgCode;
   const general = `${I18n.translate('general_default_error_message')} (${code})`;
   Dialogs.showApiError(code && (MessageCatalogue.getMessage(code) || general));
 }
 
-/** Cancels the doctor's order and takes its medicine out of the bag. Answers whether the bag is rid of it. */
+/** Cancels the doctor's order and removes its medicine from the bag. Returns whether the bag no longer contains it. */
 export async function endPrescriptionCart(cart: CartWsDTO, why: keyof typeof endings): Promise<boolean> {
   const { eprescriptionCode: PrescriptionCode, code: cartId } = cart;
   if (!PrescriptionCode || underWay.has(PrescriptionCode)) return false;
@@ -39,14 +39,14 @@ export async function endPrescriptionCart(cart: CartWsDTO, why: keyof typeof end
   dispatch(Vaz2uzActions.deleteCmsSchedulePush({ baseSiteId }));
   FaEventLog.sendFAEventLog(`vaz2uz_${eventAction}`, { eventCategory: 'Checkout', eventAction });
   try {
-    // The medicine leaves the bag even when the partner cannot be reached.
+    // The medicine is removed even when the partner cannot be reached.
     await cancelling.catch(() => undefined);
     await ask((done, failed) => Vaz2uzActions.removeHybrisPrescriptionCart({ baseSiteId, cartId }, done, failed));
     dispatch(Vaz2uzActions.setAppCartCountDown({ timeSpan: 0 }));
     if (why !== 'outOfStock') Dialogs.showLocal('vaz2uz_cart_invalid');
     return true;
   } catch (error) {
-    tellRefused(error);
+    showRefusal(error);
     return false;
   } finally {
     underWay.delete(PrescriptionCode);

@@ -16,7 +16,7 @@ export function openProduct({ product }: OrderEntryWsDTO): void {
   });
 }
 
-/** The lines stay where they are. The wish-list service tells of a failure. `units` is what analytics counts. */
+/** The lines stay where they are. The wish-list service reports a failure. `units` is the quantity for analytics. */
 export function wishFor(entries: OrderEntryWsDTO[], units?: number): void {
   if (entries.length === 0) return;
   const codes = entries.map(({ product }) => ProductUtils.getProductVariantCode(product));
@@ -32,7 +32,7 @@ export async function saveForLater(target: Target, entries: OrderEntryWsDTO[]): 
   if (await saveLines(target, entries)) Toast.show(I18n.translate('mybag_line_saved'), { isDone: true });
 }
 
-/** What the lines of one bag do. */
+/** The actions of the lines in one bag. */
 export const lineActionsFor = (target: Target): LineActions => ({
   onPressProduct: openProduct,
   onChangeQtyAction: (entry, quantity) => changeQuantity(target, entry, quantity),

@@ -1,4 +1,4 @@
-// What the analytics services hear of the lines of a bag and of its saved list.
+// Analytics events about the lines of a bag and of its saved list.
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FacebookEventLog } from '@/analytics/facebook-event-log';

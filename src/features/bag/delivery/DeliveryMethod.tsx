@@ -62,7 +62,7 @@ function CrossBorderButton({ bag }: BlockProps) {
   );
 }
 
-/** How the bag is delivered, in the form that the market and the bag ask for. */
+/** The bag's delivery, in the layout for the market and the bag. */
 export function DeliveryMethod({ bag }: BlockProps) {
   if (bag.cartType === TYPE_MYBAG_EXPRESS_NEW_LAYOUT) return <ExpressMethodButton bag={bag} />;
   if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !bag.isExpressMode) return <StandardDelivery bag={bag} />;

@@ -16,10 +16,10 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** Hold the place of those that are still to come: what lies below must not move under a finger. */
+/** Placeholders for dates that are still loading: the content below must not move under a finger. */
 const placeholder: DeliveryEstimate = { startDate: '2025-12-30T10:00:00', endDate: '2025-12-31T22:00:00' };
 
-/** Asks on every visit, and when the way of delivery changes. After a failure the last dates of that way stay. */
+/** Requested on every visit, and when the delivery method changes. After a failure the method's last dates stay. */
 function useEstimate({ deliveryMode, deliveryZone }: CartWsDTO): { estimate?: DeliveryEstimate; isAwaited: boolean } {
   const way = `${deliveryMode?.code} ${deliveryZone?.code}`;
   const isInFront = useIsInFront();
@@ -27,10 +27,10 @@ function useEstimate({ deliveryMode, deliveryZone }: CartWsDTO): { estimate?: De
   useEffect(() => {
     if (!isInFront) return undefined;
     let isStale = false;
-    const take = (estimate?: DeliveryEstimate) => {
+    const handleEstimate = (estimate?: DeliveryEstimate) => {
       if (!isStale) setAnswer((last) => (!estimate && last?.way === way ? last : { way, estimate }));
     };
-    dispatch(CartActions.getEstimatedDeliveryTime({}, take, () => take()));
+    dispatch(CartActions.getEstimatedDeliveryTime({}, handleEstimate, () => handleEstimate()));
     return () => {
       isStale = true;
     };

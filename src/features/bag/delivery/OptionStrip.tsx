@@ -51,9 +51,9 @@ interface Props {
   onPressOption: (option: ZoneDeliveryModeValue) => void;
 }
 
-/** The ways in which the standard bag can be delivered, side by side. It opens at the bag's own. */
+/** The delivery options of the standard bag, side by side. It opens at the bag's own. */
 export function OptionStrip({ cart, onPressOption }: Props) {
-  // The rule below reads the modes from the store; this redraws the strip when they arrive.
+  // The rule below reads the modes from the store; this re-renders the strip when they arrive.
   useAppSelector((state) => state.delivery.allDeliveryModes);
   const market = useAppSelector((state) => state.store.region);
   const strip = useRef<ScrollView>(null);

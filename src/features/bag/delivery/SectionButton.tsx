@@ -13,13 +13,13 @@ interface Props {
   title: ReactNode;
   /** Smaller lines under the title, masked in session recordings. Empty ones are left out. */
   notes?: string[];
-  /** Stands out on a dark ground. */
+  /** For a dark background. */
   isOffer?: boolean;
   testId?: string;
   onPress: () => void;
 }
 
-/** A card of the bag that is one button to another page. */
+/** A card of the bag that is a single button to another page. */
 export function SectionButton({ icon, title, notes = [], isOffer, testId, onPress }: Props) {
   const tintColor = isOffer ? Palette.textOnDark : undefined;
   return (

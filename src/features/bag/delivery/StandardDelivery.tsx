@@ -51,7 +51,7 @@ function AddDestination({ isHome }: { isHome: boolean }) {
   );
 }
 
-/** Where the bag goes, or the prompt to say so. */
+/** The bag's address, or the prompt to choose one. */
 function Destination({ cart, onPress }: { cart: CartWsDTO; onPress: () => void }) {
   const kind = getCurrentDeliveryMode(cart);
   const destination = destinationOf(cart, kind);
@@ -98,7 +98,7 @@ export function StandardDelivery({ bag: { cart, actions } }: BlockProps) {
 }
 
 const styles = StyleSheet.create({
-  // The strip runs to the card's edges, so the rows bring the side margins.
+  // The strip extends to the card's edges, so the rows have their own side margins.
   card: { paddingHorizontal: 0, gap: Spacing.smaller },
   destination: {
     minHeight: Spacing.touch,

@@ -11,7 +11,7 @@ import { SectionButton } from './SectionButton';
 
 export function FreeSampleButton({ bag }: BlockProps) {
   const hasSamples = useAppSelector((state) => Boolean(state.freeSample.freeSampleList?.products?.length));
-  // A doctor's order takes no further product.
+  // No product can be added to a doctor's order.
   if (!hasSamples || !BuConfigFlags.myBagShowProductSample() || bag.cart.eprescriptionCode) return null;
   const title = (
     <CustomText variant="bodyStrong" color="textOnDark">

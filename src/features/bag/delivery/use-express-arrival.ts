@@ -11,7 +11,9 @@ import { dispatch } from '@/store/current-store';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { BAG_RELOAD_EVENT } from '../constants';
 
-/** The server's time as last told. It is asked with every reload, on the return to the app and at the market's interval. */
+/**
+ * The last known server time. It is requested with every reload, on the return to the app and at the market's interval.
+ */
 function useServerTime(): number | undefined {
   const [time, setTime] = useState<number>();
   const isInFront = useIsInFront();
@@ -24,7 +26,7 @@ function useServerTime(): number | undefined {
       setTime(Date.parse(date));
     };
     const refresh = () => dispatch(AppConfigActions.getServerTime(told));
-    // Only an answer starts the count anew: after a failure every tick asks again.
+    // Only an answer restarts the interval: after a failure every tick tries again.
     const tick = () => {
       if (secondsLeft === undefined) return;
       if (secondsLeft <= 0) refresh();
@@ -43,7 +45,7 @@ function useServerTime(): number | undefined {
   return time;
 }
 
-/** Says when an express order placed now arrives; empty until the server has told its time. */
+/** The arrival time of an express order placed now; empty until the server's time is known. */
 export function useExpressArrival(cart: CartWsDTO): string {
   const now = useServerTime();
   if (!now) return '';

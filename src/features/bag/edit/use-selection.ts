@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { lineKey } from '../lines/line-rules';
 
-/** Which of some lines are ticked. A line that has gone no longer counts. */
+/** The selection among some lines. Removed lines no longer count. */
 export function useSelection(entries: OrderEntryWsDTO[]) {
   const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
   const toggle = useCallback((entry: OrderEntryWsDTO) => {

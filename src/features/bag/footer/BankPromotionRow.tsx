@@ -43,11 +43,11 @@ const CheckoutStaffDiscountPopupBubble = () => (
   </View>
 );
 
-/** The way to the promotion sheet, with whether a bank's offer is in use. */
+/** The link to the promotion sheet, with whether a bank's offer is in use. */
 export function BankPromotionRow({ cart, ...offer }: BankPromotionOffer & { cart: CartWsDTO }) {
   const linkCardToggle = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
   const { onClickPromotionArrow, isEnableBankPromotion, passBinCodeCheck } = offer;
-  // A market without bank offers still takes codes. A customer group's discount stands alone.
+  // A market without bank offers still accepts codes. A customer group's discount excludes all others.
   if (!onClickPromotionArrow || (!isEnableBankPromotion && cart.customerGroupDiscountType)) return null;
 
   const hasStaffDiscount = linkCardToggle && Boolean(AppConfigHelper.validAppliedStaffDiscountPromo(cart));

@@ -37,14 +37,14 @@ export function loyaltyCardOffer(cart: CartWsDTO): LoyaltyCardOffer {
   };
 }
 
-/** Adds nothing when the member has paid for a card already, or while that is not known. */
+/** Adds nothing when the member has already paid for a card, or while that is unknown. */
 async function addLoyaltyCard(): Promise<void> {
   const code = currentStore.state()?.store.baseStores?.loyaltyCardProductCode;
   if (!code) return;
   await underOverlay(async () => {
     const { claimCard } = await import('@/features/payment');
     if (await claimCard()) {
-      // With the prices of card holders, and without this offer.
+      // With card holders' prices, and without this offer.
       dispatch(CartActions.setNeedReloadMyBag(true));
       return Dialogs.showLocal('thank_you_page_membership_label2');
     }
@@ -54,7 +54,7 @@ async function addLoyaltyCard(): Promise<void> {
   }).catch(showFailure);
 }
 
-/** A picture, a sentence and perhaps something to press, above the main button. */
+/** A picture, a sentence and optionally a button, above the main button. */
 export const OfferRow = ({ icon, text, children }: { icon: ImageSource; text: string; children?: ReactNode }) => (
   <View style={styles.row}>
     <AppImage source={icon} resizeMode="contain" style={styles.icon} />
@@ -65,7 +65,7 @@ export const OfferRow = ({ icon, text, children }: { icon: ImageSource; text: st
   </View>
 );
 
-const worded = (code: string, key: string) => MessageCatalogue.getMessage(code) || I18n.translate(key);
+const messageOrText = (code: string, key: string) => MessageCatalogue.getMessage(code) || I18n.translate(key);
 
 export const LoyaltyCardRows = (offer: LoyaltyCardOffer) => (
   <>
@@ -74,7 +74,7 @@ export const LoyaltyCardRows = (offer: LoyaltyCardOffer) => (
         icon={
           currentStore.region() === 'tvyhk' ? Images.buy_loyalty_member_card() : Images.buy_loyalty_member_card_new()
         }
-        text={worded('LOYALTY_CARD_DISCOUNT_OFFER_TEXT', 'checkout_buy_loyalty_card_discount_offer_text')}
+        text={messageOrText('LOYALTY_CARD_DISCOUNT_OFFER_TEXT', 'checkout_buy_loyalty_card_discount_offer_text')}
       >
         {!offer.hasLoyaltyCardInCart && (
           <Button
@@ -90,7 +90,7 @@ export const LoyaltyCardRows = (offer: LoyaltyCardOffer) => (
     {offer.showFreeLoyaltyCardTextRow && (
       <OfferRow
         icon={Images.buy_loyalty_member_card()}
-        text={worded('LOYALTY_CARD_FREE_OFFER_TEXT', 'checkout_buy_loyalty_card_free_offer_text')}
+        text={messageOrText('LOYALTY_CARD_FREE_OFFER_TEXT', 'checkout_buy_loyalty_card_free_offer_text')}
       />
     )}
   </>

@@ -26,9 +26,9 @@ export interface FooterPress {
   footerType: typeof FOOTER_TYPE_MY_BAG | typeof FOOTER_TYPE_CHECKOUT_MAIN;
   /** The cart that the host shows. */
   data: CartWsDTO;
-  /** The checkout's way to place the order. */
+  /** Places the order, in the checkout. */
   onClickButton?: () => void;
-  /** The button leads nowhere, though it still tells of a missing prescription or a refused cart. */
+  /** Disables the navigation, but the button still reports a missing prescription or a refused cart. */
   disableButton?: boolean;
   /** Of a cart that a tele-consultation has filled. */
   eprescriptionCode?: string;
@@ -39,7 +39,7 @@ const CART_REFUSED = 'E117001';
 const validationCode = () => getCurrentCartErrorCode(storeState().cart.cartVaildateResponse);
 const isSoldOut = () => validationCode().includes('E110001');
 
-/** A doctor's order is filled whole or not at all, so its stock is checked once more. */
+/** A doctor's order is delivered completely or not at all, so its stock is checked once more. */
 async function isPrescriptionInStock(): Promise<boolean> {
   await attempt((onSuccess, onFailure) =>
     CartActions.mybagInit({
@@ -85,7 +85,8 @@ export async function pressFooter(press: FooterPress): Promise<void> {
   const { data, eprescriptionCode } = press;
   const isInBag = press.footerType === FOOTER_TYPE_MY_BAG;
   if (isInBag && !pendingQuantities.isEmpty()) {
-    // The order must have the quantities that the steppers show. After a refusal the shopper stays to see it.
+    // The order must have the quantities that the steppers show. After a refusal the shopper stays on the page to see
+    // it.
     if (!(await pendingQuantities.flush()) || validationCode()) return;
     return pressFooter({ ...press, data: CartSelectors.getCartResponse(storeState()) });
   }

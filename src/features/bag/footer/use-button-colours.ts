@@ -14,7 +14,7 @@ function colourOf(key: keyof typeof defaults): string {
   return /^#[0-9a-f]{6}$/i.test(colour) ? colour : defaults[key];
 }
 
-/** The business tries other colours on the main button without a new version of the app. */
+/** The business can change the main button's colours without a new version of the app. */
 export function useButtonColours(button: 'checkout' | 'mybag_next'): { ground: string; ink: string } {
   const [, setIsFetched] = useState(false);
   useEffect(() => {

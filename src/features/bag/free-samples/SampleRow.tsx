@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A sample to choose. One that has run out cannot be. */
+/** A sample to choose. A sold-out one cannot be chosen. */
 export function SampleRow({ product, isChosen, onPress }: Props) {
   const isOut = ProductUtils.isOutOfStock(product);
   const mark = isChosen ? Images.radioBtn_selected() : Images.radioBtn_unselected();

@@ -15,7 +15,7 @@ import { GiftTile } from './GiftTile';
 
 const { getMessage } = MessageCatalogue;
 
-/** The gifts that the cart has earned. What is chosen is the backend's word, never the press itself. */
+/** The gifts that the cart has earned. The selection follows the backend's answer, never the press itself. */
 export function FreeGifts({ bag }: BlockProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isChoosing = useRef(false);

@@ -10,7 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** A gift to choose or to drop. One that has run out is neither. */
+/** A gift to choose or remove. A sold-out one can be neither. */
 export function GiftTile({ gift, onPress }: { gift: GwpPrintMessage; onPress: () => void }) {
   const { product, haveStock, selected = false, quantity = 1 } = gift.gwpMessageEntity ?? {};
   const url = product?.images?.[0]?.url;

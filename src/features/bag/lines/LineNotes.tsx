@@ -12,7 +12,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { subscriptionTexts } from './line-rules';
 
-/** When the product comes: by subscription, or after its release. */
+/** When the product arrives: by subscription, or after its release. */
 export function LineSchedule({ item, preOrderDate }: { item: OrderEntryWsDTO; preOrderDate: string }) {
   const isPreOrder = ProductUtils.getIsPreOrder(item as ProductWsDTO);
   const preOrder = isPreOrder ? [I18n.translate('mybag_label_preOrder', { R1: preOrderDate })] : [];
@@ -25,7 +25,7 @@ export function LineSchedule({ item, preOrderDate }: { item: OrderEntryWsDTO; pr
 
 /** The ways in which the product can be delivered. */
 export function LineDeliveryMethods({ product, market }: { product?: ProductWsDTO; market: string }) {
-  // Every reload brings the market's list anew, mostly unchanged.
+  // Every reload brings the market's list again, mostly unchanged.
   const options = useAppSelector(
     (state) => state.pdp.paymentDeliveryList,
     (before, after) => before === after || JSON.stringify(before) === JSON.stringify(after),
@@ -51,7 +51,7 @@ const Warning = ({ text }: { text: string }) => (
   </View>
 );
 
-/** What the shopper may want to act on: too few units, too few stamps, an offer within reach. */
+/** Hints for the shopper: too few units, too few stamps, an offer within reach. */
 export function LineWarnings({ item, available }: { item: OrderEntryWsDTO; available?: number | string }) {
   const lacksStamps = BuConfigFlags.isEstampEnable() && item.stampStatus === 'PARTIALLY_VALID';
   const [missedOffer] = getEntryMissedPromotion(item);

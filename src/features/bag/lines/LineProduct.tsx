@@ -64,7 +64,7 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
   );
 }
 
-/** Picture, brand, name, the price of one unit and the ways of delivery. It leads to the product's page. */
+/** Picture, brand, name, unit price and delivery methods. It opens the product's page. */
 export function LineProduct({ line, state: { isOutOfStock, obstacle }, facts }: Props) {
   const { item, onPressProduct } = line;
   const name = ProductUtils.getPDPProductName(item.product);

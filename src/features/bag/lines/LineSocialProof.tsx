@@ -4,7 +4,7 @@ import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { SocialProofMessageModule } from '@/ui/social-proof/SocialProofMessageModule';
 
-/** What other shoppers did with the product. Asked once; without an answer it says nothing. */
+/** How many other shoppers bought the product. Requested once; hidden without an answer. */
 export function LineSocialProof({ productCode }: { productCode: string }) {
   const [reply, setReply] = useState<SocialProofReply>();
   useEffect(() => {

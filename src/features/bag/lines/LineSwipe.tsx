@@ -37,14 +37,14 @@ function actionsOf(line: LineProps, canBeKept: boolean, name: string): SwipeActi
   return canBeKept ? [...keeping, ...deleting] : deleting;
 }
 
-/** Keeps a line's actions behind its end. A swipe uncovers them, and so does the button in its corner. */
+/** The actions behind the end of a line. A swipe reveals them, and so does the button in its corner. */
 export function LineSwipe({ line, canBeKept, children }: { line: LineProps; canBeKept: boolean; children: ReactNode }) {
   const row = useRef<SwipeRowHandle>(null);
   const isOpen = useRef(false);
   const name = ProductUtils.getBoughtName(line.item.product);
   const isFirst = line.index === 0;
 
-  // On the first visit the first line shows what lies behind it.
+  // On the first visit the first line reveals its actions for a moment.
   useEffect(() => {
     if (!isFirst) return;
     let timer: ReturnType<typeof setTimeout> | undefined;

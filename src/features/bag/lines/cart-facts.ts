@@ -19,5 +19,5 @@ function cartFacts(state: RootState) {
 
 export type CartFacts = ReturnType<typeof cartFacts>;
 
-/** What a line needs to know of its bag. Plain values only: the cart itself is a new object after every reload. */
+/** The facts about the bag that a line needs. Plain values only: the cart itself is a new object after every reload. */
 export const useCartFacts = (): CartFacts => useAppSelector(cartFacts, shallowEqual);

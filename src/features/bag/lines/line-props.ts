@@ -2,10 +2,10 @@ import type { OrderEntryWsDTO } from '@/records/cart';
 
 type OnEntry = (entry: OrderEntryWsDTO) => void;
 
-/** What a shopper can do with a line. Keep the functions stable: a line is redrawn only when a prop changes. */
+/** The actions of a line. Keep the functions stable: a line only renders again when a prop changes. */
 export interface LineActions {
   onPressProduct?: OnEntry;
-  /** Without it a line has no actions behind it. */
+  /** Without it a line has no swipe actions. */
   onPressDelete?: OnEntry;
   /** In the saved list this brings the product back into the bag. */
   onPressSaveForLater?: OnEntry;
@@ -19,7 +19,7 @@ export interface LineActions {
 
 export interface LineProps extends LineActions {
   item: OrderEntryWsDTO;
-  /** Its place in its list. */
+  /** Its index in the list. */
   index?: number;
 
   /** The whole line is a checkbox. */
@@ -33,10 +33,10 @@ export interface LineProps extends LineActions {
   /** A gift that has run out. */
   isOutOfStockProducts?: boolean;
   isErrorEntrie?: boolean;
-  /** In which of its group's shipments it travels, from 1. */
+  /** The number of its shipment within the group, from 1. */
   batchDeliveryOrder?: number;
   /** It is offered for the express bag. */
   isMoveCartEntry?: boolean;
-  /** It is on its way to the standard bag. `isInsuffient` is the number of units that are left. */
+  /** It is being moved to the standard bag. `isInsuffient` is the number of units that are left. */
   expressToStandardCartData?: { isOutOfStock?: boolean; isInsuffient?: number | string | null };
 }

@@ -70,7 +70,7 @@ test.each<[string, OrderEntryWsDTO, Partial<LineProps>, object]>([
   expect(lineState(line, true)).toMatchObject(fixed);
 });
 
-test('unit prices name tax and the recommended price in Hong Kong, and Macau has its own', () => {
+test('unit prices show tax and the recommended price in Hong Kong, and Macau has its own format', () => {
   const entry = {
     product: { ovraPrice: price(100), ovraMarkDownPrice: price(80) },
     basePrice: price(82),
@@ -82,7 +82,7 @@ test('unit prices name tax and the recommended price in Hong Kong, and Macau has
   expect(unitPrices(entry, 'tvyhk', true)).toEqual({ current: '$82 + $4 Tax', former: 'RRP $103' });
 });
 
-test('a monthly subscription names its months', () => {
+test('a monthly subscription shows its months', () => {
   const offer = { name: 'X', frequency: 2, subscriptionInstance: { instanceType: 'MONTHLY', name: 'Monthly' } };
   expect(subscriptionTexts({ selectedSubscriptionOffer: offer })).toEqual([
     '2 months X (paid in advance)',

@@ -7,7 +7,7 @@ import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { LineProps } from './line-props';
 
-/** Names a line across reloads. Its number cannot: lines are renumbered when one is removed. */
+/** Identifies a line across reloads. Its number cannot: lines are renumbered when one is removed. */
 export const lineKey = ({ product, isGwp, freeSample, stampStatus, selectedSubscriptionOffer }: OrderEntryWsDTO) =>
   [
     product?.code,
@@ -23,7 +23,7 @@ export const isFreeLine = (entry: OrderEntryWsDTO): boolean => getEntryTotalPric
 
 const MOST_UNITS = 99;
 
-/** The highest quantity of a line, and whether the limit for one order sets it rather than the stock. */
+/** The maximum quantity of a line, and whether it comes from the limit for one order rather than from the stock. */
 export function quantityLimit(product: ProductWsDTO = {}): { max: number; isOrderLimit: boolean } {
   const perOrder = product.ovraMaxOrderQuantity || product.maxOrderQuantity;
   const stock = product.stock?.stockLevel ?? product.baseOptions?.[0]?.selected?.stock?.stockLevel;
@@ -39,7 +39,7 @@ function moveObstacle(entry: OrderEntryWsDTO): string | undefined {
 
 export type LineState = ReturnType<typeof lineState>;
 
-/** What a line shows and allows. */
+/** What a line shows, and which actions it allows. */
 export function lineState(line: LineProps, isInEPrescriptionCart: boolean) {
   const { item, expressToStandardCartData: leaving = {} } = line;
   const { product } = item;
@@ -63,7 +63,7 @@ export function lineState(line: LineProps, isInEPrescriptionCart: boolean) {
   };
 }
 
-/** The price of one unit, and what it was before. A bag that is picked up in Macau has prices of its own. */
+/** The price of one unit, and its old price. A bag that is picked up in Macau has separate prices. */
 export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup: boolean) {
   const { product, basePrice, basePriceWithDiscount, ovraReferencePriceData } = entry;
   const current = isMacauPickup && basePrice ? basePrice.formattedValue : ProductUtils.getPDPCurrentPrice(product);

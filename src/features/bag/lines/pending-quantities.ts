@@ -1,7 +1,7 @@
-/** Presses on a stepper are collected for this long, so that a burst costs one request. */
+/** Presses on a stepper are debounced for this long, so that a burst causes one request. */
 const COLLECT_MS = 500;
 
-/** Answers whether the backend has taken the quantity. */
+/** Returns whether the backend has accepted the quantity. */
 type Send = () => Promise<boolean>;
 
 const waiting = new Map<object, { send: Send; timer: ReturnType<typeof setTimeout> }>();
@@ -15,9 +15,9 @@ function start(line: object): void {
   running.add(sending);
 }
 
-/** Quantities that steppers show and the backend does not have yet. They are sent even when their line has gone. */
+/** Quantities that steppers show and the backend does not have yet. They are sent even when their line is unmounted. */
 export const pendingQuantities = {
-  /** Takes the place of what the same line wanted before. */
+  /** Replaces a pending quantity of the same line. */
   put(line: object, send: Send): void {
     pendingQuantities.drop(line);
     waiting.set(line, { send, timer: setTimeout(() => start(line), COLLECT_MS) });
@@ -30,7 +30,7 @@ export const pendingQuantities = {
 
   isEmpty: (): boolean => waiting.size + running.size === 0,
 
-  /** Sends all of them now, and answers whether all were taken. */
+  /** Sends all of them now, and resolves with whether all were accepted. */
   async flush(): Promise<boolean> {
     for (const line of [...waiting.keys()]) start(line);
     const outcomes = await Promise.allSettled(running);

@@ -5,7 +5,7 @@ import type { LineActions } from './line-props';
 import { quantityLimit } from './line-rules';
 import { pendingQuantities } from './pending-quantities';
 
-/** Presses right after a quantity went out are ignored: the overlay is not up yet. */
+/** Presses right after a quantity was sent are ignored: the overlay is not visible yet. */
 const LOCK_MS = 100;
 
 interface Options extends Pick<LineActions, 'onChangeQtyAction' | 'onPressDelete'> {
@@ -14,12 +14,12 @@ interface Options extends Pick<LineActions, 'onChangeQtyAction' | 'onPressDelete
 }
 
 /**
- * The stepper of a line. It shows the shopper's number until the backend has answered, and from then on the entry's
- * quantity, so a refused change goes back by itself.
+ * The stepper of a line. It shows the shopper's number until the backend has answered, and the entry's quantity from
+ * then on, so that a refused change is reverted automatically.
  */
 export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onPressDelete, onLimit }: Options) {
   const [draft, showDraft] = useState<string>();
-  // Handlers read this and not the state: two presses may come before React has drawn the first.
+  // Handlers read this instead of the state: two presses may come before the next render.
   const line = useRef({ draft, edits: 0, isPending: false, isTyped: false, lockedUntil: 0 }).current;
   const { max } = quantityLimit(entry.product);
   const held = entry.quantity ?? 0;

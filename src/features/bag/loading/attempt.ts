@@ -1,6 +1,6 @@
 import { ask } from '@/store/ask';
 
-/** Sends a request and ends with whether it succeeded. */
+/** Sends a request and resolves with whether it succeeded. */
 export const attempt = (request: Parameters<typeof ask<unknown>>[0]): Promise<boolean> =>
   ask(request).then(
     () => true,

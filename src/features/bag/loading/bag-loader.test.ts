@@ -32,7 +32,7 @@ test.each([
   ['the delivery modes', 'GET */deliverymodes*', true],
   ['the validation', 'POST */validate', true],
   ['the carts', 'GET */carts', false],
-])('when %s cannot be had the overlay goes, and the next load works', async (_, match, hasArrived) => {
+])('when %s cannot be loaded the overlay closes, and the next load works', async (_, match, hasArrived) => {
   const { loader, actions } = await openBag('tvyid');
   await testShop.failing({ match, status: 404 });
   await loader.reload();
@@ -45,7 +45,7 @@ test.each([
   expect(storeState().delivery.deliveryModeOfCart).toBeDefined();
 });
 
-test('reloads that come during a load share one more, and only changed lines are new', async () => {
+test('reloads during a load share one more, and only changed lines are new objects', async () => {
   const { loader } = await openBag();
   await add('400020');
   await add('400040');
@@ -82,7 +82,7 @@ test('the express tab asks for an address first', async () => {
   expect(storeState().cart.isExpressMode).toBe(false);
 });
 
-test('coming back by the arrow spares the promotion engine, once', async () => {
+test('going back by the arrow skips the promotion engine, once', async () => {
   const { loader } = await openBag();
   await LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, true);
   await loader.visit();
@@ -94,7 +94,7 @@ test('coming back by the arrow spares the promotion engine, once', async () => {
 test.each([
   ['tvytw', 1],
   ['tvyhk', 0],
-])('the refusal E110052 in %s opens %i dialogs', async (market, count) => {
+])('the error E110052 in %s opens %i dialogs', async (market, count) => {
   const { loader } = await openBag(market);
   const dialog = jest.spyOn(Dialogs, 'showApiError');
   await testShop.failing({ match: 'POST */validate', status: 400, body: { errors: [{ msgCode: 'E110052' }] } });

@@ -12,21 +12,21 @@ import { loadBag } from './load-bag';
 import { lacksExpressDelivery, setDefaultAddress } from './prepare-delivery';
 import { reportViewBasket } from './visit-reports';
 
-/** Tells one bag from another: of another market, member or kind. */
+/** Identifies a bag by market, member and kind. */
 export const bagKey = (state: RootState): string => `${state.store.region} ${CartSelectors.cartId(state)}`;
 
 export const expressAddressParams = { isCheckout: true, isHomePageCall: false };
 
-/** The back button leaves a mark for a second. It counts once. */
+/** The back button sets a flag for a second. It is used once. */
 async function takeBackMark(): Promise<boolean> {
   const isBack = (await LocalStorage.getItem(StorageKey.IS_COME_FROM_BACK_BUTTON)) === 'true';
   if (isBack) LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, false);
   return isBack;
 }
 
-/** Loads the bag of one screen, one load at a time: an older answer never lands on top of a newer one. */
+/** Loads the bag of one screen, one load at a time: an older answer never overwrites a newer one. */
 export class BagLoader {
-  /** How the last load ended, and for which bag. */
+  /** The result of the last load, and its bag. */
   outcome?: { key: string; hasArrived: boolean };
   private running?: Promise<void>;
   private next?: { isRefreshing: boolean };
@@ -50,12 +50,12 @@ export class BagLoader {
     this.isNewVisit = true;
     dispatch(CartActions.setIsSubscriptionMode(cart.cartUsage === 'SUBSCRIPTION_MASTER'));
     FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, cart);
-    // An express cart that is not loaded yet may well have a store.
+    // An express cart that is not loaded yet may already have a store.
     const lacksStore = Boolean(cart.code) && !CartSelectors.getExpressStoreName(state);
     return this.show(state.cart.isExpressMode && !lacksStore);
   };
 
-  /** The shopper has pressed a tab. The express bag needs a store that serves it. */
+  /** The shopper has chosen a tab. The express bag needs a store that serves it. */
   choose = (isExpress: boolean): void => {
     const lacksStore = isExpress && !CartSelectors.getExpressStoreName(storeState());
     this.hasAskedForAddress = false;
@@ -80,7 +80,7 @@ export class BagLoader {
   private async show(isExpress: boolean): Promise<void> {
     if (!MemberSession.isLogin()) return;
     dispatch(CartActions.setIsExpressMode(isExpress));
-    // A product is on its way in: the screen reloads when it has arrived.
+    // A product is being added: the screen reloads when it has arrived.
     if (!storeState().cart.isAddingCart) await this.reload();
   }
 
@@ -114,7 +114,7 @@ export class BagLoader {
     return true;
   }
 
-  /** Once only: who comes back without choosing must be able to stay. */
+  /** Once only: a shopper who comes back without choosing must be able to stay. */
   private askForExpressAddress(): void {
     const state = storeState();
     if (!state.cart.isExpressMode || !lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;

@@ -1,11 +1,11 @@
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 
-/** Both came as JSON from one backend, so equal records are written alike. */
+/** Both are JSON from the same backend, so equal records have the same text. */
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const lineKey = ({ product, isGwp }: OrderEntryWsDTO) => `${product?.code} ${isGwp}`;
 
-/** The new record, in which every field that has not changed is the very value of the old one. */
+/** The new record, but with the old value of every unchanged field. */
 function keepUnchanged<Fields extends object>(old: Fields | undefined, fresh: Fields): Fields {
   if (!old) return fresh;
   if (isSame(old, fresh)) return old;
@@ -14,7 +14,7 @@ function keepUnchanged<Fields extends object>(old: Fields | undefined, fresh: Fi
   return kept;
 }
 
-/** A reloaded cart that shares its unchanged lines with the one on the screen, so that they are not drawn again. */
+/** A reloaded cart that reuses the unchanged line objects of the displayed one, so that they don't render again. */
 export function keepUnchangedLines(old: CartWsDTO | undefined, fresh: CartWsDTO): CartWsDTO {
   const before = new Map(old?.entries?.map((entry) => [lineKey(entry), entry]));
   const entries = fresh.entries?.map((entry) => keepUnchanged(before.get(lineKey(entry)), entry));

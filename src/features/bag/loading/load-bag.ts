@@ -16,17 +16,17 @@ import { attempt } from './attempt';
 import { prepareDelivery } from './prepare-delivery';
 
 export interface LoadOptions {
-  /** The caller shows an indicator of its own: no overlay. */
+  /** The caller shows its own indicator: no overlay. */
   isRefreshing: boolean;
-  /** Whether the promotion engine works the cart out anew. */
+  /** Whether the promotion engine recalculates the cart. */
   needToTriggerCLPE: boolean;
 }
 
 const LOCKER_REFUSED = 'E116003';
 const TAIWAN_REFUSED = 'E110052';
 
-/** Two refusals are told at once. The others stand in the bag, above the lines that they name. */
-function tellValidationError(): void {
+/** Two refusals are shown at once. The others are shown in the bag, above their lines. */
+function showValidationError(): void {
   const code = getCurrentCartErrorCode(storeState().cart.cartVaildateResponse);
   const fallback = I18n.translate('general_default_error_message');
   if (BuConfigFlags.isSetSFLockerDeliveryMode()) {
@@ -38,7 +38,7 @@ function tellValidationError(): void {
 
 const currentCart = () => CartSelectors.getCartResponse(storeState());
 
-/** Brings the carts and what is wrong with them into the store. Ends with whether the current cart has arrived. */
+/** Loads the carts and their errors into the store. Resolves with whether the current cart has arrived. */
 export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions): Promise<boolean> {
   if (MarketHelper.isShowHKExpressLayout()) AppEvents.emit(BAG_RELOAD_EVENT);
   await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('bag', proceed, false)));
@@ -55,13 +55,14 @@ export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions):
       isSubscription: isSubscriptionMode,
       selectedPickUpStore: before.pickupStore,
       validation: isExpressMode && before.eprescriptionCode ? 'TO_EXPRESS' : 'CART_PAGE',
-      validateCartonFail: tellValidationError,
+      validateCartonFail: showValidationError,
       onSuccess,
       onFailure,
     }),
   );
 
-  // The service goes on when the carts do not arrive. The stored one will not do: its lines may have other numbers.
+  // The service continues when the carts do not arrive. The stored one cannot be used: its lines may have other
+  // numbers.
   const cart = currentCart();
   if (cart === before || !cart.code) return false;
   dispatch(CartActions.getCartPrescription());

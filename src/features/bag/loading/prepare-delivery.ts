@@ -8,7 +8,7 @@ import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { attempt } from './attempt';
 
-/** The modes are asked for once; Indonesia's are narrowed down by a list that must be there first. */
+/** The modes are requested once; Indonesia's are filtered by a list that must be loaded first. */
 async function loadDeliveryModes(): Promise<void> {
   const { delivery, store } = storeState();
   const needsNarrowing = store.region === 'tvyid' && !delivery.deliveryModeOfCart;
@@ -22,7 +22,7 @@ async function loadDeliveryModes(): Promise<void> {
 
 const ordinaryModes: Partial<Record<string, string>> = { CC: 'PICKUP_IN_STORE', HD: 'HOME' };
 
-/** A standard bag that still carries an express delivery goes back to the ordinary one of its kind. */
+/** A standard bag that still has an express delivery is reset to the ordinary one of its kind. */
 async function leaveExpressDelivery(cart: CartWsDTO): Promise<void> {
   if (!isExpressDeliveryMethod(cart.deliveryMode) || isMacauCCE(cart)) return;
   const kind = getCurrentDeliveryMode(cart);
@@ -39,7 +39,7 @@ async function leaveExpressDelivery(cart: CartWsDTO): Promise<void> {
   await attempt((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
 }
 
-/** What must be right before the carts are loaded. The bag loads whatever becomes of it. */
+/** Prepares the delivery before the carts are loaded. The bag loads even if this fails. */
 export async function prepareDelivery(): Promise<void> {
   if (!CartSelectors.cartId(storeState())) return;
   await loadDeliveryModes();
@@ -50,12 +50,12 @@ export async function prepareDelivery(): Promise<void> {
   }
 }
 
-/** An express cart that has no express address or store to go by. */
+/** An express cart without an express address or store. */
 export const lacksExpressDelivery = (cart: CartWsDTO): boolean =>
   Boolean(cart.code) &&
   (!cart.deliveryMode || (getCurrentDeliveryMode(cart) === 'CC' && !isExpressDeliveryMethod(cart.deliveryMode)));
 
-/** A standard bag that goes home and has no address yet gets the member's default one. */
+/** A standard bag with home delivery and without an address gets the member's default one. */
 export async function setDefaultAddress(): Promise<void> {
   const state = storeState();
   const cart = CartSelectors.getCartResponse(state);

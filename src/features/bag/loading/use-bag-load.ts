@@ -14,10 +14,10 @@ export interface ShownCart {
   validation: CartValidationResult | undefined;
 }
 
-/** A quick load has left quantities alone in it. */
+/** A quick load has left only quantities in it. */
 const isMini = (cart: CartWsDTO) => Boolean(cart.entries?.some((entry) => entry.isMini));
 
-/** The bag loads at every focus, and while it is in front whenever something else has changed the cart. */
+/** The bag loads at every focus, and while it is in front whenever another part of the app has changed the cart. */
 export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; load: Load<ShownCart> } {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [loader] = useState(() => new BagLoader({ redraw, isFocused: () => navigation.isFocused() }));
@@ -41,7 +41,7 @@ export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; l
     if (hasAdded || ((isAsked || isOutdated) && !loader.isLoading)) loader.reload();
   }, [isAsked, isAdding, isOutdated, isLoading, loader, navigation]);
 
-  // Errors name lines by their numbers, so a cart and its validation are only ever shown together, after a load.
+  // Errors refer to lines by their numbers, so a cart and its validation are only shown together, after a load.
   const shown = useRef<{ key: string; source: CartWsDTO; data: ShownCart }>(undefined);
   const last = shown.current?.key === key ? shown.current : undefined;
   const isSettled = isKnown && outcome.hasArrived && !isLoading && !isMini(cart);

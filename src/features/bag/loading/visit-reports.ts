@@ -9,7 +9,7 @@ import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
-/** Told once, when the screen is first opened. */
+/** Reported once, when the screen is first opened. */
 export async function reportOpening(): Promise<void> {
   const cart = CartSelectors.getCartResponse(storeState());
   if (isEPrescriptionCart(cart)) {
@@ -25,7 +25,7 @@ export async function reportOpening(): Promise<void> {
   dispatch(FormActions.submitTrackOmguk({ action: 'BasketView', advertisingId, region: currentStore.region() }));
 }
 
-/** Tells the advertising partner what the bag holds. */
+/** Reports the bag's content to the advertising partner. */
 export function reportViewBasket(): void {
   const items = CartSelectors.getCartResponse(storeState()).entries;
   if (!BuConfigFlags.isFireEvents() || !items?.length) return;

@@ -15,7 +15,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { pendingQuantities } from '../lines/pending-quantities';
 import type { BlockProps } from '../scene/types';
 
-/** Offers to put all that the express bag holds into the standard bag. Guests have one bag only. */
+/** Offers to move the express bag's content into the standard bag. Guests have one bag only. */
 export function ExpressToStandardBagModule({ bag }: BlockProps) {
   const standardCode = useAppSelector((state) => CartSelectors.getStandardCartResponse(state).code);
   const isAdding = useRef(false);

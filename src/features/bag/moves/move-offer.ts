@@ -1,8 +1,11 @@
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 
-/** What of the standard bag may go into the express bag. */
+/** The lines of the standard bag that can be moved to the express bag. */
 export interface MoveOffer {
-  /** The lines to list, each with what the backend says of it. Gifts move with what earned them and are not listed. */
+  /**
+   * The lines to list, each with the backend's message. Gifts move together with the products that earned them and are
+   * not listed.
+   */
   candidates: OrderEntryWsDTO[];
   /** The entry numbers of those that can be chosen. */
   movable: number[];

@@ -10,7 +10,7 @@ import { OfferRow } from '../footer/LoyaltyCardRows';
 
 const SHOWN_FOR = 3000;
 
-/** Hong Kong names the bank offer of the day at each visit, above the total that it would lower. */
+/** Hong Kong shows the bank offer of the day at each visit, above the total that it would reduce. */
 export function BankPromotionPopUp() {
   const [text, setText] = useState<string>();
   useFocusEffect(

@@ -43,7 +43,7 @@ interface Props {
   from?: typeof REDEMPTIONTYPE_FROMMYBAG | typeof REDEMPTIONTYPE_FROMPDP;
 }
 
-/** The first few of the products that can be redeemed with a purchase, and the way to all of them. */
+/** The first few of the products that can be redeemed with a purchase, and a link to all of them. */
 export function RedemptionOffersModule({ redemptionData = [], from }: Props) {
   if (redemptionData.length === 0) return null;
   const title = MessageCatalogue.getMessage('REDEMPTIONOFFERS_LABEL_TITLE');

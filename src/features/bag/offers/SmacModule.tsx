@@ -14,7 +14,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { attempt } from '../loading/attempt';
 
-/** The number of a partner's card, which earns that card points. The partner's wording is English everywhere. */
+/** The number of a partner's card, which earns points with the order. The partner's wording is English everywhere. */
 export function SmacModule() {
   const [number, setNumber] = useState('');
   const [isSaved, setIsSaved] = useState(false);

@@ -8,7 +8,7 @@ interface Props {
   onRemove: (code: AppliedVoucherDetail) => void;
 }
 
-/** Codes or coupons that lie on the cart; a press takes one off. */
+/** Codes or coupons on the cart; a press removes one. */
 export const AppliedCodes = ({ codes, labelOf, onRemove }: Props) => (
   <ChipGroup>
     {codes.map((code) => {

@@ -50,7 +50,7 @@ function DiscountRow({ promotion, bank }: { promotion: BankDayPromotion; bank: B
   );
 }
 
-/** Discounts for paying in a certain way, outside Hong Kong. */
+/** Discounts for certain payment methods, outside Hong Kong. */
 export function BankDiscounts({ bank }: { bank: BankPromotions }) {
   if (bank.offered.length === 0) return null;
   return (

@@ -13,14 +13,14 @@ const messageOf = (error: unknown): string =>
 
 interface Props {
   label: string;
-  /** Names the button apart from that of the sheet's other field. */
+  /** Distinguishes the button from that of the sheet's other field. */
   name: string;
   requests: SheetRequests;
   onApplied: (code: AppliedVoucherDetail) => void;
   testId?: string;
 }
 
-/** Takes a typed code. A refusal stands under the field, where the code can be corrected. */
+/** A field for a code. A refusal is shown under the field, where the code can be corrected. */
 export function CodeField({ label, name, requests, onApplied, testId }: Props) {
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();

@@ -12,7 +12,7 @@ import type { PromotionSheetProps } from './types';
 import { useBankPromotions } from './use-bank-promotions';
 import { useSheetRequests } from './use-sheet-requests';
 
-/** Where a code, a coupon or a bank's offer is put on the current cart. It is open for as long as its host draws it. */
+/** Applies a code, a coupon or a bank's offer to the current cart. It is open for as long as its parent renders it. */
 export default function PromotionBottomSheet(props: PromotionSheetProps) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const inHongKong = useAppSelector((state) => state.store.region === 'tvyhk');

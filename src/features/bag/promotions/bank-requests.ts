@@ -21,7 +21,7 @@ export async function loadBankPromotions() {
   return answer.bankDayPromotions ?? [];
 }
 
-/** Loads the programme's accounts and, for staff, their cards. Answers with what is left of the staff discount. */
+/** Loads the programme's accounts and, for staff, their cards. Resolves with the remaining staff discount. */
 export async function loadStaffBalance(cart: CartWsDTO): Promise<number | undefined> {
   if (!BuConfigFlags.isEnableVOP() || !['hk', 'sf'].includes(cart.deliveryZone?.code ?? '')) return undefined;
   const balanceOf = (crmAccountInfoType: 'BANKPROMO_QX_HSBVP' | 'STAFF_DISCOUNT_BALANCE') =>
@@ -47,7 +47,10 @@ export async function setPayment({ card, isToBeSet }: CardChoice, mode: PaymentM
   await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
 }
 
-/** The cart's record of the mode that was just set. Setting it does not reload the cart, which still has the old one. */
+/**
+ * The mode that was just set, as a record of the cart. Setting it does not reload the cart, which still has the old
+ * one.
+ */
 export async function paymentModeRecord(code: string): Promise<CartWsDTO['paymentMode']> {
   const cart = await ask<CartWsDTO>((getACartSuccess, getACartFailure) =>
     CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure }),

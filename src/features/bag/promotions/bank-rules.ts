@@ -15,7 +15,7 @@ export const needsOtherPaymentMode = (
   cart: CartWsDTO,
 ): boolean => Boolean(modes?.length) && !modes?.includes(cart.paymentMode?.code ?? '');
 
-/** Free delivery is no offer to a cart whose delivery is free already. */
+/** Free delivery is not an offer for a cart whose delivery is free already. */
 export function isWorthOffering(promotion: BankDayPromotion, cart: CartWsDTO, selected: string[]): boolean {
   if (promotion.accountId !== FREE_DELIVERY.accountId) return true;
   const waived = cart.waivedDeliveryCost?.value;
@@ -23,7 +23,7 @@ export function isWorthOffering(promotion: BankDayPromotion, cart: CartWsDTO, se
   return !isWaived || selected.includes(FREE_DELIVERY.uid) || selected.includes(FREE_DELIVERY.accountId);
 }
 
-/** The saved card that a change of payment is about, and whether it has to be put on the cart first. */
+/** The saved card for a change of payment, and whether it must be put on the cart first. */
 export interface CardChoice {
   card?: SavedPaymentCard;
   isToBeSet: boolean;
@@ -36,7 +36,7 @@ const choiceOf = (wanted: SavedPaymentCard | undefined, cards: SavedPaymentCard[
 
 const bankOf = (card: { cardNumber?: string } | undefined) => card?.cardNumber?.slice(0, 6);
 
-/** The first card that earns the promotion and is not of the bank of the one on the cart. */
+/** The first card that earns the promotion and belongs to another bank than the cart's. */
 export function cardForPromotion(promotion: BankDayPromotion, cards: SavedPaymentCard[], cart: CartWsDTO): CardChoice {
   const banks = (promotion.supportedBanks ?? [])
     .flatMap(({ supportedCards }) => supportedCards ?? [])
@@ -51,7 +51,9 @@ export function cardForPromotion(promotion: BankDayPromotion, cards: SavedPaymen
 const isEnrolled = ({ availableProgramsList }: SavedPaymentCard) =>
   Boolean(availableProgramsList?.some((programme) => programme.programName === PROGRAMME && programme.isEnrolled));
 
-/** Staff pay with the enrolled card for their discount and with another without it. Nothing when they have no other. */
+/**
+ * Staff pay with the enrolled card for their discount and with another without it. Undefined when they have no other.
+ */
 export function cardForStaff(
   wantsDiscount: boolean,
   cards: SavedPaymentCard[],

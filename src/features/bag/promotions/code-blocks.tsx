@@ -22,7 +22,7 @@ interface Props {
   requests: SheetRequests;
 }
 
-/** The cart's codes of one kind, as they were when the sheet opened and as it has changed them since. */
+/** The cart's codes of one kind: as they were when the sheet opened, with the sheet's own changes. */
 function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { cart, requests }: Props) {
   const [codes, setCodes] = useState(() => getSeparateOvraVouhcersTypes(cart)[kind]);
   const takeOff = async (code: AppliedVoucherDetail) => {
@@ -48,7 +48,7 @@ function couponLabel({ type, voucherSourceType, description, code }: AppliedVouc
   return `${I18n.translate('eWallet_cart_coupon_label')} ${cart.ovraCouponAmount?.formattedValue ?? ''}`.trim();
 }
 
-/** An order takes a promotion code or e-coupons: the one that is used hides the other. */
+/** An order accepts a promotion code or e-coupons: using one hides the other. */
 export function CodeOrCoupon({ onOpenCoupons, ...props }: Props & { onOpenCoupons: () => void }) {
   const { cart, requests } = props;
   const promotions = useCodes('isPromotionCode', props);

@@ -7,7 +7,7 @@ import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
 
-/** The cart is not loaded again, so the answer is a record made of the typed text. */
+/** The cart is not reloaded, so the result is a record made of the typed text. */
 export async function applyCode(code: string): Promise<AppliedVoucherDetail> {
   await ask((done, failed) => CouponCodeActions.applyCouponCode(code, done, failed));
   return { voucherCode: code, description: code };

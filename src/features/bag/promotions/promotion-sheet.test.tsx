@@ -42,7 +42,7 @@ async function enter(market: string, email = 'mei@example.com') {
     ...app,
     host,
     settle,
-    /** As the host does it: with the cart loaded anew. */
+    /** Like the parent screen: with a reload of the cart. */
     async open() {
       await reload();
       render(
@@ -90,7 +90,7 @@ test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn
   },
 );
 
-test('an empty or refused code is told at the field, and the next try works', async () => {
+test('an empty or rejected code shows an error at the field, and a retry works', async () => {
   const { open, press } = await enter('tvysg');
   await open();
   await press(use);
@@ -104,7 +104,7 @@ test('an empty or refused code is told at the field, and the next try works', as
   expect(screen.getByLabelText('Type your referral code')).toBeTruthy();
 });
 
-test('two presses send a code once, and one that ends after the closing reloads the cart', async () => {
+test('two presses send a code once, and a response after closing reloads the cart', async () => {
   const { open, host, settled } = await enter('tvysg');
   await open();
   type('WELCOME10');
@@ -116,7 +116,7 @@ test('two presses send a code once, and one that ends after the closing reloads 
   expect(host.reloadMain).toHaveBeenCalledTimes(1);
 });
 
-test('a removal that fails keeps the code and is told', async () => {
+test('a failed removal keeps the code and shows an error', async () => {
   const told = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
   const { open, press } = await enter('tvysg');
   await open();
@@ -129,7 +129,7 @@ test('a removal that fails keeps the code and is told', async () => {
   expect(screen.getByRole('button', { name: use })).toBeTruthy();
 });
 
-test("a bank's offer puts its card and mode on the cart and closes once; the next needs no change", async () => {
+test("a bank's offer sets its card and payment mode on the cart and closes once; the next needs no change", async () => {
   const { open, press, host, backendCart } = await enter('tvysg');
   await open();
   await press(/^Apply, 5% off/);
@@ -147,7 +147,7 @@ test("a bank's offer puts its card and mode on the cart and closes once; the nex
   expect(host.onCloseEnd).toHaveBeenCalledTimes(1);
 });
 
-test('an offer that is refused is handed to the host, and the sheet stays open', async () => {
+test('a rejected offer is passed to the host, and the sheet stays open', async () => {
   const { open, press, host } = await enter('tvyhk');
   await open();
   await press('8% off with your linked card', 'checkbox');
@@ -157,7 +157,7 @@ test('an offer that is refused is handed to the host, and the sheet stays open',
   expect(screen.getByRole('button', { name: 'Enrol now' })).toBeTruthy();
 });
 
-test("confirming with the switch off takes the programme's offers off the cart, and no other", async () => {
+test("confirming with the switch off removes only the bank programme's offers from the cart", async () => {
   const { open, press, store, backendCart } = await enter('tvyhk', 'arun@example.com');
   await open();
   expect(screen.getByRole('button', { name: 'Link a card' })).toBeTruthy();

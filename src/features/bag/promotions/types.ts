@@ -2,7 +2,7 @@ import type { NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
 import type { SavedPaymentCard } from '@/records/payment';
 
-/** How the cart is paid after the sheet has changed that. */
+/** The payment of the cart after the sheet has changed it. */
 export type PaymentChange = [
   paymentMode: CartWsDTO['paymentMode'],
   card: SavedPaymentCard | undefined,
@@ -10,11 +10,11 @@ export type PaymentChange = [
 ];
 
 export interface PromotionSheetProps {
-  /** The host takes the sheet away and reloads the cart: applying a code does not. */
+  /** The parent closes the sheet and reloads the cart: applying a code does not. */
   onCloseEnd: (...change: PaymentChange | []) => void;
-  /** The host takes the sheet away and opens its list of e-coupons. */
+  /** The parent closes the sheet and opens its list of e-coupons. */
   onClickECouponlist: () => void;
-  /** Tells of a bank promotion that failed. Without it the sheet shows the error's message. */
+  /** Called when a bank promotion has failed. Without it the sheet shows the error's message. */
   onErrorCallback?: (error: NetworkError) => void;
   /** Reloads the cart: a request has ended after the shopper closed the sheet. */
   reloadMain: () => void;

@@ -23,12 +23,12 @@ import { type CardChoice, cardForPromotion, cardForStaff, isOfProgramme, needsOt
 import type { PaymentChange, PromotionSheetProps } from './types';
 import type { SheetRequests } from './use-sheet-requests';
 
-/** The sheet needs this long to leave before another page opens. */
+/** The time that the sheet needs to close before another page opens. */
 const CLOSING_TIME = 700;
 
 const uidsOf = (promotions: BankDayPromotion[] = []) => promotions.flatMap(({ uid }) => uid ?? []);
 
-/** What the banks offer for the cart, loaded once. Offers are extras: a failed load shows none. */
+/** The banks' offers for the cart, loaded once. They are optional: after a failed load none are shown. */
 function useOffers(cart: CartWsDTO) {
   const [offered, setOffered] = useState<BankDayPromotion[]>([]);
   const [staffBalance, setStaffBalance] = useState<number>();
@@ -52,7 +52,7 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
   const [usesLinkedCard, setUsesLinkedCard] = useState(useAppSelector((state) => state.bankDay.enableHSBCVOPToggle));
   const [selected, setSelected] = useState(() => uidsOf(cart.appliedBankDayPromotions));
   const applied = cart.appliedBankDayPromotions ?? [];
-  // The cart in the store follows a press a moment later than `selected` does.
+  // The cart in the store is updated a moment later than `selected`.
   const ofProgramme = uidsOf([...applied, ...offered].filter(isOfProgramme));
   const selectedOfProgramme = selected.filter((uid) => ofProgramme.includes(uid));
 

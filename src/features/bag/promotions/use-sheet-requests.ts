@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 
 export interface SheetRequests {
-  /** The name of the change that is under way. */
+  /** The name of the change that is in progress. */
   busyWith: string | undefined;
-  /** Starts a change of the cart, unless one is under way: each may undo what another relies on. */
+  /** Starts a change of the cart, unless one is in progress: they could interfere with each other. */
   run(name: string, change: () => Promise<void>, onFailure: (error: unknown) => void): Promise<void>;
   isOpen(): boolean;
 }
 
-/** `onLateEnd` hears of a change that ended after the sheet had closed. */
+/** `onLateEnd` is called when a change ends after the sheet has closed. */
 export function useSheetRequests(onLateEnd: () => void): SheetRequests {
   const [busyWith, setBusyWith] = useState<string>();
   const sheet = useRef({ isBusy: false, isOpen: true }).current;

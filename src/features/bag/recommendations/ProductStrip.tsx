@@ -4,12 +4,12 @@ import { ProductHorizontalListModule } from '@/features/product-lists';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ViewAllHeaderModule } from '../scene/ViewAllHeaderModule';
 
-/** A strip runs off the screen on both sides. */
+/** A strip is scrolled past both edges of the screen. */
 export const FullWidth = ({ children }: { children: ReactNode }) => <View style={styles.fullWidth}>{children}</View>;
 
 type Props = ComponentProps<typeof ProductHorizontalListModule> & { title: string; onViewAll?: () => void };
 
-/** Products in a row under a title; nothing without any. */
+/** Products in a row under a title; not rendered without any. */
 export function ProductStrip({ title, onViewAll, ...list }: Props) {
   const count = (list.items ?? list.orderEntryList)?.length ?? 0;
   if (count === 0) return null;

@@ -5,11 +5,11 @@ import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insi
 import { dispatch, storeState } from '@/store/current-store';
 import { productSearch } from '@/store/search/product-search';
 
-/** The market takes "you may also like" from the CRM service, and the shopper allows it. */
+/** The market uses the CRM service for "you may also like", and the shopper has consented. */
 export const hasRecommendations = (): boolean =>
   storeState().app.myBagYouMayAlsoLike === 'method2' && InsiderTracker.getInsiderGDPR();
 
-/** The products land in `search.insiderRecommendationProductList`. Nothing waits for them. */
+/** The products are stored in `search.insiderRecommendationProductList`. Nothing waits for them. */
 export function askForRecommendations(): void {
   if (!hasRecommendations()) return;
   const { mybag_insiderRecommendationKey: key = '', insiderCurrency = '' } = storeState().app;

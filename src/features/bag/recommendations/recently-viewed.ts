@@ -7,7 +7,7 @@ import { productSearch } from '@/store/search/product-search';
 
 const SHOWN = 4;
 
-/** The products that the shopper last looked at in this market; none when they cannot be had. */
+/** The products that the shopper last looked at in this market; none when the request fails. */
 export async function recentlyViewed(): Promise<ProductWsDTO[]> {
   try {
     const stored = await LocalStorage.getItem(`${StorageKey.HISTORY_PRODUCT}_${currentStore.region()}`);

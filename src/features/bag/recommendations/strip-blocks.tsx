@@ -17,7 +17,7 @@ const SavedProducts = memo(function SavedProducts({ actions }: { actions: BagAct
   const entries = useAppSelector((state) => state.cart.nexttimepurchase?.orderEntries);
   const moving = useRef(new Set<string>()).current;
   async function moveToBag(code: string): Promise<void> {
-    // A tile tells of one press twice.
+    // A tile reports the same press twice.
     const isSaved = storeState().cart.nexttimepurchase?.orderEntries?.some(({ product }) => product?.code === code);
     if (!isSaved || moving.has(code)) return;
     moving.add(code);
@@ -37,7 +37,7 @@ const SavedProducts = memo(function SavedProducts({ actions }: { actions: BagAct
   );
 });
 
-/** What the CRM service recommends: for the shopper, or to go with a product. */
+/** Recommendations of the CRM service: for the shopper, or related to a product. */
 const InsiderStrip = memo(function InsiderStrip({ product }: { product?: ProductWsDTO }) {
   const title = product ? 'cartPage_section_title_purchasedTogether' : 'cartPage_section_title_recommendForYou';
   return (
@@ -79,7 +79,7 @@ const RecentlyViewed = memo(function RecentlyViewed() {
 const lastBought = ({ cart }: Bag) =>
   cart.entries?.findLast(({ product, freeSample }) => !product?.isFreeGift && !freeSample)?.product;
 
-/** Strips lie below the first screenful, and come after it. */
+/** Strips are below the first screenful, and render after it. */
 const strip = (id: string, Block: BagBlock['Block'], when: (bag: Bag) => unknown = () => true): BagBlock => ({
   id,
   Block,

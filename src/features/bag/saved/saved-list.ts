@@ -1,4 +1,4 @@
-// Changes to the list that a member keeps beside the current bag. Each tells of its own failure.
+// Changes to the list that a member keeps beside the current bag. Each shows its own failure.
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
@@ -22,7 +22,7 @@ async function succeeds(request: Promise<unknown>): Promise<boolean> {
   }
 }
 
-/** Brings a saved product back into the current bag. The caller loads list and bag again. */
+/** Moves a saved product back into the current bag. The caller reloads list and bag. */
 export async function bringBack(code: string): Promise<boolean> {
   await pendingQuantities.flush();
   const isExpress = CartSelectors.getCartResponse(storeState()).cartUsage === 'EXPRESS';
@@ -38,7 +38,9 @@ export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
   return true;
 }
 
-/** The cart is named because the quantity goes out a moment after the press, when the other bag may be shown. */
+/**
+ * The cart is passed explicitly because the quantity is sent a moment after the press, when the other bag may be shown.
+ */
 export const changeSavedQuantity = (cartId: string, entry: OrderEntryWsDTO, quantity: number): Promise<boolean> =>
   succeeds(
     ask((onSuccess, onFail) =>
@@ -53,7 +55,7 @@ function removeOne(cartId: string, entry: OrderEntryWsDTO, retries: number): Pro
   return retries > 0 ? removing.catch(() => removeOne(cartId, entry, retries - 1)) : removing;
 }
 
-/** Removes side by side and waits for all. Answers whether any has gone. */
+/** Removes all concurrently and waits for them. Returns whether any was removed. */
 export async function removeSaved(cartId: string, entries: OrderEntryWsDTO[], retries = 0): Promise<boolean> {
   const outcomes = await Promise.allSettled(entries.map((entry) => removeOne(cartId, entry, retries)));
   const failure = outcomes.find((outcome) => outcome.status === 'rejected');

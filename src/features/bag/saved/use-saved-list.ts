@@ -26,7 +26,7 @@ export function useSavedList() {
       dispatch(LoadingActions.isLoading(false));
     }
     let isBusy = false;
-    /** Lines leave one press at a time, and with the quantities that their steppers show. */
+    /** Lines are moved one press at a time, with the quantities that their steppers show. */
     async function takeOut(request: () => Promise<boolean>): Promise<void> {
       if (isBusy) return;
       isBusy = true;

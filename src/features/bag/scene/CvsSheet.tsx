@@ -2,7 +2,7 @@ import { type ComponentType, lazy, Suspense, useMemo } from 'react';
 import { modulesOf } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
 
-/** What the sheet of convenience stores takes. The delivery feature offers it as a module of the bag. */
+/** The props of the sheet of convenience stores. The delivery feature contributes it as a module of the bag. */
 export interface CvsSheetProps {
   cart: CartWsDTO;
   /** `followUp` opens the chain's own page for choosing a store. */

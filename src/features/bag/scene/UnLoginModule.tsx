@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
-/** Guests fill a bag, but see it only once they have signed in. */
+/** Guests can fill a bag, but see it only after signing in. */
 export function UnLoginModule({ isSkinAnalyzer }: { isSkinAnalyzer?: boolean }) {
   const count = useAppSelector(CartSelectors.bagCount);
   const signIn = () => {

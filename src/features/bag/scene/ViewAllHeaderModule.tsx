@@ -8,7 +8,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** A title with the way to all of a list, and how long that is. */
+/** A title with a link to the whole list, and its length. */
 export const ViewAllHeaderModule = ({ title, numberOfContent, showAllItem = true, onPress }: Props) => (
   <SectionHeading title={title}>
     {showAllItem && onPress && (

@@ -16,7 +16,7 @@ import { goHome } from './CartEmptyModule';
 interface Facts {
   isExpressLayout: boolean;
   showBackButton: boolean;
-  /** Slid up: what is left of it behind the status bar must be blank. */
+  /** When it has slid up, the part behind the status bar must be empty. */
   isAway: boolean;
   cart: CartWsDTO | undefined;
   onHeight(height: number): void;

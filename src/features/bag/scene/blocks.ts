@@ -12,16 +12,16 @@ import type { BagBlock } from './types';
 
 /** The blocks of a bag, from top to bottom. */
 export const bagBlocks: BagBlock[] = [
-  // How it is delivered
+  // Delivery
   { id: 'deliveryMethod', Block: DeliveryMethod },
   { id: 'timetable', Block: TimetableButton },
 
-  // What is in it
+  // Products
   { id: 'lines', Block: BagLines },
   { id: 'empty', Block: CartEmptyModule, shownIn: 'empty' },
   { id: 'gifts', Block: FreeGifts, when: ({ cart }) => Boolean(cart.gwpPrintMessages?.length) },
 
-  // Ways to other lists: the other bag, samples, what was saved for later
+  // Links to other lists: the other bag, samples, what was saved for later
   {
     id: 'standardToExpress',
     Block: StandardToExpressRow,
@@ -32,7 +32,7 @@ export const bagBlocks: BagBlock[] = [
   { id: 'freeSample', Block: FreeSampleButton },
   { id: 'saveForLater', Block: SaveForLaterButton, shownIn: 'both' },
 
-  // Offers and sums
+  // Offers and totals
   ...offerBlocks,
 
   // Recommendations

@@ -12,7 +12,7 @@ import { PaymentActions } from '@/store/payment/actions';
 import { attempt } from '../loading/attempt';
 import { expressAddressParams } from '../loading/bag-loader';
 
-/** Leads to the choice of delivery. Another express address may mean another store, so that is asked first. */
+/** Opens the choice of delivery. Another express address may mean another store, so the shopper confirms first. */
 export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
   const state = storeState();
   if (isEPrescriptionCart(CartSelectors.getCartResponse(state))) {
@@ -35,7 +35,7 @@ async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {
   else Dialogs.showApiError();
 }
 
-/** Leads to where one way of delivery is set up. The first kind that its code names counts. */
+/** Opens the page on which one delivery method is set up. The first kind that its code contains is used. */
 export function onPressDeliveryItem(option: ZoneDeliveryModeValue, openCvsSheet: () => void): void {
   const code = lower(option.deliveryMode?.code);
   if (code.includes('sf')) {

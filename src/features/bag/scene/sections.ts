@@ -8,12 +8,12 @@ import {
 } from '@/rules/bag/delivery-groups';
 import { checkIsErrorEntry, getInsufficientProduct } from '@/rules/bag/error-entries';
 
-/** One group of lines. Every line of a cart stands in exactly one. */
+/** One group of lines. Every line of a cart is in exactly one. */
 export interface BagSection {
   key: string;
   type: DeliverySectionType;
   entries: OrderEntryWsDTO[];
-  /** Who delivers and for what fee, in markets that show each supplier apart. */
+  /** Who delivers and for what fee, in markets that show suppliers separately. */
   group?: DeliveryGroup;
   /** Of an error group: "RC_" and the backend's code. */
   errorCode?: string;
@@ -23,7 +23,7 @@ const { TYPE_ERROR_ENTRIES, TYPE_TOLVARY_DELIVERY, TYPE_SUPPLIER_DIRECT_DELIVERY
   DeliverySectionType;
 
 const SHORT_OF_STOCK = 'E110023';
-/** Pre-orders beside subscriptions: the error names no line, since it concerns them all. */
+/** Pre-orders together with subscriptions: the error refers to no line, because it concerns them all. */
 const MIXED_KINDS = 'E191109';
 
 function namedBy(code: string, entries: OrderEntryWsDTO[], validation: CartValidationResult): OrderEntryWsDTO[] {
@@ -37,7 +37,7 @@ function namedBy(code: string, entries: OrderEntryWsDTO[], validation: CartValid
   return entries.filter(({ entryNumber }) => numbers.includes(String(entryNumber)));
 }
 
-/** One group for each code. A line with several errors stands under the first. */
+/** One group for each code. A line with several errors is under the first. */
 function errorSections(cart: CartWsDTO, validation: CartValidationResult = {}): BagSection[] {
   const codes = new Set(validation?.errors?.flatMap(({ msgCode }) => msgCode ?? []));
   const placed: OrderEntryWsDTO[] = [];

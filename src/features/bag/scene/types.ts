@@ -3,31 +3,33 @@ import type { CartValidationResult, CartWsDTO, ZoneDeliveryModeValue } from '@/r
 import type { CartType } from '../constants';
 import type { BagSection } from './sections';
 
-/** What blocks may ask of the bag. The functions stay the same for as long as the screen lives. */
+/** What the bag offers to its blocks. The functions are stable for the screen's lifetime. */
 export interface BagActions {
   /**
-   * Loads and validates the carts again, under the overlay, which it lowers. `isRefreshing` leaves the overlay off.
-   * Never rejects.
+   * Loads and validates the carts again, under the overlay, and hides it afterwards. `isRefreshing` leaves the overlay
+   * off. Never rejects.
    */
   reloadMyBagMain(isRefreshing?: boolean): Promise<void>;
-  /** Leads to the choice of delivery, or of the express address. */
+  /** Opens the choice of delivery, or of the express address. */
   onPressDelivery(): void;
-  /** Leads to wherever this way of delivery is set up: a store, a locker, an address. */
+  /** Opens the page on which this delivery method is set up: a store, a locker, an address. */
   onPressDeliveryItem(option: ZoneDeliveryModeValue): void;
 }
 
 export interface Bag {
   cartType: CartType;
-  /** The current cart. What a reload left unchanged keeps its identity, so `memo` spares the other lines. */
+  /**
+   * The current cart. Objects that a reload has not changed keep their identity, so that `memo` skips the other lines.
+   */
   cart: CartWsDTO;
   validation: CartValidationResult | undefined;
   /** The cart's lines as the bag groups them, errors first. */
   sections: BagSection[];
   isEmpty: boolean;
   isExpressMode: boolean;
-  /** False while the first screenful is drawn: long lists hold back their other rows until then. */
+  /** False while the first screenful renders: long lists defer their other rows until then. */
   isComplete: boolean;
-  /** The list is scrolled away from its top. */
+  /** The list is not at its top. */
   isScrolled: boolean;
   actions: BagActions;
 }
@@ -39,7 +41,7 @@ export interface BlockProps {
 export interface BagBlock {
   id: string;
   Block: ComponentType<BlockProps>;
-  /** Which bags show it: unless given, those that hold something. */
+  /** The bags that show it: by default those with products. */
   shownIn?: 'filled' | 'empty' | 'both';
   when?: (bag: Bag) => boolean;
 }

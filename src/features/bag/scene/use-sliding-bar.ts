@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, type NativeScrollEvent } from 'react-native';
 import { Theme } from '@/ui/tokens/design-tokens';
 
-/** How far the list must move in one direction before the bar follows. */
+/** How far the list must scroll in one direction before the bar reacts. */
 const SLACK = 10;
 
-/** The top bar makes room while the shopper scrolls down, and returns when they scroll up. */
+/** The top bar hides while the shopper scrolls down, and returns when they scroll up. */
 export function useSlidingBar() {
   const [isAway, setIsAway] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -29,7 +29,7 @@ export function useSlidingBar() {
     const end = contentSize.height - layoutMeasurement.height;
     setIsScrolled(y > 0);
     if (y <= 0) setIsAway(false);
-    // A bounce is no scrolling, and a short list would have nothing left to scroll back with.
+    // A bounce is not scrolling, and a short list could not be scrolled back.
     if (y <= 0 || y > end || end < 2 * track.height || track.isSliding || track.staysStill) return;
     if (track.offset > 0) track.balance = Math.max(-SLACK, Math.min(SLACK, track.balance + track.offset - y));
     track.offset = y;

@@ -22,7 +22,7 @@ interface StandardBag {
   validation?: CartValidationResult;
 }
 
-/** A validation that cannot be had marks no line. */
+/** A validation that fails marks no line. */
 async function loadStandardBag(): Promise<StandardBag> {
   const { carts } = await ask<{ carts?: CartWsDTO[] }>((onSuccess, onFail) =>
     CartActions.getAllCarts({ onSuccess, onFail }),

@@ -18,7 +18,7 @@ import { isFreeLine } from '../lines/line-rules';
 import { sectionsOf } from '../scene/sections';
 import { DeliveryProductsListModule } from '../sections/DeliveryProductsListModule';
 
-/** Saves, wishes for or deletes several lines at once. Lines with errors are left to the bag. */
+/** Saves, wishes for or deletes several lines at once. Lines with errors are handled in the bag. */
 export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage'>) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const validation = useAppSelector((state) => state.cart.cartVaildateResponse);
@@ -34,7 +34,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
   // The bag loads itself again when it comes back to the front.
   const target = { cartCode: cart.code, reload: async () => undefined };
 
-  /** Runs one change at a time, and goes back to the bag when the change says so. */
+  /** Runs one change at a time, and returns to the bag when the change requests it. */
   async function finishWith(change: () => Promise<boolean>): Promise<void> {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -47,7 +47,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
   const remove = () =>
     finishWith(async () => {
       if ((await removeLines(target, selection.chosen)) && selection.isAll) InsiderTracker.clearCart();
-      // Also after a refusal: the other lines are gone.
+      // Also after a refusal: the other lines were moved.
       return true;
     });
 

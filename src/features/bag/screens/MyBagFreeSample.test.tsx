@@ -41,7 +41,7 @@ const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => 
 const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
 beforeEach(() => jest.clearAllMocks());
 
-test('the sample in the bag makes room for another, once', () => {
+test('the sample in the bag is replaced by another, once', () => {
   const page = openPage();
   fireEvent.press(screen.getByText('Sample b'));
   page.confirm();
@@ -57,7 +57,7 @@ test('the sample in the bag makes room for another, once', () => {
   expect(tell).toHaveBeenCalledWith('Not now');
   expect(page.isLoading()).toBe(false);
 
-  // The next try must not remove the line that has moved up.
+  // The next attempt must not remove the line that has moved up.
   page.confirm();
   const [added, ...more] = page.requests();
   expect(added?.type).toBe('GET_CARTS_ENTRIES');
@@ -66,7 +66,7 @@ test('the sample in the bag makes room for another, once', () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a sample that has run out is no success', () => {
+test('a sample that is out of stock is not a success', () => {
   const page = openPage();
   fireEvent.press(screen.getByText('Sample b'));
   page.confirm();
@@ -76,7 +76,7 @@ test('a sample that has run out is no success', () => {
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test('a page that is left while it saves frees the screen, and closes no other page', () => {
+test('leaving the page during saving unblocks the screen, and closes no other page', () => {
   const page = openPage();
   fireEvent.press(screen.getByText('Sample a'));
   page.confirm();
@@ -87,7 +87,7 @@ test('a page that is left while it saves frees the screen, and closes no other p
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test('nothing is sent for the sample that is in the bag already', () => {
+test('nothing is sent for a sample that is already in the bag', () => {
   const page = openPage();
   page.confirm();
   expect(page.requests()).toEqual([]);

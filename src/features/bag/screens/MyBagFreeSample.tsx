@@ -38,7 +38,7 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
   override state = { chosen: sampleCode(chosenSample(this.props.cart, this.props.validation)) };
   isSaving = false;
   isOpen = true;
-  /** No longer in the bag, though the cart in the store still shows it until it is loaded again. */
+  /** No longer in the bag, though the cart in the store still shows it until the reload. */
   removed?: OrderEntryWsDTO;
 
   override componentWillUnmount(): void {
@@ -48,7 +48,7 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
 
   choose = (code: string): void => this.setState(({ chosen }) => ({ chosen: chosen === code ? '' : code }));
 
-  /** The sample in the bag makes room for the new one. */
+  /** The sample in the bag is removed first. */
   confirm = (): void => {
     const { cart, isLoading, deleteCartEntry } = this.props;
     const before = cart.entries?.find((entry) => entry.freeSample && entry !== this.removed);
@@ -88,7 +88,7 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
     });
   }
 
-  /** The bag changed, or may have. */
+  /** The bag has changed, or may have. */
   end(): void {
     this.isSaving = false;
     if (this.isOpen) this.props.isLoading(false);

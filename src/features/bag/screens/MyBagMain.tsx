@@ -61,7 +61,7 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
     list.current?.scrollTo({ y: 0, animated: false });
     resetBar();
   }, [resetBar]);
-  // Who comes back from a page that the bag opened finds it where it was.
+  // A shopper who returns from a page that the bag opened finds the bag as they left it.
   const isCovered = useRef(false);
   useFocusEffect(
     useCallback(() => {

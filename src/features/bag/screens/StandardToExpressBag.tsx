@@ -41,7 +41,7 @@ const UnsupportedNotice = () => (
 export default function StandardToExpressBag({ navigation }: ScreenProps<'StandardToExpressBag'>) {
   const load = useLoad(loadOffer);
   const { candidates = [], movable = [], movableCount = 0, hasUnsupported } = load.data ?? {};
-  // Until the shopper chooses, all that can move is chosen.
+  // By default every movable line is selected.
   const [choice, setChoice] = useState<number[]>();
   const selected = choice ?? movable;
   const isAll = selected.length === movableCount;
@@ -56,7 +56,7 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
     );
   };
 
-  // The lines are numbered anew by a move: a second request would name other products.
+  // The lines are numbered again by a move: a second request would name other products.
   const move = async () => {
     if (isUnderWay.current) return;
     isUnderWay.current = true;

@@ -7,7 +7,7 @@ import { ErrorSection } from './ErrorSection';
 import { PrescriptionBand } from './PrescriptionBand';
 import { PrescriptionCountdown } from './PrescriptionCountdown';
 
-/** The lines of a section that are drawn with the first screenful. */
+/** The lines of a section that render with the first screenful. */
 const FIRST_LINES = 6;
 
 /** What is in the bag, section by section. */
@@ -20,7 +20,7 @@ export function BagLines({ bag: { cart, sections, isComplete, actions: bagAction
   const shared = { cart, actions, limit: isComplete ? undefined : FIRST_LINES };
   const canBeOrdered = sections.some(({ errorCode }) => !errorCode);
   return (
-    // Both bags may hold the same product; the key keeps a number that was typed in one out of the other.
+    // Both bags may contain the same product; the key keeps a number that was typed in one out of the other.
     <Fragment key={cart.code}>
       {canBeOrdered && isEPrescriptionCart(cart) && <PrescriptionCountdown key={cart.eprescriptionCode} cart={cart} />}
       {canBeOrdered && <PrescriptionBand cart={cart} />}

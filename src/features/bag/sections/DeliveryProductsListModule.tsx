@@ -20,7 +20,7 @@ interface Props extends LineOptions {
   cart: CartWsDTO;
 }
 
-/** The chain's own section falls in two when some of its lines are paid for in a store. */
+/** The chain's own section is split in two when some of its lines are paid for in a store. */
 function cardsOf({ type, group, entries }: BagSection, cart: CartWsDTO, place: Place): [Heading, OrderEntryWsDTO[]][] {
   if (type === 'TYPE_SUPPLIER_DIRECT_DELIVERY') return [[supplierHeading(group), entries]];
   if (type === 'TYPE_VIRTUAL_PRODUCT_DELIVERY') return [[virtualHeading(entries), entries]];
@@ -31,7 +31,7 @@ function cardsOf({ type, group, entries }: BagSection, cart: CartWsDTO, place: P
   ];
 }
 
-/** The lines that one party delivers, under its name and its terms. Stand it in a column with a gap. */
+/** The lines that one party delivers, under its name and its terms. Place it in a column with a gap. */
 export function DeliveryProductsListModule({ section, cart, ...options }: Props) {
   const market = useAppSelector((state) => state.store.region);
   const language = useAppSelector((state) => state.store.language ?? '');

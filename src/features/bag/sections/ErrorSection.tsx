@@ -51,7 +51,7 @@ function RemoveOneKind({ cart, target }: Pick<Props, 'cart' | 'target'>) {
   );
 }
 
-/** The lines that stand in the way of an order for one reason, and what can be done about them. */
+/** The lines that prevent an order for one reason, and what can be done about them. */
 export function ErrorSection({ section: { errorCode = '', entries }, cart, target, ...options }: Props) {
   const { title, description, canDelete, remedy } = errorGroup(errorCode, entries, Boolean(cart.eprescriptionCode));
 

@@ -18,13 +18,13 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** The code of the error with which the way to the checkout was refused for want of a prescription. */
+/** The code of the error that refuses the checkout when a prescription is missing. */
 const refusalCode = ({ cart }: RootState) =>
   cart.onNextPrescriptionNotSubmitError
     ? cart.cartVaildateResponse?.errors?.find(({ message }) => message?.includes('prescription'))?.msgCode
     : undefined;
 
-/** Only a cart that is loaded in full shows that its medicine has gone. The photos may be those of the other bag. */
+/** Only a fully loaded cart shows that its medicine was removed. The photos may be those of the other bag. */
 function needsNoPhotos(state: RootState): boolean {
   const cart = CartSelectors.getCartResponse(state);
   const bags = [CartSelectors.getStandardCartResponse(state), CartSelectors.getExpressCartResponse(state)];
@@ -52,7 +52,7 @@ async function discardPhoto(code: string | undefined): Promise<void> {
   }
 }
 
-/** Asks for the prescription of a bag with medicine, and discards its photos when the medicine has left the bag. */
+/** Asks for the prescription of a bag with medicine, and deletes its photos when the medicine was removed. */
 export function PrescriptionBand({ cart }: { cart: CartWsDTO }) {
   const photos = useAppSelector((state) => state.cart.prescription?.prescription);
   const errorCode = useAppSelector(refusalCode);

@@ -12,10 +12,10 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { endPrescriptionCart } from '../changes/end-prescription-cart';
 
-/** A bag that arrives just before its deadline is stored must not be taken for one whose time is up. */
+/** A bag that arrives just before its deadline is stored must not count as expired. */
 const GRACE_MS = 1000;
 
-/** The time that is left to order what a doctor prescribed. When it is up, the order is cancelled. */
+/** The remaining time to order what a doctor prescribed. When it is over, the order is cancelled. */
 export function PrescriptionCountdown({ cart }: { cart: CartWsDTO }) {
   const deadline = useAppSelector((state) => state.vaz2uz.timeSpan ?? 0);
   const seconds = useCountdown(deadline * 1000, { now: Date.now });

@@ -6,12 +6,12 @@ import type { LineActions } from '../lines/line-props';
 import { isFreeLine, lineKey } from '../lines/line-rules';
 import { getBatchDeliveryTypeOrderList, isShortOfStock } from './section-rules';
 
-/** How the lines of a section behave. With neither `actions` nor `selection` they are only shown. */
+/** How the lines of a section behave. Without `actions` and `selection` they are read-only. */
 export interface LineOptions {
   actions?: LineActions;
   /** Edit mode: the `lineKey`s of the chosen lines. */
   selection?: { keys: ReadonlySet<string>; toggle(entry: OrderEntryWsDTO): void };
-  /** Draws no more lines than this. */
+  /** The maximum number of lines to render. */
   limit?: number;
 }
 

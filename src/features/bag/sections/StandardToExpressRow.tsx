@@ -21,7 +21,7 @@ function pictureOf(modification?: CartModification) {
   return product ? { uri: ProductUtils.getPDPProductCoverImage(product) } : Images.icon_default_square();
 }
 
-/** In the express bag: leads to the lines of the standard bag that could come by express too. */
+/** In the express bag: opens the lines of the standard bag that could be delivered by express too. */
 export function StandardToExpressRow() {
   const [movable, setMovable] = useState<CartModification[]>([]);
   const isInFront = useIsInFront();

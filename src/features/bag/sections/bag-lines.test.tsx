@@ -60,7 +60,7 @@ const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation(() => undefined
 beforeEach(() => jest.useFakeTimers().clearAllMocks());
 afterEach(() => jest.useRealTimers());
 
-test('a burst of presses is reported press by press, sent once, and redraws no other line', async () => {
+test('quick presses are each reported, sent once, and render no other line', async () => {
   const report = jest.spyOn(FaEventLog, 'sendAddToCartEventLog').mockResolvedValue();
   const { store, arrive } = await open(cartOf([1, 1, 1]));
   mockDrawn.length = 0;
@@ -82,7 +82,7 @@ test('a burst of presses is reported press by press, sent once, and redraws no o
   expect(mockDrawn).toEqual(['p1']);
 });
 
-test('a doctor’s order counts down once for all its lines, and leaves the bag even if the partner fails', async () => {
+test('a doctor’s order has one countdown for all its lines, and leaves the bag even if the partner fails', async () => {
   const cart = cartOf([1, 1], { cartUsage: 'EXPRESS', eprescriptionCode: 'RX1' });
   jest.setSystemTime(1_000_000);
   const { store } = await open(cart, { vaz2uz: { timeSpan: 1065, sessionId: 'session' } });

@@ -1,4 +1,4 @@
-// What stands above the lines of a group: who delivers, for what fee, and when.
+// The heading of a group: who delivers, for what fee, and when.
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
@@ -6,7 +6,7 @@ import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
 
-/** A line under a title, as its parts; some are highlighted. */
+/** A line under a title, in parts, of which some are highlighted. */
 export type Note = (string | { strong: string })[];
 
 export interface Heading {
@@ -15,7 +15,7 @@ export interface Heading {
   /** The badge with the delivery fee. */
   fee?: string;
   toolTip?: string;
-  /** The supplier whose products the title leads to. */
+  /** The supplier whose products the title opens. */
   supplierName?: string;
 }
 
@@ -62,7 +62,7 @@ function crossBorderNotes(cart: CartWsDTO, place: Place): Note[] {
   ];
 }
 
-/** What is still to spend until the chain delivers for free: "free" when it does, nothing when it never will. */
+/** The amount missing for free delivery by the chain: "free" when it is free, nothing when it never will be. */
 function toFreeDelivery(cart: CartWsDTO, group?: DeliveryGroup): string | undefined {
   if (group ? group.isFree : Cart.getDeliveryFreePrice(cart) === freeLabel()) return 'free';
   if (group) return group.spendmoreEnjoyFreeValue > 0 ? group.spendmoreEnjoyFree : undefined;
@@ -98,7 +98,7 @@ export const ownHeading = (cart: CartWsDTO, group: DeliveryGroup | undefined, pl
   fee: feeBadge(group),
 });
 
-/** Without a group, all suppliers stand under one title. */
+/** Without a group, all suppliers are under one title. */
 export function supplierHeading(group?: DeliveryGroup): Heading {
   if (!group) {
     const toolTip = text('mybag_label_supplierDirectDeliveryTooltips');

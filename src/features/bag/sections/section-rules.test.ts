@@ -32,7 +32,7 @@ test.each<[string, OrderEntryWsDTO, object]>([
   expect(errorGroup(code, [entry], false)).toMatchObject(expected);
 });
 
-test('the error group of a doctor’s order leads to a new consultation, whatever the catalogue says', () => {
+test('the error section of a doctor’s order leads to a new consultation, whatever the message catalogue contains', () => {
   expect(errorGroup('RC_BOTH', [{}], true)).toMatchObject({
     title: 'Your medicine is out of stock',
     remedy: 'newConsultation',
@@ -87,7 +87,7 @@ test.each<[string, string, boolean, CartWsDTO, unknown[]]>([
   expect(read(ownHeading(cart, group, { market, language: 'en-HK' }))).toEqual(notes);
 });
 
-test('a supplier without a name has a general title and leads nowhere', () => {
+test('a supplier without a name has a general title and no link', () => {
   const heading = supplierHeading(getDeliveriesGroup({ entries: [{ isSDD: true }] })[0]);
   expect(heading).toMatchObject({ title: 'Delivered by the supplier', supplierName: '', notes: [] });
 });

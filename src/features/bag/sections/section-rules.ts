@@ -19,7 +19,7 @@ const MIXED_KINDS = 'RC_E191109';
 const withoutDelete = ['RC_E191104', MIXED_KINDS];
 const withoutRemedy = ['RC_E170001', 'RC_E170002', 'RC_E170003', 'RC_E191104'];
 
-/** Lowering the quantity mends this error, so its lines keep their steppers. */
+/** Lowering the quantity fixes this error, so its lines keep their steppers. */
 export const isShortOfStock = (errorCode = ''): boolean => errorCode.includes('E110023');
 
 export interface ErrorGroup {
@@ -43,7 +43,7 @@ function remedyOf(errorCode: string, entries: OrderEntryWsDTO[], isEPrescription
   return isEPrescription ? 'newConsultation' : 'saveForLater';
 }
 
-/** What an error group says, and what it offers to do about it. */
+/** The message of an error group, and the actions that it offers. */
 export const errorGroup = (errorCode: string, entries: OrderEntryWsDTO[], isEPrescription: boolean): ErrorGroup => ({
   ...(isEPrescription
     ? { title: I18n.translate('vaz2uz_oos_title'), description: I18n.translate('vaz2uz_oos_description') }

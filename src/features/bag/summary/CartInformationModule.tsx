@@ -19,20 +19,20 @@ import {
 } from './summary-lines';
 
 interface Props {
-  /** The cart to sum up, where the host holds one of its own. Otherwise the store's current cart. */
+  /** The cart to sum up, if the parent has its own. By default the store's current cart. */
   cart?: CartWsDTO;
   /** Sums up `orderResponse` instead of a cart. */
   isOrder?: boolean;
   orderResponse?: CartWsDTO;
   /** Sums up the standard cart, whichever bag is the current one. */
   isExpressToStandard?: boolean;
-  /** Words the free-delivery reminder as the checkout does. */
+  /** Uses the checkout's wording for the free-delivery reminder. */
   ifFromCheckout?: boolean;
   /** Leaves the bag's reminder out. */
   ifFromOrder?: boolean;
 }
 
-/** The price summary of a cart or an order: what is taken off, what delivery adds, and what is left to pay. */
+/** The price summary of a cart or an order: discounts, delivery and the amount to pay. */
 export function CartInformationModule(props: Props) {
   const { isOrder = false, isExpressToStandard } = props;
   const ofHost = isOrder ? (props.orderResponse ?? noOrder) : props.cart;

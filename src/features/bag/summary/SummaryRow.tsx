@@ -13,7 +13,7 @@ export interface SummaryLine {
   amount: string;
 }
 
-/** An icon that explains what it stands beside. */
+/** An icon that explains the text beside it. */
 export function HintIcon({ of, hint }: { of: string; hint: string }) {
   const icon = useRef<View>(null);
   return (
@@ -53,7 +53,7 @@ export function SummaryRow({ label, amount, variant = 'body', children, isDeduct
   );
 }
 
-/** A sum with what it is made of, which the shopper can fold away. */
+/** A sum with its collapsible details. */
 export function SummaryGroup({ lines, ...head }: Omit<RowProps, 'children' | 'variant'> & { lines: SummaryLine[] }) {
   const [isOpen, setIsOpen] = useState(true);
   if (lines.length === 0) return <SummaryRow {...head} />;

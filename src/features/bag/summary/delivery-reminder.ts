@@ -5,7 +5,7 @@ import { freeLabel } from '@/rules/bag/amounts';
 import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
 import { currentStore } from '@/store/current-store';
 
-/** A sentence whose amount stands out. */
+/** A sentence with a highlighted amount. */
 export interface Reminder {
   before: string;
   amount?: string;
@@ -24,7 +24,7 @@ function expressReminder(cart: CartWsDTO): Reminder | undefined {
   return before || after ? { before, amount, after } : undefined;
 }
 
-/** How much more buys free delivery, in the words of the bag or of the checkout. */
+/** The amount missing for free delivery, in the words of the bag or of the checkout. */
 export function deliveryReminder(
   cart: CartWsDTO,
   { ifFromCheckout, ifFromOrder }: { ifFromCheckout?: boolean; ifFromOrder?: boolean },
@@ -42,7 +42,7 @@ export function deliveryReminder(
   }
   const total = cart.totalConsignmentAwayFreeDeliveryAmount;
   const remaining = total?.value === undefined ? Helper.getTolvaryDeliveryFree(cart) : total;
-  // A fee that no amount lifts.
+  // A fee that is never waived.
   if (!remaining?.value) return undefined;
   const toLocker = `mybag_label_sfLocker_toEnjoyFreeDelivery${ifFromCheckout ? '_footer' : ''}`;
   return {

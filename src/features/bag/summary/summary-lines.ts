@@ -11,7 +11,7 @@ import { formatMoney } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import type { SummaryLine } from './SummaryRow';
 
-/** What is taken off, as the summary writes it; empty when that is nothing, as in "HK$0.00". */
+/** A discount as the summary shows it; empty when it is zero, as in "HK$0.00". */
 export const minus = (amount: string | false | undefined): string =>
   amount && /[1-9]/.test(amount) ? `-${amount}` : '';
 
@@ -24,7 +24,7 @@ export function priceOfItems({ entries = [], totalPrice }: CartWsDTO): string {
   return formatMoney(Math.round(sum * 100) / 100, totalPrice?.formattedValue);
 }
 
-/** The staff discount is left out: it is no part of the promotions' sum, and has a row of its own. */
+/** Without the staff discount, which is not part of the promotions' sum and has its own row. */
 export function promotionLines(cart: CartWsDTO): SummaryLine[] {
   const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
   return Helper.getRecivedPromotionItem(cart)
@@ -46,7 +46,7 @@ export function redemptionLines(cart: CartWsDTO, isOrder: boolean): SummaryLine[
   ];
 }
 
-/** Who charges what, where more than one party delivers. */
+/** The fee of each party, if more than one delivers. */
 export function deliveryLines({ consignmentDeliveries = [] }: CartWsDTO): SummaryLine[] {
   if (!consignmentDeliveries.some(({ supplier }) => supplier?.name)) return [];
   return consignmentDeliveries.map(({ supplier, deliveryCharge }) => ({

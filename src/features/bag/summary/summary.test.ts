@@ -30,14 +30,14 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
   expect(Object.values(deliveryReminder(cart, { ifFromCheckout }) ?? {}).join(' ')).toBe(expected);
 });
 
-test("only what takes something off is listed, and the wallet's cards only in Taiwan's build", () => {
+test("only discounts are listed, and the wallet's cards only in Taiwan's build", () => {
   inMarket('tvytw');
   const nothing = { value: 0, formattedValue: 'NT$0.00' };
   const cart = { ovraCouponAmount: money(20), ovraVoucherAmount: nothing, prepayCardPaidAmount: money(5) };
   expect(redemptionLines(cart, false)).toEqual([{ label: '<eCoupon>', amount: '-$20' }]);
 });
 
-test('the note of a subscription names the largest frequency, also 0', () => {
+test('the note of a subscription shows the largest frequency, also 0', () => {
   const appMsgList = [{ messageCode: 'CHECKOUT_SUBSCRIPTION_DELIVERY_FEE_DESC', message: '{R1} times' }];
   inMarket('tvyhk', { app: { appMsgList } });
   expect(subscriptionNote({ entries: [{}, { selectedSubscriptionOffer: { frequency: 0 } }] })).toBe('0 times');

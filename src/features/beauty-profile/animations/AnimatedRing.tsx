@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useLoop } from '@/ui/media/use-loop';
 
-/** Spreads from behind a tag and fades, again and again. It takes the size of its parent. */
+/** Expands from behind a tag and fades, repeatedly. It has the size of its parent. */
 export function AnimatedRing() {
   const time = useLoop(1010);
   const scale = time.interpolate({ inputRange: [0, 1], outputRange: [0, 1.8] });

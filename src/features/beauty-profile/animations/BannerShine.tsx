@@ -4,7 +4,7 @@ import { useLoop } from '@/ui/media/use-loop';
 
 const light = ['#FFFFFF00', '#FFFFFF80', '#FFFFFF00'] as const;
 
-/** A light that sweeps over a banner in a second, and then pauses. */
+/** A light that moves across a banner in a second, and then pauses. */
 export function BannerShine({ width }: { width: number }) {
   const translateX = useLoop(3000).interpolate({ inputRange: [0, 1 / 3, 1], outputRange: [-width, width, width] });
   return (

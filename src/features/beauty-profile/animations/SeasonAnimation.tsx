@@ -20,7 +20,7 @@ const balls = [
 
 const moments = Array.from({ length: 13 }, (_, at) => at / 12);
 
-/** The colours of a season, afloat. It fills its parent. */
+/** The floating colours of a season. It fills its parent. */
 export function SeasonAnimation({ seasonalResult = '' }: { seasonalResult: string | undefined }) {
   const box = useRef<View>(null);
   const time = useLoop(1500, usePlaying(box));

@@ -13,7 +13,7 @@ interface Props {
   testID?: string;
 }
 
-/** The frame of a card on the beauty profile. It brings its own margins, so a card that draws nothing leaves no gap. */
+/** The frame of a card on the beauty profile. It has its own margins, so that an empty card leaves no gap. */
 export function ProfileCard({ title, action, children, style, testID }: Props) {
   return (
     <View testID={testID} style={[styles.card, style]}>

@@ -20,7 +20,7 @@ export type CardName =
   | 'colourOfTheYear'
   | 'makeupHotPicks';
 
-/** The cards that load and draw themselves, with what each is given. `page/section-order.ts` places them. */
+/** Cards that load their own data, with their props. `page/section-order.ts` places them. */
 export const cards: Record<CardName, ComponentType<CardProps>> = {
   beautyTips: ({ tagging }) => <BeautyTips weather={tagging?.weather ?? {}} />,
   glowscanLab: GlowscanLab,

@@ -22,7 +22,7 @@ interface Props {
   onInfo?: () => void;
 }
 
-/** One group of options, which folds up to its title and what is chosen. */
+/** A collapsible group of options: its title and what is chosen stay visible. */
 export function ExpandableView({ title, concerns, selectedConcern, onSelect, onInfo }: Props) {
   const [isCollapsed, setCollapsed] = useState(false);
   const chosen = concerns.filter((option) => isChosen(selectedConcern, option));
@@ -33,7 +33,7 @@ export function ExpandableView({ title, concerns, selectedConcern, onSelect, onI
   return (
     <View role="group" aria-label={title} style={styles.group}>
       <View style={styles.head}>
-        {/* Under the title, not around it: the info icon is a button of its own. */}
+        {/* Under the title, not around it: the info icon is a separate button. */}
         <CustomTouchableOpacity
           aria-label={[title, ...chosen.map(({ text }) => text)].join(', ')}
           aria-expanded={!isCollapsed}

@@ -5,13 +5,13 @@ import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { askPage } from '../page/ask-page';
 import { groupConcerns } from './concern-rules';
 
-/** The middleware lets notices pass as answers: they hold no list, and have saved nothing. */
+/** The middleware also answers notices with success: they contain no list, and nothing was saved. */
 function expectDone(reply: MyConcernsReply | undefined): MyConcernsReply {
   if (reply?.status?.code !== 1000) throw new Error(`The middleware answered ${reply?.status?.code}`);
   return reply;
 }
 
-/** The member's concerns. The store takes them too. */
+/** Loads the member's concerns, also into the store. */
 export const askMyConcerns = (): Promise<BeautyProfileConcern[]> =>
   ask((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfileMyConcern({ key: 'myConcern' }, onSuccess, onFailure),

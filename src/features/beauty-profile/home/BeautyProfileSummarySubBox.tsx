@@ -37,7 +37,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The result of one service, with up to two of its products. */
+/** The summary of one service, with up to two of its products. */
 export function BeautyProfileSummarySubBox({ beautyProfieData: card, onPress }: Props) {
   const products = useLoad(() => loadProducts(card)).data ?? [];
   const list = { listId: 'Innovation', listName: `beauty_profile_home_${card.key}` };

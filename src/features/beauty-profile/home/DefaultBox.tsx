@@ -27,7 +27,7 @@ interface Props {
 
 const BANNER_WIDTH = Theme.zeplinSize(112);
 
-/** The way to the beauty profile, then a banner for each service. */
+/** A link to the beauty profile, then a banner for each service. */
 export function DefaultBox({ title, description, services, lang, margin, onOpen }: Props) {
   const box = useRef<View>(null);
   const isPlaying = usePlaying(box);

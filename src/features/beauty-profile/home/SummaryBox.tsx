@@ -23,7 +23,7 @@ interface Props {
   onOpen: () => void;
 }
 
-/** The shopper's results, on a stack of the services that they have yet to try. */
+/** The shopper's results, on a stack of the services that they have not tried yet. */
 export function SummaryBox({ title, iconUri, description, buttonText, cards, margin, onOpen }: Props) {
   const done = cards.filter((card) => card.lastUpdated);
   const untried = cards.filter((card) => !card.lastUpdated);

@@ -5,7 +5,7 @@ const itemList = ['foundationFinder', 'glowscanLab', 'tintly'].map((id) => ({ id
 const cardsOf = (data: object) => getHomepageBeautyProfileData(data as BeautyHomepageData, itemList, 'en');
 const lastUpdated = '12/25/2024';
 
-test('each known and configured service gets its own texts, in the order of the answer', () => {
+test('each known and configured service gets its own texts, in the order of the response', () => {
   const cards = cardsOf({ tintly: null, seasonal: {}, hair: {}, constructor: {}, glowscan: {}, foundation: {} });
   expect(cards.map(({ key, briefTitle }) => [key, briefTitle])).toEqual([
     ['tintly', 'tintly'],

@@ -16,7 +16,7 @@ const textFields = [
 ] as const;
 type TextField = (typeof textFields)[number];
 
-/** What the home's layout holds for one beauty service. */
+/** The home layout's entry for one beauty service. */
 export interface ServiceConfig extends Partial<Record<TextField | 'uri' | 'btnText', LanguageMap>> {
   id?: string;
   /** The routine steps whose products the skin analysis shows. */
@@ -69,7 +69,7 @@ export const textIn = (text: LanguageMap | undefined, lang: string | undefined):
 
 const isService = (key: string): key is ServiceKey => Object.hasOwn(services, key);
 
-/** One card for each service that both the answer and the layout know, in the order of the answer. */
+/** One card for each service that is in both the answer and the layout, in the order of the answer. */
 export function getHomepageBeautyProfileData(
   data: BeautyHomepageData,
   itemList: readonly ServiceConfig[],

@@ -10,7 +10,7 @@ import type { ServiceKey } from './home-cards';
 
 const origin = { fromBeautyProfileModule: true };
 
-/** The first time, the tutorial comes before the profile. It counts as seen however it ends. */
+/** The first time, the tutorial opens before the profile. It counts as seen however it ends. */
 export async function openBeautyProfile(): Promise<void> {
   const isNew = (await LocalStorage.getItem(StorageKey.BP_TUTORIAL_POPED)) === 'false';
   if (isNew && BuConfigFlags.isEnableBeautyProfileTutorial()) {
@@ -19,7 +19,7 @@ export async function openBeautyProfile(): Promise<void> {
   } else NavigationService.push('GlowscanBeautyProfilePage', { eventLabel: 'Homepage' });
 }
 
-/** Loads the try-on only when it is wanted, to keep the home small. Without a connection that fails in a browser. */
+/** Loads the try-on's code on demand, to keep the home small. In a browser that fails without a connection. */
 async function tryOn(opens: 'landing' | 'makeUp'): Promise<void> {
   const feature = await import('@/features/try-on').catch(() => undefined);
   if (!feature) return Toast.show(I18n.translate('shell_loadFailed_label_description'));

@@ -8,7 +8,7 @@ import { paletteOf, seasonText } from './season';
 
 export const recommendationTypes = ['MAKEUP', 'HAIR', 'OUTFIT'] as const;
 
-/** What suits the season in one field. A field that the catalogue does not know is left out. */
+/** What suits the season in one field. A field without an entry in the catalogue is left out. */
 export function Recommendation({ season, type }: { season: string; type: string }) {
   const [label = '', uri = '', description = ''] = ['', '_IMAGE', '_DESC'].map((part) =>
     seasonText(season, type + part),

@@ -14,7 +14,7 @@ const MOST_PRODUCTS = 8;
 function ProductBP({ product, index }: { product: ProductWsDTO; index: number }) {
   const brand = product.masterBrand?.name ?? '';
   const { name = '' } = product;
-  // Many names begin with their brand already.
+  // Many names already begin with their brand.
   const fullName = name.startsWith(brand) ? name : `${brand} ${name}`;
   return (
     <ProductTile

@@ -5,7 +5,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
-/** A ticket that advertises the Hueroom. The offer is claimed in the store: nothing here can be pressed. */
+/** A ticket that advertises the Hueroom. The offer is redeemed in the store: nothing here can be pressed. */
 export function Purchaseoffer() {
   const { getMessage } = MessageCatalogue;
   const name = getMessage('BP.HUEROOM_PROMOTE');

@@ -5,7 +5,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
 
-/** A text cut to a few lines, with a link to the rest where there is any. */
+/** A text cut to a few lines, with a link to the rest if there is any. */
 export function ReadMore({ text, lines }: { text: string; lines: number }) {
   const [isOpen, setOpen] = useState(false);
   const [fullHeight, setFullHeight] = useState(0);
@@ -15,7 +15,7 @@ export function ReadMore({ text, lines }: { text: string; lines: number }) {
       <CustomText variant="body" color="textSecondary" numberOfLines={isOpen ? undefined : lines}>
         {text}
       </CustomText>
-      {/* An unseen copy tells how high the whole text would be. */}
+      {/* An invisible copy measures the height of the whole text. */}
       <View aria-hidden style={styles.copy} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
         <CustomText variant="body">{text}</CustomText>
       </View>

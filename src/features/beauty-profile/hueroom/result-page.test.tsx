@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('the result of a guest who signs in is asked for again, as the member’s', async () => {
+test('the result of a guest who signs in is reloaded as the member’s', async () => {
   const { store, settled } = await testShop.enter();
   await testShop.failing({ match: '*/seasonalColor*', body: { status: { code: 1000 }, data: null } });
   await renderAsync(

@@ -24,14 +24,14 @@ export const seasonText = (season: string, name: string): string =>
 export const paletteOf = (season: string): string[] =>
   Array.from({ length: 20 }, (_, at) => seasonText(season, `WE_SUGGEST_COLOR_${at + 1}`));
 
-/** The result of the route's analysis, else of the stored one, else the result that the route brought. */
+/** The result of the route's analysis, else of the stored one, else the result in the route's parameters. */
 export async function loadSeasonalColor(params: HueroomParams): Promise<SeasonalColor | null | undefined> {
   const analysisId = params.analysisId || (await LocalStorage.getItem('analysisId'));
   if (!analysisId) return params.seasonalColor;
   const reply = await ask((onSuccess, onFailure) =>
     SkinAnalysisActions.getSeasonalColorResult({ analysisId }, onSuccess, onFailure),
   );
-  // The summary brings the new result into the store, for the beauty profile.
+  // The summary loads the new result into the store, for the beauty profile.
   if (reply?.data) dispatch(SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'tagging' }));
   return reply?.data;
 }

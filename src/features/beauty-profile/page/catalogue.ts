@@ -4,7 +4,10 @@ import { shownLanguage } from '@/config/language/shown-language';
 /** The catalogue's text, or the given one while the catalogue lacks it. */
 export const say = (code: string, fallback = ''): string => MessageCatalogue.getMessage(code) || fallback;
 
-/** Between two of the catalogue's texts that make one heading. Chinese and Thai have no blanks between words. */
+/**
+ * The separator between two of the catalogue's texts that form one heading. Chinese and Thai have no spaces between
+ * words.
+ */
 export const wordGap = (): string => (/^(zh|th)/.test(shownLanguage()?.plain ?? '') ? '' : ' ');
 
 export const sayOrCode = (code: string): string => MessageCatalogue.getMessage(code, true);

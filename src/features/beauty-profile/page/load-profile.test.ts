@@ -12,7 +12,7 @@ afterAll(() => stop());
 
 const provider = new DefaultProductsProvider();
 
-test('a failed step ends the loading; what came before it, and what was there, stays', async () => {
+test('a failed step ends the loading; data loaded before it, and earlier data, stays', async () => {
   await testShop.enter({ member: true });
   const whole = await loadProfile(true, provider);
   expect(whole.isIncomplete).toBe(false);
@@ -25,7 +25,7 @@ test('a failed step ends the loading; what came before it, and what was there, s
   expect(await loadProfile(true, provider, whole)).toEqual({ ...whole, isIncomplete: true });
 });
 
-test('a summary without data does not stop the rest', async () => {
+test('a summary without data does not stop the remaining steps', async () => {
   await testShop.enter({ member: true });
   await testShop.failing({ match: '*/page/tagging', body: { status: { code: 1000 }, data: null } });
   const { tagging, history } = await loadProfile(true, provider);
@@ -33,7 +33,7 @@ test('a summary without data does not stop the rest', async () => {
   expect(history).toHaveLength(3);
 });
 
-test('a notice in answer to a save changes no concerns', async () => {
+test('a notice in response to a save changes no concerns', async () => {
   const { store } = await testShop.enter({ member: true });
   await testShop.failing({ match: 'POST */concerns', body: { status: { code: 2025 } } });
   await expect(saveMyConcerns([{ id: '2', type: 'SKIN_CONCERN', text: 'Wrinkles' }])).rejects.toBeDefined();
@@ -53,7 +53,7 @@ test.each([
   expect((await BeautyProfileService.getBeautyProfileTutorialData())?.length).toBe(length);
 });
 
-test('the colour of the year is checked', async () => {
+test('the colour of the year is validated', async () => {
   await testShop.enter();
   expect((await BeautyProfileService.getColorOfTheYearProducts('A47864'))?.products.length).toBeGreaterThan(0);
   const body = { _id: 'a', hexcode: 'A47864', color_group: 'brown', recommendation_id: 1 };

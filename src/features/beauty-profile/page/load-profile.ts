@@ -14,7 +14,7 @@ export interface Profile {
   previewProducts?: ProductWsDTO[];
   allConcern?: BeautyProfileConcernGroup[];
   history?: GlowscanHistoryItem[];
-  /** A step failed, and those after it were skipped. */
+  /** A step failed, and the following ones were skipped. */
   isIncomplete?: boolean;
 }
 
@@ -27,7 +27,7 @@ async function previewOf({ eyeCheeks, lips }: SeasonalColor, provider: ProductsP
   return [...first, ...(await provider.getProducts({ codes: asList(lips?.productCodeList), maxLength }))];
 }
 
-/** One request after another. It never fails: what a failure keeps from loading stays as in `before`. */
+/** One request after another. It never rejects: data that failed to load stays as in `before`. */
 export async function loadProfile(isMember: boolean, provider: ProductsProvider, before?: Profile): Promise<Profile> {
   const profile: Profile = { ...before, isIncomplete: false };
   dispatch(FormActions.getConfigParam());
@@ -36,7 +36,7 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
     if (!isMember) return profile;
     const season = profile.tagging?.seasonalColor;
     if (season) profile.previewProducts = await previewOf(season, provider);
-    // The answer goes into the store.
+    // The answer is stored.
     await askMyConcerns();
     profile.allConcern = (await askConcernGroups()) ?? profile.allConcern;
     profile.history = asList(await askPage<GlowscanHistoryItem[]>('glowscan/history'));

@@ -26,13 +26,13 @@ test.each([
   ['skinType', false, { type: 'ShowSummaryPopup', highlightedButton: 'glowscan' }],
   ['skinTone', true, { type: 'ShowSummaryPopup', highlightedButton: 'foundationFinder' }],
   ['skinTone', false, { type: 'ShowSkinTonePopup' }],
-] as const)('%s looks only at its own test (analysis done: %s)', (entry, didGlowscan, action) => {
+] as const)('%s depends only on its own test (analysis done: %s)', (entry, didGlowscan, action) => {
   expect(decideProfileAction({ for: entry, status: { didGlowscan, didFoundationFinder: !didGlowscan } })).toEqual(
     action,
   );
 });
 
-test('a name that the catalogue lacks does not make every skin dry', () => {
+test('a name that the catalogue lacks does not turn every skin type into dry', () => {
   inMarket('tvyhk', { app: { appMsgList: [{ messageCode: 'BP_BEAUTY_PROFILE_SKIN_TYPE_OILY', message: 'Oily' }] } });
   expect(skinTypeIcon('Oily skin')).toEqual(Images.glowscan_skin_type_oily());
   expect(skinTypeIcon('Other')).toEqual(Images.glowscan_skin_type_normal());
@@ -43,7 +43,7 @@ const dry = option('Dry', 'SKIN_TYPE');
 const oily = option('Oily', 'SKIN_TYPE');
 const glamorous = option('Glamorous', 'MAKEUP_STYLE');
 
-test('concerns are grouped, unknown types first', () => {
+test('concerns are grouped by type, unknown types first', () => {
   const curly = option('Curly', 'HAIR');
   expect(groupConcerns([glamorous, dry, curly, oily]).map(({ data }) => data)).toEqual([
     [curly],
@@ -52,7 +52,7 @@ test('concerns are grouped, unknown types first', () => {
   ]);
 });
 
-test('a second skin type replaces the first, and can be taken back', () => {
+test('a second skin type replaces the first, and can be undone', () => {
   expect(toggleConcern([dry, glamorous], oily)).toEqual([glamorous, oily]);
   expect(toggleConcern([glamorous, oily], oily)).toEqual([glamorous]);
   expect(summaryOf([glamorous, oily])).toBe('Glamorous, Oily');

@@ -10,7 +10,7 @@ interface Viewer {
   hasHotPicks: boolean;
 }
 
-/** What stands under the summary, from the top. */
+/** The sections under the summary, from the top. */
 export function sectionsFor({ isMember, filters, hasHueroom, hasHotPicks }: Viewer): SectionName[] {
   const skincare = isMember && filters.skincare === 'show';
   const makeup = isMember && filters.makeup === 'show';

@@ -7,7 +7,7 @@ import { type PageLoad, useLoad } from '@/ui/states/page-load';
 import { createProductsProvider } from '../products/products-provider';
 import { loadProfile, type Profile } from './load-profile';
 
-/** Loads the profile when the page opens, and again behind the content when the shopper returns from a test. */
+/** Loads the profile when the page opens, and again in the background when the shopper returns from a test. */
 export function useProfile(isMember: boolean, eventLabel: string | undefined): PageLoad<Profile> {
   const [provider] = useState(createProductsProvider);
   const load: PageLoad<Profile> = useLoad(() => loadProfile(isMember, provider, load.data), String(isMember));

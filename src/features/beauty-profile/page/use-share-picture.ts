@@ -6,7 +6,7 @@ import { savePictureOf } from '@/platform/view-picture';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Images } from '@/ui/pictures/images';
 
-/** A button for the top bar that offers a picture of `content` to keep or send. */
+/** A button for the top bar that offers to save or send a picture of `content`. */
 export function useSharePicture() {
   const content = useRef<View>(null);
   const onPress = useOneAtATime(async () => {

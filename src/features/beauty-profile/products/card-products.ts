@@ -1,6 +1,6 @@
 import type { ProductsProvider } from './products-provider';
 
-// The two products that each card of the home shows.
+// The two products of each card on the home.
 
 type Codes = readonly string[] | null | undefined;
 

@@ -30,7 +30,7 @@ function productOf(found: ProductWsDTO[], code: string): ProductWsDTO | undefine
 /** One search, whatever the number of codes. */
 export class DefaultProductsProvider implements ProductsProvider {
   async getProducts({ codes, maxLength }: { codes: readonly string[]; maxLength?: number }) {
-    // A search for nothing would find the whole shop.
+    // An empty query would find the whole shop.
     if (codes.length === 0) return [];
     try {
       const { products } = await ask((onSuccess, onFailure) =>

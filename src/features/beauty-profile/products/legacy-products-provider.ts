@@ -42,12 +42,12 @@ export class LegacyProductsProvider implements ProductsProvider {
 
   private async fillSlots(codes: readonly string[], maxLength = Number.POSITIVE_INFINITY) {
     const slots: (ProductWsDTO | undefined)[] = [];
-    // A search for nothing would find the whole shop.
+    // An empty query would find the whole shop.
     if (codes.length === 0) return slots;
     const listed = await this.dependencies.plpApi(codes).catch(() => undefined);
     for (const code of codes) {
       if (slots.filter(Boolean).length >= maxLength) break;
-      // Some services name variants, others base products ("BP_401400").
+      // Some services use the codes of variants, others those of base products ("BP_401400").
       const product = listed?.find((one) => one.defaultVariantCode === code || one.code === code);
       slots.push(product ?? (await this.dependencies.pdpApi(code).catch(() => undefined)));
     }

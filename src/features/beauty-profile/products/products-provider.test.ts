@@ -37,7 +37,7 @@ test('one search finds products in the order of the codes, colour variants with 
 test.each([
   ['the search', () => new DefaultProductsProvider()],
   ['search and detail', () => new LegacyProductsProvider(getDependenciesWithSaga())],
-])('%s: no codes ask for nothing, a lost connection gives nothing', async (_name, create) => {
+])('%s: no codes send no request, a lost connection returns nothing', async (_name, create) => {
   await testShop.enter();
   expect(await create().getProducts({ codes: [] })).toEqual([]);
   expect(await testShop.seen('/products/search')).toEqual([]);
@@ -46,7 +46,7 @@ test.each([
   expect(await create().getProducts({ codes: ['400440'] })).toEqual([]);
 });
 
-test('details are asked only for what the search missed, and only until the list is full', async () => {
+test('details are loaded only for products that the search did not find, and only until the list is full', async () => {
   const pdpApi = jest.fn(async (code: string) => (code === 'gone' ? Promise.reject(new Error('404')) : { code }));
   const provider = new LegacyProductsProvider({ plpApi: async () => [soap], pdpApi });
   expect(await provider.getProducts({ codes: ['gone', '2', '3', '4'], maxLength: 2 })).toEqual([soap, { code: '3' }]);

@@ -3,10 +3,10 @@ import type { ProductWsDTO } from '@/records/product';
 import { DefaultProductsProvider } from './default-products-provider';
 import { getDependenciesWithSaga, LegacyProductsProvider } from './legacy-products-provider';
 
-/** Turns codes into products, in the order of the codes. It never fails: what cannot be found is left out. */
+/** Loads products by their codes, in the same order. It never rejects: products that are not found are left out. */
 export interface ProductsProvider {
   getProducts(wanted: { codes: readonly string[]; maxLength?: number }): Promise<ProductWsDTO[]>;
-  /** One slot for each code. */
+  /** One entry for each code. */
   getProductsWithPlaceholders(wanted: { codes: readonly string[] }): Promise<(ProductWsDTO | undefined)[]>;
 }
 

@@ -5,7 +5,7 @@ import { AppWebView } from '@/ui/media/AppWebView';
 
 const anyOrigin = ['*'];
 
-/** The web page behind a tutorial slide's link. The way back closes it, however far the shopper has browsed. */
+/** The web page behind a tutorial slide's link. Going back closes it, however far the shopper has browsed. */
 export default function BpUXcamWebview({ route: { params } }: ScreenProps<'BpUXcamWebview'>) {
   return (
     <Screen title={params.title ?? ''} scrolls={false}>

@@ -18,7 +18,7 @@ import { StepCircles } from '../steps/StepCircles';
 
 const isDaytime = (hour: number) => hour >= 6 && hour < 18;
 
-/** One slot for each step. */
+/** One entry for each step. */
 async function productsOf(steps: RoutineStep[]) {
   const codes = steps.map(skuOf).flatMap((sku) => (sku ? `BP_${sku}` : []));
   const found = await createProductsProvider().getProducts({ codes });
@@ -36,7 +36,7 @@ export default function GlowscanBeautyProfileGlowscanRoutinePage({
   const isOwn = !!params?.glowscanRoutine;
   const steps: RoutineStep[] = params?.glowscanRoutine ?? BeautyProfileHelper.getGlowscanRoutineProudcts<never>();
   const load = useLoad(() => productsOf(steps));
-  // The invitation's dark button would be lost on the night's ground.
+  // The invitation's dark button would be invisible on the night's background.
   const look = routineLooks[!isOwn || isDaytime(new Date().getHours()) ? 'day' : 'night'];
   const cardOf = (step: RoutineStep, at: number) => (
     <StepCard

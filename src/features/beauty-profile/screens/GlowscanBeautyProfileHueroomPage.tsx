@@ -26,7 +26,7 @@ export default function GlowscanBeautyProfileHueroomPage({ route }: ScreenProps<
   const params = route.params ?? {};
   const { fromDeeplink = false } = params;
   const isLoggedIn = useAppSelector(MemberSession.isLogin);
-  // Asked again after a sign-in: the middleware then knows whose profile the result belongs to.
+  // Requested again after a sign-in: the middleware then knows to whose profile the result belongs.
   const load = useLoad(() => loadSeasonalColor(params), `${isLoggedIn} ${params.analysisId}`);
   const [hasPopup, setHasPopup] = useState(() => BuConfigFlags.isEnableLoginPopupSeasonalColor());
   const season = load.data?.seasonalResult ?? '';

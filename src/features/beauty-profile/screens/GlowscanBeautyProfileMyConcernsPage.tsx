@@ -31,7 +31,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
   // A save replaces the whole list, so nothing can be chosen or saved before the stored one has come.
   const load = useLoad(async () => {
     const stored = await askMyConcerns();
-    // A profile that loaded only in part hands over no groups.
+    // A profile that loaded only in part passes no groups.
     const given = route.params?.allConcern;
     const groups = given?.length ? given : await askConcernGroups();
     if (!groups?.length) throw new Error('There is nothing to choose from');

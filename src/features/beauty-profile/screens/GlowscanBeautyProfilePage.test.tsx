@@ -20,10 +20,10 @@ afterEach(async () => {
   await settled();
 });
 jest.setTimeout(30_000);
-// The page asks for one thing after another, which takes a busy machine more than the usual second.
+// The page sends one request after another, which takes longer than the usual second on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
-/** A member with every result opens her profile while something goes wrong. */
+/** A member with every result opens her profile while some requests fail. */
 async function open(...faults: Fault[]) {
   const app = await testShop.enter({ member: true });
   settled = app.settled;
@@ -39,13 +39,13 @@ async function open(...faults: Fault[]) {
   return app.store;
 }
 
-test('the profile does without a lookup of products that fails, and its foundation makes it again', async () => {
+test('a failed product search does not affect the profile, and is repeated by the foundation card', async () => {
   await open({ match: '*/baseProduct*', drop: true, times: 1 });
   expect(screen.getByRole('button', { name: /: 65$/ })).toBeEnabled();
   expect(await screen.findByRole('radio', { name: 'Best match' })).toBeOnTheScreen();
 });
 
-test('a pull brings the cards that had failed', async () => {
+test('pulling to refresh loads the cards that had failed', async () => {
   await open({ match: '*/beautyProfile/tvyhk/products*', drop: true, times: 1 });
   await screen.findByTestId('purchased-card');
   expect(screen.queryByTestId('favourites-card')).toBeNull();
@@ -54,14 +54,14 @@ test('a pull brings the cards that had failed', async () => {
   expect(await screen.findByTestId('favourites-card')).toBeOnTheScreen();
 });
 
-test('without the summary its entries promise nothing', async () => {
+test('without the summary its entries show no results', async () => {
   await open({ match: '*/page/tagging*', drop: true });
   const entries = screen.getAllByRole('button', { name: /: - -$/ });
   expect(entries).toHaveLength(4);
   for (const entry of entries) expect(entry).toBeDisabled();
 });
 
-test('the score opens the latest result also when the history did not load', async () => {
+test('the score opens the latest result even if the history did not load', async () => {
   const push = jest.spyOn(NavigationService, 'push').mockImplementation();
   const store = await open({ match: '*/glowscan/history*', drop: true });
   fireEvent.press(screen.getByRole('button', { name: /: 65$/ }));

@@ -40,7 +40,7 @@ export default function GlowscanBeautyProfilePage({
   const { isComing, ...own } = useOwnProducts(isMember, pullCount);
   const isHeldBack = usePatience(load.status === 'ready' && isComing);
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
-  // Guests have no filter row to undo a choice with.
+  // Guests have no filter row with which to undo a choice.
   const activeButton = isMember ? chosenButton : 'all';
   const sections = sectionsFor({
     isMember,

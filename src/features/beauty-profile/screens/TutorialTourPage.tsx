@@ -18,7 +18,7 @@ export default function TutorialTourPage() {
   const isInFront = useIsInFront();
 
   useEffect(() => {
-    // Without slides the shopper still gets what they pressed for.
+    // Without slides the shopper still gets to the page that they wanted.
     if (slides === null && isInFront) NavigationService.replace(...toProfile);
     else if (slides) AppImage.preload(slides.map(({ data }) => ({ uri: data.backgroundImage })));
   }, [slides, isInFront]);

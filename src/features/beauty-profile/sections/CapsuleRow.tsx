@@ -17,7 +17,7 @@ interface Props {
   onScrollTo: (section: SectionName) => void;
 }
 
-/** One box for each beauty service. It takes a member to its section, a guest into the service. */
+/** One box for each beauty service. It scrolls a member to its section, and opens the service for a guest. */
 export function CapsuleRow({ tagging, isMember, onScrollTo }: Props) {
   const seasonalColor = useAppSelector(({ glowscan }) => glowscan.seasonalColor);
   const capsules = isMember ? capsulesOf(tagging?.tab ?? {}, seasonalColor) : capsulesOf();

@@ -6,7 +6,7 @@ import { Palette } from '@/ui/tokens/design-tokens';
 interface Props {
   source: ImageSource | undefined;
   size: number;
-  /** The share of the size that the picture leaves free, 0 to 1. */
+  /** The margin around the picture as a share of the size, 0 to 1. */
   shrink: number;
 }
 

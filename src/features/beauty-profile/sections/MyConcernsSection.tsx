@@ -40,7 +40,7 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
           ))}
         </ChipGroup>
       )}
-      {/* Not while it is unknown what the member has chosen. */}
+      {/* Hidden while the member's choices are unknown. */}
       {myConcern && concerns.length === 0 && (
         <CustomText variant="body" color="textSecondary">
           {say('BP_MY_CONCERNS_EMPTY')}

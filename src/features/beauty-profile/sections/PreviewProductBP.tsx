@@ -6,7 +6,7 @@ import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** A product's cover, or what stands in for it. */
+/** A product's cover, or its placeholder. */
 export function checkProductImageSource(
   defaultVariantCode: string | undefined,
   product: ProductWsDTO | undefined,

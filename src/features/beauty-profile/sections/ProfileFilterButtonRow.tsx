@@ -15,7 +15,7 @@ const buttons = [
 
 interface Props {
   activeButton: ActiveButton;
-  /** Also for the button that is already active. */
+  /** Also called for the button that is already active. */
   didTapButton: (button: ActiveButton) => void;
 }
 

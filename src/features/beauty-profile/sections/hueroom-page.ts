@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 /** The web shop's page about Hueroom. Hong Kong's serves every market. */
 export const HUEROOM_PAGE = '/zh-hk/my_hueroom?appwebview=true';
 
-/** For who has no season yet: where and how it is found. */
+/** For members without a season: where and how to get one. */
 export function showHueroomDetails(): void {
   FaEventLog.sendFAEventLog(FaEventName.BP_SEASONAL, { eventLabel: 'BeautyProfile_first' });
   NavigationService.push('Webview', { url: backendUrl('webShop') + HUEROOM_PAGE, title: 'My Hueroom' });

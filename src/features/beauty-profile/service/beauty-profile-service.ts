@@ -5,7 +5,7 @@ import { getBeautyProfileTutorialData } from './tutorial';
 
 const LONGEST_STORE_NAME = 26;
 
-/** What the beauty profile's screens share. Its requests never fail: they answer null. */
+/** Shared by the beauty profile's screens. Its requests never fail: they resolve with null. */
 export const BeautyProfileService = {
   decideProfileAction,
   getProfileFilters,
@@ -13,7 +13,7 @@ export const BeautyProfileService = {
   getBeautyProfileTutorialData,
   getColorOfTheYearProducts,
 
-  /** Chinese characters reach lower than Latin capitals. */
+  /** Chinese characters extend further down than Latin capitals. */
   getSeasonalTitleUnderlineTopMargin: (language: string): number => (/^(zh|cn)([-_]|$)/.test(language) ? -10 : -20),
 
   truncateStoreNameIfTooLong: (name: string): string =>

@@ -11,7 +11,7 @@ interface Props {
   title: string;
   /** How to do the step. */
   advice: string;
-  /** Without one the card is a row of advice alone. */
+  /** Without one the card is a row with advice only. */
   product: ProductWsDTO | undefined;
   onPress: (product: ProductWsDTO) => void;
 }
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.base,
     backgroundColor: Palette.surface,
   },
-  // The next card always peeks in.
+  // The next card is always partly visible.
   withProduct: { width: Theme.zeplinSize(260) },
   picture: { height: 200, borderRadius: Spacing.base },
   product: { marginTop: 'auto', paddingTop: Spacing.small, borderTopWidth: 1, borderTopColor: Palette.divider },

@@ -19,7 +19,7 @@ export interface BriefData {
 
 interface Props {
   briefData: BriefData;
-  /** Of the button, in place of the catalogue's. */
+  /** Replaces the catalogue's text of the button. */
   label?: string;
   index: number;
   briefDataLength: number;
@@ -28,7 +28,7 @@ interface Props {
   shouldGoTo: (() => void) | null;
 }
 
-/** So much of a box lies under the one above. */
+/** How much of a box is covered by the one above. */
 const OVERLAP = 30;
 
 function PulsingRing() {

@@ -30,7 +30,7 @@ export function useCloudPopup() {
   return { isVisible, fadeAnim, show: () => setVisible(true), hide: () => setVisible(false) };
 }
 
-/** Lies over the whole content; a press beside the bubble hides it. */
+/** Covers the whole content; a press beside the bubble hides it. */
 export function CloudLayer({ fadeAnim, onPress }: { fadeAnim: Animated.Value; onPress: () => void }) {
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill}>

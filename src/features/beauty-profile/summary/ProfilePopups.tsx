@@ -16,7 +16,7 @@ import { SkinTypePopup } from './SkinTypePopup';
 import { SummaryPopup } from './SummaryPopup';
 
 const UNLOCK = 'BeautyProfile_first_unlock';
-/** The pop-up has this long to close before the next screen comes. */
+/** The time that the pop-up needs to close before the next screen opens. */
 const CLOSING_TIME = 1000;
 
 function openResult(latest: GlowscanHistoryItem | null | undefined) {
@@ -25,7 +25,9 @@ function openResult(latest: GlowscanHistoryItem | null | undefined) {
   NavigationService.push('GlowscanResultPage', { fromBeautyProfile: true });
 }
 
-/** What a press on an entry of the summary does; nothing where entries only inform. At most one pop-up is open. */
+/**
+ * The action of a press on an entry of the summary; undefined where entries only inform. At most one pop-up is open.
+ */
 export function useProfilePopups({ tagging, history }: Profile = {}) {
   const [popup, setPopup] = useState<ProfileAction>();
   const close = () => setPopup(undefined);

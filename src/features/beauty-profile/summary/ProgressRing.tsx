@@ -11,7 +11,7 @@ const RADIUS = (SIZE - TRACK) / 2;
 const ROUND = 2 * Math.PI * RADIUS;
 const filling = { duration: 4500, easing: Easing.out(Easing.poly(5)), useNativeDriver: false, isInteraction: false };
 
-/** Runs up to the fill, unless the shopper has asked for less motion. */
+/** Animated up to the value, unless motion is reduced. */
 function useFilling(fill: number): number {
   const [shown, show] = useState(0);
   const [value] = useState(() => new Animated.Value(0));
@@ -31,7 +31,7 @@ interface Props {
   /** 0 to 100. */
   fill: number;
   label: string;
-  /** A figure is drawn larger than a word. */
+  /** A number is shown larger than a word. */
   isFigure?: boolean;
   colors: readonly [start: string, end: string];
 }

@@ -6,7 +6,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 const border = ['#EDD9F2', '#AEE0E2', '#E9DAF1', '#9DE8E6'] as const;
 
 interface Props {
-  /** As given to the brief boxes, which must slide under this card. */
+  /** The same value as for the brief boxes, which must slide under this card. */
   briefDataLength: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

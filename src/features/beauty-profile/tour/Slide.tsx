@@ -26,7 +26,7 @@ const Content = ({ title, context, overlayImage }: TutorialSlideRecord) => (
   </View>
 );
 
-/** The way back already stands where the slides have it. */
+/** The back button already has the same position as in the slides. */
 export function SlidesLoading() {
   return (
     <View style={[styles.slide, { paddingTop: useTopInset() }]}>
@@ -38,7 +38,7 @@ export function SlidesLoading() {
   );
 }
 
-/** A tutorial slide brings words and a picture; a tour slide has it all in its background. */
+/** A tutorial slide has texts and a picture; a tour slide has everything in its background. */
 export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: Move) => void }) {
   const { next, skip } = movesOf(label);
   const isTutorial = label < tour1;
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, padding: Spacing.larger, justifyContent: 'center', gap: Spacing.small },
   centred: { textAlign: 'center' },
   picture: { flex: 1, maxHeight: 325 },
-  // The picture of the last slide leaves room for its button here.
+  // The picture of the last slide leaves space for its button here.
   lastGap: { height: 294 },
   buttons: { width: 240, alignSelf: 'center', gap: Spacing.smaller },
   dots: { marginBottom: Spacing.smaller },

@@ -10,7 +10,7 @@ type Line<Entry> = { letter: string; entry?: Entry; top: number; height: number 
 
 const isHeader = ({ entry }: Line<unknown>) => entry === undefined;
 
-/** All lines with their places: the list can jump to a letter that it has not drawn yet. */
+/** All lines with their offsets: the list can jump to a letter that it has not rendered yet. */
 function linesOf<Entry extends { name?: string }>(entries: Entry[], rowHeight: number): Line<Entry>[] {
   let top = 0;
   const lines: Line<Entry>[] = [];
@@ -34,7 +34,7 @@ interface Props<Entry> {
   onPress: (entry: Entry) => void;
 }
 
-/** Entries under the first letters of their names, with the letters at the edge to jump by. */
+/** Entries grouped by their first letters, with an index of letters at the edge. */
 export function LetterList<Entry extends { name?: string }>({ entries, rowHeight, renderRow, onPress }: Props<Entry>) {
   const list = useRef<FlatList<Line<Entry>>>(null);
   const lines = useMemo(() => linesOf(entries, rowHeight), [entries, rowHeight]);

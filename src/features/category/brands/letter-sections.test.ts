@@ -1,7 +1,7 @@
 import { sampleBrands } from '../samples/sample-brands';
 import { sectionsOf } from './letter-sections';
 
-test('names stand under their first letter; those without one at the end', () => {
+test('names are grouped by their first letter; those without one come last', () => {
   const names = ['3CE', 'élan', 'Birch', ' Echo', '花王', undefined];
   const sections = sectionsOf(names.map((name) => ({ name })));
   expect(sections.map(({ letter, entries }) => [letter, ...entries.map(({ name }) => name)])).toEqual([
@@ -12,7 +12,7 @@ test('names stand under their first letter; those without one at the end', () =>
   ]);
 });
 
-test('letters without a name are left out, and a name that is listed twice shows twice', () => {
+test('letters without a name are left out, and a duplicate name shows twice', () => {
   const sections = sectionsOf(sampleBrands);
   expect(sections.map(({ letter }) => letter).join('')).toBe('ABCDEFGHIJKLMNOPRSTVWXYZ');
   expect(sections.slice(0, 3).map(({ entries }) => entries.length)).toEqual([3, 7, 1]);

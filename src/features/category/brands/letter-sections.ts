@@ -3,10 +3,10 @@ export interface LetterSection<Entry> {
   entries: Entry[];
 }
 
-/** Names without a letter at their head stand together at the end. */
+/** Names that don't begin with a letter are grouped at the end. */
 const OTHERS = '#';
 
-/** "Élan" stands under E. */
+/** "Élan" is under E. */
 function letterOf(name: string): string {
   const first = name.trim().normalize('NFD').charAt(0).toUpperCase();
   return /\p{L}/u.test(first) ? first : OTHERS;

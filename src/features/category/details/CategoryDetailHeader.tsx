@@ -12,15 +12,15 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   headerData?: { key: string; title: string }[];
-  /** Without it no pill is drawn as chosen. */
+  /** Without it no pill is highlighted. */
   selectedHeaderPosition?: number;
   onTabBtnClick: (position: number) => void;
-  /** Opens and closes the owner's grid of all tabs. */
+  /** Toggles the parent's grid of all tabs. */
   onMoreBtnClick?: () => void;
   isShowSubHeader?: boolean;
 }
 
-/** The tabs of a category as pills in one line, on a dark ground. The chosen one is always in view. */
+/** The tabs of a category as pills in one line, on a dark background. The chosen one is always in view. */
 export function CategoryDetailHeader(props: Props) {
   const { headerData = [], selectedHeaderPosition, onTabBtnClick, onMoreBtnClick, isShowSubHeader = false } = props;
   const view = useRef<ScrollView>(null);

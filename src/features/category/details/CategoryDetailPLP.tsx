@@ -28,7 +28,7 @@ interface Props
   category?: CategoryRecord;
 }
 
-/** The products of one tab, once the shopper is through the waiting room. */
+/** The products of one tab, after the waiting room. */
 export function CategoryDetailPLP({ category, ...list }: Props) {
   const [queueITInit, setQueueITInit] = useState(false);
   useEffect(() => {

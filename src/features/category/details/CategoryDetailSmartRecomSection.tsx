@@ -12,9 +12,9 @@ import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { loadTopSellers } from './top-sellers';
 
 interface Props {
-  /** The category of the tab in front. */
+  /** The category of the active tab. */
   category: { name: string; code: string };
-  /** The tab's list has products and stands at its top. */
+  /** The tab's list has products and is at its top. */
   isShown: boolean;
 }
 
@@ -60,7 +60,7 @@ export function CategoryDetailSmartRecomSection({ category: { name, code }, isSh
 }
 
 const { zeplinSize } = Theme;
-/** The list below lies over the lower edge. */
+/** The list below overlaps the lower edge. */
 const OVERLAP = zeplinSize(30);
 const styles = StyleSheet.create({
   section: {

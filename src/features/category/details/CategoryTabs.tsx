@@ -24,7 +24,7 @@ import { loadRelatedKeywords, loadTagProducts, loadTagTabs } from './tag-service
 
 interface Props {
   params: CategoryPageParams;
-  /** The list shows another keyword's products from now on. */
+  /** From now on the list shows another keyword's products. */
   onKeyword: (keyword: CategoryKeyword) => void;
   personalizedProductIds?: string[];
   getACart: typeof CartActions.getACart;
@@ -41,12 +41,12 @@ interface State {
   relatedKeywords?: ProductListProps['relatedKeywords'];
   /** The products of the tags that were opened. */
   queries: ByTab<string>;
-  /** Every list keeps its place and its products while another one is in front. */
+  /** Every list keeps its scroll position and its products while another one is active. */
   isScrolled: ByTab<boolean>;
   isLoaded: ByTab<boolean>;
 }
 
-/** Scrolled further than this, the list gets the room of the top sellers. */
+/** When the list is scrolled further than this, it gets the space of the top sellers. */
 const NEAR_TOP = 50;
 
 /** The products of a category in tabs: one for each sub-category, or for each tag of a topic. */
@@ -80,7 +80,7 @@ class CategoryTabs extends Component<Props, State> {
 
   override componentWillUnmount(): void {
     this.isShown = false;
-    // Another category's page may lie over one that still lists them.
+    // Another category's page may cover one that still lists them.
     if (this.props.params.isFromYouMayInterested) this.props.clearPersonalizedProductId();
   }
 
@@ -95,7 +95,7 @@ class CategoryTabs extends Component<Props, State> {
     if (MarketHelper.getCartId()) this.props.getACart({});
   }
 
-  /** A tag's tab opens once its products are known; all others at once. */
+  /** A tag's tab opens once its products are known; all others open at once. */
   select = (index: number): void => {
     const { params } = this.props;
     const tab = this.state.tabs[index];
@@ -136,7 +136,7 @@ class CategoryTabs extends Component<Props, State> {
     const keyword = tab.key === ALL ? { original, display } : { original: tab.original, display: tab.title };
     return (
       <CategoryDetailPLP
-        // A list takes its query once.
+        // A list reads its query once.
         key={tagQuery}
         category={tab.category}
         selectedSubCategory={selectedSubCategory}
@@ -145,7 +145,7 @@ class CategoryTabs extends Component<Props, State> {
         otherCategory={othersOf(params)}
         onOtherCategoryClick={this.openOther}
         query={isPersonal ? personalizedProductIds.join(',') : tagQuery}
-        // Only the personal list is handed out page by page; a tag's products are all known.
+        // Only the personal list is loaded page by page; a tag's products are all known.
         isFromYouMayInterested={isPersonal}
         totalItem={isPersonal ? totalItem : undefined}
         relatedKeywords={relatedKeywords}

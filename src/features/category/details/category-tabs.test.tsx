@@ -47,7 +47,7 @@ function open(params: CategoryPageParams) {
 }
 const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
-test('top sellers show over a list that has loaded and stands at its top, for each tab by itself', () => {
+test('top sellers show above a list that has loaded and is scrolled to its top, for each tab separately', () => {
   open({ selectedSubCategory: face, selectedSubCategoryLv3Position: 0 });
   const best = (code: string) => screen.queryByLabelText(`Best of ${code}`);
   expect(best('Toner')).toBeNull();
@@ -60,7 +60,7 @@ test('top sellers show over a list that has loaded and stands at its top, for ea
   choose('Cream');
   act(() => mockLists.Cream?.plpLoadingComplete?.(true));
   expect(best('Cream')).toBeTruthy();
-  // The products of a topic that lies below this page are none of its business.
+  // The products of a topic on a covered page must be ignored.
   expect(mockLists.Cream?.query).toBe('');
 });
 
@@ -99,14 +99,14 @@ test.each([
   expect(pathOf(params, { key, title: 'D' })).toBe(path);
 });
 
-test('the page opens on a tab that exists, and offers four categories beside its own', () => {
+test('the page opens on an existing tab, and offers four other categories', () => {
   const tabAt = (at?: number) => firstTabOf({ selectedSubCategory: face, selectedSubCategoryLv3Position: at });
   expect([tabAt(), tabAt(1), tabAt(2)]).toEqual([0, 2, 0]);
   const subCategoryLv2 = ['A', 'Face', 'B', 'C', 'D', 'E'].map((name) => node(name));
   expect(othersOf({ selectedSubCategory: face, subCategoryLv2 }).map(({ name }) => name)).toEqual([...'ABCD']);
 });
 
-test("a tile's code is looked for in the page's own category first, then in the last other that has it", () => {
+test("a tile's code is searched in the page's own category first, then in the last other one that contains it", () => {
   const [own, first, last] = [node('Own', face), node('First', face, node('Sun')), node('Last', node('Sun'))];
   const parentOf = (code: string) => findSubCategory(code, own, [first, last])?.parent.name;
   expect(['Face', 'Sun', 'Nowhere'].map(parentOf)).toEqual(['Own', 'Last', undefined]);

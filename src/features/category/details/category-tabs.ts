@@ -32,7 +32,7 @@ export interface CategoryTab {
   category?: CategoryRecord;
 }
 
-/** Stands for all products of the page. */
+/** Represents all products of the page. */
 export const ALL = 'all';
 const OTHERS = 4;
 
@@ -51,7 +51,7 @@ export const tabsOf = ({ selectedSubCategory, selectedCategory }: CategoryPagePa
   })),
 ];
 
-/** The tab that the page opens on: that of the sub-category asked for, where there is one. */
+/** The initial tab: that of the requested sub-category, if there is one. */
 export const firstTabOf = ({
   selectedSubCategory,
   selectedSubCategoryLv3Position: at = -1,
@@ -61,7 +61,7 @@ export const firstTabOf = ({
 export const othersOf = ({ selectedSubCategory, subCategoryLv2 = [] }: CategoryPageParams): CategoryRecord[] =>
   subCategoryLv2.filter(({ categoryCode }) => categoryCode !== selectedSubCategory?.categoryCode).slice(0, OTHERS);
 
-/** The names by which the tag service knows what a tab lists: the third of three gives way to the tab's own. */
+/** The names by which the tag service identifies a tab: with three names, the third is replaced by the tab's own. */
 export function pathOf(
   { awooSearchCategory, searchCategory, selectedSubCategoryLv3Position }: CategoryPageParams,
   { key, title }: CategoryTab,

@@ -17,7 +17,7 @@ function keywordLanguage(): string {
 const codeOf = ({ selectedCategory, selectedSubCategory }: CategoryPageParams) =>
   (selectedCategory ?? selectedSubCategory)?.categoryCode;
 
-/** Other words that customers search by when they search by the page's keyword. */
+/** Other search terms of customers who use the page's keyword. */
 export function loadRelatedKeywords(params: CategoryPageParams, show: (found: RelatedKeywords) => void): void {
   const { original: youMayInterestWord } = params;
   if (!BuConfigFlags.isPLPRelatedKeywordOn() || !youMayInterestWord) return;
@@ -46,7 +46,7 @@ export function loadTagTabs(params: CategoryPageParams, show: (tabs: CategoryTab
   dispatch(CategoryActions.getCategoryTag(request, onSuccess, nothing));
 }
 
-/** The codes of a tag's products. `done` gets none when they cannot be had. */
+/** The codes of a tag's products. `done` gets none when the request fails. */
 export function loadTagProducts(
   params: CategoryPageParams,
   originalKeyword: string | undefined,

@@ -10,7 +10,7 @@ import { productSearch } from '@/store/search/product-search';
 const SHOWN = 4;
 
 /**
- * The products that the CRM service recommends in a category. `show` hears nothing without the shopper's consent, when
+ * The products that the CRM service recommends in a category. `show` is not called without the shopper's consent, when
  * the market has no such recommendation, and when the search fails.
  */
 export function loadTopSellers(name: string, code: string, show: (products: ProductWsDTO[]) => void): void {
@@ -20,7 +20,7 @@ export function loadTopSellers(name: string, code: string, show: (products: Prod
     const codes = recommendedCodes(data.slice(0, SHOWN));
     if (codes.length === 0) return show([]);
     const onProducts = ({ products = [] }: ProductSearchResult) => show(products);
-    // Without the loading overlay, and apart from the result of the list below.
+    // Without the loading overlay, and stored separately from the result of the list below.
     const search = { query: codes.join(' '), pageSize: codes.length, isRecommendation: true, onSuccess: onProducts };
     dispatch(productSearch(search));
   };

@@ -27,14 +27,14 @@ function Tag({ code, own }: { code: string; own: ImageSource }) {
   return <AppImage source={uri ? { uri } : own} resizeMode="contain" style={styles.tag} />;
 }
 
-/** Keeps the place of a picture that brands do not have yet. */
+/** A placeholder for a picture that brands do not have yet. */
 const PictureArea = ({ height, sign }: { height: number; sign?: ImageSource }) => (
   <View style={[styles.area, { height: zeplinSize(height) }]}>
     {sign && <AppImage source={sign} tintColor={Colors.coolGrey} style={styles.sign} />}
   </View>
 );
 
-/** All that stands above a brand's products. */
+/** Everything above a brand's products. */
 export const BrandIntroduction = ({
   brand: { name = '', brandUrl, description, smallLoge },
 }: {

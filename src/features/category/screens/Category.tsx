@@ -36,7 +36,7 @@ import { SceneTabs } from '../tab/SceneTabs';
 interface Props extends ScreenProps<'Category' | 'CategoryPage'> {
   categoryList?: CategoryRecord[];
   brandList: BrandListEntry[];
-  /** Read for the redraw alone: the express layout depends on it. */
+  /** Only here to re-render: the express layout depends on it. */
   isExpressMode: boolean;
   getProductCategoryList: typeof CategoryActions.getProductCategoryList;
   getCategoryMostPurchasedBrand: typeof CategoryActions.getCategoryMostPurchasedBrand;
@@ -66,7 +66,7 @@ class Category extends Component<Props, State> {
     offerReviewAchievement(this.props.navigation);
   }
 
-  /** Asked for while the tab is open: another screen wants the other scene. */
+  /** Set while the tab is open: another screen requests the other scene. */
   override componentDidUpdate({ route }: Props): void {
     if (route.params !== this.props.route.params) this.followRoute();
   }
@@ -92,7 +92,7 @@ class Category extends Component<Props, State> {
 
   onFocus = (): void => {
     FaEventLog.sendFAEventLog(FaEventName.MENU_CATEGORY, {});
-    this.tellScene(this.state.index);
+    this.reportScene(this.state.index);
     this.followRoute();
   };
 
@@ -101,7 +101,7 @@ class Category extends Component<Props, State> {
     if (index) this.setState({ index });
   }
 
-  tellScene(index: number): void {
+  reportScene(index: number): void {
     const { categoryList, brandList } = this.props;
     if (index === 0) FaEventLog.sendCategoryProductListFAEventLog(categoryList);
     else FaEventLog.sendCategoryBrandListFAEventLog(brandList.map(({ code, name }) => ({ categoryCode: code, name })));
@@ -109,7 +109,7 @@ class Category extends Component<Props, State> {
 
   select = (index: number): void => {
     this.setState({ index });
-    this.tellScene(index);
+    this.reportScene(index);
   };
 
   renderScene = ({ route }: { route: { key: string } }): ReactNode => {
@@ -131,7 +131,7 @@ class Category extends Component<Props, State> {
   override render() {
     const { index } = this.state;
     const isExpress = MarketHelper.isShowHKExpressLayout();
-    // Opened over another screen instead of in its tab, it needs a way back.
+    // Opened over another screen instead of in its tab, it needs a back button.
     const isPage = this.props.route.name === 'CategoryPage';
     const logo = isExpress ? CartDeliveryHelper.expressModeIcon('express_logo') : undefined;
     const ground = isExpress ? Colors.expressLayoutThemeBlue : Colors.black;

@@ -25,18 +25,18 @@ export default class CategoryDetailLandingPage extends Component<Props, State> {
   override state: State = { isShowSubHeader: false };
 
   override componentDidMount(): void {
-    this.tellVisit();
+    this.reportVisit();
   }
 
   override componentDidUpdate(): void {
-    this.tellVisit();
+    this.reportVisit();
   }
 
   get category(): CategoryRecord {
     return this.props.route.params.selectedCategory;
   }
 
-  tellVisit(): void {
+  reportVisit(): void {
     const { name: category_name = '', categoryCode: category_id, subCategoryList } = this.category;
     if (!subCategoryList) return;
     InsiderTracker.sendEvent(InsiderStringKey.categoryPage, {

@@ -28,7 +28,7 @@ const none: CategoryPageParams = {};
 class CategoryDetailPage extends Component<Props, State> {
   override state: State = { params: none, visit: 0 };
 
-  /** Opened again with other parameters it is another page. */
+  /** Opened again with other parameters it counts as another page. */
   static getDerivedStateFromProps({ route: { params } }: Props, state: State): Partial<State> | null {
     if (params === state.params && state.visit > 0) return null;
     return { params, visit: state.visit + 1, title: params.selectedSubCategory?.name ?? params.title };

@@ -45,14 +45,14 @@ interface State {
   extras?: Extras;
 }
 
-/** Those of another category never stand under this one's name. */
+/** Links of another category must never be shown under this one's name. */
 const extrasOf = (categoryCode: string | undefined, extras?: Extras): Extras =>
   extras && extras.categoryCode === categoryCode ? extras : { categoryCode, topTen: { products: [] } };
 
 const shownOf = ({ categoryList, hasBought }: Props) =>
   categoryList.filter((category) => hasBought || !isBuyItAgain(category));
 
-/** The first category stands in for the member's own entry while that is not shown, as after a sign-out. */
+/** While the member's own entry is hidden, as after a sign-out, the first category is selected instead. */
 function selectedOf(props: Props, { selectedCategoryPosition }: State): CategoryRecord | undefined {
   const shown = shownOf(props);
   return shown.find((category) => category === props.categoryList[selectedCategoryPosition]) ?? shown[0];
@@ -67,8 +67,8 @@ class CategoryPage extends Component<Props, State> {
   override componentDidMount(): void {
     const { updateNormalData, getCmsContentPages } = this.props;
     this.isShown = true;
-    this.tellVisit(this.selected);
-    // Links to categories then need not load the tree.
+    this.reportVisit(this.selected);
+    // So that links to categories need not load the tree.
     updateNormalData({ categoryInited: true });
     const onEnd = () => this.isShown && this.setState({ pageInit: true });
     getCmsContentPages({ pageType: 'ContentPage' }, onEnd, onEnd);
@@ -90,7 +90,9 @@ class CategoryPage extends Component<Props, State> {
     return selectedOf(this.props, this.state);
   }
 
-  /** Topics and best sellers of the selected category. What comes after another one was selected is dropped. */
+  /**
+   * Topics and best sellers of the selected category. Answers that arrive after another one was selected are dropped.
+   */
   loadExtras(): void {
     const code = this.selected?.categoryCode;
     if (!code) return;
@@ -98,7 +100,7 @@ class CategoryPage extends Component<Props, State> {
       if (!this.isShown || this.selected?.categoryCode !== code) return;
       this.setState(({ extras }) => ({ extras: { ...extrasOf(code, extras), ...found } }));
     };
-    // Topics that cannot be had leave those that are shown.
+    // When new topics fail to load, the current ones stay.
     const showTags = (tags = extrasOf(code, this.state.extras).tags ?? []) => keep({ tags });
     const entries = this.props.content.filter(({ sections, link }) => sections && link?.categoryCode === code);
     for (const entry of entries) loadInterestTags(entry, code, showTags);
@@ -110,7 +112,7 @@ class CategoryPage extends Component<Props, State> {
     if (MemberSession.isLogin()) this.props.getBuyItAgain();
   };
 
-  tellVisit(category?: CategoryRecord): void {
+  reportVisit(category?: CategoryRecord): void {
     if (!category) return;
     const { categoryCode: category_id, name: category_name } = category;
     FaEventLog.sendCategoryProductItemEventLog(category);
@@ -123,7 +125,7 @@ class CategoryPage extends Component<Props, State> {
       InsiderTracker.setmostVisitCategoryCustomAttribute(category.name);
       UxcamEvents.viewCategoryEvent(category.name);
     }
-    this.tellVisit(category);
+    this.reportVisit(category);
     this.setState({ selectedCategoryPosition: this.props.categoryList.indexOf(category) });
   };
 

@@ -47,7 +47,7 @@ function Banner({ category }: { category: CategoryRecord }) {
   );
 }
 
-/** What stands above the products or the groups of a category. */
+/** The content above the products or the groups of a category. */
 function Content({ category, tags }: Pick<Props, 'category' | 'tags'>) {
   const purchased = useAppSelector((state) => state.category.purchasedBrandsPerCategory);
   const brandList = useAppSelector((state) => state.brand.brandList);
@@ -87,7 +87,7 @@ interface Props {
   impressions: Impressions;
 }
 
-/** What a main category has to offer. Give it the category's code as its key: another one begins at the top. */
+/** The content of a main category. Pass the category's code as its key, so that another one starts at the top. */
 export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
   const bought = useAppSelector((state) => state.category.buyItAgainList?.products);
   if (isBuyItAgain(category)) {
@@ -131,7 +131,7 @@ export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
   );
 }
 
-/** Stands in the panel's place while the categories load. */
+/** Shown in the panel's place while the categories load. */
 export const PanelPlaceholder = () => (
   <Skeleton style={styles.placeholder}>
     <SkeletonBox height="auto" style={styles.banner} />

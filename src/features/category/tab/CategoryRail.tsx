@@ -8,7 +8,7 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
-/** The neighbours of the selected entry curve away from it, so that it flows into the panel beside the rail. */
+/** The neighbours of the selected entry are curved, so that it merges with the panel beside the rail. */
 function Cell({ curve, children }: { curve?: 'above' | 'below' | 'selected'; children?: ReactNode }) {
   return (
     <View style={curve && styles.selectedGround}>

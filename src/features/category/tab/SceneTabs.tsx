@@ -11,7 +11,7 @@ interface Props {
   isExpress: boolean;
 }
 
-/** The heads of the two scenes: the selected one grows out of the page below it. */
+/** The tabs of the two scenes: the selected one merges with the page below it. */
 export const SceneTabs = ({ titles, selected, onSelect, isExpress }: Props) => (
   <View role="tablist" style={styles.tabs}>
     {titles.map((title, index) => {

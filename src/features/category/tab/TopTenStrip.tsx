@@ -25,7 +25,7 @@ const badges = [
 
 interface Props extends TopTen {
   categoryName?: string;
-  /** The page keeps them: a product counts once, in whatever category it is seen. */
+  /** Kept by the page: a product counts once, in whatever category it is seen. */
   impressions: Impressions;
 }
 

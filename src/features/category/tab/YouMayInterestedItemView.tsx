@@ -24,7 +24,7 @@ const SHOWN = 3;
 
 interface Props {
   category: CategoryRecord;
-  /** Missing while they load: their room is kept, so that nothing below moves. */
+  /** Undefined while they load: their space is reserved, so that nothing below moves. */
   tags?: InterestTag[];
 }
 
@@ -32,7 +32,7 @@ interface Props {
 export function YouMayInterestedItemView({ category, tags }: Props) {
   const [shown, setShown] = useState(tags);
   useEffect(() => setShown(tags), [tags]);
-  /** The tag whose products are asked for; another one, or leaving the category, takes its place. */
+  /** The tag whose products are being loaded; another one, or leaving the category, replaces it. */
   const asked = useRef<InterestTag>(undefined);
   useEffect(
     () => () => {

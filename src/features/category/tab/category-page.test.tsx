@@ -29,7 +29,7 @@ function open(categoryList: CategoryRecord[]) {
 }
 const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
-test('best sellers stand under their own category only, however late they come', () => {
+test('best sellers show in their own category only, even if they load late', () => {
   const store = open([skin, hair]);
   const answer = (ranking: { success: (answer: object) => void }, name: string) =>
     act(() => {
@@ -47,7 +47,7 @@ test('best sellers stand under their own category only, however late they come',
   expect(screen.getByLabelText('1. Shampoo')).toBeTruthy();
 });
 
-test('the room of the topics is kept while they load, and given up when there are none', () => {
+test('the space for the topics is reserved while they load, and removed if there are none', () => {
   jest.spyOn(BuConfigFlags, 'isYouMayInterestOn').mockReturnValue(true);
   const store = recordingStore({
     category: { categoryList: [skin, hair], contentSlot: [{ sections: 'a b', link: { categoryCode: 'skin' } }] },
@@ -67,7 +67,7 @@ test('the room of the topics is kept while they load, and given up when there ar
   expect(topics()).toBeNull();
 });
 
-test("a guest begins with the first category that is not the member's own", () => {
+test('a guest starts with the first category that is not personal', () => {
   const store = open([node('BI'), hair]);
   expect(screen.queryByRole('tab', { name: 'BI' })).toBeNull();
   expect(screen.getByRole('tab', { name: 'Hair', selected: true })).toBeTruthy();
@@ -80,7 +80,7 @@ test.each([
     { selectedSubCategoryLv3Position: 1, searchCategory: 'Skin/Face/Cream', awooSearchCategory: 'Skin||Face||Cream' },
     0,
   ],
-  // A group without parts is its own tile.
+  // A group without parts is a tile itself.
   ['Sun', { searchCategory: 'Skin/Sun/Sun', awooSearchCategory: 'Skin||Sun||Sun' }, 1],
 ])('the tile %s opens its group', (name, params, group) => {
   const navigate = jest.spyOn(NavigationService, 'navigate');

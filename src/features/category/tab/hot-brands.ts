@@ -8,7 +8,7 @@ interface HotBrand {
   smallLogoUrl?: string;
 }
 
-/** The brands that the shop puts forward in a category, then those that its customers buy most. */
+/** The shop's featured brands of a category, then those that its customers buy most. */
 export function hotBrandsOf(
   category: CategoryRecord | undefined,
   purchased: CategoryState['purchasedBrandsPerCategory'] = [],

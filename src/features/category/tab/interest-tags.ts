@@ -15,7 +15,7 @@ export interface InterestTag {
 
 type Answer = { component?: (CmsComponent & { r7IconLinkComponents?: string })[] } | undefined;
 
-/** A member's own phrases name their two texts the other way round. */
+/** In a member's own phrases the two texts are swapped. */
 type Keyphrase = Partial<InterestTag>;
 
 const MEMBER_TAGS = 4;
@@ -32,7 +32,7 @@ function linkIdsOf(sections: Answer): string {
   return asIds(lists.at(-1) ?? '');
 }
 
-/** The tags of the links; a member's own interests stand before them. */
+/** The tags of the links; a member's own interests are before them. */
 export function tagsOf(links: CmsComponent[], keyphrases: Keyphrase[] = []): InterestTag[] {
   const fromLinks = links.map(({ linkName = '' }) => {
     const [original = '', display = ''] = linkName.split('_');
@@ -52,7 +52,7 @@ function memberKeyphrases(): Keyphrase[] | undefined {
   return state.category.youMayInterestList?.keyphrase?.[`keyphrase_${state.store.language.replace('-', '_')}`];
 }
 
-/** Called without topics when they cannot be had. */
+/** Called without topics when the request fails. */
 type Show = (tags?: InterestTag[]) => void;
 
 function getComponents(ids: string, onSuccess: (answer: Answer) => void, show: Show): void {

@@ -4,8 +4,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 
 /**
- * Opens the products of a main category's group, on the tab of one of its parts where one is given. A group without
- * parts stands for itself.
+ * Opens the products of a main category's group, on the tab of one of its parts if one is given. A group without parts
+ * is opened itself.
  */
 export function openCategory(main: CategoryRecord, group: CategoryRecord, part?: CategoryRecord): void {
   const names = [main, group, ...(part ? [part] : [])].map(({ name }) => name ?? '');

@@ -2,7 +2,7 @@ import { hotBrandsOf } from './hot-brands';
 import { tagsOf } from './interest-tags';
 import { inOrderOfRank } from './top-ten';
 
-test('ranks count as numbers, also when they come as texts', () => {
+test('ranks are compared as numbers, also when they are strings', () => {
   const products = [
     { code: 'a', rank: '10' },
     { code: 'b', rank: '2nd' },
@@ -11,7 +11,7 @@ test('ranks count as numbers, also when they come as texts', () => {
   expect(inOrderOfRank(products, { products }).map(({ code }) => code)).toEqual(['c', 'b', 'a']);
 });
 
-test("a member's own topics come first, topped up to four without repeats", () => {
+test("a member's own topics come first, filled up to four without duplicates", () => {
   const links = ['rose_Rose', 'aloe_Aloe', 'oat_Oat', 'tea_Tea', 'plain'].map((linkName) => ({ linkName }));
   expect(tagsOf(links).map(({ display }) => display)).toEqual(['Rose', 'Aloe', 'Oat', 'Tea', '']);
   expect(tagsOf(links, [{ original: 'Aloe', display: 'aloe vera' }])).toEqual([
@@ -22,7 +22,7 @@ test("a member's own topics come first, topped up to four without repeats", () =
   ]);
 });
 
-test('the most bought brands follow those put forward: each once, and only with a logo', () => {
+test('the most bought brands follow the featured ones: each once, and only with a logo', () => {
   const category = { categoryCode: 'skin', hotBrands: [{ brandCode: 'A', url: '/a' }, { brandCode: 'X' }] };
   const purchased = [
     { category_code: 'hair', brands: [{ brand: 'D' }] },

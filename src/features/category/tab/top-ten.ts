@@ -12,7 +12,7 @@ interface Ranking {
 
 export interface TopTen {
   products: ProductWsDTO[];
-  /** Goes with every report on these products. */
+  /** Added to every report on these products. */
   recommendation?: { _id?: string };
 }
 
@@ -23,7 +23,7 @@ export function inOrderOfRank(products: ProductWsDTO[], { products: ranks = [] }
   return [...products].sort((one, other) => rankOf(one) - rankOf(other) || 0);
 }
 
-/** What customers buy most in a category. `show` hears nothing when it cannot be found out. */
+/** The best sellers of a category. `show` is not called when the request fails. */
 export function loadTopTen(category: string, show: (found: TopTen) => void): void {
   const onRanking = (ranking?: Ranking) => {
     if (!ranking?.products) return show({ products: [] });

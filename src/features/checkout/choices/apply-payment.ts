@@ -31,7 +31,10 @@ async function sendChoice(choice: PaymentChoice): Promise<void> {
   await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
 }
 
-/** Puts a choice on the cart, and reloads the cart whatever came of it. Ends with whether the backend took it. */
+/**
+ * Applies a payment choice to the cart, and reloads the cart whatever the outcome. Resolves with whether the backend
+ * accepted it.
+ */
 export async function applyPayment(session: CheckoutSession, wanted: PaymentChoice): Promise<boolean> {
   const isDiscountUsedUp = MemberSession.isStaffDiscountUser() && (session.staffBalance ?? 1) <= 0;
   const choice = isDiscountUsedUp ? { ...wanted, enrolledCard: false } : wanted;

@@ -7,12 +7,12 @@ import type { PaymentLists } from './payment-on-cart';
 export interface CardFacts extends PaymentLists {
   cart: CartWsDTO;
   isHongKong: boolean;
-  /** The codes of the modes that mean a card. */
+  /** The codes of the card payment modes. */
   cardModeCodes: string[];
   isStaff: boolean;
   /** Staff want their discount, which only the card linked to the partner bank's programme earns. */
   linkCardToggle: boolean;
-  /** Hong Kong: the page may choose without being asked. */
+  /** Hong Kong: the page may choose automatically. */
   isAllowed: boolean;
   /** Hong Kong: the default card is not wanted. */
   skipsDefault?: boolean;
@@ -37,13 +37,13 @@ function inHongKong(facts: CardFacts): PaymentChoice | undefined {
       if (isUsual && mayTakeDefault) return choice;
     } else if (isEnrolled(card)) return { ...choice, enrolledCard: true };
   }
-  // Staff without a linked card will enter one, whose number is yet to be checked.
+  // Staff without a linked card will enter one, whose number is not checked yet.
   const [mode] = cardModes;
   if (!mode || !isAllowed || !needsLinkedCard) return undefined;
   return { selectedPaymentMode: mode, enrolledCard: true, binCodeCheck: false };
 }
 
-/** The saved card that the page chooses by itself, if any. */
+/** The saved card that the page chooses automatically, if any. */
 export function automaticCard(facts: CardFacts): PaymentChoice | undefined {
   if (facts.isHongKong) return inHongKong(facts);
   const card = facts.cards.find(({ defaultPayment, dimmed }) => defaultPayment && !dimmed);

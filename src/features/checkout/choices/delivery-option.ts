@@ -17,14 +17,14 @@ import { preparePayment } from './payment-lists';
 
 const STANDARD = 0;
 
-/** The mode that the standard (0) or the express (1) option means for a cart. */
+/** The mode of the standard (0) or the express (1) option for a cart. */
 function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeValue[] = []) {
   const codeOf = (type: string) =>
     offered.find(({ deliveryMode }) => deliveryMode?.type === type)?.deliveryMode?.code ?? '';
   const kind = getCurrentDeliveryMode(cart);
   if (kind === 'XBORDER_HD') return { deliveryModeId: codeOf('HOME_XBORDER') };
   if (kind !== 'CC') return { deliveryModeId: codeOf(index === STANDARD ? 'HOME' : 'HOME_EXPRESS') };
-  // Macau has one option. Its mode shares the type with Hong Kong's, which takes no store there.
+  // Macau has one option. Its mode has the same type as Hong Kong's, which accepts no store there.
   if (isMacauCCE(cart)) return { deliveryModeId: cart.deliveryMode?.code ?? '', storeId: cart.pickupStore?.name };
   const toLocker = BuConfigFlags.isSFLockerEnable() && cart.deliveryZone?.code === 'sf';
   const deliveryModeId = toLocker ? 'SFLOCKER' : codeOf(index === STANDARD ? 'PICKUP_IN_STORE' : 'PICKUP_EXPRESS');
@@ -58,7 +58,10 @@ async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'se
   }
 }
 
-/** Ends with whether the cart has the option. Express whose stock cannot be reserved falls back to standard. */
+/**
+ * Resolves with whether the cart has the option. If the stock for express cannot be reserved, it falls back to
+ * standard.
+ */
 export const selectDeliveryOption = (session: CheckoutSession, index: 0 | 1): Promise<boolean> =>
   session.inTurn(async () => {
     if (!session.isOpen) return false;

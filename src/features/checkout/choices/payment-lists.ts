@@ -18,7 +18,7 @@ type Permission = Pick<CardFacts, 'isAllowed' | 'skipsDefault'>;
 
 const deliveryCode = () => currentCart().deliveryMode?.code ?? '';
 
-/** Nothing when the modes do not arrive. Without the saved cards one can still pay. */
+/** Undefined when the modes fail to load. Without the saved cards it is still possible to pay. */
 async function loadLists(): Promise<PaymentLists | undefined> {
   const isEnrolled = MemberSession.isEnrolledHSBCBankPromotion();
   const partnershipProgramName = isEnrolled ? getPartnershipProgramName(currentCart()) : '';
@@ -31,7 +31,7 @@ async function loadLists(): Promise<PaymentLists | undefined> {
   return { ...paymentListsOf(storeState()), ...(cards.status === 'rejected' && { cards: [] }) };
 }
 
-/** Another way of delivery may rule the cart's way to pay out. */
+/** The cart's payment method may not be available for another delivery method. */
 async function dropUnofferedMode(session: CheckoutSession, { modes }: PaymentLists): Promise<void> {
   const code = getPaymentMode(currentCart());
   if (!code || modes.length === 0 || modes.some((mode) => mode.code === code && !mode.dimmed)) return;
@@ -59,7 +59,7 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
   });
 }
 
-/** Loads the ways to pay, and brings the cart in line with them. */
+/** Loads the payment methods, and adapts the cart to them. */
 export async function refreshPaymentList(session: CheckoutSession, permission: Permission): Promise<void> {
   const loadedFor = deliveryCode();
   const lists = await loadLists();
@@ -70,7 +70,7 @@ export async function refreshPaymentList(session: CheckoutSession, permission: P
   if (choice && session.isOpen) await applyPayment(session, choice);
 }
 
-/** The lists are loaded once, and again only after a failure or for another way of delivery. */
+/** The lists are loaded once, and again only after a failure or for another delivery method. */
 export async function preparePayment(session: CheckoutSession): Promise<void> {
   if (session.paymentListsFor === deliveryCode()) return;
   const isFirst = session.paymentListsFor === undefined;

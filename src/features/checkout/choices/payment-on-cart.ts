@@ -14,8 +14,8 @@ export const paymentListsOf = ({ payment }: Pick<RootState, 'payment'>): Payment
 });
 
 /**
- * How the cart will be paid. Mode and card are read from the cart and from nowhere else, so the page cannot show one
- * card while another is charged. The last choice adds what the cart does not keep.
+ * The cart's payment. Mode and card are only read from the cart, so the page cannot show one card while another is
+ * charged. The last choice adds what the cart does not store.
  */
 export function paymentOnCart(cart: CartWsDTO, { modes, cards }: PaymentLists, last: PaymentChoice): PaymentChoice {
   const code = cart.paymentMode?.code;
@@ -39,6 +39,6 @@ const keptByBackend = (choice: PaymentChoice) =>
     choice.enrolledCard || '',
   ].join();
 
-/** Whether going from one to the other needs no request. */
+/** Whether a change from one to the other needs no request. */
 export const isSameAtBackend = (one: PaymentChoice, other: PaymentChoice): boolean =>
   keptByBackend(one) === keptByBackend(other);

@@ -31,7 +31,7 @@ export async function choosePayment(session: CheckoutSession, choice: PaymentCho
   });
 }
 
-/** The sheet has changed the cart by itself: its codes, its offers, and with a bank's offer the way to pay. */
+/** The sheet has changed the cart itself: its codes, its offers, and with a bank's offer the payment method. */
 export async function closePromotionSheet(session: CheckoutSession, choice?: PaymentChoice): Promise<void> {
   session.set({ openSheet: undefined });
   if (choice?.selectedPaymentMode && MemberSession.isStaffDiscountUser()) {
@@ -40,7 +40,7 @@ export async function closePromotionSheet(session: CheckoutSession, choice?: Pay
   }
   await session.inTurn(async () => {
     if (!(await loadCart(session)) || currentStore.region() !== 'tvyhk') return;
-    // The card programme's offer calls for its card, whatever was chosen before.
+    // The card programme's offer requires its card, whatever was chosen before.
     session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.length;
     await refreshPaymentList(session, { isAllowed: true, skipsDefault: true });
   });

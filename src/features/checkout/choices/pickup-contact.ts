@@ -17,7 +17,7 @@ import { shownContact } from './shown-contact';
 
 type Contact = ReturnType<typeof contactOf>;
 
-/** The contact as the backend takes it. */
+/** The contact in the backend's format. */
 function contactOf(typed: CheckoutState, cart: CartWsDTO, last: MemberAddress | undefined) {
   const shown = shownContact(typed, cart, last);
   const storeCountry = cart.pickupStore?.address?.country?.isocode;
@@ -25,7 +25,7 @@ function contactOf(typed: CheckoutState, cart: CartWsDTO, last: MemberAddress | 
   const toLocker = getCurrentDeliveryMode(cart) === 'SF_LOCKER';
   return {
     ...shown,
-    // In Vietnam one field holds the whole name.
+    // In Vietnam one field contains the whole name.
     firstName: currentStore.region() === 'tvyvn' ? undefined : shown.firstName.trim(),
     lastName: shown.lastName.trim(),
     country: { isocode: toLocker ? (storeCountry ?? 'HK') : (country?.isocode ?? storeCountry ?? 'MY') },

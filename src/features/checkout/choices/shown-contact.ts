@@ -3,7 +3,7 @@ import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import type { CheckoutMarks } from '../page/types';
 
-/** Who picks the order up, in the row and in the order: what was typed, else the cart's address, else the last one used. */
+/** The pickup contact, in the row and in the order: what was typed, else the cart's address, else the last one used. */
 export function shownContact(typed: Partial<CheckoutMarks>, cart: CartWsDTO, last: MemberAddress | undefined) {
   const known = (name: 'firstName' | 'lastName' | 'mobileNumber' | 'mobileNumberCountryCode' | 'taxCode') =>
     cart.deliveryAddress?.[name] ?? last?.[name] ?? '';

@@ -3,13 +3,13 @@ import { I18n } from '@/config/language/i18n';
 import { Input, type InputHandle, type InputProps } from '@/ui/inputs/Input';
 import type { InputId, InvoiceDraft } from './invoice-rules';
 
-/** What the page hands to each of its blocks. */
+/** The props that the page passes to each of its blocks. */
 export interface InvoiceForm {
   draft: InvoiceDraft;
   change(values: Partial<InvoiceDraft>): void;
-  /** In the shopper's words, once they have tried to save. */
+  /** Error texts, once the shopper has tried to save. */
   errorOf(id: InputId): string | undefined;
-  /** The first input in error: a new record at each try. */
+  /** The first invalid input: a new record at each attempt. */
   focus?: { id: InputId };
 }
 
@@ -41,7 +41,7 @@ export function InvoiceInput({ form, id, kind, labelKey, hintKey }: Props) {
       label={I18n.translate(labelKey)}
       hint={hintKey && I18n.translate(hintKey)}
       value={form.draft[id]}
-      // The codes are all capitals, and have no blanks.
+      // The codes consist of capitals, without spaces.
       onChange={(text) => form.change({ [id]: kind === 'code' ? text.toUpperCase().trim() : text })}
       error={form.errorOf(id)}
       returnKeyType="done"

@@ -16,7 +16,7 @@ export function PaperBlock({ form, cart }: { form: InvoiceForm; cart: CartWsDTO 
   const regionId = regions.options.find(({ label }) => label === draft.region)?.id;
   const districts = useOptionList(regionId && `DISTRICT/${regionId}`);
 
-  // A new region begins at its first district.
+  // A new region resets the district to its first.
   const [firstDistrict] = districts.labels;
   useEffect(() => {
     if (firstDistrict && !draft.district) change({ district: firstDistrict });

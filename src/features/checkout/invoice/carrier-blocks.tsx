@@ -62,7 +62,7 @@ export const CertificateBlock = ({ form }: Props) => (
   </>
 );
 
-/** A choice within a block, whose margins it fills. */
+/** A choice within a block, without the block's margins. */
 const SubChoice = ({
   titleKey,
   ...choice
@@ -85,7 +85,7 @@ const records = [
 export function DonationBlock({ form }: Props) {
   const { charity, donationRecord } = form.draft;
   const [wantsMore, setWantsMore] = useState(false);
-  // What will be sent is never folded away.
+  // Whatever will be sent is never collapsed.
   const isOpen = wantsMore || donationRecord !== undefined;
   const toggle = () => {
     setWantsMore(!isOpen);

@@ -12,12 +12,12 @@ test.each<InvoiceOption>([
   { carrierType: 'MOBILE', ...phone, businessNumber: '12345678' },
   { carrierType: 'CITIZEN_DIGITAL_CERTIFICATE', ...citizen },
   { carrierType: 'PAPER', region: '台北市', district: '信義區', address: '松仁路 1 號', businessNumber: '' },
-])('a stored choice is sent again as it was: %j', (option) => {
+])('a stored choice is sent again unchanged: %j', (option) => {
   expect(invoiceErrors(draftOf(option))).toEqual({});
   expect(invoiceRequest(draftOf(option))).toEqual(option);
 });
 
-test('what was typed for another carrier is neither checked nor sent', () => {
+test('values typed for another carrier are neither validated nor sent', () => {
   const draft: InvoiceDraft = { ...draftOf(), carrierType: 'CHARITY', loveCode: '1', myPhoneCode: 'x', phoneCode: 'x' };
   expect(invoiceErrors(draft)).toEqual({});
   expect(invoiceRequest(draft)).toEqual({ carrierType: 'CHARITY', charityCode: '885521' });
@@ -32,6 +32,6 @@ test.each<[Partial<InvoiceDraft>, string[]]>([
   [{ carrierType: 'CITIZEN_DIGITAL_CERTIFICATE', MOICACode: 'A1' }, ['MOICACode', 'confirmMOICACode']],
   [{ carrierType: 'CHARITY', charity: 'other', loveCode: '12', donationRecord: 'mobile' }, ['loveCode', 'myPhoneCode']],
   [{ carrierType: 'PAPER', address: '  ' }, ['region', 'district', 'address']],
-])('%j is refused at %j', (typed, inputs) => {
+])('%j is rejected at %j', (typed, inputs) => {
   expect(Object.keys(invoiceErrors({ ...draftOf(), ...typed }))).toEqual(inputs);
 });

@@ -26,14 +26,14 @@ const blank = {
 
 export type InputId = keyof typeof blank;
 
-/** All that the page holds. What was typed for one carrier stays while another is chosen. */
+/** The page's complete state. What was typed for one carrier stays while another is chosen. */
 export interface InvoiceDraft extends Record<InputId, string> {
   carrierType?: InvoiceCarrierType;
   charity: 'fixed' | 'other';
   donationRecord?: 'mobile' | 'certificate';
 }
 
-/** The page as it opens on what the cart has stored. */
+/** The initial state, from what the cart has stored. */
 export function draftOf(option: InvoiceOption = {}): InvoiceDraft {
   const { carrierType, charityCode = '', phoneBarCode: phone = '', citizenDCBarCode: citizen = '' } = option;
   const { businessNumber = '', region = '', district = '', address = '' } = option;
@@ -52,7 +52,7 @@ export function draftOf(option: InvoiceOption = {}): InvoiceDraft {
   return { ...blank, charity: 'fixed', ...(carrierType && { carrierType, ...stored[carrierType] }) };
 }
 
-/** Answers with the key of an error text. */
+/** Returns the key of an error text. */
 type Rule = (text: string, draft: InvoiceDraft) => string | undefined;
 
 const matches =
@@ -92,7 +92,7 @@ const recordInputs = {
   certificate: ['myMOICACode', 'confirmMyMOICACode'],
 } satisfies Record<string, InputId[]>;
 
-/** The inputs that count for what is chosen, from top to bottom. */
+/** The inputs for the current choice, from top to bottom. */
 function askedInputs({ carrierType = 'MEMBER', charity, donationRecord }: InvoiceDraft): InputId[] {
   const asked: Record<InvoiceCarrierType, InputId[]> = {
     MEMBER: [],

@@ -4,7 +4,7 @@ import type { FieldOption } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
 
-/** The options of a list such as "CITY/TW": none while it is on its way or has failed, and never another key's. */
+/** The options of a list such as "CITY/TW": none while it is loading or has failed, and never another key's. */
 export function useOptionList(key: string | undefined) {
   const [loaded, setLoaded] = useState<{ key: string; options: FieldOption[] }>();
   const [attempt, setAttempt] = useState(0);

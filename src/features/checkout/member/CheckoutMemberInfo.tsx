@@ -19,7 +19,7 @@ function iconOf(region: string) {
   return region === 'tvyhk' ? Images.icon_membercard() : Images.icon_new_membercard();
 }
 
-/** The details that go on the member card which this order buys. */
+/** The details for the member card that this order buys. */
 export function CheckoutMemberInfo({ page: { cart, memberConfirmed, actions } }: RowProps) {
   const region = useAppSelector(({ store }) => store.region);
   const profile = useAppSelector(({ user }) => user.userProfile?.[region]);

@@ -30,7 +30,7 @@ export async function loadMemberForm(): Promise<MemberForm> {
   };
 }
 
-/** After the details were saved, which they stay whatever becomes of these requests. */
+/** Runs after the details were saved, which stay saved even if these requests fail. */
 export async function refreshProfile(oldEmail: string | undefined, newEmail: string): Promise<void> {
   if (oldEmail && newEmail && oldEmail !== newEmail) {
     const updatedUUID = MemberSession.getMemberNumber() + newEmail;

@@ -35,7 +35,7 @@ describe('the proof of a number', () => {
   const details = { defaultAddress: { firstName: 'Dewi', mobileNumber: '80000000' } };
   const body = { ...details, otpVerify: { token: 'stale' }, otpTokenRequest: { type: 'SMS' } };
 
-  test('goes with the number that it is for', () => {
+  test('is sent with the number that it was issued for', () => {
     expect(withProof(body, number, { ...number, otpVerify })).toEqual({
       defaultAddress: { firstName: 'Dewi', mobileNumber: '91234567' },
       otpVerify,

@@ -17,13 +17,13 @@ export function summaryLines(profile: userWsDTO | null | undefined, email: strin
   const isInSingapore = region === 'tvysg';
   const { mobileNumber, mobileNumberCountryCode: code } = profile?.defaultAddress ?? {};
   const prefix = code && !isInSingapore ? `+${code} ` : '';
-  // Read from the text: as a moment in time, the first of a month is the month before in some time zones.
+  // Parsed as text: as a point in time, the first of a month is the previous month in some time zones.
   const [, year, month] = /^(\d{4})-(\d{2})/.exec(profile?.personalInformation?.dateOfBirth ?? '') ?? [];
   const born = year && (isInSingapore ? `${month}/${year}` : `${year}-${month}`);
   return [profile?.name, mobileNumber && prefix + mobileNumber, email, born].filter((line): line is string => !!line);
 }
 
-/** The same digits in another country are another number. Not every profile or form names a country. */
+/** The same digits in another country are another number. Some profiles and forms contain no country. */
 export function isSameNumber(one: MobileNumber | undefined, other: MobileNumber): boolean {
   if (!one || (one.mobileNumber ?? '') !== (other.mobileNumber ?? '')) return false;
   const codes = [one.mobileNumberCountryCode, other.mobileNumberCountryCode];
@@ -43,7 +43,7 @@ export function withNamesOfAddress(form: FormDefinition): FormDefinition {
 
 type Body = Record<string, unknown>;
 
-/** The form's body with the proof of its number. A code for any other number is left out. */
+/** The form's body with the verification of its number. A code for any other number is left out. */
 export function withProof(body: Body, shown: MobileNumber, verified: VerifiedNumber | undefined): Body {
   const { otpTokenRequest, otpVerify: _, ...details } = body;
   if (!verified || !isSameNumber(verified, shown)) return details;

@@ -12,7 +12,7 @@ import { isSameNumber, type VerifiedNumber, withProof } from './member-rules';
 
 const DETAILS = 0;
 const CODE = 1;
-/** The details belong to somebody who has a card already. */
+/** The details belong to somebody who already has a card. */
 const CARD_REFUSED = 'R7D1024';
 
 /** The steps from the filled form to the saved details: a changed number is verified by a one-time code first. */
@@ -36,7 +36,7 @@ export function useMemberForm(
     onSubmitted(false);
     if (!isInFront()) return;
     NavigationService.goBack();
-    // Which rows the checkout has, and what they hold, depended on the card.
+    // The rows of the checkout and their content depended on the card.
     NavigationService.replace('CheckoutMain');
   }
 
@@ -60,7 +60,7 @@ export function useMemberForm(
         await refreshProfile(profile.defaultAddress?.email, form.value(C.FORM_VIEW_NAME_EMAIL, DETAILS));
       });
     } catch (error) {
-      // A refusal may be about the code, which runs out; a lost connection leaves it good.
+      // A refusal may concern the code, which expires; after a lost connection it is still valid.
       if (FormViewHelpers.getMsgCodeFromError(error)) setVerified(undefined);
       if (!offerWayOut(error)) form.showRefusal(error, DETAILS);
       return;
@@ -69,7 +69,7 @@ export function useMemberForm(
     if (isInFront()) NavigationService.goBack();
   }
 
-  /** The page's button. A step that is accepted opens the code sheet, which asks for the code. */
+  /** The page's button. Once a step is accepted, the code sheet opens. */
   const next = useOneAtATime(async () => {
     if (isUnproved()) await form.submit({ onRefusal: offerWayOut });
     else if (form.check(DETAILS)) await save(verified);

@@ -11,14 +11,14 @@ import { CustomText } from '@/ui/text/CustomText';
 import type { RowProps } from '../page/types';
 import { ModuleHeading } from './ModuleHeading';
 
-const worded = (code: string) => MessageCatalogue.getMessage(code) || I18n.translate(code);
+const messageOrText = (code: string) => MessageCatalogue.getMessage(code) || I18n.translate(code);
 
 /** Asks a member without an e-mail address for one, to send receipts to. The page saves it before the order. */
 export function CheckoutGoGreenEmail({ page: { hasEmail, email, isValidEmail, actions } }: RowProps) {
   useEffect(() => {
     MemberSession.getUserEmail().then(
       (known) => actions.mark({ hasEmail: Boolean(known) }),
-      // An address that cannot be decrypted is still there.
+      // An address that cannot be decrypted still exists.
       () => {},
     );
   }, [actions]);
@@ -26,7 +26,10 @@ export function CheckoutGoGreenEmail({ page: { hasEmail, email, isValidEmail, ac
   if (hasEmail !== false) return null;
   return (
     <Card>
-      <ModuleHeading icon={Images.icon_checkout_go_green()} title={worded('check_out_buy_card_personal_information')} />
+      <ModuleHeading
+        icon={Images.icon_checkout_go_green()}
+        title={messageOrText('check_out_buy_card_personal_information')}
+      />
       <Input
         label={MessageCatalogue.getMessage('userProfileForm.email.label')}
         isRequired={!['tvyhk', 'tvytw'].includes(currentStore.region())}
@@ -39,7 +42,7 @@ export function CheckoutGoGreenEmail({ page: { hasEmail, email, isValidEmail, ac
         autoCorrect={false}
       />
       <CustomText variant="caption" color="textMuted">
-        {worded('check_out_personal_information')}
+        {messageOrText('check_out_personal_information')}
       </CustomText>
     </Card>
   );

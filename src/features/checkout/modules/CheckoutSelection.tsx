@@ -8,7 +8,7 @@ import { Images } from '@/ui/pictures/images';
 import type { RowProps } from '../page/types';
 import { ModuleHeading } from './ModuleHeading';
 
-/** The way to pay that the cart carries. */
+/** The payment method of the cart. */
 export function PaymentSelection({ page: { cart, payment, actions } }: RowProps) {
   const images = useAppSelector((state) => state.payment.paymentImageList) ?? [];
   const { selectedPaymentMode: mode, selectedSubPaymentGateway: gateway } = payment;
@@ -36,7 +36,7 @@ export function PaymentSelection({ page: { cart, payment, actions } }: RowProps)
   );
 }
 
-/** Where the order's electronic invoice goes. */
+/** The recipient of the order's electronic invoice. */
 export const ReceiptSelection = ({ page: { cart } }: RowProps) => (
   <Card>
     <ModuleHeading

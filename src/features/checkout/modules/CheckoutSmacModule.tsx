@@ -4,7 +4,7 @@ import { Images } from '@/ui/pictures/images';
 import type { RowProps } from '../page/types';
 import { ModuleHeading } from './ModuleHeading';
 
-/** The partner's card that was named in the bag, and earns points with this order. */
+/** The partner's card that was entered in the bag, and earns points with this order. */
 export function CheckoutSmacModule({ page: { cart } }: RowProps) {
   if (!cart.externalMemberNumber) return null;
   return (

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** Plain text while the middleware names no page for it. */
+/** Plain text if the middleware has no page for it. */
 function PageLink({ contentKey, text }: { contentKey: string; text: string }) {
   const entry = useAppSelector(({ app }) => app.staticContentList?.find(({ key }) => key === contentKey));
   const url = entry?.value;

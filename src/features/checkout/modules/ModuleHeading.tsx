@@ -10,16 +10,16 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   icon: ImageSource;
   title: string;
-  /** What is chosen, or what can be. */
+  /** The current choice, or the options. */
   text?: string;
   /** The text is personal, and masked in session recordings. */
   isPrivate?: boolean;
-  /** Stands before the arrow. */
+  /** Shown before the arrow. */
   trailing?: ReactNode;
   onPress?(): void;
 }
 
-/** The top of a checkout card. With `onPress` it leads on, and fills the card's margins. */
+/** The header of a checkout card. With `onPress` it is a button, and fills the card's margins. */
 export function ModuleHeading({ icon, title, text, isPrivate, trailing, onPress }: Props) {
   const content = (
     <>

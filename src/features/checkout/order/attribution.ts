@@ -24,7 +24,7 @@ export async function clearAttribution(): Promise<void> {
   await LocalStorage.saveItem(StorageKey.SAVED_SERVER_TIME, '');
 }
 
-/** Under which key the partner's time allowance is stored; nothing when no partner has a claim. */
+/** The storage key of the partner's time limit; undefined when no partner has a claim. */
 function windowKeyOf(app: Attribution) {
   const hasCampaign = Object.keys(campaignSetters).every((name) => app[name as keyof Attribution]);
   if (app.ecid && hasCampaign) return StorageKey.LINE_SHOPPING_EXPIRE_MINUTES;
@@ -32,7 +32,7 @@ function windowKeyOf(app: Attribution) {
   return app.sskey ? StorageKey.SSKEY_EXPIRE_MINUTES : undefined;
 }
 
-/** A partner earns from an order only for a while after its link was opened. In doubt it does not. */
+/** A partner only earns from an order for a limited time after its link was opened. In doubt it does not. */
 export async function dropExpiredAttribution(): Promise<void> {
   const key = windowKeyOf(storeState().app);
   if (!key) return;

@@ -3,10 +3,10 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
 import type { CartValidationError, CartWsDTO, GwpPrintMessage } from '@/records/cart';
 
-/** What to tell of a failed request, and what follows from it. */
+/** The message for a failed request, and its consequences. */
 export interface FailureAlert {
   message: string;
-  /** Gifts that have run out: they are listed in place of the message. */
+  /** Sold-out gifts: they are listed instead of the message. */
   gifts?: GwpPrintMessage[];
   button?: 'goBack' | 'extendedAddressForm';
   isExpressRefused?: boolean;
@@ -26,7 +26,7 @@ export function refusalsOf(failure: unknown): CartValidationError[] {
 const argumentsOf = ({ msgArgs }: CartValidationError) => msgArgs?.entry ?? [];
 const fill = (text: string, key: string, value = '') => text.replace(`{${key}}`, () => value);
 
-/** The cart's gift for each product that the refusal names; a gap for one that is no gift. */
+/** The cart's gift for each product in the refusal; undefined for one that is not a gift. */
 const namedGifts = (refusal: CartValidationError, cart: CartWsDTO) =>
   argumentsOf(refusal)
     .filter(({ key }) => key === 'productCode')

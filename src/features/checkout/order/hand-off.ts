@@ -6,13 +6,13 @@ import { currentCart } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
 import { shownRows } from '../rows/row-order';
 
-/** The order as the page shows it at this moment, for the payment dispatch. */
+/** The order as the page shows it now, for the payment dispatch. */
 export function orderOf(session: CheckoutSession, advertisingId: string | undefined): PaymentFuncParameters {
   const state = storeState();
   const cart = currentCart();
   const { selectedPaymentMode: mode, selectedSavedCard: card, ...payment } = currentPayment(session);
   const { sskey, ecid, shopbackid, utmSource, utmMedium, utmCampaign, utmTerm, utmContent } = state.app;
-  // A slot that was chosen for another way of delivery is no longer shown, and must not go out.
+  // A slot that was chosen for another delivery method is no longer shown, and must not be sent.
   const hasSlot = shownRows(cart, state).some(({ id }) => id === 'timeslot');
   return {
     cartData: cart,

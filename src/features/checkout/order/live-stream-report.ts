@@ -38,7 +38,10 @@ async function viewerId(): Promise<string | undefined> {
   return club.hashedId;
 }
 
-/** Tells the backend which lines came from live streams. Ends with whether it has heard; no failure stops the order. */
+/**
+ * Reports to the backend which lines came from live streams. Resolves with whether that worked; no failure stops the
+ * order.
+ */
 export async function reportLiveStreamProducts(entries: OrderEntryWsDTO[] = []): Promise<boolean> {
   const videoId = entries.flatMap((entry) => entry.videoId || []).join(', ');
   if (!videoId || !BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN) return false;

@@ -1,4 +1,4 @@
-// What must hold before an order goes out. Each check answers whether to go on; one that stops has said why.
+// Checks before an order is placed. Each returns whether to continue; one that stops has shown the reason.
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -44,7 +44,7 @@ const hasEmail: Check = async (session) => {
     FormActions.postFormStepIdValidateAndPrepareNextStep(EMAIL_FORM_LINK, done, failed, body, 'PATCH'),
   );
   session.emailUpdated = true;
-  // The address is stored: the order does not depend on what follows.
+  // The address is stored: the order does not depend on the following request.
   const updatedUUID = MemberSession.getMemberNumber() + email;
   await ask((done, failed) => LoginActions.postDeviceRegister({ updatedUUID }, done, failed))
     .then(() => ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)))
@@ -60,7 +60,10 @@ const hasWholeAddress: Check = () => {
   return !isAreaOnly || refuse('CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE');
 };
 
-/** A member card that was paid for meanwhile, perhaps on another phone, leaves the bag in place of being paid again. */
+/**
+ * If the member card was paid for in the meantime, perhaps on another phone, it is removed from the bag instead of
+ * being paid again.
+ */
 const buysNoSecondCard: Check = async (session) => {
   const cart = currentCart();
   const entryNumber = cardEntryNumber(cart);
@@ -120,7 +123,7 @@ export async function passesOrderChecks(session: CheckoutSession): Promise<boole
   return true;
 }
 
-/** The delivery row sends that form, and places the order again when it has. */
+/** The delivery row submits that form, and then places the order again. */
 export function waitsForExtendedForm({ state }: CheckoutSession): boolean {
   const isOpen = Boolean(state.isExtendedAddressForm && !state.isExtendedAddressFormComplete);
   if (isOpen) emitCheckoutEvent('submitExtendedAddressForm');

@@ -6,7 +6,7 @@ import { getPaymentMode } from '@/rules/bag/totals';
 import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 
-/** Tells the affiliate network and the analytics that an order goes out, and with which choices. */
+/** Reports to the affiliate network and to analytics that an order is placed, and with which choices. */
 export function reportOrder(cart: CartWsDTO, advertisingId: string | undefined): void {
   const region = currentStore.region();
   if (advertisingId)

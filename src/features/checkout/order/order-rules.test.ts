@@ -29,7 +29,7 @@ test.each([
   expect(failureAlert(failure, { gwpPrintMessages: [gift] }, isExpressMode)).toEqual(alert);
 });
 
-test('live-stream lines go by their own numbers, with times in UTC; a running stream ends now', () => {
+test('live-stream lines use their own numbers, with times in UTC; a running stream ends now', () => {
   const entries = [{ entryNumber: 0 }, { entryNumber: 2, videoId: 'v' }, { entryNumber: 5, videoId: 'v' }];
   const now = new Date('2026-03-01T13:00:00Z');
   const times = { videoId: 'v', startTime: '2026-02-28T23:30:00Z', endTime: '2026-03-01T13:00:00Z' };

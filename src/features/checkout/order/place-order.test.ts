@@ -83,7 +83,7 @@ test.each([
   ['the order is cut off', { match: ORDER, drop: true }],
   ['the order gets an empty answer', { match: ORDER, status: 200, body: {} }],
   ['the order gets a maintenance answer', { match: ORDER, status: 200, body: { status: { code: 7700 } } }],
-])('when %s the shopper is told, the bag stays and the next press orders', async (_, fault) => {
+])('when %s the shopper sees an error, the bag is kept and the next press orders', async (_, fault) => {
   const { placeOrder, idle, atBackend } = await enterCheckout();
   await testShop.failing(fault);
   await placeOrder();
@@ -132,7 +132,7 @@ test('maintenance before the order places none, and its page gets no alert on to
 test.each([
   ['the card', 'PUT */paymentdetails', /4242$/],
   ['the mode', 'PUT */paymentMode', /4444$/],
-])('when %s is refused the page shows the card that is charged, and the button works', async (_, match, card) => {
+])('when %s is rejected the page shows the card that is charged, and the button works', async (_, match, card) => {
   const { choosePayment, placeOrder, atBackend } = await enterCheckout();
   await testShop.failing({ match, ...refusal });
   await choosePayment(cardChoice(1));
@@ -158,7 +158,7 @@ test('a card that the page could not show is not charged before the shopper has 
   expect((await orders())[0]?.query.maskedCardNo).toBe(shownCard());
 });
 
-test('of two quick choices the later one counts, and no order goes out between them', async () => {
+test('the later of two quick choices is used, and no order is placed between them', async () => {
   const { choosePayment, placeOrder, atBackend } = await enterCheckout();
   await Promise.all([choosePayment(cardChoice(1)), choosePayment(cardChoice(2)), placeOrder()]);
   expect(await orders()).toEqual([]);
@@ -168,7 +168,7 @@ test('of two quick choices the later one counts, and no order goes out between t
   ]);
 });
 
-test('the cart is asked for four times, and ways to pay that did not arrive come with the next refresh', async () => {
+test('the cart is requested up to four times, and missing payment modes are loaded with the next refresh', async () => {
   const { refreshCart, cartMatch } = await enterCheckout({ refreshes: false });
   await testShop.failing({ match: cartMatch, status: 404 });
   await refreshCart();
@@ -184,7 +184,7 @@ test('the cart is asked for four times, and ways to pay that did not arrive come
   expect(await testShop.seen('/paymentModes')).toHaveLength(2);
 });
 
-test('express keeps a chosen card, and drops cash, which its riders do not take', async () => {
+test('express delivery keeps a selected card, and removes cash, which its riders do not accept', async () => {
   const { choosePayment, selectDeliveryOption } = await enterCheckout({ market: 'tvyth' });
   await choosePayment(cardChoice(1));
   expect(await selectDeliveryOption(1)).toBe(true);
@@ -197,14 +197,14 @@ test('express keeps a chosen card, and drops cash, which its riders do not take'
   expect(currentCart().paymentMode?.code).toBe('creditcard');
 });
 
-test('express whose stock cannot be reserved falls back to standard', async () => {
+test('express delivery whose stock cannot be reserved is replaced by standard delivery', async () => {
   const { selectDeliveryOption, atBackend } = await enterCheckout();
   await testShop.failing({ match: STOCK, ...refusal });
   expect(await selectDeliveryOption(1)).toBe(false);
   expect((await atBackend()).deliveryMode.type).toBe('HOME');
 });
 
-test('reserved stock is given back when the server says that its time is over', async () => {
+test('reserved stock is released when the server reports that its time has run out', async () => {
   const { selectDeliveryOption, refreshCart, idle, atBackend } = await enterCheckout();
   await selectDeliveryOption(1);
   await idle();
@@ -215,7 +215,7 @@ test('reserved stock is given back when the server says that its time is over', 
   expect((await atBackend()).stockReservedTime).toBeUndefined();
 });
 
-test('reserved stock is given back when the rest of its time has run out on the open page', async () => {
+test('reserved stock is released when its remaining time runs out on the open page', async () => {
   const { selectDeliveryOption, idle, atBackend } = await enterCheckout();
   const timers = jest.spyOn(globalThis, 'setTimeout');
   await selectDeliveryOption(1);
@@ -265,11 +265,11 @@ test.each([
   expect([(await orders()).length, told.mock.calls]).toEqual([1, []]);
 });
 
-test('a member card that was paid on another phone leaves the bag, and is not paid for again', async () => {
+test('a member card that was paid on another phone is removed from the bag, and is not paid for again', async () => {
   const { placeOrder, refreshCart, idle, atBackend } = await enterCheckout({ email: 'dewi@example.com' });
   await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: 'MEMBERCARD', qty: 1, onSuccess, onFail }));
   await refreshCart();
-  // All that this phone does not see: Dewi pays for the card of a sign-up elsewhere.
+  // Everything that this phone does not see: Dewi pays for the card of a sign-up elsewhere.
   const { code: memberCartId } = await ask((d, f) => PaymentActions.postMemberCardForPurchase({}, d, f));
   await ask((d, f) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard', memberCartId }, d, f));
   const { code } = await ask((d, f) => PaymentActions.placeOrderCheckout({ memberCartId }, d, f));
@@ -292,7 +292,7 @@ test('a member card that was paid on another phone leaves the bag, and is not pa
   expect(await orders()).toHaveLength(ordersBefore);
 });
 
-test('a pickup needs a whole contact, which then stands on the cart', async () => {
+test('a pickup needs a complete contact, which is then saved on the cart', async () => {
   const { placeOrder, refreshCart, mark, atBackend, idle } = await enterCheckout();
   const { stores } = await testShop.look('/tvyhk/stores?fields=FULL');
   const modes = storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues;

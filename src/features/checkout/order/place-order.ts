@@ -13,13 +13,13 @@ import { passesOrderChecks, waitsForExtendedForm } from './order-checks';
 import { reportOrder } from './order-reports';
 import { showFailure } from './show-failure';
 
-/** What the shopper agrees to with the press. */
+/** What the shopper accepts by pressing the button. */
 function terms(): string {
   const { amountToPay, paymentMode, paymentInfo, deliveryMode } = currentCart();
   return JSON.stringify([amountToPay?.value, paymentMode?.code, paymentInfo?.id, deliveryMode?.code]);
 }
 
-/** After a failed load the page may show less than the backend knows. No order goes out on such a page. */
+/** After a failed load the page may be outdated. No order is placed from such a page. */
 async function catchUp(session: CheckoutSession): Promise<void> {
   if (session.state.cartLoad !== 'arrived' && !(await loadCart(session))) throw new Error('The cart did not arrive');
   await preparePayment(session);
@@ -46,27 +46,27 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
 }
 
 /** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */
-async function tellFailure(session: CheckoutSession, error: unknown): Promise<void> {
+async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
   if (!isRefusal(error) || !(await session.whileBusy(showLeftOrder))) showFailure(session, error);
 }
 
 /** A refusal may have changed the cart, and an order whose answer was lost may have emptied it. */
 async function failOrder(session: CheckoutSession, error: unknown): Promise<void> {
-  await tellFailure(session, error);
+  await explainFailure(session, error);
   session.inTurn(() => loadCart(session));
 }
 
-/** The press on the main button, from the first check until the payment has taken over. */
+/** Handles a press on the main button, from the first check until the payment has taken over. */
 export async function placeOrder(session: CheckoutSession): Promise<void> {
   const isOccupied = session.isOrdering || session.state.isBusy || storeState().appUi.loading;
   if (isOccupied || !session.host.isFocused() || waitsForExtendedForm(session)) return;
   session.isOrdering = true;
   try {
     const order = await session.whileBusy(() => prepareOrder(session));
-    // The payment has the overlay from here on: some ways to pay ask the shopper first.
+    // From here on the payment controls the overlay: some payment methods ask the shopper first.
     if (order) await checkoutPayment({ ...order, failCallback: (error) => failOrder(session, error) });
   } catch (error) {
-    await tellFailure(session, error);
+    await explainFailure(session, error);
   } finally {
     session.isOrdering = false;
   }

@@ -25,7 +25,7 @@ function extendedFormId(marks: CheckoutMarks): string {
     : BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId();
 }
 
-/** Tells of a failed request. A fail page that has taken the checkout's place speaks for itself. */
+/** Shows a failed request. If a fail page has replaced the checkout, no further message is needed. */
 export function showFailure(session: CheckoutSession, failure: unknown): void {
   if (!session.isOpen || NavigationService.currentRouteName() === 'SplashFailPage') return;
   const alert = failureAlert(failure, currentCart(), storeState().cart.isExpressMode);

@@ -11,7 +11,7 @@ import { Images } from '@/ui/pictures/images';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import type { CheckoutPage } from './types';
 
-/** The top bar. In Hong Kong's express layout it has its own look, and the way back gives the reserved stock up. */
+/** The top bar. In Hong Kong's express layout it has its own look, and going back releases the reserved stock. */
 export function checkoutBar({ actions, isBusy }: CheckoutPage): ScreenBarProps {
   const title = I18n.translate('checkout_main_title');
   if (!MarketHelper.isShowHKExpressLayout()) return { title };

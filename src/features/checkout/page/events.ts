@@ -7,7 +7,7 @@ export interface ContactError {
   error: string;
 }
 
-/** What the page tells its rows, with what each event carries. */
+/** The events that the page sends to its rows, with their payloads. */
 interface CheckoutEvents {
   /** The cart was reloaded, or could not be. */
   updateCart: undefined;
@@ -26,7 +26,7 @@ export function emitCheckoutEvent<Name extends keyof CheckoutEvents>(
   AppEvents.emit(name, payload);
 }
 
-/** Listens for as long as the row is drawn. The listener may be a new function at every drawing. */
+/** Subscribes for as long as the row is mounted. The listener may be a new function at every render. */
 export function useCheckoutEvent<Name extends keyof CheckoutEvents>(
   name: Name,
   listener: (payload: CheckoutEvents[Name]) => void,

@@ -15,18 +15,18 @@ export const offersWalletCards = (): boolean =>
   !isOnlineAccount() &&
   Boolean(BuConfigFlags._getBuConfigList().EWALLET?.SHOW_PREPAY_AND_EGIFT);
 
-/** How a market asks for the vouchers that can be spent. */
+/** The market's source of vouchers that can be spent. */
 export const voucherFilter = () =>
   ['tvyhk', 'tvyid', 'tvysg'].includes(currentStore.region())
     ? { validationUsage: 'CHECKOUT' }
     : { voucherStatus: 'READY' };
 
-/** An online account that buys its member card with this order, in a market that has the details confirmed first. */
+/** An online account that buys its member card with this order, in a market that confirms the details first. */
 export const mustConfirmMember = (cart: CartWsDTO): boolean =>
   Boolean(BuConfigFlags.isNewMemberFlowEnabled()) &&
   isOnlineAccount() &&
   MarketHelper.getLoyaltyCardProductInfo(cart).isInCart;
 
-/** The discount of senior citizens and persons with a disability goes with no other. */
+/** The discount of senior citizens and persons with a disability cannot be combined with others. */
 export const hasGroupDiscount = (cart: CartWsDTO): boolean =>
   Boolean(BuConfigFlags.isEnableSCANDPWD() && cart.customerGroupDiscountType);

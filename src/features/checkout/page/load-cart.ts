@@ -2,7 +2,7 @@ import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import type { CheckoutSession } from './session';
 
-/** Brings the whole cart into the store, and ends with whether it has arrived. */
+/** Loads the whole cart into the store, and resolves with whether it has arrived. */
 export async function loadCart(session: CheckoutSession, attempts = 1): Promise<boolean> {
   for (let attempt = 0; attempt < attempts && session.isOpen; attempt += 1) {
     try {
@@ -13,7 +13,7 @@ export async function loadCart(session: CheckoutSession, attempts = 1): Promise<
       session.set({ cartLoad: 'arrived' });
       return true;
     } catch {
-      // The next attempt, if there is one.
+      // Try again, if there is an attempt left.
     }
   }
   session.set({ cartLoad: 'failed' });

@@ -16,7 +16,7 @@ import { loadContactForm, loadPoints, loadStaffBalance, loadVouchers, loadWallet
 import { watchReservation } from './stock-reservation';
 
 const CART_ATTEMPTS = 4;
-/** With this error in the answer the cart keeps the option that it has. */
+/** With this error the cart keeps its current option. */
 const KEEP_DELIVERY_OPTION = 'E140012';
 
 async function validateForExpress(session: CheckoutSession, cart: CartWsDTO): Promise<void> {
@@ -29,7 +29,7 @@ async function validateForExpress(session: CheckoutSession, cart: CartWsDTO): Pr
     (result) => result ?? {},
     () => undefined,
   );
-  // After a refusal the options row still has to mark what the cart has.
+  // After a refusal the options row still has to highlight the cart's option.
   const mayChoose = response !== undefined && response.errors?.[0]?.msgCode !== KEEP_DELIVERY_OPTION;
   const refreshDeliveryOption = mayChoose && session.refreshDeliveryOption;
   if (session.isOpen) emitCheckoutEvent('updateDeliveryOption', { refreshDeliveryOption, response });
@@ -44,7 +44,10 @@ async function updateRows(session: CheckoutSession, cart: CartWsDTO): Promise<vo
   if (session.isOpen) emitCheckoutEvent('updateCart');
 }
 
-/** Loads the cart and all that depends on it: at every focus, at a pull, and whenever a row asks. */
+/**
+ * Loads the cart and everything that depends on it: at every focus, at a pull to refresh, and whenever a row requests
+ * it.
+ */
 export const refreshCart = (session: CheckoutSession): Promise<void> =>
   session.inTurn(async () => {
     if (!session.isOpen) return;

@@ -2,14 +2,14 @@ import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import type { CheckoutState } from './types';
 
-/** What the page needs to know of the screen that shows it. */
+/** The methods of the screen that the session needs. */
 export interface Host {
   isFocused(): boolean;
   isSelectEgift(): boolean;
   scrollToContact(): void;
 }
 
-/** One visit to the checkout: its state, and what its chains of requests share. It draws nothing. */
+/** One visit to the checkout: its state, and what its sequences of requests share. It is not a component. */
 export class CheckoutSession {
   state: CheckoutState = {
     deliverySlotId: '',
@@ -18,12 +18,12 @@ export class CheckoutSession {
     isBusy: false,
   };
   readonly host: Host;
-  /** False once the page is gone: chains then stop, and tell nobody. */
+  /** False once the page is closed: sequences then stop silently. */
   isOpen = true;
   isOrdering = false;
-  /** The delivery mode for which the ways to pay were loaded; nothing until they are. */
+  /** The delivery mode for which the payment methods were loaded; undefined until they are. */
   paymentListsFor?: string;
-  /** The shopper has chosen how to pay, and a default card must not replace that. */
+  /** The shopper has chosen a payment method, which a default card must not replace. */
   hasChosenPayment = false;
   refreshDeliveryOption = false;
   staffBalance?: number;
@@ -54,7 +54,7 @@ export class CheckoutSession {
     for (const listener of this.listeners) listener();
   };
 
-  /** The overlay stays until the last of several chains has ended. */
+  /** The overlay stays until the last of several concurrent sequences has ended. */
   whileBusy = async <Result>(work: () => Promise<Result>): Promise<Result> => {
     this.chains += 1;
     this.showBusy();
@@ -66,7 +66,7 @@ export class CheckoutSession {
     }
   };
 
-  /** Changes to the cart run one after another, so that no older answer lands on top of a newer one. */
+  /** Changes to the cart are queued, so that no older answer overwrites a newer one. */
   inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
     return this.whileBusy(() => {
       const turn = this.queue.then(work);

@@ -1,4 +1,4 @@
-// What the rows read beside the cart. The page is of use without any of it.
+// Data that the rows need besides the cart. The page works without any of it.
 import { FaEventLog } from '@/analytics/fa-event-log';
 import type { FormDefinition } from '@/records/form';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
@@ -28,7 +28,7 @@ export function openCheckout(session: CheckoutSession): void {
   // It names the promotion that the summary shows as the staff discount.
   if (MemberSession.isStaffDiscountUser()) dispatch(FormActions.getConfigParam());
   if (isTaiwan() && cart.code && !cart.invoiceOption) {
-    // Queued ahead of the cart's first load, which then shows the choice.
+    // Queued before the cart's first load, which then includes the choice.
     session.inTurn(() =>
       ask((onSuccess, onFail) =>
         InvoiceOptionActions.createInvoiceOptions({ carrierType: 'MEMBER', onSuccess, onFail }),
@@ -56,7 +56,7 @@ export function loadWalletCards(session: CheckoutSession): void {
   dispatch(EWalletActions.getEWalletCardList(() => (session.hasWalletCards = true)));
 }
 
-/** A failure leaves the balance as it was. */
+/** A failure leaves the balance unchanged. */
 export async function loadStaffBalance(session: CheckoutSession): Promise<void> {
   if (!MemberSession.isStaffDiscountUser()) return;
   const balance = await ask((done, failed) =>
@@ -70,7 +70,7 @@ export function loadVouchers(): void {
   dispatch(ECouponVoucherActions.getUsersUserIdOvravouchers(undefined, undefined, voucherFilter()));
 }
 
-/** Also when the cart turns into a pickup later on. */
+/** Also when the cart changes to a pickup later on. */
 export function loadContactForm(session: CheckoutSession): void {
   if (session.state.CCFormInfoResponse || !['CC', 'cvs'].includes(getCurrentDeliveryMode(currentCart()))) return;
   const keep = ({ data }: { data?: FormDefinition }) => session.set({ CCFormInfoResponse: { data } });

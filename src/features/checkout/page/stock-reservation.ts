@@ -7,14 +7,17 @@ import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import type { CheckoutSession } from './session';
 
-/** The server's clock; nothing when it cannot be had. */
+/** The server's time; undefined when the request fails. */
 export const askServerTime = (): Promise<string | undefined> =>
   ask<{ date?: string }>((done, failed) => AppConfigActions.getServerTime(done, failed, false)).then(
     ({ date }) => date,
     () => undefined,
   );
 
-/** Gives the reserved stock back when its time is over. The server's clock decides; the device only counts the rest. */
+/**
+ * Releases the reserved stock when its time is over. The server's clock decides; the device only counts down the
+ * remaining time.
+ */
 export async function watchReservation(session: CheckoutSession, { stockReservedTime }: CartWsDTO): Promise<void> {
   const minutes = BuConfigFlags.getReleaseStockTimeMins();
   if (!BuConfigFlags.isEnableStockReserved() || !stockReservedTime || minutes == null) return;

@@ -10,11 +10,11 @@ export interface TaxPayerInfo {
   mobileNumber: string;
 }
 
-/** What the rows tell the page, for the checks before the order and for the order itself. */
+/** Reported by the rows, for the checks before the order and for the order itself. */
 export interface CheckoutMarks {
   deliverySlotId: string;
 
-  // Who picks the order up, as typed. What was not typed comes from the cart's address, else from the last one used.
+  // The pickup contact as typed. Missing parts come from the cart's address, else from the last one used.
   ccFirstname?: string;
   ccLastname?: string;
   ccMobileNumber?: string;
@@ -25,7 +25,7 @@ export interface CheckoutMarks {
   isExtendedAddressForm?: boolean;
   isExtendedAddressFormComplete?: boolean;
 
-  /** The go-green row: the profile has an address; else what was typed, and whether that is one. */
+  /** From the go-green row: whether the profile has an address; else what was typed, and whether it is valid. */
   hasEmail?: boolean;
   email?: string;
   isValidEmail?: boolean;
@@ -37,37 +37,40 @@ export interface CheckoutMarks {
 export type CheckoutSheet = 'payment' | 'promotion' | 'cvs';
 
 export interface CheckoutState extends CheckoutMarks {
-  /** The last choice that the backend accepted. It knows what the cart does not, such as the one-click card. */
+  /** The last choice that the backend accepted. It contains what the cart does not, such as the one-click card. */
   lastChoice: PaymentChoice;
-  /** A chain of requests is under way. */
+  /** A sequence of requests is in progress. */
   isBusy: boolean;
-  /** How the last load of the cart has ended. */
+  /** The result of the last load of the cart. */
   cartLoad?: 'arrived' | 'failed';
   /** The form whose rules the pickup contact's mobile number must meet. */
   CCFormInfoResponse?: { data?: FormDefinition };
   openSheet?: CheckoutSheet;
 }
 
-/** The same object for the page's life. No promise of it rejects: the shopper has been told. */
+/** The same object for the page's lifetime. Its promises never reject: failures were already shown. */
 export interface CheckoutActions {
-  /** Reloads the cart under the overlay, and ends with "updateCart". */
+  /** Reloads the cart under the overlay, and then sends "updateCart". */
   refreshCart(): Promise<void>;
-  /** Runs a row's own requests under the overlay. No order is placed meanwhile; what is thrown goes to the caller. */
+  /**
+   * Runs a row's own requests under the overlay. No order can be placed in the meantime; errors are passed to the
+   * caller.
+   */
   whileBusy<Result>(work: () => Promise<Result>): Promise<Result>;
-  /** Tells of a failed request, with the checkout's own rules for some refusals. */
+  /** Shows a failed request, with the checkout's own rules for some refusals. */
   showFailure(error: unknown): void;
   mark(marks: Partial<CheckoutMarks>): void;
   setDeliverySlotId(id: string): void;
 
-  /** Whether the options row may choose anew after the next validation. */
+  /** Whether the options row may choose again after the next validation. */
   setRefreshDeliveryOption(isAllowed: boolean): void;
-  /** 0 is standard, 1 express. Ends with whether the cart now has that option. */
+  /** 0 is standard, 1 express. Resolves with whether the cart now has that option. */
   selectDeliveryOption(index: 0 | 1): Promise<boolean>;
   /** Checks and stores the pickup contact, and opens the sheet of convenience stores. */
   chooseConvenienceStore(): Promise<void>;
 
   openPaymentSheet(): void;
-  /** The closing report of the payment sheet: hides it and puts the choice on the cart. */
+  /** Called when the payment sheet closes: hides it and applies the choice to the cart. */
   choosePayment(choice: PaymentChoice): Promise<void>;
   openPromotionSheet(): void;
   closePromotionSheet(choice?: PaymentChoice): Promise<void>;
@@ -77,11 +80,11 @@ export interface CheckoutActions {
   placeOrder(): Promise<void>;
 }
 
-/** What a row or a sheet knows of the page. */
+/** The page's state and actions for its rows and sheets. */
 export interface CheckoutPage extends CheckoutState {
   /** The store's current cart. */
   cart: CartWsDTO;
-  /** What the cart carries, and so what will be charged. */
+  /** The cart's payment, which is what will be charged. */
   payment: PaymentChoice;
   isExpressMode: boolean;
   /** A new card holder confirms their details in a row, not on the extended address page. */
@@ -93,7 +96,7 @@ export interface CheckoutPage extends CheckoutState {
 
 export interface RowProps {
   page: CheckoutPage;
-  /** Of a row of products, in markets that show each supplier apart. */
+  /** For a row of products, in markets that show suppliers separately. */
   extra?: DeliveryGroup;
 }
 

@@ -11,7 +11,7 @@ import { CheckoutSession, type Host } from './session';
 import { openCheckout } from './side-loads';
 import type { CheckoutPage } from './types';
 
-/** Keeps one session for the screen's life, reloads at every focus, and joins its state with the store's. */
+/** Keeps one session for the screen's lifetime, reloads at every focus, and combines its state with the store's. */
 export function useCheckoutPage(host: Host): CheckoutPage {
   const latest = useRef(host);
   latest.current = host;

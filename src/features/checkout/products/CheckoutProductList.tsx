@@ -31,7 +31,7 @@ function CheckoutProductModule({ item: { product, quantity } }: { item: OrderEnt
   );
 }
 
-/** What one party delivers: the first few products, and the way to all of them. */
+/** The products that one party delivers: the first few, and a link to all of them. */
 function CheckoutProductList({ type, page: { cart }, extra }: RowProps & { type: DeliverySectionType }) {
   const supplierName = extra?.name;
   const entries = getProductListByDelivery({ type, cartResponse: cart, supplierName });

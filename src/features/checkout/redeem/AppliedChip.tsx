@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { Chip } from '@/ui/inputs/Chip';
 
-/** Something that pays a part of the order. A press takes it off. */
+/** Something that pays a part of the order. A press removes it. */
 export const AppliedChip = ({ label, onRemove }: { label: string; onRemove(): void }) => (
   <Chip
     isRemovable

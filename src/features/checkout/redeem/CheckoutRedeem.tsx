@@ -9,7 +9,7 @@ import { AppliedChip } from './AppliedChip';
 interface Props {
   icon: ImageSource;
   title: string;
-  /** How many the member has; missing while that is not known. */
+  /** How many the member has; undefined while that is unknown. */
   available?: number;
   applied: { id: string; label: string; onRemove(): void }[];
   onChoose(): void;
@@ -22,7 +22,7 @@ function hintOf(available: number | undefined): string | undefined {
   });
 }
 
-/** Leads to a page where things of the member's are chosen, and shows those that lie on the cart. */
+/** Opens a page to choose the member's vouchers or the like, and shows those on the cart. */
 export const CheckoutRedeem = ({ icon, title, available, applied, onChoose }: Props) => (
   <Card>
     <ModuleHeading

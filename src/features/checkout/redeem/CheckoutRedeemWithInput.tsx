@@ -16,9 +16,9 @@ import { RedemptionSlider } from './RedemptionSlider';
 
 interface EntryProps {
   title: string;
-  /** The most that can be paid in this way. */
+  /** The maximum amount that can be paid in this way. */
   limit: number;
-  /** The amount then begins at the limit. */
+  /** The initial amount is the limit. */
   hasSlider?: boolean;
   onApply(amount: number): void;
 }
@@ -26,7 +26,7 @@ interface EntryProps {
 interface Props extends EntryProps {
   icon: ImageSource;
   hint: string;
-  /** What the cart has paid in this way. */
+  /** The amount that is already paid in this way. */
   applied?: PriceRecord;
   onRemove(): void;
 }
@@ -36,7 +36,7 @@ const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 function AmountEntry({ title, limit, hasSlider, onApply }: EntryProps) {
   const t = I18n.translate;
   const [chosen, setChosen] = useState<string>();
-  // Until it is touched, the amount follows the limit.
+  // Until it is edited, the amount follows the limit.
   const typed = chosen ?? (hasSlider ? String(limit) : '');
   const canApply = fitsLimit(typed, limit);
   const apply = () => canApply && onApply(Number(typed));

@@ -8,13 +8,13 @@ import { fitsLimit } from './amounts';
 
 interface Props {
   card: WalletCard;
-  /** What it is to pay, as typed; missing while it is not ticked. */
+  /** The amount to pay, as typed; undefined while it is not selected. */
   typed?: string;
   limit: number;
   onChange(typed: string | undefined): void;
 }
 
-/** A gift card to tick; it then pays all it can, unless another amount is typed. */
+/** A gift card to select; it then pays as much as possible, unless another amount is typed. */
 export function GiftCardChoice({ card, typed, limit, onChange }: Props) {
   const t = I18n.translate;
   const isChosen = typed !== undefined;

@@ -16,13 +16,13 @@ interface Props {
 }
 
 const THUMB = 28;
-/** Keys and screen readers cross the track in about so many steps. */
+/** The number of steps with which keys and screen readers cross the track. */
 const STEPS = 20;
 
 /** Chooses a whole amount up to a limit. A touch anywhere on the track drags the thumb from where it is. */
 export function RedemptionSlider({ label, amount, limit, onChange }: Props) {
   const trackLength = useRef(0);
-  // The gesture is made once and reads what is current then.
+  // The gesture is created once and reads the latest values.
   const now = useRef({ amount, limit, onChange });
   now.current = { amount, limit, onChange };
   const [gesture] = useState(() => {

@@ -21,11 +21,11 @@ test.each([
   expect(draggedAmount(start, travel, 300, limit)).toBe(amount);
 });
 
-test('the thumb stays on its track, at its start while nothing can be paid', () => {
+test('the thumb stays on its track, at the start while nothing can be paid', () => {
   expect([filledShare(30, 120), filledShare(999, 120), filledShare(0, 0)]).toEqual([0.25, 1, 0]);
 });
 
-test('gift cards that pay less make room before others pay more', () => {
+test('gift cards that are reduced are changed before others are increased', () => {
   expect(giftChanges({ same: 10, more: 5, less: 40, gone: 20 }, { added: 30, same: 10, more: 15, less: 30 })).toEqual([
     ['gone', 0],
     ['less', 30],

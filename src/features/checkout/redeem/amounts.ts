@@ -3,11 +3,11 @@ import type { WalletCard } from '@/records/wallet';
 
 const clamp = (value: number, most: number) => Math.max(0, Math.min(most, value));
 
-/** The most that points can pay of the cart, as a whole amount of money. */
+/** The maximum that points can pay of the cart, as a whole amount of money. */
 export const pointLimit = ({ amountToPay, maxAllowedPayWithPointAmount: allowed }: CartWsDTO): number =>
   Math.floor(clamp(amountToPay?.value ?? 0, allowed?.value ?? 0));
 
-/** The most that a card of the wallet can pay of what is left. */
+/** The maximum that a card of the wallet can pay of the rest. */
 export const cardLimit = ({ balance }: WalletCard, toPay: number): number => clamp(toPay, balance?.value ?? 0);
 
 export const isUsableCard = ({ cardStatus = 'active', cardId }: WalletCard): boolean =>
@@ -15,11 +15,11 @@ export const isUsableCard = ({ cardStatus = 'active', cardId }: WalletCard): boo
 
 export const fitsLimit = (typed: string, limit: number): boolean => Number(typed) > 0 && Number(typed) <= limit;
 
-/** Where a drag of `travel` points along the track leads from the amount at its start. */
+/** The amount after a drag of `travel` points along the track. */
 export const draggedAmount = (start: number, travel: number, trackLength: number, limit: number): number =>
   trackLength > 0 ? Math.trunc(clamp(clamp(start, limit) + (travel / trackLength) * limit, limit)) : start;
 
-/** How much of the track is filled, from 0 to 1. */
+/** The filled share of the track, from 0 to 1. */
 export const filledShare = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 0);
 
 /** What each gift card pays, by its id. */
@@ -28,7 +28,10 @@ export type CardAmounts = Record<string, number>;
 export const giftAmountsOn = ({ giftCardPaidAmount }: CartWsDTO): CardAmounts =>
   Object.fromEntries((giftCardPaidAmount?.payments ?? []).map(({ cardId, amount }) => [cardId, amount?.value ?? 0]));
 
-/** The cards whose amount changes, 0 for one that goes. Those that pay less come first: they make room for the others. */
+/**
+ * The cards whose amount changes, with 0 for a removed one. Those that pay less come first: they make room for the
+ * others.
+ */
 export function giftChanges(before: CardAmounts, after: CardAmounts): [cardId: string, amount: number][] {
   const growth = (id: string) => (after[id] ?? 0) - (before[id] ?? 0);
   return Object.keys({ ...before, ...after })

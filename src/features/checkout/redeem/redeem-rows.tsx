@@ -24,7 +24,7 @@ function useWallet() {
   return offersWalletCards() ? cards : undefined;
 }
 
-/** The backend says what points are worth; the app only deals in money. */
+/** The backend converts points; the app only uses amounts of money. */
 export function PointRedemption({ page: { cart, actions } }: RowProps) {
   const balance = useAppSelector(({ points }) => points.userWsDTO?.pointBalanceInformation);
   const most = cart.maxAllowedPayWithPointAmount;
@@ -55,7 +55,7 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
   );
 }
 
-/** What a card pays of the cart shows even when the wallet could not be loaded. */
+/** A card's payment is shown even when the wallet could not be loaded. */
 export function PrepayCardRedemption({ page: { cart, actions } }: RowProps) {
   const card = useWallet()?.EPrepayCard ?? {};
   const change = useCartChange(actions);

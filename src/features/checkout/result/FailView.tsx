@@ -7,7 +7,7 @@ import { ResultHeading } from './ResultHeading';
 
 const phoneWallets = ['Apple Pay', 'Android Pay', 'Google Pay'];
 
-/** A phone's wallet lists the attempt all the same, so the shopper gets a reference to ask about it with. */
+/** A phone's wallet lists the attempt anyway, so the shopper gets a reference for questions about it. */
 export function FailView({ orderNumber }: { orderNumber?: string }) {
   const { data: order } = useLoad(async () => (orderNumber ? loadOrder(orderNumber) : undefined));
   return (

@@ -28,7 +28,7 @@ interface OfferProps {
   title: string;
   text: string;
   label: string;
-  /** What it throws is shown to the shopper. */
+  /** Its errors are shown to the shopper. */
   onAccept(): Promise<void>;
 }
 
@@ -44,14 +44,14 @@ function Offer({ title, text, label, onAccept }: OfferProps) {
   );
 }
 
-/** Keeps the card that has paid for one-click payments. */
+/** Saves the card that has paid for one-click payments. */
 export function BindCardOffer({ order }: Props) {
   const [isBound, setIsBound] = useState(false);
   const images = useAppSelector((state) => state.payment.paymentImageList);
   const isOffered = BuConfigFlags.isBindCardAfterPaymentEnabled();
   const paymentMethod = OrderHistoryHelper.getOrderPaymentCode(order);
 
-  // A return link may have started the app, without a checkout that fetched them.
+  // A return link may have started the app, without a checkout that loaded them.
   useEffect(() => {
     if (isOffered && !images) dispatch(PaymentActions.getPaymentImageList());
   }, [isOffered, images]);
@@ -84,7 +84,7 @@ export function BindCardOffer({ order }: Props) {
   );
 }
 
-/** The partner bank pays part of the order back out of the card's points. */
+/** The partner bank repays part of the order with the card's points. */
 export function CardPointsOffer({ order }: Props) {
   async function start() {
     const reply = await ask((done, failed) =>
@@ -104,7 +104,7 @@ export function CardPointsOffer({ order }: Props) {
   );
 }
 
-/** Names the missions whose rewards the order has opened. Stays silent when they cannot be had. */
+/** Lists the missions whose rewards the order has unlocked. Hidden when they cannot be loaded. */
 export function MissionResult({ order }: Props) {
   const { data: campaign } = useLoad(async () => {
     if (!MemberSession.isLogin() || !BuConfigFlags.isMissionRewardsEnable()) return undefined;

@@ -9,7 +9,7 @@ interface Props {
   picture: ImageSource;
   title: string;
   text: string;
-  /** Fills the page, when it has nothing else to show. */
+  /** Fills the page, when there is nothing else to show. */
   isAlone?: boolean;
   children?: ReactNode;
 }

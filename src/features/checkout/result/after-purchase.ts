@@ -67,17 +67,17 @@ const reports: ((order: OrderRecord) => unknown)[] = [
   sendCrmPurchase,
 ];
 
-/** A return link can be opened again, and a change of language draws the page anew. */
+/** A return link can be opened again, and a change of language remounts the page. */
 const reported = new Set<string | undefined>();
 
-/** Tells every tracking service of a purchase, once. One that fails holds up neither the others nor the page. */
+/** Reports a purchase to every tracking service, once. A failing one affects neither the others nor the page. */
 export function reportPurchase(order: OrderRecord): void {
   if (reported.has(order.code)) return;
   reported.add(order.code);
   for (const report of reports) (async () => report(order))().catch(CrashReporting.captureException);
 }
 
-/** Brings up to date what an order changes: the bags, the saved list, and the member who has bought a card. */
+/** Reloads what an order changes: the bags, the saved list, and the member who has bought a card. */
 export function reloadAfterPurchase(order?: OrderRecord): void {
   if (order && MarketHelper.getLoyaltyCardProductInfo(order).isInCart) {
     dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));

@@ -5,13 +5,13 @@ import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import type { CheckoutThankyouParams } from '../routes';
 
-/** What the result page has to say. */
+/** The content of the result page. */
 export type Outcome =
   | { kind: 'paid'; orderNumber: string; order: OrderRecord }
   /** The payment went through, but the order could not be fetched. */
   | { kind: 'paidUnseen'; orderNumber: string }
   | { kind: 'failed'; orderNumber?: string }
-  /** The backend could not be asked what became of a provider's return. */
+  /** The backend could not be asked for the result of a provider's return. */
   | { kind: 'unconfirmed' };
 
 export async function loadOrder(code: string): Promise<OrderRecord> {
@@ -25,14 +25,14 @@ export async function loadOrder(code: string): Promise<OrderRecord> {
 async function paidOrder(orderNumber: string): Promise<Outcome> {
   try {
     const order = await loadOrder(orderNumber);
-    // The number came out of an address, which any page can open.
+    // The number comes from an address, which any page can open.
     return order.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'paid', orderNumber, order };
   } catch (error) {
     return isRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
   }
 }
 
-/** This provider sends the shopper back before it has told the shop. */
+/** This provider sends the shopper back before it has notified the shop. */
 const slowProvider = 'midtrans';
 
 async function askProvider(pspCode: string, linkData: string, isWanted: () => boolean) {
@@ -46,7 +46,7 @@ async function askProvider(pspCode: string, linkData: string, isWanted: () => bo
   return result;
 }
 
-/** What the route says by itself, without the backend. With no order to load, the payment has failed. */
+/** The outcome according to the route alone, without the backend. Without an order to load, the payment has failed. */
 export function knownOutcome(params: CheckoutThankyouParams): Outcome | undefined {
   const { checkoutOrderNumber, orderNumber, pspCode, linkData } = params;
   const hasOrderToLoad = !orderNumber && (checkoutOrderNumber || (pspCode && linkData));

@@ -3,7 +3,7 @@ export interface Piece {
   isHighlighted: boolean;
 }
 
-/** Splits a text into words, but keeps together what stands between "**" and "**", or from "**" to the end. */
+/** Splits a text into words, but keeps together what is between "**" and "**", or from "**" to the end. */
 export function piecesOf(text: string): Piece[] {
   const pieces: string[] = [];
   for (const word of text ? text.split(' ') : []) {

@@ -10,11 +10,11 @@ import type { CheckoutThankyouParams } from '../routes';
 import { reloadAfterPurchase, reportPurchase } from './after-purchase';
 import { findOutcome, knownOutcome, type Outcome } from './find-outcome';
 
-/** However the payment has ended. */
+/** Whatever the payment's outcome. */
 function endCheckout(hasFailed: boolean): void {
   dispatch(LoadingActions.isLoading(false));
   UxcamControl.setScreenTag(hasFailed ? UxcamEventName.UNSUCCESSFUL_PAYMENT : UxcamEventName.ORDER_CONFIRMATION);
-  // Before the next step, which forgets the payment method.
+  // Before the next step, which clears the payment method.
   if (hasFailed) UxcamEvents.paymentFailEvent(currentStore.state()?.uxcam.paymentMethod);
   UxcamControl.paymentProcess(false, '');
   InAppReview.showInAppReview();
@@ -22,7 +22,7 @@ function endCheckout(hasFailed: boolean): void {
   clearAttribution();
 }
 
-/** How the payment has ended; nothing while that is being found out. */
+/** The payment's outcome; undefined until it is known. */
 export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome; askAgain(): void } {
   const [outcome, setOutcome] = useState(() => knownOutcome(params));
 

@@ -12,7 +12,7 @@ const action = (name: string, onPress: () => void) => ({
 
 const openBag = () => NavigationService.navigate('Main', { screen: 'Cart' });
 
-/** Back to the page with the pay button. A link that has opened the app has none below it. */
+/** Returns to the page with the pay button. If a link has opened the app, there is none. */
 function tryAgain(): void {
   const below = NavigationService.navigationRef.current?.getRootState()?.routes.slice(0, -1) ?? [];
   const at = below.findLastIndex(({ name }) => name !== 'CheckoutPaymentGateway');
@@ -28,7 +28,7 @@ function leaveUnpaid(): void {
   });
 }
 
-/** The checkout is closed first, so that Back does not lead into it. */
+/** The checkout is closed first, so that Back does not return to it. */
 function openOrderHistory(): void {
   openHome();
   NavigationService.navigate('my_account_orderhistory');

@@ -9,11 +9,11 @@ import { rows } from './rows';
 
 interface Props {
   page: CheckoutPage;
-  /** Where a row begins, from the top of the list. */
+  /** The row's offset from the top of the list. */
   onPlace(id: RowId, y: number): void;
 }
 
-/** A row that draws nothing leaves no gap. */
+/** An empty row leaves no gap. */
 function Slot({ id, onPlace, children }: Pick<Props, 'onPlace'> & { id: RowId; children: ReactNode }) {
   const [isEmpty, setIsEmpty] = useState(false);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -18,7 +18,7 @@ function rowsOf(market: string, cart: CartWsDTO, isExpressMode = false) {
   return shownRows({ entries: [own], ...cart }, storeState()).map(({ id }) => id);
 }
 
-test('a home delivery from two parties, from top to bottom', () => {
+test('a home delivery by two suppliers, from top to bottom', () => {
   expect(rowsOf('tvyhk', { entries: [ofSupplier, own] }).join(' ')).toBe(
     'tolvaryDelivery supplierDelivery deliveryMethod deliveryOptions timeslot eVoucher giftCard prepayCard paymentMethod cartInformationModule tnc',
   );

@@ -49,7 +49,7 @@ const conditions = {
   paymentMethod: always,
   receipt: () => cartSetting('SHOW_RECEIPT'),
   cartInformationModule: always,
-  // The key is spelt so.
+  // The key is misspelt in the configuration.
   smacCard: () => BuConfigFlags.isKeyEnabled('IS_CDC_EANBLED'),
   tnc: always,
 } satisfies Record<string, Condition>;
@@ -68,7 +68,7 @@ function productRows(cart: CartWsDTO): Row[] {
         { id: 'tolvaryDelivery' },
         ...(cart.entries?.some(({ isSDD }) => isSDD) ? [{ id: 'supplierDelivery' } as Row] : []),
       ];
-  // No other section lists virtual products, and all that is paid for must show.
+  // No other section lists virtual products, and everything that is paid for must be shown.
   const hasVirtual = BuConfigFlags.isEnableVirtualProductSelling() && getVirtualProduct(cart.entries).length > 0;
   return hasVirtual ? [...rows, { id: 'virtualProductDelivery' }] : rows;
 }

@@ -15,7 +15,7 @@ import { PriceSummary } from '../products/PriceSummary';
 import { GiftCardRedemption, PointRedemption, PrepayCardRedemption, VoucherRedemption } from '../redeem/redeem-rows';
 import { CheckoutTaxPayerInfo } from '../tax-payer/CheckoutTaxPayerInfo';
 
-/** What draws each row. `row-order.ts` says which of them a cart gets, and in which order. */
+/** The component of each row. `row-order.ts` decides which of them a cart gets, and in which order. */
 export const rows: Rows = {
   // Products
   tolvaryDelivery: OwnProducts,

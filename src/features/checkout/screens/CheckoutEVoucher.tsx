@@ -11,7 +11,7 @@ import { CouponChoice } from '../vouchers/CouponChoice';
 import { addVoucher, removeVoucher } from '../vouchers/voucher-requests';
 import { appliedVouchers, codesOf, readyOf, usedAmount } from '../vouchers/voucher-rules';
 
-/** The checkout has loaded the list, unless that has failed. */
+/** The checkout has already loaded the list, unless that has failed. */
 const readyVouchers = async () =>
   readyOf(
     storeState().ecouponvouchers.voucherListWsDTO ??

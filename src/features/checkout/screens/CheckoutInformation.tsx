@@ -5,7 +5,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 
-/** All the lines of one of the checkout's sections, to read and not to change. */
+/** All lines of one of the checkout's sections, read-only. */
 export default function CheckoutInformation({ route }: ScreenProps<'CheckoutInformation'>) {
   const { type, supplierName } = route.params;
   const cart = useAppSelector(CartSelectors.getCartResponse);

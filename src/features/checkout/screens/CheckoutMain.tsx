@@ -15,7 +15,7 @@ import { CheckoutRows } from '../rows/CheckoutRows';
 import type { RowId } from '../rows/row-order';
 import { sheets } from '../sheets/sheets';
 
-/** The cart that the bag has loaded shows at once, and stays over reloads: the rows hold what was typed. */
+/** The cart from the bag is shown at once, and stays during reloads: the rows contain typed texts. */
 function statusOf({ cart, cartLoad, isBusy }: CheckoutPage) {
   const lines = cart.entries ?? [];
   if (lines.length > 0 ? !lines.some(({ isMini }) => isMini) : cartLoad === 'arrived') return 'ready';

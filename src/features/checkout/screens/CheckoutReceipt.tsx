@@ -31,7 +31,7 @@ const carriers: [InvoiceCarrierType, ComponentType<{ form: InvoiceForm; cart: Ca
 
 const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 
-/** Where the electronic invoice of an order in Taiwan goes. Leaving without the button changes nothing. */
+/** The recipient of a Taiwanese electronic invoice. Leaving without pressing the button changes nothing. */
 export default function CheckoutReceipt({ route, navigation }: ScreenProps<'CheckoutReceipt'>) {
   const cart = route.params.cartResponse;
   const [draft, setDraft] = useState(() => draftOf(cart.invoiceOption));

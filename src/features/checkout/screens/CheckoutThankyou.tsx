@@ -52,7 +52,7 @@ function ResultPage({ route, navigation }: Props) {
   const { outcome, askAgain } = useOutcome(params);
   const hasSavedForLater = useAppSelector((state) => Boolean(state.cart.nexttimepurchase?.orderEntries?.length));
 
-  // Below lie a checkout and a gateway that are spent.
+  // The checkout and the gateway below are finished.
   useEffect(() => blockBack(navigation), [navigation]);
 
   return (
@@ -70,7 +70,7 @@ function ResultPage({ route, navigation }: Props) {
   );
 }
 
-/** Says how a payment has ended. A return link that arrives while it is open starts it anew. */
+/** Shows the outcome of a payment. A return link that arrives while it is open restarts it. */
 export default function CheckoutThankyou(props: Props) {
   return <ResultPage key={JSON.stringify(props.route.params)} {...props} />;
 }

@@ -6,7 +6,7 @@ export function PaymentSheet({ page: { openSheet, cart, payment, actions } }: Ro
 
   async function close(choice: PaymentChoice, hasChangedCart: boolean): Promise<void> {
     if (hasChangedCart) {
-      // The choice is compared with the cart, which the page must first see as the sheet has left it.
+      // The choice is compared with the cart, so the page must first get the cart as the sheet has left it.
       actions.closeSheet();
       await actions.refreshCart();
     }

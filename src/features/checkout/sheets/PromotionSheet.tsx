@@ -10,7 +10,7 @@ export function PromotionSheet({ page: { openSheet, actions } }: RowProps) {
         actions.closePromotionSheet({ selectedPaymentMode, selectedSavedCard, enrolledCard })
       }
       onClickECouponlist={async () => {
-        // The list ticks what the cart holds, and the sheet may just have taken a coupon off it.
+        // The list marks the cart's coupons, and the sheet may just have removed one.
         await actions.closePromotionSheet();
         if (NavigationService.currentRouteName() === 'CheckoutMain') NavigationService.navigate('CheckoutECoupon');
       }}

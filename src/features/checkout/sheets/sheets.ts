@@ -5,7 +5,7 @@ import { ConvenienceStoreSheet } from './ConvenienceStoreSheet';
 import { PaymentSheet } from './PaymentSheet';
 import { PromotionSheet } from './PromotionSheet';
 
-/** What lies over the page. All are always drawn; each shows itself by `page.openSheet` or by a state of its own. */
+/** Overlays of the page. All are always mounted; each is shown by `page.openSheet` or by its own state. */
 export const sheets: Record<string, ComponentType<RowProps>> = {
   payment: PaymentSheet,
   password: CheckoutPaymentPasswordBottomSheet,

@@ -16,7 +16,7 @@ interface Props {
   title: string;
   emptyTitle: string;
   load: Load<VoucherRecord[]>;
-  /** The codes of this kind that the cart holds at the moment of asking. */
+  /** The cart's current codes of this kind. */
   codesOnCart(): string[];
   /** A line above the list. */
   summary?(ticked: string[]): string;
@@ -25,13 +25,13 @@ interface Props {
   leave(): void;
 }
 
-/** A page of vouchers or coupons to tick. The cart changes only with its button. */
+/** A page with vouchers or coupons to select. The cart only changes with its button. */
 export function CouponChoice({ kind, title, emptyTitle, load, codesOnCart, summary, add, remove, leave }: Props) {
   const t = I18n.translate;
   const records = load.data ?? [];
   const [chosen, setChosen] = useState<string[]>();
   const ticked = chosen ?? codesOnCart();
-  // An order takes any number of vouchers, but one coupon.
+  // An order accepts any number of vouchers, but one coupon.
   const flip = (code: string) =>
     setChosen(
       ticked.includes(code) ? ticked.filter((one) => one !== code) : [...(kind === 'voucher' ? ticked : []), code],

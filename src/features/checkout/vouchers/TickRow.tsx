@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   name: string;
   description?: string;
-  /** A third line: until when it is good. */
+  /** A third line: the expiry date. */
   note?: string;
   noteColor?: 'accent' | 'textMuted';
   isSelected: boolean;

@@ -3,7 +3,9 @@ import { I18n } from '@/config/language/i18n';
 import { underOverlay } from '@/flows/under-overlay';
 import type { NetworkError } from '@/network/network-error';
 
-/** Sends the requests one after another, whichever of them fail, tells of the failures in one alert, and leaves. */
+/**
+ * Sends the requests one after another, whether or not they fail, shows all failures in one alert, and closes the page.
+ */
 export async function sendChanges(requests: (() => Promise<unknown>)[], leave: () => void): Promise<void> {
   if (requests.length === 0) return leave();
   const failures: string[] = [];

@@ -1,6 +1,6 @@
 import { appliedVouchers, codeChanges, codesOf, sourceOf, usedAmount, voucherTexts } from './voucher-rules';
 
-test('coupons and typed codes are no e-vouchers', () => {
+test('coupons and typed codes are not e-vouchers', () => {
   const applied = [
     { type: 'VOUCHER', voucherCode: 'A' },
     { type: 'COUPON', voucherCode: 'B' },
@@ -20,7 +20,7 @@ test.each([
   expect(codeChanges(onCart, ticked)).toEqual({ toAdd, toRemove });
 });
 
-test('only ticked vouchers of the list count as used', () => {
+test('only selected vouchers of the list count as used', () => {
   const vouchers = [{ voucherCode: 'A', value: 30 }, { voucherCode: 'B', value: 5 }, { voucherCode: 'C' }];
   expect(usedAmount(vouchers, ['A', 'C', 'unlisted'])).toBe(30);
 });
@@ -44,6 +44,6 @@ test.each([
 test.each([
   ['tvytw', { type: 'E_WALLET', value: 30 }],
   ['tvysg', {}],
-])('what %s is told of the source', (region, source) => {
+])('what %s is sent of the source', (region, source) => {
   expect(sourceOf({ voucherSourceType: 'E_WALLET', value: 30 }, region)).toEqual(source);
 });

@@ -8,7 +8,7 @@ export const readyOf = (list: VoucherList | undefined): VoucherRecord[] =>
 export const allApplied = (cart: CartWsDTO): AppliedVoucherDetail[] =>
   (cart.appliedVoucherDetails ?? cart.appliedVouchers ?? []).filter(({ voucherCode }) => voucherCode);
 
-/** The e-vouchers on a cart. Typed codes have their `type` too, and are told apart by `voucherType`. */
+/** The e-vouchers on a cart. Typed codes have their `type` too, and are distinguished by `voucherType`. */
 export const appliedVouchers = (cart: CartWsDTO): AppliedVoucherDetail[] =>
   allApplied(cart).filter(
     ({ type, voucherType }) => type === 'VOUCHER' && voucherType !== 'PROMOTION' && voucherType !== 'REFERRAL',
@@ -25,7 +25,7 @@ export const codeChanges = (onCart: string[], ticked: string[]) => ({
 export const usedAmount = (vouchers: VoucherRecord[], ticked: string[]): number =>
   vouchers.reduce((sum, { voucherCode = '', value = 0 }) => sum + (ticked.includes(voucherCode) ? value : 0), 0);
 
-/** What a voucher is worth, and on which terms. Those of the wallet have their terms apart from the description. */
+/** A voucher's value and terms. Those of the wallet have their terms separate from the description. */
 export function voucherTexts(voucher: VoucherRecord): { name: string; description: string } {
   const { voucherSourceType, discountValue, valueFormatted, name, description, limitations, terms } = voucher;
   const join = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
@@ -34,6 +34,6 @@ export function voucherTexts(voucher: VoucherRecord): { name: string; descriptio
     : { name: join(valueFormatted, name), description: description ?? '' };
 }
 
-/** Only two markets have more than one source of vouchers, and want to be told which is meant. */
+/** Only two markets have more than one source of vouchers, and require the source. */
 export const sourceOf = (voucher: VoucherRecord | undefined, region: string): { type?: string; value?: number } =>
   voucher && ['tvyhk', 'tvytw'].includes(region) ? { type: voucher.voucherSourceType, value: voucher.value } : {};

@@ -9,7 +9,7 @@ import { BannerPager } from '../pieces/BannerPager';
 import { LinkArea } from '../pieces/LinkArea';
 import { BrandLandingProductBannerComponent } from './BrandLandingProductBannerComponent';
 
-// Banners of which one shows at a time.
+// Banners shown one at a time.
 
 export const BannerSection_Components = ({ components, page }: BlockProps) => (
   <BannerPager

@@ -17,7 +17,7 @@ import { LinkArea } from '../pieces/LinkArea';
 
 const { zeplinSize } = Theme;
 
-/** Four cards at most, lying on each other, and a count of them. */
+/** At most four stacked cards, and their count. */
 export function BannerSection1_Components({ components, page }: BlockProps) {
   const cards = components.slice(0, 4);
   if (cards.length === 0) return null;

@@ -32,7 +32,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test("a brand's product opens in the colour that was chosen", () => {
+test("a brand's product opens in the selected colour", () => {
   const push = jest.spyOn(NavigationService, 'push');
   const store = recordingStore();
   render(
@@ -48,7 +48,7 @@ test("a brand's product opens in the colour that was chosen", () => {
   expect(push).toHaveBeenCalledWith('ProductDetailPage', { productCode: 'BP_2', variantCode: '2' });
 });
 
-test('a carousel counts its banners and follows the target before the link', () => {
+test('a carousel shows the number of its banners, and its target takes precedence over the link', () => {
   const follow = jest.spyOn(DeepLink, 'handleDeepLink');
   render(<BannerCarousel data={[{ title: 'Sale', ladingTarget: 'first', urlLink: 'second' }, {}, {}]} />);
   expect(screen.getByText('/3')).toBeTruthy();
@@ -56,7 +56,7 @@ test('a carousel counts its banners and follows the target before the link', () 
   expect(follow.mock.calls[0]?.[2]).toBe('first');
 });
 
-test("content cannot break out of a video's frame", () => {
+test("content cannot inject markup into a video's frame", () => {
   expect(frameAddress('javascript:alert(1)')).toBeUndefined();
   expect(playerPage('https://a.test/"><script>')).toContain('src="https://a.test/&quot;&gt;&lt;script&gt;"');
 });

@@ -39,7 +39,7 @@ function EventRow({ event, navigation }: { event: CmsComponent; navigation?: Nav
   );
 }
 
-/** Events in the stores. The list may name only a part of their uids. */
+/** Events in the stores. The list may contain only a part of their uids. */
 export function Events_Components({ components: [container], page }: BlockProps) {
   const { components = [], navigation } = page;
   const ids = splitIds(container?.events).filter(Boolean);

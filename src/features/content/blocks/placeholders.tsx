@@ -5,7 +5,7 @@ import { BannerStyles, bannerShape } from '../banner-styles';
 import type { BlockProps } from '../page-context';
 import { pagerStyles } from '../pieces/BannerPager';
 
-// Slots whose content the app does not show yet: they keep their place.
+// Slots whose content the app does not support yet: a placeholder is shown.
 
 const { styles: banner } = BannerStyles;
 

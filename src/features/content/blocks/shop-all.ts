@@ -4,12 +4,12 @@ import { isTemplate, type PageContext } from '../page-context';
 
 interface ShopAll {
   title: string;
-  /** What all the products belong to. */
+  /** What all the products have in common. */
   name?: string;
   target?: string;
 }
 
-/** Where the shop-all link of a page leads: to all products of its brand, category or promotion. */
+/** The target of a page's shop-all link: all products of its brand, category or promotion. */
 export function shopAllOf(link: CmsComponent, page: PageContext): ShopAll {
   const { brandDetail, breadcrumbs = [] } = page;
   const own = link.name ?? '';
@@ -32,8 +32,8 @@ export function shopAllOf(link: CmsComponent, page: PageContext): ShopAll {
 }
 
 /**
- * The list of the products that the page is about. The address of a brand or main category leads to its landing page,
- * which is this very one.
+ * The list of the page's products. The address of a brand or main category would open its landing page, which is this
+ * very one.
  */
 export function ownProducts(page: PageContext): { fullQuery: string } | { category: string } | undefined {
   const { brandDetail, breadcrumbs = [] } = page;

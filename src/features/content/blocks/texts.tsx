@@ -11,10 +11,10 @@ import { followLink } from '../follow-link';
 import type { BlockProps } from '../page-context';
 import { Picture } from '../pieces/Banner';
 
-/** Content counts as soon as it is there, even when it is empty. */
+/** Existing content is used, even when it is empty. */
 const textOf = (component: CmsComponent | undefined) => component?.content ?? component?.name ?? '';
 
-/** Names the blocks that follow it. */
+/** The heading of the blocks that follow it. */
 const Title = ({ text, testId }: { text: string; testId: string }) => (
   <View {...TestIds.testID(testId)} style={BannerStyles.styles.baseMargin}>
     <SectionHeading title={text} />
@@ -46,7 +46,7 @@ export function BrandStorySplit_Components({ components: [component] }: BlockPro
 
 const storyStyle = `*{font-family:Roboto,'Helvetica Neue',Arial,sans-serif} body{color:${Colors.black}} p{font-size:16px;line-height:1.45;margin:0 0 8px}`;
 
-/** The story comes with the brand's record, not with the page. */
+/** The story is part of the brand's record, not of the page. */
 export function BrandStoryParagraph_Components({ page: { brandDetail, navigation } }: BlockProps) {
   const story = brandDetail?.ovraDescription;
   if (!story) return null;

@@ -13,7 +13,7 @@ import { VideoModule } from '../video/VideoModule';
 
 const { screenWidth } = ScreenDimensions;
 
-/** Phones without Google's services show the player alone. */
+/** Phones without Google's services show the player without texts. */
 const PlainVideo = ({ video }: { video: CmsComponent }) => (
   <View {...TestIds.testID(TestIds.brandLandingViewBrandStoryVideo)} style={styles.plain}>
     <NewVideoModule video={video} playerHeight={315} />

@@ -14,7 +14,7 @@ import { Swatch } from './Swatch';
 
 const withoutPrefix = (code = '') => code.replace('BP_', '');
 
-/** The codes under which the product's page opens: those of the chosen colour, else the product's own. */
+/** The code of the product's page: that of the chosen colour, else the product's own. */
 const pageCodes = (product: ProductWsDTO, colour?: ColorVariant) => ({
   productCode: `BP_${withoutPrefix(colour?.productCode || product.code)}`,
   variantCode: withoutPrefix(colour?.productCode || product.defaultVariantCode),

@@ -9,7 +9,7 @@ import { HeadingRow } from '../pieces/HeadingRow';
 import { BrandLandingProductCarouselItem, ITEM_WIDTH } from './BrandLandingProductCarouselItem';
 import type { useListedProducts } from './use-listed-products';
 
-/** The title of a brand's products, with the way to all of them. */
+/** The title of a brand's products, with a link to all of them. */
 export const ProductsHeading = ({ title, component }: { title?: string; component?: CmsComponent }) => (
   <HeadingRow
     title={title}

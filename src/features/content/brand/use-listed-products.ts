@@ -10,7 +10,9 @@ interface Listed {
   isLoading: boolean;
 }
 
-/** The products that a component lists by their codes, parted by blanks. They are searched once, when first shown. */
+/**
+ * The products that a component lists by their codes, separated by blanks. They are searched once, when first shown.
+ */
 export function useListedProducts(productCodes: string | undefined): Listed {
   const [listed, setListed] = useState<Listed>({ products: [], isLoading: productCodes !== undefined });
 

@@ -21,7 +21,7 @@ import { SubcategoryStrip } from './SubcategoryStrip';
 interface Props {
   content: LandingContent;
   page: PageContext;
-  /** The page stands inside that of a category, which opens its groups. */
+  /** The page is embedded in that of a category, which opens its groups. */
   hasSubcategories: boolean;
   onPressSubcategory?: (categoryCode: string, viewAll?: boolean) => void;
 }

@@ -29,7 +29,7 @@ function brandBannerOf(landing: CmsPage, brand?: BrandDetail): string | undefine
   return componentsOf(top)[0]?.media?.url || brand?.smallLogo?.url;
 }
 
-/** What leads from the top bar to the content of brands' and promotions' pages. */
+/** The links from the top bar to the content of brands' and promotions' pages. */
 export function LandingHeader({ landing, brand }: { landing: CmsPage; brand?: BrandDetail }) {
   const template = landing.template?.toLowerCase() ?? '';
   const { baseShadow, baseShadowUp } = BannerStyles.styles;

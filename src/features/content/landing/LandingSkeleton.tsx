@@ -4,7 +4,7 @@ import { Theme } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 
-/** A landing page that is still to come. */
+/** The placeholder of a landing page. */
 export const LandingSkeleton = () => (
   <View style={styles.page}>
     <SkeletonBanner height={zeplinSize(143)} />

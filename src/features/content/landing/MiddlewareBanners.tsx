@@ -6,7 +6,7 @@ import { BannerStyles, bannerShape } from '../banner-styles';
 import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
 
-/** The middleware's banners stand in four places of the page. */
+/** The middleware's banners are in four places of the page. */
 export type CustomKoltComponentType = 'HeroBanner' | 'SlotBanner1' | 'SlotBanner2' | 'SlotBanner3AndMore';
 
 const places: Record<CustomKoltComponentType, { type: string; from: number; to?: number }> = {

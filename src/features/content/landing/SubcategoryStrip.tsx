@@ -16,7 +16,7 @@ import { BannerStyles } from '../banner-styles';
 
 type OpenCategory = (categoryCode: string, viewAll?: boolean) => void;
 
-/** The fetched sub-categories that the list names by a part of their uids, in any letter case. */
+/** The loaded sub-categories that match the list's partial uids, case-insensitively. */
 function subcategoriesOf(list: CmsComponent | undefined, fetched: CmsComponent[]): CmsComponent[] {
   const ids = splitIds(list?.subcategories).filter(Boolean);
   return ids.flatMap((id) => fetched.filter(({ uid }) => uid?.toLowerCase().includes(id.toLowerCase())));
@@ -39,7 +39,7 @@ function Tile({ entry, onPress }: { entry: CmsComponent; onPress?: OpenCategory 
 }
 
 interface Props {
-  /** Names the groups. */
+  /** The heading of the groups. */
   list?: CmsComponent;
   fetched: CmsComponent[];
   onPress?: OpenCategory;

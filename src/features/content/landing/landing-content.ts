@@ -13,13 +13,13 @@ import { brandIdOf } from './page-view-events';
 /** What a landing page shows. */
 export interface LandingContent {
   landing: CmsPage;
-  /** What the page's slots name by uid. */
+  /** The components that the page's slots refer to by uid. */
   components: CmsComponent[];
   /** The middleware's banners. */
   pageComponents: PageComponentVO[];
 }
 
-/** Pages without a code of their own. */
+/** Pages without their own code. */
 const defaultCodes: Partial<Record<LandingPageType, string>> = {
   Brand: 'BrandLandingPage',
   ProductBrandCode: 'BrandLandingPage',
@@ -45,7 +45,7 @@ const loadBanners = (type: string, code: string) =>
 
 const orNothing = <Item>(list: Promise<Item[]>): Promise<Item[]> => list.catch(() => []);
 
-/** Fails when the page itself cannot be had. What is missing beside it leaves its place empty. */
+/** Rejects when the page itself cannot be loaded. Missing additional data is left out. */
 export async function loadLandingContent(type: LandingPageType | undefined, code?: string): Promise<LandingContent> {
   const pageLabelOrId = code || (type && defaultCodes[type]);
   const banners = orNothing(loadBanners(type ?? '', code ?? ''));
@@ -62,7 +62,7 @@ export const loadBrand = (nameOrCode: string): Promise<BrandDetail | undefined> 
     ({ data }) => data,
   );
 
-/** The way from the top to the page's category. */
+/** The path from the top category to the page's. */
 export const loadBreadcrumbs = (code: string): Promise<Breadcrumb[]> =>
   ask<{ breadcrumbs?: Breadcrumb[] }>((done, failed) => CategoryActions.getCategoryBreadCrumb(code, done, failed)).then(
     ({ breadcrumbs = [] }) => breadcrumbs,

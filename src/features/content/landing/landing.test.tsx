@@ -16,7 +16,7 @@ import { brandIdOf } from './page-view-events';
 jest.mock('@/features/product-lists', () => ({}));
 const { getLandingComponentsWith: draw } = LandingComponents;
 
-test('an unknown or broken block is left out and the rest shows', () => {
+test('an unknown or invalid block is left out and the rest shows', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const report = jest.spyOn(CrashReporting, 'captureException');
   expect(draw('toString', undefined, {})).toBeNull();
@@ -31,7 +31,7 @@ test('an unknown or broken block is left out and the rest shows', () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('opened again with another code, the page shows that one and drops what comes for the first', async () => {
+test('when reopened with another code, the page shows that one and ignores responses for the first', async () => {
   const store = recordingStore();
   const pageOf = (code: string) => (
     <Provider store={store}>
@@ -54,7 +54,7 @@ test('opened again with another code, the page shows that one and drops what com
   expect(screen.getByText('Hair')).toBeTruthy();
 });
 
-test('a page without a block that the app can draw says that there is nothing', async () => {
+test('a page without a supported block shows an empty message', async () => {
   const store = recordingStore();
   render(
     <Provider store={store}>
@@ -68,7 +68,7 @@ test('a page without a block that the app can draw says that there is nothing', 
   expect(screen.getByText(/empty_page_title/)).toBeTruthy();
 });
 
-test('every kind of block stands on some page of the stand-in shop', async () => {
+test('every kind of block is on some page of the stand-in shop', async () => {
   const app = createApp();
   const labels = ['skincare', 'B102', 'B110', 'promo-sun', 'promo-lips', 'service-and-event', 'promo-placeholders'];
   const shown: unknown[] = [];
@@ -77,11 +77,11 @@ test('every kind of block stands on some page of the stand-in shop', async () =>
     shown.push(...slotsOf(page).map(({ position }) => position));
   }
   const drawn = Object.keys(CmsComponentTypes.ComponentPosition).filter((position) => draw(position, undefined, {}));
-  // That one is another name for the list of events.
+  // Another name for the list of events.
   expect(drawn.filter((position) => !shown.includes(position))).toEqual(['servicesAndEventOurEvent']);
 });
 
-test('events are found by a part of their uids, and long titles are cut', () => {
+test('events are found by a part of their uids, and long titles are truncated', () => {
   const title = (length: number) => 'x'.repeat(length);
   const components = [
     { uid: 'event-1-hk', title: title(40) },
@@ -101,14 +101,14 @@ test.each([
   ['/b/brandList', '/b/brandList'],
 ])('the brand of %s is %s', (code, brand) => expect(brandIdOf(code)).toBe(brand));
 
-test('an empty title of the opener keeps out all names but that of the brand', () => {
+test('an empty title from the opener hides all names but that of the brand', () => {
   expect(titleOf({ title: '', name: 'N', category: 'C', page: 'P' })).toBe('');
   expect(titleOf({ title: '', brand: 'B', page: 'P' })).toBe('B');
   expect(titleOf({ name: 'N', page: 'P' })).toBe('N');
   expect(titleOf({ page: 'P' })).toBe('P');
 });
 
-test('the middleware banners go to their places', () => {
+test('banners of the middleware are shown in their positions', () => {
   const banner = (id: number) => ({ type: 'APP_BANNER', subComponent: [{ id, image: '/x' }, { id: 0 }] });
   const all = [banner(1), { subComponent: [{ id: 9, image: '/x' }] }, banner(2), banner(3), banner(4)];
   const ids = (kind: Parameters<typeof bannersOf>[1]) => bannersOf(all, kind).map(({ id }) => id);

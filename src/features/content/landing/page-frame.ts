@@ -10,7 +10,7 @@ interface Frame {
 
 const { grey, whiteSeven, whiteFour } = Colors;
 
-/** What stands around the content, by the page's template. */
+/** The frame of the content, by the page's template. */
 export function frameOf(template = '', isExpress = false): Frame {
   const name = template.toLowerCase();
   if (name.includes('brandlanding')) {
@@ -26,10 +26,10 @@ export function frameOf(template = '', isExpress = false): Frame {
 
 interface Names {
   template?: string;
-  /** Given by whoever opened the page. Empty, it still keeps out all names but the brand's. */
+  /** Set by the opener. Even when empty, it overrides all names but the brand's. */
   title?: string;
   brand?: string;
-  /** Given by the opener too, until the brand's record is there. */
+  /** Also set by the opener, and used until the brand's record is loaded. */
   name?: string;
   category?: string;
   page?: string;

@@ -28,7 +28,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A banner across the page. Without a picture its ground shows. */
+/** A banner across the page. Without a picture its background is visible. */
 export function Banner({ banner, height, navigation, testId, style }: Props) {
   const { baseMargin, baseShadow } = BannerStyles.styles;
   return (

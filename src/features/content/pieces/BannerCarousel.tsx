@@ -17,7 +17,7 @@ interface CarouselBanner {
   image?: string;
   title?: string;
   name?: string;
-  /** Comes before `urlLink`. */
+  /** Takes precedence over `urlLink`. */
   ladingTarget?: string;
   urlLink?: string;
 }
@@ -25,7 +25,7 @@ interface CarouselBanner {
 interface Props {
   data?: CarouselBanner[];
   navigation?: Navigator;
-  /** The banners are still to come. Read once: give the carousel a new `key` with them. */
+  /** The banners are still loading. Read once: pass a new `key` together with them. */
   loadingAPI?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -51,7 +51,7 @@ function Card({ banner, navigation }: { banner: CarouselBanner; navigation?: Nav
   );
 }
 
-/** Campaign banners as a stack of cards that turns by itself, with a count. */
+/** Campaign banners as a stack of cards that advances automatically, with a count. */
 export function BannerCarousel({ data = [], navigation, loadingAPI = false, style }: Props) {
   const [isLoading] = useState(loadingAPI);
   const [activeIndex, setActiveIndex] = useState(0);

@@ -27,7 +27,7 @@ export const BannerPager = ({ banners, height, navigation, testId }: Props) =>
   );
 
 export const pagerStyles = StyleSheet.create({
-  /** The pager would cut off the banners' shadow. */
+  /** The pager would clip the banners' shadow. */
   page: { paddingVertical: 5 },
   dots: { position: 'absolute', bottom: Theme.zeplinSize(8), alignSelf: 'center' },
 });

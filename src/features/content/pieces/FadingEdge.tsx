@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/ui/tokens/design-tokens';
 
-/** Lets a row that scrolls fade out before the control that this stands in, instead of being cut there. */
+/** Fades out a scrolling row before the adjacent control, instead of cutting it off there. */
 export const FadingEdge = ({ ground }: { ground: string }) => (
   <LinearGradient colors={[`${ground}00`, ground]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.edge} />
 );

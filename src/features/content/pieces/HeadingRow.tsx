@@ -7,9 +7,9 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   title?: string;
-  /** The words of the way to more. Empty ones show the arrow alone. */
+  /** The text of the link to the whole list. An empty one shows the arrow only. */
   linkText?: string;
-  /** Without it there is no way to more. */
+  /** Without it there is no such link. */
   onPress?: () => void;
 }
 

@@ -8,7 +8,7 @@ import type { Navigator } from '../page-context';
 interface Props {
   link?: string;
   navigation?: Navigator;
-  /** What the area is called, where no text in it says so. */
+  /** The accessible name of the area, if it contains no text. */
   label?: string;
   testId?: string;
   activeOpacity?: number;
@@ -17,7 +17,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A part of a content page that leads somewhere. Without a link it is no control. */
+/** A part of a content page that may be a link. Without a link it is not a control. */
 export function LinkArea({ link, navigation, label, testId, activeOpacity, hitSlop, style, children }: Props) {
   const id = testId && TestIds.testID(testId);
   if (!link) {

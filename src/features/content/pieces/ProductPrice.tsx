@@ -6,7 +6,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
-/** What the product costs, over what it cost before: that line stays free when there is nothing to strike out. */
+/** The price of the product, above its old price: that line keeps its height when it is empty. */
 export function ProductPrice({ product }: { product: ProductWsDTO }) {
   useSaleClock(product.flashSalePrice);
   const before = BuConfigFlags.isShowPDPMarkDownDiscountPrice() ? ProductUtils.getPDPMarkDownPrice(product) : '';

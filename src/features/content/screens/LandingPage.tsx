@@ -35,7 +35,7 @@ interface Inputs {
 }
 
 export interface LandingPageProps extends Inputs {
-  /** Missing inside another screen. */
+  /** Undefined inside another screen. */
   route?: ScreenProps<'LandingPage'>['route'];
   navigation?: Navigator & { addListener?: (event: 'focus' | 'blur', listener: () => void) => () => void };
   /** Off inside another screen, which has a bar of its own. */
@@ -95,7 +95,7 @@ class LandingPage extends Component<LandingPageProps, State> {
     for (const end of this.subscriptions) end();
   }
 
-  /** Late answers of a page that was left change nothing. */
+  /** Late answers are ignored after the page was closed. */
   keep = <Key extends keyof State>(change: Pick<State, Key>): void => {
     if (this.isShown) this.setState(change);
   };
@@ -107,14 +107,14 @@ class LandingPage extends Component<LandingPageProps, State> {
       (content) => this.keep({ content }),
       () => this.keep({ hasFailed: true }),
     );
-    // These only add to the page: it does not wait for them, nor miss them.
+    // Optional data: the page does not wait for it.
     const nothing = () => undefined;
     const isBrand = type === 'Brand' || type === 'ProductBrandCode';
     if (isBrand && code) loadBrand(code).then((brandDetail) => this.keep({ brandDetail }), nothing);
     if (type === 'Category' && code) loadBreadcrumbs(code).then((breadcrumbs) => this.keep({ breadcrumbs }), nothing);
   };
 
-  /** The member's coupons, as the page's offers are redeemed with them. */
+  /** The member's coupons, which are needed to redeem the page's offers. */
   _getCouponList = (): void => {
     if (!MemberSession.isLogin()) return;
     dispatch(McouponActions.postCouponList(false, (reply) => this.keep({ mCouponList: reply?.data })));
@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
   blocks: { flexGrow: 1, paddingBottom: Theme.iPhoneXPaddingBottom },
 });
 
-/** A link on the page may lead to this same screen with another code: that is another page. */
+/** A link on the page may open this same screen with another code: that counts as another page. */
 function PageByCode(props: LandingPageProps) {
   const { code, type } = inputsOf(props);
   return <LandingPage key={`${type} ${code}`} {...props} />;

@@ -12,7 +12,7 @@ const slots = [
   ['servicesAndEventOurEvent', 'R7StoreLocatorEventComponentContainerComponent'],
 ] as const;
 
-/** Blocks of the services page without content, to look at while developing. */
+/** Blocks of the services page without content, for developers. */
 export default function LandingSamplePage({ navigation }: { navigation?: Navigator }) {
   return (
     <Screen title="LandingSamplePage">

@@ -45,7 +45,7 @@ const Entry = ({ entry, button }: { entry: ServiceEvent; button: (typeof buttons
   </View>
 );
 
-/** Beauty courses and events of the stores, in a tab each. It keeps the tabs that it was first given. */
+/** Beauty courses and events of the stores, in a tab each. It keeps its initial tabs. */
 export function ServiceAndEventComponent({ data, style }: { data?: ServiceEventTab[]; style?: StyleProp<ViewStyle> }) {
   const [tabs] = useState(() => data ?? ServiceEventTabs.tabContent);
   const [selected, select] = useState(0);

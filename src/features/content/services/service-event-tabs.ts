@@ -15,7 +15,7 @@ export interface ServiceEventTab {
   event: ServiceEvent[];
 }
 
-/** What the stores always offer. */
+/** The stores' permanent services. */
 export const ServiceEventTabs = {
   get tabContent(): ServiceEventTab[] {
     const entry = (titleKey: string, detailsKey: string) => [

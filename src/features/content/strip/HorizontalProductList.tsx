@@ -24,7 +24,7 @@ interface Props {
   config?: StripConfig;
 }
 
-/** Every tab finds its products in its own way, when it is first chosen, and keeps them. */
+/** Every tab loads its products when it is first chosen, and keeps them. */
 function useTab(config: StripConfig, index: number): TabLoader {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const loaders = useRef<TabLoader[]>([]);
@@ -52,7 +52,7 @@ interface RowProps {
 function Row({ loader, config, isRanked, impressions }: RowProps) {
   const { products, question: { recommendation } = {} } = loader;
   const scroller = useRef<ScrollView | null>(null);
-  // The tiles in sight come first. A `FlatList` would do the same, and add 14 kB to the browser's start.
+  // The visible tiles render first. A `FlatList` would do the same, but add 14 kB to the browser's start.
   const shown = useDeferredValue(products, products.slice(0, 3));
   useMouseDrag(scroller, { axis: 'x' });
   const dragEnd = useDragEnd(scroller, (offset) =>
@@ -92,7 +92,7 @@ const Note = ({ text, onRetry }: { text: string; onRetry?: () => void }) => (
   </View>
 );
 
-/** Products in a row that runs off the screen, perhaps in tabs, with the way to all of them. */
+/** A horizontally scrolling row of products, optionally in tabs, with a link to all of them. */
 export function HorizontalProductList({ config = {} }: Props) {
   const [selected, select] = useState(0);
   const [impressions] = useState(() => new Impressions());
@@ -129,7 +129,7 @@ export function HorizontalProductList({ config = {} }: Props) {
           {all}
         </SectionHeading>
       )}
-      {/* As high with products as without: the page below does not move when they come. */}
+      {/* The height is the same with and without products, so that the page below does not move when they load. */}
       <View style={styles.body}>
         {products.length > 0 && (
           <Row

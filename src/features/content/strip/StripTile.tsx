@@ -16,7 +16,7 @@ import { changeBag } from './bag-change';
 
 interface Props {
   product: ProductWsDTO;
-  /** Place among the best, from 0, where the tab ranks its products. */
+  /** The rank, from 0, if the tab ranks its products. */
   rank?: number;
   recommendation?: Recommendation;
 }
@@ -63,7 +63,7 @@ function Tag({ product, isOut }: { product: ProductWsDTO; isOut: boolean }) {
   );
 }
 
-/** One product of a strip, with what the bag holds of it. */
+/** One product of a strip, with its quantity in the bag. */
 export function StripTile({ product, rank, recommendation }: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const isOut = ProductUtils.isOutOfStock(product);

@@ -2,21 +2,21 @@ import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/language/i18n';
-import { type BagOutcome, BagRequests, lineInBag, tellOutOfStock, tellRefused } from '@/features/product-lists';
+import { type BagOutcome, BagRequests, lineInBag, showOutOfStock, showRefusal } from '@/features/product-lists';
 import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore } from '@/store/current-store';
 
-/** Tells the shopper what the bag did not take, and loads what it holds now. */
+/** Tells the shopper that the bag refused the change, and reloads the bag. */
 async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {
   if (!isDone) {
-    tellRefused(error);
+    showRefusal(error);
     return false;
   }
   const isOut = answer?.statusCode === 'noStock';
   const isLimited = answer?.statusCode === 'maxOrderQuantityExceeded';
-  if (isOut) tellOutOfStock();
+  if (isOut) showOutOfStock();
   if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
   await BagRequests.reload();
   return !isOut && !isLimited;
@@ -52,7 +52,9 @@ async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> 
   return outcome.then(settle);
 }
 
-/** Asks the bag to hold this many of a product. Ends with false when it did not agree; the shopper was told then. */
+/**
+ * Sets the quantity of a product in the bag. Resolves with false when it was refused; the shopper has been told then.
+ */
 export function changeBag(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
   const held = lineInBag(currentStore.state(), product)?.quantity ?? 0;
   if (quantity > held) return add(product, quantity - held, source);

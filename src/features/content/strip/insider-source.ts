@@ -15,7 +15,7 @@ interface Placement {
   alwaysWithProduct?: boolean;
 }
 
-/** What the CRM service recommends, by the lower-case key type of the strip. */
+/** The recommendations of the CRM service, by the lower-case key type of the strip. */
 const placements: Record<string, Placement> = {
   insiderrecommendation: { id: 'home_insiderRecommendationKey', titleKey: 'home_section_title_recommendForYou' },
   insidertopseller: { id: 'home_insiderTopSellersKey', titleKey: 'home_section_title_topSeller' },
@@ -40,7 +40,7 @@ export function insiderTitle(config: StripConfig): string {
   return config.insiderTitle || (titleKey ? I18n.translate(titleKey) : '');
 }
 
-/** The product or category that the recommendation goes with, as the service takes it. */
+/** The product or category of the recommendation, in the service's format. */
 function contextOf({ isFromCategory, category, productDetail }: StripConfig) {
   if (!isFromCategory) {
     const open = currentStore.state()?.pdp.pdpDataWithVariantData;
@@ -50,7 +50,7 @@ function contextOf({ isFromCategory, category, productDetail }: StripConfig) {
   return InsiderTracker.formatInsiderProductData({ name: category?.name, code: category?.code }, '', path);
 }
 
-/** Asks the CRM service for products. Nothing without the shopper's consent or an id for this place. */
+/** Requests products from the CRM service. Undefined without the shopper's consent or an id for this place. */
 export async function askInsider(config: StripConfig): Promise<Question | undefined> {
   const placement = placementOf(config);
   const app = currentStore.state()?.app;

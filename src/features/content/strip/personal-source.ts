@@ -9,7 +9,7 @@ import { PAGE_SIZE, type Question } from './tab-loader';
 
 const labels = ['EXCLUSIVE_FOR_YOU', 'EXCLUSIVE_FOR_YOU_DEFAULT'];
 
-/** The codes that editors chose for shoppers of whom nothing is known. */
+/** The codes that editors chose for shoppers without a history. */
 async function defaultCodes(): Promise<string[]> {
   const page = await ask<CmsPage>((done, failed) =>
     CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, done, failed),
@@ -26,7 +26,7 @@ async function defaultCodes(): Promise<string[]> {
   return component.findLast(({ label = '' }) => labels.includes(label))?.productCodes?.split(' ') ?? [];
 }
 
-/** What the recommendation service chose for the member, else what editors chose for everybody. */
+/** The recommendation service's choice for the member, else the editors' choice for everybody. */
 export async function askPersonal(): Promise<Question | undefined> {
   const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber || '%20';
   const answer = await ask((done, failed) =>

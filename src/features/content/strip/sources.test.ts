@@ -9,7 +9,7 @@ import { askPersonal } from './personal-source';
 
 const tick = () => new Promise((resolve) => setImmediate(resolve));
 
-test('the CRM service is asked only with consent and an id for the place', async () => {
+test('the CRM service is called only with consent and an id for the placement', async () => {
   recordingStore({ app: { categoryPage_insiderTopSellersKey: '7' } });
   const service = jest.fn(async () => ['BP_1', '2']);
   RNInsider.recommendThrough(service);
@@ -32,7 +32,7 @@ test('the CRM service is asked only with consent and an id for the place', async
 test.each([
   ['an empty answer', 'onSuccess', {}],
   ['a failure', 'onFailure', undefined],
-])("after %s of the recommendation service the editors' last choice counts", async (_case, outcome, answer) => {
+])("after %s of the recommendation service the editors' last selection is used", async (_case, outcome, answer) => {
   const store = recordingStore();
   const question = askPersonal();
   store.last('GET_PERSONALIZED_PRODUCT_RECOMMENDATION')[outcome](answer);
@@ -51,7 +51,7 @@ test.each([
   expect(await question).toMatchObject({ query: '::code:2:code:3', limit: 2, recommendation: undefined });
 });
 
-test('a product counts as seen once, when a drag within the row brings it into view', () => {
+test('a product is reported as viewed once, when scrolling the row makes it visible', () => {
   const report = jest.spyOn(O2aiTracker, 'postO2aiProductImpression').mockImplementation(() => undefined);
   const products = [...'abcdef'].map((code) => ({ code }));
   const step = Theme.deviceWidth / 2;

@@ -11,21 +11,21 @@ interface TabSettings {
   isExclusiveForYou?: boolean;
 }
 
-/** What the page that shows the strip says about it. */
+/** Details from the page that shows the strip. */
 export interface StripConfig {
   /** The language of the tabs' titles, by the middleware's code. */
   lang?: string;
   /** Contains "InsiderProductModule" when the CRM service recommends the products. */
   tvyComponentId?: string;
-  /** Which of its recommendations. */
+  /** The id of the recommendation. */
   insiderKeyType?: string;
   insiderTitle?: string;
-  /** The recommendation goes with a product, or with a category. */
+  /** The product or category of the recommendation. */
   isWithProduct?: boolean;
   isFromCategory?: boolean;
   category?: { name?: string; code?: string };
   productDetail?: ProductWsDTO | null;
-  /** The row has no more pages. */
+  /** There are no more pages. */
   isInsider?: boolean;
   /** In design points. */
   marginLeftRight?: number;

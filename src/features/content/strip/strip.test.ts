@@ -16,7 +16,7 @@ const tick = () => new Promise((resolve) => setImmediate(resolve));
 const last = (actions: AppAction[]): any => actions.at(-1);
 const reply = (code: string, totalPages = 1) => ({ products: [{ code }], pagination: { totalPages } });
 
-test('each tab gets its own answer, also when the answers come in another order', async () => {
+test('each tab gets its own response, also when the responses arrive in another order', async () => {
   const store = fakeStore({ cart: {}, store: {} });
   currentStore.keep(store as never);
   const open = async (query: string) => {
@@ -30,7 +30,7 @@ test('each tab gets its own answer, also when the answers come in another order'
   second.request.searchProductListSuccess(reply('B'));
   first.request.searchProductListSuccess(reply('A', 2));
   expect([first.loader.products, second.loader.products]).toEqual([[{ code: 'A' }], [{ code: 'B' }]]);
-  // The loading overlay would swallow presses on the page in front.
+  // The loading overlay would block presses on the page in front.
   expect(first.request.isEnableLoading).toBe(false);
 
   const before = store.actions.length;
@@ -43,7 +43,7 @@ test('each tab gets its own answer, also when the answers come in another order'
   expect(first.loader).toMatchObject({ status: 'ready', products: [{ code: 'A' }] });
 });
 
-test('a failed search can be tried again, and a service that never answers ends the wait', async () => {
+test('a failed search can be retried, and a service that never responds ends with a timeout', async () => {
   const store = fakeStore({ cart: {}, store: {} });
   currentStore.keep(store as never);
   const loader = new TabLoader(async () => ({ query: 'a', pageSize: 10 }), jest.fn());
@@ -70,7 +70,7 @@ test('a failed search can be tried again, and a service that never answers ends 
   expect(silent.status).toBe('ready');
 });
 
-test('a bell that is pressed again before its answer sends nothing more', async () => {
+test('pressing a bell again before its response sends nothing more', async () => {
   const user = { user: { tvysg: { access_token: 'a' } } };
   const store = fakeStore({ store: { region: 'tvysg' }, user, pdp: {} });
   currentStore.keep(store as never);
@@ -85,7 +85,7 @@ test('a bell that is pressed again before its answer sends nothing more', async 
   last(store.actions).isSuccess();
 });
 
-test('a bag that refuses ends the change with false', async () => {
+test('a change that the bag rejects returns false', async () => {
   const store = fakeStore({ cart: { cart: {} }, store: { region: 'tvyhk' }, app: { appMsgList: [] }, user: {} });
   currentStore.keep(store as never);
   const change = changeBag({ code: 'BP_1', defaultVariantCode: '1' }, 1, undefined);

@@ -4,12 +4,12 @@ import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { dispatch } from '@/store/current-store';
 import { productSearch } from '@/store/search/product-search';
 
-/** What a tab asks the product search for. */
+/** The product search of a tab. */
 export interface Question {
   query: string;
   pageSize: number;
   sort?: string;
-  /** How many products the full list may show. */
+  /** The maximum number of products in the full list. */
   limit?: number;
   recommendation?: Recommendation;
 }
@@ -26,7 +26,7 @@ const atMost = <Value>(wait: number, answer: Promise<Value>): Promise<Value | un
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 };
 
-/** Finds the products of one tab, page by page. Every tab has its own, so that none waits for another. */
+/** Loads the products of one tab, page by page. Every tab has its own loader, so that none waits for another. */
 export class TabLoader {
   products: ProductWsDTO[] = [];
   status: 'loading' | 'ready' | 'failed' = 'loading';
@@ -41,13 +41,13 @@ export class TabLoader {
     private readonly onChange: () => void,
   ) {}
 
-  /** The tab is in front: the first time it finds its products. */
+  /** Called when the tab becomes active: the first time it loads its products. */
   open(): void {
     if (!this.isOpen) this.load();
     this.isOpen = true;
   }
 
-  /** From the start, also after a failure. */
+  /** Loads from the beginning, also after a failure. */
   async load(): Promise<void> {
     this.status = 'loading';
     this.onChange();
@@ -61,7 +61,7 @@ export class TabLoader {
     else this.settle('ready');
   }
 
-  /** The next page, if there is one and none is on its way. */
+  /** Loads the next page, if there is one and none is loading. */
   loadMore(): void {
     const { question, nextPage } = this;
     if (!question || this.isFetching || nextPage >= this.totalPages) return;

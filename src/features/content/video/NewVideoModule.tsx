@@ -12,10 +12,10 @@ interface Props {
   playerHeight?: number;
 }
 
-/** Android phones play by the video's id; elsewhere the address that the content names is shown as it is. */
+/** Android phones play by the video's id; elsewhere the address from the content is used unchanged. */
 const playsById = () => Platform.OS === 'android' && !HuaweiDevice.isHuaweiDevice();
 
-/** The video of a component. Only taking the player away stops it for sure when another screen opens. */
+/** The video of a component. Only unmounting the player reliably stops it when another screen opens. */
 export function NewVideoModule({ video, playerHeight = 0 }: Props) {
   const isInFront = useIsInFront();
   const address = frameAddress(video?.content);

@@ -9,13 +9,13 @@ interface Props {
   description?: string;
   /** The address of the video's player. */
   video_url?: string;
-  /** Off while another screen lies over this one: the video stops. */
+  /** Off while another screen covers this one: the video stops. */
   isFocus?: boolean;
 }
 
 const height = ((ScreenDimensions.screenWidth - Theme.zeplinSize(32)) * 9) / 16;
 
-/** A video with what it is about. */
+/** A video with its description. */
 export const VideoModule = ({ title, description, video_url, isFocus = true }: Props) => (
   <View style={styles.card}>
     <NewVideoModule video={isFocus ? { content: video_url } : undefined} playerHeight={height} />

@@ -27,7 +27,7 @@ const animationOf =
   };
 
 interface State {
-  /** The slide in front of each carousel; none before it is mounted. */
+  /** The current slide of each carousel; undefined before it is mounted. */
   indices: (number | undefined)[];
 }
 

@@ -14,7 +14,7 @@ import { type NetworkItem, pairUp, RequestLog, statusColour, statusOf } from '..
 
 export const DEBUG_STATUS = { Request: 'Request', Response: 'Response', Network: 'Network' } as const;
 type Status = keyof typeof DEBUG_STATUS;
-/** All show the list above both panels: the first two lead with their own panel, the last gives the list the room. */
+/** All show the list above both panels: the first two put their own panel first, the last gives the list the space. */
 const views = Object.values(DEBUG_STATUS);
 
 interface State {

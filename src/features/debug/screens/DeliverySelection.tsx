@@ -9,7 +9,7 @@ const LanguageList = ['Hong Kong', 'Macao', 'Singapore', 'Taiwan'].map((value, i
   display: value,
 }));
 
-/** A trial of the list of regions: nothing is kept of the choice. */
+/** A trial of the list of regions: the choice is not stored. */
 export default class DeliverySelection extends Component<object, { selectedIndex: number }> {
   override state = { selectedIndex: -1 };
 

@@ -18,7 +18,7 @@ interface Props extends ReturnType<typeof expressVerdict> {
   onEdit(): void;
 }
 
-/** One address of the checkout's list. One that cannot be chosen can still be changed. */
+/** One address of the checkout's list. One that cannot be selected can still be edited. */
 export function AddressChoice({ address, isSelected, isSelectable, isDimmed, hint, onSelect, onEdit }: Props) {
   const needsUpdate = shouldShowUpdateReminder(
     Boolean(BuConfigFlags.smartAddressEnabled()),

@@ -12,7 +12,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   address: MemberAddress;
   isDefault?: boolean;
-  /** Stands in place of the name, the phone and the lines. */
+  /** Shown instead of the name, the phone and the lines. */
   text?: string;
 }
 

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { MemberAddress } from '@/records/address';
 import { loadAddresses, putAddressOnCart } from './requests';
 
-/** Opens the page on which the cart gets another address. `openNewAddress` is for a member who has none. */
+/** Opens the page on which the cart gets another address. `openNewAddress` is for a member without any. */
 export async function openAddressChoice(page: CheckoutPage, isBillingAddress: boolean, openNewAddress: () => void) {
   const { cart, actions } = page;
   let addresses: MemberAddress[];
@@ -33,7 +33,7 @@ export async function openAddressChoice(page: CheckoutPage, isBillingAddress: bo
   }
 }
 
-/** Puts an address that was just saved on the cart, and reloads that. Ends with whether the cart has it. */
+/** Puts an address that was just saved on the cart, and reloads the cart. Resolves with whether the cart has it. */
 export async function takeNewAddress(actions: CheckoutActions, { id = '' }: MemberAddress, isBillingAddress: boolean) {
   try {
     await actions.whileBusy(() => putAddressOnCart(id, isBillingAddress));
@@ -41,7 +41,7 @@ export async function takeNewAddress(actions: CheckoutActions, { id = '' }: Memb
     actions.showFailure(error);
     return false;
   }
-  // Who is billed says nothing about how fast to deliver.
+  // The billing address does not affect the delivery speed.
   if (!isBillingAddress) actions.setRefreshDeliveryOption(true);
   await actions.refreshCart();
   return true;

@@ -14,7 +14,7 @@ import { AddressText } from '../address-list/AddressText';
 import { openAddressChoice, takeNewAddress } from '../address-list/open-address-choice';
 import { RowButton } from '../RowButton';
 
-/** A cart without a billing address gets the one used last; the service puts it on the cart. */
+/** A cart without a billing address gets the last used one; the service puts it on the cart. */
 async function billAsLastTime(actions: CheckoutActions): Promise<void> {
   const { paymentAddress, deliveryMode } = CartSelectors.getCartResponse(storeState());
   if (paymentAddress) return;
@@ -23,7 +23,7 @@ async function billAsLastTime(actions: CheckoutActions): Promise<void> {
   // After a failure the card asks the shopper for an address.
   const last = await actions.whileBusy(request).catch(() => undefined);
   if (Object.keys(last || {}).length === 0) return;
-  // The shopper has done nothing yet, so the delivery option and its price stay those of the bag.
+  // The shopper has not chosen anything yet, so the delivery option and its price stay those of the bag.
   await actions.refreshCart();
 }
 

@@ -14,7 +14,7 @@ interface Props {
   name: string;
   /** Lines under the name. */
   children?: ReactNode;
-  /** Given for one of several choices; otherwise the row leads on. */
+  /** For one of several choices; otherwise the row opens a page. */
   isSelected?: boolean;
   onPress(): void;
 }

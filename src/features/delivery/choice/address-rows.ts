@@ -5,7 +5,7 @@ import { countryOf } from './method-rows';
 
 const hasRegions = (option: Option) => Boolean(option.supportedCrossBorderRegions?.length);
 
-/** The addresses that the options deliver to: those at home, then those across the border. The last option decides. */
+/** The addresses that the options deliver to: home addresses, then cross-border ones. The last option decides. */
 export function shownAddresses(addresses: MemberAddress[], options: Option[]): MemberAddress[] {
   let home: MemberAddress[] = [];
   let crossBorder: MemberAddress[] = [];
@@ -19,7 +19,7 @@ export function shownAddresses(addresses: MemberAddress[], options: Option[]): M
   return [...new Set([...home, ...crossBorder])];
 }
 
-/** The home delivery that reaches an address. */
+/** The home delivery option for an address. */
 export function modeForAddress({ country }: MemberAddress, options: Option[]): Option | undefined {
   const candidates = options.filter(({ deliveryMode }) => lower(deliveryMode?.code).includes('homedelivery'));
   if (!candidates.some(hasRegions)) return candidates[0];

@@ -18,13 +18,13 @@ const [inMacau, inHongKong, elsewhere] = ['MO', 'HK', 'SG'].map((isocode) => ({ 
 ];
 const book = [inMacau, inHongKong, elsewhere];
 
-test('addresses at home come before those across the border, each once', () => {
+test('home addresses are listed before cross-border ones, each once', () => {
   expect(shownAddresses(book, [home, abroad])).toEqual([inHongKong, inMacau]);
-  // An option that names no country takes every address.
+  // An option without a country accepts every address.
   expect(shownAddresses(book, [home, pickup, abroad])).toEqual(book);
 });
 
-test('an address gets the home delivery of its country', () => {
+test('an address uses the home delivery of its country', () => {
   expect(book.map((address) => modeForAddress(address, [islands, home, abroad]))).toEqual([abroad, home, undefined]);
   expect(modeForAddress(elsewhere, [pickup, islands])).toBe(islands);
 });
@@ -40,7 +40,7 @@ test.each([
   expect(cartsRow([home, islands, pickup, locker], cart, true)).toBe(row);
 });
 
-test('Macau is a zone only where it is served', () => {
+test('Macau is a zone only in markets that deliver there', () => {
   const idsOf = (hasMacau: boolean) => zoneOptions([home, abroad, pickup, islands], hasMacau).map(({ id }) => id);
   expect([idsOf(true), idsOf(false)]).toEqual([
     ['hk', 'mo', 'islands'],

@@ -8,7 +8,7 @@ import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { countryOf } from './method-rows';
 
-/** Puts the mode and then the address on the cart, and loads it anew. */
+/** Sets the mode and then the address of the cart, and reloads it. */
 export async function deliverToAddress(addressId: string, mode: ZoneDeliveryModeValue): Promise<void> {
   const choice = { deliveryModeId: mode.deliveryMode?.code, zone: mode.zone?.code, orderCountry: countryOf(mode) };
   await ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));

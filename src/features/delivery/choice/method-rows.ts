@@ -15,7 +15,7 @@ export function zoneOptions(offered: Option[], hasMacau: boolean): ZoneOption[] 
   return [...zones.values()];
 }
 
-/** The row that the cart is on: the one of its mode and zone, else the last that could be meant. */
+/** The row of the cart's mode and zone, else the last one that may match. */
 export function cartsRow(rows: Option[], cart: CartWsDTO, hasLockers: boolean): Option | undefined {
   const { code, type } = cart.deliveryMode ?? {};
   if (!code) return undefined;

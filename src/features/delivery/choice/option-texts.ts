@@ -5,7 +5,7 @@ import type { ZoneDeliveryModeValue as Option } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { getTranslationDeliveryMethodDispaly } from '@/rules/bag/delivery-names';
 
-/** Beside the member's addresses, home delivery is the way to a new one. */
+/** Next to the member's addresses, home delivery means a new one. */
 export function optionName(option: Option): string {
   const code = option.deliveryMode?.code ?? '';
   const display = getTranslationDeliveryMethodDispaly(option, true);
@@ -19,7 +19,7 @@ export function optionName(option: Option): string {
 function reminderKind({ deliveryMode, zone }: Option): string | undefined {
   const has = (part: string) => lower(deliveryMode?.type).includes(part);
   if (has('home')) return has('xborder') ? 'hdxborder' : 'hd';
-  // Before "pickup", which the type of the convenience stores holds too.
+  // Must be tested before "pickup", which the type of the convenience stores contains too.
   if (has('cvs')) return 'cvs';
   if (has('pickup')) return lower(zone?.code) === 'mo' ? 'mocc' : 'cc';
   return has('sf') ? 'sf' : undefined;

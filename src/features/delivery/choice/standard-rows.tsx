@@ -69,7 +69,7 @@ export function AddressCard({ address, isSelected, onPress, onEdit }: AddressPro
 interface OptionProps {
   option: ZoneDeliveryModeValue;
   cart: CartWsDTO;
-  /** The cart is on this option, and no address stands for it. */
+  /** The cart uses this option, and no address row represents it. */
   isCurrent: boolean;
   onPress(): void;
 }

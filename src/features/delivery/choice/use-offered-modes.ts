@@ -3,7 +3,7 @@ import { DeliveryActions } from '@/store/delivery/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useLoad } from '@/ui/states/page-load';
 
-/** The cart's delivery modes, loaded anew. Those that the store has serve meanwhile, and when that fails. */
+/** Reloads the cart's delivery modes. Until then, and if that fails, the stored ones are used. */
 export function useOfferedModes() {
   const offered = useAppSelector((state) => state.delivery.allDeliveryModes?.zoneDeliveryModeValues) ?? [];
   const load = useLoad(() =>

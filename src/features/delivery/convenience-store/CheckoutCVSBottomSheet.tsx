@@ -23,7 +23,7 @@ import { MethodRow, RowNote } from '../choice/MethodRow';
 
 interface Props {
   cart: CartWsDTO;
-  /** The host removes the sheet, then runs `followUp`, which opens the chain's own page for choosing a store. */
+  /** The parent closes the sheet, then runs `followUp`, which opens the chain's own page for choosing a store. */
   onCloseEnd(chain?: Chain, followUp?: () => void): void;
 }
 
@@ -68,7 +68,7 @@ const openStoreMap = (url: string, title: string | undefined, cart: CartWsDTO) =
     deliveryModesListResponse: currentStore.state()?.delivery.allDeliveryModes,
   });
 
-/** The first step to a convenience store: its chain. The sheet is open while it is drawn. */
+/** The first step to a convenience store: its chain. The sheet is open while it is rendered. */
 export function CheckoutCVSBottomSheet({ cart, onCloseEnd }: Props) {
   const chains = asList(useAppSelector((state) => state.payment.CVSModeListWsDTO?.data));
   const dateLines = useDateLines(cart);

@@ -13,7 +13,7 @@ import { DeliveryActions } from '@/store/delivery/actions';
 import type { DeliveryChoice } from '@/store/delivery/requests';
 import { HomeActions } from '@/store/home/actions';
 
-// What both tabs do to a member's express bag.
+// Operations of both tabs on a member's express bag.
 
 const SOLD_OUT = 'E110001';
 
@@ -24,7 +24,7 @@ export const loadCarts = (getNearStore = false) =>
 
 let opening: Promise<unknown> | undefined;
 
-/** Loads the bags as the page opens. The backend makes those that are missing, so those who ask together share one load. */
+/** Loads the bags when the page opens. The backend creates missing ones, so concurrent callers share one load. */
 export function openCarts(): Promise<unknown> {
   opening ??= loadCarts().finally(() => {
     opening = undefined;
@@ -32,7 +32,7 @@ export function openCarts(): Promise<unknown> {
   return opening;
 }
 
-/** The modes are those of a cart, and a shopper who comes straight from the home has none yet. */
+/** The modes depend on a cart, and a shopper who comes straight from the home has none yet. */
 export async function loadModes(): Promise<void> {
   if (!CartSelectors.cartId(storeState())) await openCarts();
   await ask((onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }));
@@ -41,12 +41,12 @@ export async function loadModes(): Promise<void> {
 /** The code with which the backend refused; none when it gave no answer. */
 export const refusalCode = (error: unknown) => (error as Partial<NetworkError> | undefined)?.getErrorCode?.();
 
-/** The express bag and the mode that `find` picks for it. What did not arrive with the page is asked for again. */
+/** The express bag and the mode that `find` selects for it. What did not arrive with the page is requested again. */
 export async function chooseMode(
   find: (modes: ZoneDeliveryModeValue[]) => ZoneDeliveryModeValue | undefined,
 ): Promise<DeliveryChoice> {
   const modes = () => storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues ?? [];
-  // The first load may still be making the express bag, and its answer must not land on top of the choice.
+  // The first load may still be creating the express bag, and its answer must not overwrite the choice.
   if (opening || !expressCart().code) await openCarts();
   if (modes().length === 0) await loadModes();
   const { code: cartId } = expressCart();
@@ -79,13 +79,13 @@ export async function setMode(choice: DeliveryChoice): Promise<void> {
   }
 }
 
-/** Turns the app to express. Stock differs by store, so open lists load again. */
+/** Switches the app to express. Stock differs by store, so open lists reload. */
 export function enterExpress(): void {
   dispatch(HomeActions.updateReduxData({ homeExpressUpdateProductList: true }));
   dispatch(CartActions.setIsExpressMode(true));
 }
 
-/** Closes the page that is in front now, unless the shopper has left it by the time the answer is there. */
+/** Closes the current page, unless the shopper has left it by the time the answer arrives. */
 export function wayBack(): () => void {
   const page = NavigationService.currentRouteName();
   return () => {

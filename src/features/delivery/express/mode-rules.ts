@@ -8,7 +8,7 @@ const isForMacau = ({ deliveryMode }: ZoneDeliveryModeValue) => /macau/i.test(de
 export const homeExpressMode = (modes: Modes) =>
   modes.findLast(({ deliveryMode }) => deliveryMode?.type === 'HOME_EXPRESS');
 
-/** Stores in Macau have a mode of their own. */
+/** Stores in Macau have a separate mode. */
 export function pickupExpressMode(modes: Modes, store: StoreRecord) {
   const inMacau = store.address?.country?.isocode === 'MO' ? modes.findLast(isForMacau) : undefined;
   return inMacau ?? modes.findLast((mode) => mode.deliveryMode?.type === 'PICKUP_EXPRESS' && !isForMacau(mode));

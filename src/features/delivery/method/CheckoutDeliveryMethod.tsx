@@ -15,7 +15,7 @@ import { HomeAddress, PickupPlace } from './Destination';
 import { PickupContact } from './PickupContact';
 import { useLastUsed } from './use-last-used';
 
-// The form engine comes only for the few who buy a member card.
+// The form engine is only loaded for the few who buy a member card.
 const ExtendedAddressForm = lazyComponent(() => import('./ExtendedAddressForm'));
 
 function ExpressArrival({ cart }: { cart: CartWsDTO }) {
@@ -27,7 +27,7 @@ function ExpressArrival({ cart }: { cart: CartWsDTO }) {
   ) : null;
 }
 
-/** The checkout's card that says how the order reaches the shopper, and where. It follows the cart's method. */
+/** The checkout's card with the delivery method and the destination. It follows the cart's method. */
 export function CheckoutDeliveryMethod({ page }: RowProps) {
   const { cart } = page;
   const isGettingLastUsed = useLastUsed(page.actions);

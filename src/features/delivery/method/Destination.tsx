@@ -17,7 +17,7 @@ import { RowButton } from '../RowButton';
 import { changeHomeAddress, chooseConvenienceStore, choosePickupStore, filterPickupStores } from './presses';
 import { useIncompleteAddress } from './use-incomplete-address';
 
-// Both blocks show what is on the cart and nothing else: that is where the order will go.
+// Both blocks only show what is on the cart: that is where the order will go.
 
 type Props = RowProps & { icon: ImageSource };
 
@@ -48,7 +48,7 @@ export function HomeAddress({ page, icon }: Props) {
   );
 }
 
-/** The area that was chosen, else the name by which the home shows it. */
+/** The chosen area, else the name that the home shows for it. */
 function ExpressArea({ address }: { address: MemberAddress }) {
   const { data: displayName } = useLoad(() => CartSelectors.getExpressDisplayName(storeState()));
   const text = address.displayIncompleteAddress || displayName;

@@ -11,17 +11,19 @@ import { ProfileActions } from '@/store/profile/actions';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** The form has changed both. The order does not depend on either, so a failure holds nothing up. */
+/** The form has changed both the address book and the profile. */
 async function reloadMember(): Promise<void> {
   try {
     await ask((done, failed) => AddressActions.getAddresses(done, failed));
     await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
-  } catch {}
+  } catch {
+    // The order depends on neither.
+  }
 }
 
 /**
- * Who buys a member card with a pickup order fills this in for the contact, and confirms their number with a code. The
- * checkout button sends it; once it is accepted the order goes on.
+ * A shopper who buys a member card with a pickup order fills this in as the contact, and confirms their number with a
+ * code. The checkout button submits it; once it is accepted the order continues.
  */
 export default function ExtendedAddressForm({ page: { cart, actions } }: RowProps) {
   const [address] = useState(() => cart.deliveryAddress ?? storeState().delivery.getLastusedAddressReponse);
@@ -68,5 +70,5 @@ export default function ExtendedAddressForm({ page: { cart, actions } }: RowProp
   );
 }
 
-// The form brings the margins of a page, and the card has them already.
+// The form has the margins of a page, which the card already has.
 const styles = StyleSheet.create({ form: { marginHorizontal: -Spacing.base } });

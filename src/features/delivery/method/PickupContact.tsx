@@ -23,7 +23,10 @@ type Field = ContactError['key'];
 const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 const wordsOf = (code: string | undefined) => code && MessageCatalogue.getMessage(code, true);
 
-/** Who collects the order. The page keeps the values, checks them before the order and sends its errors back. */
+/**
+ * The person who collects the order. The page keeps the values, checks them before the order and passes its errors
+ * back.
+ */
 export function PickupContact({ page }: RowProps) {
   const market = useAppSelector((state) => state.store.region);
   const last = useAppSelector((state) => state.delivery.getLastusedAddressReponse);
@@ -55,7 +58,7 @@ export function PickupContact({ page }: RowProps) {
   return (
     <View ref={mask} testID="pickup-contact">
       <CustomText variant="bodyStrong">{I18n.translate('checkout_delivery_contact_title')}</CustomText>
-      {/* In Vietnam the whole name stands in one field. */}
+      {/* In Vietnam one field contains the whole name. */}
       {market !== 'tvyvn' && (
         <Input
           {...fieldProps('firstname')}

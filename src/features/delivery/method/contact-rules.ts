@@ -2,7 +2,7 @@ import type { CheckoutPage } from '@/features/checkout';
 import { isMacauCCE } from '@/rules/bag/delivery-class';
 import { checkCCFormSubmit } from '@/rules/bag/pickup-form';
 
-/** The code of what is wrong with the number; the empty text where there are no words for it; nothing when it is right. */
+/** The message code of an invalid number; an empty text if there is no message for it; undefined when it is valid. */
 export function mobileFault(
   { cart, CCFormInfoResponse }: Pick<CheckoutPage, 'cart' | 'CCFormInfoResponse'>,
   market: string,

@@ -3,7 +3,7 @@ import type { FieldOption } from '@/records/app-config';
 import type { PickupStore } from '@/records/cart';
 import type { ExpressDataRecord } from '../express/home/express-data';
 
-/** Prefills the form that completes the address, by the names of its fields. */
+/** The prefilled values of the form that completes the address, by the names of its fields. */
 export type IncompleteAddress = MemberAddress &
   Partial<Record<'area' | 'state' | 'province' | 'city' | 'district' | 'subDistrict', string>>;
 
@@ -58,7 +58,7 @@ function ofChoice(market: string, choice: ExpressDataRecord, lists?: AreaLists):
   }
 }
 
-/** As much of an express order's address as is known: the chosen area, else that of the store that delivers. */
+/** The known part of an express order's address: the chosen area, else that of the store that delivers. */
 export function incompleteAddressOf(
   market: string,
   choice: ExpressDataRecord | undefined,

@@ -18,7 +18,7 @@ const cart = () => CartSelectors.getCartResponse(storeState());
 const setMode = (deliveryModeId: string) =>
   ask((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId }, done, failed));
 
-/** A checkout in the Philippines, where a cart begins without an address. Each reload sets off the next look-up. */
+/** A checkout in the Philippines, where a cart starts without an address. Each reload triggers the next look-up. */
 async function openCheckout(mode: string) {
   const app = await testShop.enter({ market: 'tvyph', member: true });
   const reload = async () => {

@@ -12,7 +12,7 @@ const addressBook = () => storeState().delivery.deliveryAddressList?.addresses ?
 
 /**
  * Gives a cart without an address or a store the one that the member used last. It runs after every reload of the cart
- * and causes reloads itself, so each part is tried once: the chain ends even if the backend keeps nothing.
+ * and causes reloads itself, so each part is tried once: the sequence ends even if the backend stores nothing.
  */
 export class LastUsedLookup {
   private readonly takesStore = getCurrentDeliveryMode(currentCart()) === 'CC';
@@ -36,7 +36,7 @@ export class LastUsedLookup {
 
   private async fill(): Promise<void> {
     if (!this.isNeeded) return;
-    // No order may go out while its destination is being worked out.
+    // No order may be placed while its destination is being determined.
     const hasChanged = await this.page.whileBusy(async () => {
       const gotAddress = this.needsAddress() && (await this.takeAddress().catch(() => false));
       const gotStore = this.needsStore() && (await this.takeStore().catch(() => false));
@@ -48,7 +48,7 @@ export class LastUsedLookup {
   private needsAddress(): boolean {
     const cart = currentCart();
     if (this.hasAskedAddress || !cart.code || cart.deliveryAddress) return false;
-    // For a pickup the address is only read: it says who collects the order.
+    // For a pickup the address is only read: it contains the person who collects the order.
     if (['CC', 'cvs', 'SF_LOCKER'].includes(getCurrentDeliveryMode(cart))) return true;
     return addressBook().length > 0 && !storeState().cart.isExpressMode;
   }
@@ -58,7 +58,7 @@ export class LastUsedLookup {
     return this.takesStore && !this.hasAskedStore && !cart.pickupStore && getCurrentDeliveryMode(cart) === 'CC';
   }
 
-  /** Ends with whether the cart was changed. */
+  /** Resolves with whether the cart was changed. */
   private async takeAddress(): Promise<boolean> {
     this.hasAskedAddress = true;
     const type = currentCart().deliveryMode?.type ?? '';

@@ -30,7 +30,7 @@ export async function changeHomeAddress(page: CheckoutPage, incomplete?: Incompl
   const form = {
     formId: BuConfigFlags.getCheckoutHomeAddressCreateFormWithSuggestionId(),
     async onAddAddressSuccess(address: MemberAddress) {
-      // A whole address takes the place of the area that was chosen for express delivery.
+      // A whole address replaces the area that was chosen for express delivery.
       if (await takeNewAddress(page.actions, address, false)) await LocalStorage.saveItem(EXPRESS_DATA, '');
     },
   };

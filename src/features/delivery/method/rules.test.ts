@@ -17,7 +17,7 @@ test.each([
   expect(mobileFault({ cart: { deliveryMode: { code } }, CCFormInfoResponse }, market, number, '852')).toBe(fault);
 });
 
-test('a contact is what was typed, even nothing, before what the cart and the last order say', () => {
+test('a typed contact, even an empty one, takes precedence over those of the cart and the last order', () => {
   inMarket('tvyhk');
   const cart = { deliveryAddress: { firstName: 'Mei', lastName: 'Lam' } };
   expect(shownContact({ ccFirstname: '' }, cart, { lastName: 'Wong', mobileNumber: '61234500' })).toEqual({

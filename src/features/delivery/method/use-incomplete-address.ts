@@ -8,7 +8,7 @@ import { readExpressData } from '../express/home/express-data';
 import { loadOptions } from './field-options';
 import { type IncompleteAddress, incompleteAddressOf } from './incomplete-address';
 
-/** Whether the market lets express orders begin with no more than an area. */
+/** Whether the market lets express orders start with only an area. */
 export const takesIncompleteAddresses = (): boolean =>
   CartSelectors.showFD(storeState()) && MarketHelper.isSupportNonCompleteFDAddress();
 
@@ -22,7 +22,7 @@ async function loadIncompleteAddress({ pickupStore }: CartWsDTO): Promise<Incomp
   return incompleteAddressOf(market, choice, pickupStore, { areas, districts });
 }
 
-/** Nothing unless the cart goes to an area only; an empty record while that area is not known. */
+/** Undefined unless the cart is for an area only; an empty record while that area is unknown. */
 export function useIncompleteAddress(cart: CartWsDTO): IncompleteAddress | undefined {
   const isIncomplete = takesIncompleteAddresses() && MarketHelper.isUsingNonCompleteExpressDeliveryAddress();
   const { data } = useLoad(async () => (isIncomplete ? loadIncompleteAddress(cart) : {}), String(isIncomplete));

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { type CheckoutActions, useCheckoutEvent } from '@/features/checkout';
 import { LastUsedLookup } from './last-used';
 
-/** Fills the cart with what was used last, at first and after every reload. Says whether that is under way. */
+/** Fills the cart with the last used values, at first and after every reload. Returns whether that is in progress. */
 export function useLastUsed(actions: CheckoutActions): boolean {
   const [lookup] = useState(() => new LastUsedLookup(actions));
   const [isGetting, setGetting] = useState(lookup.isNeeded);

@@ -17,7 +17,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { EXPRESS, isPickup, type OptionIndex, optionName, priceOf, STANDARD } from './option-rules';
 import { useOptionChoice } from './use-option-choice';
 
-/** The backend estimates the option that the cart has, so the standard time is asked for while that is standard. */
+/** The backend estimates the cart's own option, so the standard time is requested while that is standard. */
 function useStandardEstimate({ cart, isExpressMode }: CheckoutPage): string {
   const { region, language } = useAppSelector((state) => state.store);
   const isAsked = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !isExpressDeliveryMethod(cart.deliveryMode);
@@ -28,7 +28,7 @@ function useStandardEstimate({ cart, isExpressMode }: CheckoutPage): string {
   return formattedEstimatedDeliveryTime(data?.startDate, data?.endDate, cart, region, language, isExpressMode).trim();
 }
 
-/** The checkout's card for standard or express, of the kind of delivery that the cart has. */
+/** The checkout's card for standard or express, for the cart's kind of delivery. */
 export function CheckoutDeliveryOptions({ page }: RowProps) {
   const { cart } = page;
   const modes = useAppSelector((state) => state.delivery.allDeliveryModes);

@@ -15,7 +15,7 @@ export const optionName = (option: OptionIndex, cart: CartWsDTO): string =>
     `checkout_option_${isPickup(cart) ? 'pickup' : 'home'}_${option === EXPRESS ? 'express' : 'standard'}`,
   );
 
-/** The option that the cart has costs what the cart says, which knows of free delivery; the other its list price. */
+/** The cart's own option has the price in the cart, which considers free delivery; the other has its list price. */
 export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryModeList): string {
   const type = (isPickup(cart) ? ['PICKUP_IN_STORE', 'PICKUP_EXPRESS'] : ['HOME', 'HOME_EXPRESS'])[option];
   if (cart.deliveryMode?.type === type) return getDeliveryFreePrice(cart);
@@ -35,11 +35,13 @@ interface Situation {
   refreshDeliveryOption: boolean;
   hasTimeSlot: boolean;
   canChooseExpress: boolean;
-  /** What was last asked for with this destination, by the shopper or by the row. */
+  /** The last requested option for this destination, by the shopper or by the row. */
   chosen?: OptionIndex;
 }
 
-/** What the row chooses by itself after a check of the cart. It undoes a choice only when express has become impossible. */
+/**
+ * The row's automatic choice after a check of the cart. It only replaces a choice when express has become impossible.
+ */
 export function automaticChoice(situation: Situation): OptionIndex | undefined {
   const { refreshDeliveryOption, hasTimeSlot, canChooseExpress, chosen } = situation;
   if (!refreshDeliveryOption || hasTimeSlot) return undefined;

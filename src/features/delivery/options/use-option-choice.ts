@@ -15,7 +15,7 @@ import {
   STANDARD,
 } from './option-rules';
 
-// Events come before React has drawn the cart that they are about.
+// Events arrive before React has rendered the cart that they are about.
 const currentCart = () => CartSelectors.getCartResponse(storeState());
 const passesForExpress = () =>
   !currentCart().subscriptionTimeTableList && !storeState().cart.cartVaildateResponse?.errors?.length;
@@ -23,14 +23,14 @@ const passesForExpress = () =>
 const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
 
 /** The shopper has asked for another address, not for another price. */
-function tellOfChange(): void {
+function showChangeNotice(): void {
   const option = optionOnCart();
   const price = priceOf(option, currentCart(), storeState().delivery.allDeliveryModes);
   const text = I18n.translate('checkout_option_changed', { R1: optionName(option, currentCart()), R2: price });
   Toast.show(text, { duration: 4000 });
 }
 
-/** Which option is marked and which can be chosen. After a check of the cart the row may choose by itself. */
+/** Which option is selected and which can be chosen. After a check of the cart the row may choose automatically. */
 export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage) {
   const [isExpressAvailable, setExpressAvailable] = useState(passesForExpress);
   const [pending, setPending] = useState<OptionIndex>();
@@ -59,7 +59,7 @@ export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage)
     });
     if (option === undefined) return;
     const before = optionOnCart();
-    void choose(option).then(() => optionOnCart() !== before && tellOfChange());
+    void choose(option).then(() => optionOnCart() !== before && showChangeNotice());
   });
 
   return {

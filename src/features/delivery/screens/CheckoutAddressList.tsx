@@ -37,7 +37,7 @@ function situationOf(state: RootState): ExpressSituation {
   };
 }
 
-/** Stock is reserved at the store that serves the address. The checkout finds out if that did not work. */
+/** Stock is reserved at the store that serves the address. If that fails, the checkout notices. */
 const moveReservation = () =>
   ask((done, failed) => CartActions.postUpdateStockInCart({ action: 'setDeliveryAddress' }, done, failed)).catch(
     () => undefined,
@@ -78,7 +78,7 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
     dispatch(LoadingActions.isLoading(true, true));
     try {
       await putAddressOnCart(selected.id, isBilling);
-      // Who is billed says nothing about how fast to deliver.
+      // The billing address does not affect the delivery speed.
       if (!isBilling) params?.setRefreshDeliveryOption?.(true);
       const event = situation.isExpressMode ? FaEventName.CHECKOUT_ADDRESS_EXPRESS : FaEventName.CHECKOUT_ADDRESS;
       FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });

@@ -13,7 +13,7 @@ const types: SelectionType[] = ['region', 'province', 'service'];
 
 const text = (name: string) => I18n.translate(`checkout_clickCollectFilter_${name}`);
 
-/** The filter of the click-and-collect picker. What is set here is not passed on. */
+/** The filter of the click-and-collect picker. It has no effect on the picker. */
 export default function CheckoutClickCollectFilter() {
   const [values, setValues] = useState<Partial<Record<SelectionType, string>>>({});
   const [isNearBySelected, setNearBySelected] = useState(false);

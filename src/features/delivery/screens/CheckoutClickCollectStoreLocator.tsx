@@ -21,7 +21,7 @@ const sampleArea = { latitude: 37.78825, longitude: -122.4324, latitudeDelta: 0.
 
 const text = (name: string) => I18n.translate(`checkout_clickCollectStoreLocator_${name}`);
 
-/** The layout of a store picker, with sample content. Only its filter leads here: pickups use the store locator. */
+/** The layout of a store picker, with sample content. Only its filter opens it: pickups use the store locator. */
 export default function CheckoutClickCollectStoreLocator() {
   const [index, setIndex] = useState(0);
   useEffect(() => {

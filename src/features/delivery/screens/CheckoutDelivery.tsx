@@ -40,7 +40,7 @@ function FeesLink() {
   return <Button kind="plain" label={I18n.translate('checkout_selectDelivery_btn_deliveryFee')} onPress={open} />;
 }
 
-/** The ways of delivery as a plain list. The store or the address is chosen later, in the checkout. */
+/** The delivery methods as a plain list. The store or the address is chosen later, in the checkout. */
 export default function CheckoutSelectDeliveryMethod({ route }: ScreenProps<'CheckoutDelivery'>) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const expressStore = useAppSelector((state) => state.cart.isExpressMode && CartSelectors.getExpressStoreName(state));
@@ -68,7 +68,7 @@ export default function CheckoutSelectDeliveryMethod({ route }: ScreenProps<'Che
   function onApplied(): void {
     AppEvents.emit('updateDeliveryOption', { refreshDeliveryOption: true });
     AppEvents.emit('updateCart');
-    // The checkout starts anew for another way of delivery.
+    // The checkout restarts for another delivery method.
     NavigationService.pop(route.params?.comeFrom === 'Checkout' ? 2 : 1);
   }
 

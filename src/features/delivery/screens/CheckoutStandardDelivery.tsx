@@ -33,7 +33,9 @@ import { CheckoutCVSBottomSheet } from '../convenience-store/CheckoutCVSBottomSh
 const loadAddresses = async () =>
   asList((await ask((done, failed) => AddressActions.getAddresses(done, failed))).addresses);
 
-/** The standard bag's delivery: the member's addresses, then the other ways, each leading to where it is completed. */
+/**
+ * The standard bag's delivery: the member's addresses, then the other methods, each opening the page that completes it.
+ */
 export default function CheckoutStandardSelectDeliveryMethod({ route }: ScreenProps<'CheckoutStandardDelivery'>) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const market = useAppSelector((state) => state.store.region) ?? '';

@@ -45,7 +45,7 @@ function Header({ isVip }: { isVip: boolean }) {
   );
 }
 
-/** The days and hours at which the cart can be delivered. Only the button hands the choice to the checkout. */
+/** The days and hours at which the cart can be delivered. Only the button returns the choice to the checkout. */
 export default function CheckoutTimeslot({ route: { params } }: ScreenProps<'CheckoutTimeslot'>) {
   const [activeId, setActiveId] = useState(params.deliverySlotId);
   const [isVip] = useState(() => params.currentDeliveryMode !== 'SF_LOCKER' && hasPriorityService());

@@ -22,7 +22,7 @@ import StorePickUpPage from '../express/pickup/StorePickUpPage';
 const routes = [{ key: 'home' }, { key: 'pickup' }];
 const isBrowser = Platform.OS === 'web';
 
-/** Where express orders go: delivered home or collected at a store. Each tab docks its own button. */
+/** The destination of express orders: home delivery or store pickup. Each tab docks its own button. */
 export default function SelectAddress({ route: { params = {} } }: ScreenProps<'SelectAddress'>) {
   const showCCE = useAppSelector(CartSelectors.showCCE);
   const showFD = useAppSelector(CartSelectors.showFD);
@@ -36,7 +36,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.HOMEPAGE_EXPRESS_FILLADDRESS, {});
-    // A submission asks again if they are missing.
+    // If they are missing, submitting requests them again.
     loadModes().catch(() => undefined);
   }, []);
 
@@ -49,7 +49,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
   }
 
   const renderScene = ({ route }: { route: { key: string } }) => (
-    // In a browser the Tab key would reach the page that is out of sight.
+    // In a browser the Tab key would reach the hidden page.
     <View style={[styles.fills, isBrowser && route.key !== routes[index]?.key && styles.hidden]}>
       {route.key === 'home' ? (
         <HomeDeliveryPage />

@@ -19,12 +19,12 @@ import { RowButton } from '../RowButton';
 import { loadSlots } from './load-slots';
 import { dayLabel, getSlotBySlotId, hoursLabel, isReadyForSlot } from './slot-rules';
 
-/** The slots, loaded whenever the page comes to the front. A chosen slot that is not among them is dropped. */
+/** The slots, loaded whenever the page comes to the front. A chosen slot that is no longer available is dropped. */
 function useSlots({ deliverySlotId, actions }: CheckoutPage) {
   const [slots, setSlots] = useState<{ days?: DateSlot[]; areAllFull?: boolean }>({});
   const isInFront = useIsInFront();
-  const take = useEffectEvent((days?: DateSlot[]) => {
-    // The backend refuses the request when it has no slot left.
+  const handleSlots = useEffectEvent((days?: DateSlot[]) => {
+    // The backend refuses the request when there are no slots left.
     setSlots({ days, areAllFull: !days });
     if (!getSlotBySlotId(deliverySlotId, days)) actions.setDeliverySlotId('');
   });
@@ -32,15 +32,15 @@ function useSlots({ deliverySlotId, actions }: CheckoutPage) {
     if (!isInFront) return undefined;
     let isStale = false;
     loadSlots().then(
-      (days) => isStale || take(days),
+      (days) => isStale || handleSlots(days),
       // After any other failure what is known stays, and the page behind the row offers another try.
-      (failure) => isStale || !isRefusal(failure) || take(),
+      (failure) => isStale || !isRefusal(failure) || handleSlots(),
     );
     return () => {
       isStale = true;
     };
   }, [isInFront]);
-  // A slot that the page no longer shows must not go out with the order.
+  // A slot that the page no longer shows must not be sent with the order.
   useEffect(() => () => actions.setDeliverySlotId(''), [actions]);
   return slots;
 }

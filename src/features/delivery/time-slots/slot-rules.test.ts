@@ -18,7 +18,7 @@ test.each([
   expect(isReadyForSlot(cart, market)).toBe(isReady);
 });
 
-test('days are put in order, and a slot is found past a day without any', () => {
+test('days are sorted, and a slot is found after a day without any', () => {
   const slot = { id: '7', startDate: '', endDate: '' };
   const days = byDate([{ key: '2027-01-03', value: { slots: [slot] } }, { key: '2026-12-31' }]);
   expect(days.map((day) => [day.key, isSunday(day)])).toEqual([

@@ -42,7 +42,7 @@ export function CatalogueShelf({ catalogues }: { catalogues: LatestCatalogEntry[
   const [selectedIndex, select] = useState(0);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const entry = catalogues[selectedIndex] as LatestCatalogEntry;
-  // Keyed by the choice, so that late pages of another catalogue never lie behind this cover.
+  // Keyed by the choice, so that late pages of another catalogue never appear behind this cover.
   const pages = useLoad(() => withPages(entry), selectedIndex);
   const currentEntry = pages.data;
 

@@ -13,7 +13,7 @@ interface Props {
   onStopSort: () => void;
 }
 
-/** The list of catalogues. It stays open after a choice, whose cover shows behind it. */
+/** The list of catalogues. It stays open after a choice, whose cover is visible behind it. */
 export const SortingBottomSheet = ({ isOpen, sorterData, selectedIndex, onSortingConfirm, onStopSort }: Props) => (
   <ModalSheet isOpen={isOpen} title={TITLE} isPadded={false} onClose={onStopSort}>
     <RadioButtonGroupWithText

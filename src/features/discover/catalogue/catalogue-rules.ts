@@ -23,7 +23,7 @@ export const catalogueIdsOf = (page: CmsPage): string[] =>
     .flatMap((slot) => componentsOf(slot))
     .flatMap(({ readingEntries }) => idsIn(readingEntries));
 
-/** The catalogue that holds longest comes first. One without an end counts as ending `now`. */
+/** The catalogue with the latest end comes first. One without an end counts as ending `now`. */
 export function cataloguesOf(components: CmsComponent[], now: number): LatestCatalogEntry[] {
   const endOf = ({ endDate = '' }: LatestCatalogEntry) => Date.parse(endDate) || now;
   return components
@@ -38,7 +38,7 @@ export function cataloguesOf(components: CmsComponent[], now: number): LatestCat
     .sort((a, b) => endOf(b) - endOf(a));
 }
 
-/** A page's number is the last one in its uid; a hyphen before it is no minus sign. */
+/** A page's number is the last one in its uid; a hyphen before it is not a minus sign. */
 const numberOf = ({ uid }: CmsComponent) => Number(uid?.match(/\d+(\.\d+)?/g)?.at(-1) ?? 0);
 
 /** The backend returns pages in any order. */

@@ -9,7 +9,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 const DAY = 86_400_000;
 
-/** Counts down 24 hours from the moment that it shows. */
+/** Counts down 24 hours from its first render. */
 export function CampaignCountdown() {
   const [deadline] = useState(() => serverNow() + DAY);
   const { days, hours, minutes, seconds } = splitSeconds(useCountdown(deadline));

@@ -9,7 +9,7 @@ import GoGreenWebView from '../screens/GoGreenWebView';
 jest.mock('@/platform/web-view', () => ({ WebView: 'WebView' }));
 jest.mock('./permission-prompts', () => ({ promptForPermissions: jest.fn() }));
 
-test('the campaign has the bar of the app until its page has loaded, and again when that fails', () => {
+test("the campaign shows the app's title bar until its page has loaded, and again after a failure", () => {
   jest.spyOn(BuConfigFlags, 'getGoGreenWebViewUrl').mockReturnValue('https://green.example.com');
   render(
     <Provider store={recordingStore()}>

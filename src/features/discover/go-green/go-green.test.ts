@@ -19,7 +19,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const campaign = 'https://green.example.com';
 
-/** What a page of this origin finds in its storage. */
+/** The storage content for a page of this origin. */
 function storedAt(origin: string, visitor: Visitor) {
   const setItem = jest.fn();
   const script = userDataScript(`${campaign}/start?a=1`, visitor);
@@ -28,7 +28,7 @@ function storedAt(origin: string, visitor: Visitor) {
   return JSON.parse(setItem.mock.calls[0]?.[1] ?? 'null');
 }
 
-test('the campaign gets the visitor unchanged, whatever the name holds; other sites get nothing', () => {
+test("the campaign gets the visitor's data unchanged, whatever the name contains; other sites get nothing", () => {
   const guest = { region: 'tvyhk', language: 'en' };
   const member = { cardNumber: '9932', firstName: `O'"\\</script>\u2028`, lastName: '");boom("', profileImage: '' };
   const forGuest = storedAt(campaign, guest);
@@ -56,7 +56,7 @@ async function overlayDuring(message: string | object): Promise<boolean[]> {
   return states;
 }
 
-test('closing goes before sharing, a text needs no overlay, and every failure takes the overlay away', async () => {
+test('closing takes precedence over sharing, a text needs no overlay, and every failure hides the overlay', async () => {
   const pop = jest.spyOn(NavigationService, 'pop').mockImplementation();
   const shareText = jest.spyOn(ShareHelper, 'openShare').mockResolvedValue();
   await overlayDuring({ action: 'share closeWebview' });
@@ -70,7 +70,7 @@ test('closing goes before sharing, a text needs no overlay, and every failure ta
   expect(await overlayDuring('share this')).toEqual([false]);
 });
 
-test('an iPhone gets the first pack with its pictures, also when one is missing', async () => {
+test('an iPhone gets the first sticker pack with its pictures, even if one is missing', async () => {
   const stickers = ['a', 'gone'].map((image_file) => ({ image_file, emojis: ['🌱'] }));
   const names = { identifier: 'id', name: 'Green', publisher: 'Shop' };
   jest.mocked(downloadJson).mockResolvedValue({ sticker_packs: [{ ...names, tray_image_file: 't', stickers }, {}] });
@@ -82,7 +82,7 @@ test('an iPhone gets the first pack with its pictures, also when one is missing'
   expect(openAddress).toHaveBeenCalledWith('whatsapp://stickerPack');
 });
 
-test('each refused permission is explained in turn, and a yes opens the settings', async () => {
+test('each refused permission is explained in turn, and accepting opens the settings', async () => {
   jest.spyOn(Permissions, 'checkNotificationPermission').mockImplementation(async (tell) => tell(false));
   jest.spyOn(Permissions, 'requestCameraPermission').mockImplementation(async (granted) => granted?.());
   jest.spyOn(Permissions, 'requestAlbumPermission').mockImplementation(async (_, denied) => denied?.());

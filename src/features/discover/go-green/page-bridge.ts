@@ -1,4 +1,6 @@
-/** What the app and the campaign's web page have agreed on: the data that it gets, and the links that it follows. */
+/**
+ * The protocol between the app and the campaign's web page: the data that it gets, and the links that the app handles.
+ */
 
 /** Hong Kong has no prefix of its own in the campaign. */
 const prefixes: Partial<Record<string, string>> = {
@@ -23,11 +25,11 @@ export interface Visitor {
   member?: { cardNumber: string; firstName: string; lastName: string; profileImage: string };
 }
 
-/** A text as a literal that can end neither itself nor the script around it. */
+/** A text as a JavaScript literal that can end neither itself nor the script around it. */
 const literal = (text: string) =>
   JSON.stringify(text).replace(/[<\u2028\u2029]/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-/** Puts the visitor into the page's storage. The campaign may link to other sites: those get nothing. */
+/** Writes the visitor into the page's storage. The campaign may link to other sites: those get nothing. */
 export function userDataScript(address: string, { region, language, member }: Visitor): string {
   const data = JSON.stringify({ ...member, appChannel: region, platform: 'app', language, ...appLinksOf(region) });
   const isCampaign = `location.origin === new URL(${literal(address)}).origin`;
@@ -36,7 +38,7 @@ export function userDataScript(address: string, { region, language, member }: Vi
 
 export type PageRequest = { kind: 'signUp' | 'login' } | { kind: 'external'; address: string };
 
-/** What the page asks for by going to this address. Nothing for an ordinary page. */
+/** The action that the page requests by navigating to this address. Undefined for an ordinary page. */
 export function requestOf(url: string, region: string): PageRequest | undefined {
   const { registerDeepLink, loginDeepLink, externalLink } = appLinksOf(region);
   if (url.includes(registerDeepLink)) return { kind: 'signUp' };

@@ -18,7 +18,7 @@ async function addStickers({ url = '' }: Content, setLoading: SetLoading): Promi
   await (Platform.OS === 'ios' ? StickerHelper.sendStickersInIOS(url) : StickerHelper.sendStickersInAOS(url));
 }
 
-/** Does what the campaign's page posts. A message is known by a word anywhere in it. */
+/** Handles the messages of the campaign's page. A message is recognised by a word anywhere in it. */
 export async function handlePageMessage(message: string, setLoading: SetLoading): Promise<void> {
   try {
     if (message.includes('closeWebview')) NavigationService.pop();

@@ -17,8 +17,9 @@ async function offerSettings(kind: string): Promise<void> {
 }
 
 /**
- * Asks for what the campaign's page uses, and offers the settings for each refusal. One alert would replace another, so
- * each waits for the last. A browser has no settings to offer, and asks by itself when a page needs something.
+ * Requests the permissions that the campaign's page needs, and offers the settings for each refusal. One alert would
+ * replace another, so each waits for the previous one. A browser has no settings to offer, and asks by itself when a
+ * page needs something.
  */
 export async function promptForPermissions(isStillOpen: () => boolean): Promise<void> {
   if (!hasSettings) return;

@@ -2,7 +2,7 @@ import { downloadAsBase64, downloadJson } from '@/platform/download-data';
 import { openAddress } from '@/platform/open-address';
 import { type StickerPack, WhatsappStickers } from '@/platform/whatsapp-stickers';
 
-/** A pack as the campaign describes it, with addresses in place of pictures. */
+/** A pack as the campaign describes it, with addresses instead of images. */
 interface PackDescription {
   identifier: string;
   name: string;
@@ -23,7 +23,7 @@ async function loadPack(url: string): Promise<StickerPack> {
   return pack;
 }
 
-/** Hands the sticker pack that is described at an address to WhatsApp. */
+/** Passes the sticker pack that is described at an address to WhatsApp. */
 export const StickerHelper = {
   /** iPhones pass the whole pack through the pasteboard. */
   async sendStickersInIOS(url: string): Promise<void> {

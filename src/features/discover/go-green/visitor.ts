@@ -4,7 +4,7 @@ import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import type { Visitor } from './page-bridge';
 
-/** Who looks at the campaign. What a member's profile lacks is an empty text. */
+/** The visitor of the campaign. Missing data in a member's profile becomes an empty text. */
 export function visitorOf({ store, profile: { profileImage } }: RootState): Visitor {
   const region = currentStore.region();
   const language = I18n.languages[region]?.goGreen[store.language ?? ''] ?? 'en';

@@ -49,7 +49,7 @@ const MoreCard = ({ entry }: { entry: PageComponentEntry }) => (
   </CustomTouchableOpacity>
 );
 
-/** Keeps the strip's place, so that the articles below do not jump. */
+/** Reserves the strip's space, so that the articles below do not jump. */
 const Placeholder = () => (
   <Skeleton style={styles.waiting}>
     <SkeletonBox width={zeplinSize(156)} height={zeplinSize(276)} />
@@ -57,7 +57,7 @@ const Placeholder = () => (
   </Skeleton>
 );
 
-/** The strip of live streams. `entries` are the layout's own cards, which stand before and behind the videos. */
+/** The strip of live streams. `entries` are the layout's own cards, which are before and behind the videos. */
 export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }) {
   const { videos, isLoading, reload } = useLiveVideos();
   const cards = videos ? liveCards(entries, videos) : [];

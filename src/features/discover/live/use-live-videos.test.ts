@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 
 const nextRefresh = () => act(() => jest.runOnlyPendingTimersAsync());
 
-test('the strip is refreshed while the tab is in front, and outlasts a failure', async () => {
+test('the strip is refreshed while the tab is visible, and keeps its content after a failure', async () => {
   jest.useFakeTimers();
   jest.spyOn(LiveStreamBridge, 'isEnableLiveStreaming').mockReturnValue(true);
   const serve = (vid_id: string) => jest.mocked(ask).mockResolvedValue({ mediaLists: [{ vid_id, vid_status: '2' }] });

@@ -5,7 +5,7 @@ import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
-/** The videos in their order, once they have come. They are refreshed for as long as the tab is in front. */
+/** The videos in their order, once they have loaded. They are refreshed for as long as the tab is in front. */
 export function useLiveVideos(): { videos?: LiveVideo[]; isLoading: boolean; reload: () => void } {
   const [videos, setVideos] = useState<LiveVideo[]>();
   const latest = useRef(0);

@@ -17,7 +17,7 @@ const phases = [
   { titleKey: 'gg_campaign_phase3_title', subtitleKey: 'gg_campaign_phase3_subtitle' },
 ] as const;
 
-/** Walks through the three phases of the go-green campaign. The last one leads to its web page. */
+/** The three phases of the go-green campaign. The last one opens its web page. */
 export default function GoGreenCampaign() {
   const [phase, setPhase] = useState(1);
   const { titleKey, subtitleKey } = phases[phase - 1] ?? phases[0];

@@ -20,7 +20,7 @@ import { promptForPermissions } from '../go-green/permission-prompts';
 import { visitorOf } from '../go-green/visitor';
 import { DiscoverImages } from '../pictures';
 
-/** The app follows its own links; every other address loads. */
+/** The app handles its own links; every other address loads. */
 function mayLoad({ url }: { url: string }): boolean {
   const request = requestOf(url, currentStore.region());
   if (!request) return true;
@@ -32,7 +32,7 @@ function mayLoad({ url }: { url: string }): boolean {
   return false;
 }
 
-/** The campaign's web page, which brings its own bar and way back. Until it has drawn them it has the app's. */
+/** The campaign's web page, which has its own bar and back button. Until it has rendered them the app shows its own. */
 export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebView'>) {
   const address = BuConfigFlags.getGoGreenWebViewUrl();
   const script = useAppSelector((state) => userDataScript(address, visitorOf(state)));
@@ -53,7 +53,7 @@ export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebVi
     <View style={[styles.page, { paddingTop }]}>
       {status !== 'failed' && (
         <AppWebView
-          // After a sign-in the page loads anew, for the member.
+          // After a sign-in the page loads again, for the member.
           key={script}
           aria-label={title}
           source={{ uri: address }}
@@ -62,7 +62,7 @@ export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebVi
           allowsInlineMediaPlayback
           allowsFullscreenVideo
           injectedJavaScriptBeforeContentLoaded={script}
-          // Android may miss the moment before the content, and a browser's frame has none.
+          // Android may miss the event before the content, and a browser's frame has none.
           injectedJavaScript={script}
           onShouldStartLoadWithRequest={mayLoad}
           onMessage={({ nativeEvent }) => handlePageMessage(nativeEvent.data, setIsLoading)}

@@ -9,7 +9,7 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 
-/** The news of a release, page by page in a sheet over the home. The home decides when it shows. */
+/** The news of a release, page by page in a sheet over the home. The home decides when to show it. */
 export default function HomeWhatsNewPage({ route, navigation }: ScreenProps<'HomeWhatsNewPage'>) {
   const entries = route.params.data ?? [];
   const pager = useRef<PagerHandle>(null);
@@ -39,7 +39,7 @@ export default function HomeWhatsNewPage({ route, navigation }: ScreenProps<'Hom
       <View {...TestIds.testID(TestIds.whatsNewsView)}>
         <Pager ref={pager} onPageChange={setPage} dotsStyle={styles.dots}>
           {entries.map(({ title, content, image }, at) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
             <View key={at} style={styles.page}>
               <CustomText role="heading" variant="headline" style={styles.centred}>
                 {title}
@@ -59,7 +59,7 @@ export default function HomeWhatsNewPage({ route, navigation }: ScreenProps<'Hom
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: Spacing.smaller, paddingTop: Spacing.smaller, paddingHorizontal: Spacing.larger },
   centred: { textAlign: 'center' },
-  /** Pictures stand at one height, whatever the length of the texts. */
+  /** Images are aligned, whatever the length of the texts. */
   content: { flexGrow: 1 },
   picture: { height: Math.min(Theme.zeplinSize(327), Theme.deviceHeight * 0.42), marginTop: Spacing.smaller },
   dots: { marginTop: Spacing.smaller },

@@ -15,10 +15,10 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { DiscoverImages } from '../pictures';
 
-/** A catalogue has dozens of large pictures: only those beside the open page are kept. */
+/** A catalogue has dozens of large images: only those next to the open page are kept. */
 const PAGES_AHEAD = 2;
 
-/** The pages of a catalogue, to swipe through and enlarge. */
+/** The pages of a catalogue, to swipe through and zoom. */
 export default function LatestCatalogDetailPage({ route }: ScreenProps<'LatestCatalogDetailPage'>) {
   const { currentPage, ...catalogue } = route.params;
   const { title, subpage: pages } = catalogue.currentEntry;

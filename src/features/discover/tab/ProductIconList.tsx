@@ -15,7 +15,7 @@ interface Props {
   onClicklinkTopList: (entry: PageComponentEntry) => void;
 }
 
-/** The row of quick links. That to the try-on shows only where there is one. */
+/** The row of quick links. The one to the try-on is only shown where the market has a try-on. */
 export function ProductIconList({ iconList, isOverBanners, onClicklinkTopList }: Props) {
   const hasTryOn = ModifaceHelper.isEnableModiface();
   const shown = iconList.filter(({ landingTarget }) => hasTryOn || !landingTarget?.includes('TINTLY'));

@@ -8,7 +8,7 @@ import { TestIds } from '@/ui/test-ids';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 
 export const BANNER_HEIGHT = Theme.zeplinSize(180);
-/** How far the quick links reach over the banners' lower edge. */
+/** How far the quick links overlap the banners' lower edge. */
 export const BANNER_OVERLAP = Spacing.base;
 
 interface Props {

@@ -18,7 +18,7 @@ export function pressItem(entry: PageComponentEntry): void {
   openEntry(entry);
 }
 
-/** The beauty tools count their ways in. */
+/** The beauty tools count how they were opened. */
 export function pressQuickLink(entry: PageComponentEntry): void {
   const { id, title, landingTarget } = entry;
   FaEventLog.sendFAEventLog(FaEventName.DISCOVER_ICON, { icon_id: id, icon_name: title });

@@ -18,15 +18,15 @@ import { type CodeOptions, useCodeSending } from './use-code-sending';
 
 interface Props extends CodeOptions {
   form: FormModel;
-  /** The code is complete. As a rule the page's own sending, which calls `form.submit()`. */
+  /** The code is complete. Usually submits the page with `form.submit()`. */
   onSubmit(): unknown;
-  /** For a page that checks the code in its own way: the last one was refused. */
+  /** For a page that validates the code itself: the last one was refused. */
   otpFormErr?: unknown;
-  /** The sheet was left without a code; the form is back at the step before. */
+  /** The sheet was closed without a code; the form is back at the previous step. */
   onCloseBtnSelect?(): void;
 }
 
-/** The step that a page shows of its form: under the code sheet, the one before. */
+/** The step that a page shows of its form: while the code sheet is open, the previous one. */
 export const usePageStep = (form: FormModel): number =>
   useFormState(form, ({ definition, nowStep }) => (isCodeStep(definition, nowStep) ? nowStep - 1 : nowStep));
 
@@ -65,7 +65,8 @@ function CodeSheet({ form, step, onSubmit, otpFormErr, onCloseBtnSelect, ...opti
       setChecking(false);
     }
   };
-  // Only a code that is completed here is sent by itself, not one that the step still held when it was opened.
+  // Only a code that is completed here is submitted automatically, not one that the step still contained when it was
+  // opened.
   const seen = useRef(code);
   const confirmComplete = useEffectEvent(confirm);
   useEffect(() => {

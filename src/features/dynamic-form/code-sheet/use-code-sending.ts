@@ -7,11 +7,11 @@ import type { FormModel } from '../model/form-model';
 import { codeRequestOf } from '../rules/code-step';
 
 export interface CodeOptions {
-  /** What the code is for, where the form does not say. */
+  /** The purpose of the code, if the form contains none. */
   otpAction?: string;
-  /** Asks for the code in the name of this form. */
+  /** Requests the code for this form. */
   otpFormId?: string;
-  /** Takes the place of the usual request. Rejects when it fails. */
+  /** Replaces the usual request. Rejects when it fails. */
   onRequestOtpToken?(): Promise<OtpTokenInfo | undefined>;
 }
 
@@ -24,7 +24,9 @@ async function requestCode(form: FormModel, step: number, options: CodeOptions) 
   return reply.data;
 }
 
-/** Sends the codes of one visit to a code step: the first, unless the step before brought it, and every further one. */
+/**
+ * Sends the codes of one visit to a code step: the first, unless the previous step has sent it, and every further one.
+ */
 export function useCodeSending(form: FormModel, step: number, options: CodeOptions, onNoCode: () => void) {
   const [isSending, setSending] = useState(false);
   const visit = useRef({ isSending: false, isOver: false }).current;

@@ -10,7 +10,7 @@ import { lookOf } from './look';
 import { TextField } from './TextField';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
 
-/** The street of an address: typed, or the way to the suggestions where the screen offers them. The pin stands below. */
+/** The street of an address: typed, or a button for the suggestions where the screen offers them. The pin is below. */
 export function AddressLineField(props: FieldWidgetProps) {
   const { shouldGoToAutoSuggestion, shouldGoToAutoSuggestionMapView, goToManuallyEnterAddress, ...map } =
     useFieldExtras();

@@ -11,7 +11,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 export interface AttachmentProps {
-  /** The photo to show at first. */
+  /** The initial photo. */
   attachment?: string;
   /** A code of the message catalogue. */
   label?: string;
@@ -19,9 +19,9 @@ export interface AttachmentProps {
   maxSize?: number;
   /** Stays empty after a photo was picked. */
   disableThumbnail?: boolean;
-  /** Takes the place of opening the photo library. */
+  /** Replaces opening the photo library. */
   onPress?(): void;
-  /** The photo as a data address, and its whole record; the empty text after a delete. */
+  /** The photo as a data URL, and its whole record; the empty text after a delete. */
   onChange?(data: string, record?: ImageRecord): void;
   onDelete?(path: string, index: number | undefined): void;
   index?: number;
@@ -32,7 +32,7 @@ export interface AttachmentProps {
 const DEFAULT_LIMIT = 1_048_576;
 const SCALE = 0.3;
 
-/** The catalogue's code of why a photo is not taken. */
+/** The catalogue's code of the reason why a photo is refused. */
 function refusalOf({ sourceURL = '', size }: ImageRecord, limit: number): string | undefined {
   if (Platform.OS === 'ios' && /\.HEIC[^/]*$/i.test(sourceURL)) return 'enquiry_image_type';
   return size > limit ? 'RC_R7D1084' : undefined;
@@ -52,7 +52,7 @@ export default function AttachmentComponent(props: AttachmentProps) {
       wasPicked = true;
       setReading(true);
     };
-    const take = ([record]: ImageRecord[]) => {
+    const handlePhoto = ([record]: ImageRecord[]) => {
       setReading(false);
       if (!record) return;
       const refusal = refusalOf(record, limit);
@@ -60,12 +60,12 @@ export default function AttachmentComponent(props: AttachmentProps) {
       if (!props.disableThumbnail) setPath(record.path);
       props.onChange?.(record.data, record);
     };
-    // Cancelling fails too, but before a photo was picked.
+    // Cancelling rejects too, but before a photo was picked.
     const fail = () => {
       setReading(false);
       if (wasPicked) Dialogs.showLocal('form_photo_unreadable');
     };
-    void GalleryHelper.openGallery(1, limit, onPicked, take, fail, SCALE, hasOwnLimit);
+    void GalleryHelper.openGallery(1, limit, onPicked, handlePhoto, fail, SCALE, hasOwnLimit);
   };
   const remove = () => {
     props.onDelete?.(path, props.index);

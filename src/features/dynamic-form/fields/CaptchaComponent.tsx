@@ -18,11 +18,11 @@ interface Captcha {
   token?: string;
 }
 
-/** A picture of characters, and the field to type them into. Its value is the picture's token, "|" and the text. */
+/** A picture of characters, and a field for them. Its value is the picture's token, "|" and the text. */
 export function CaptchaComponent(props: FieldWidgetProps) {
   const { value, onChange, onBlur, onSubmitEditing, ref } = props;
   const [captcha, setCaptcha] = useState<{ picture: { uri: string }; token: string }>();
-  // Until its own picture has come, the field may hold the answer to one that was shown on an earlier visit.
+  // Until its own picture has loaded, the field may contain the answer to one from an earlier visit.
   const typed = value.startsWith(`${captcha?.token ?? ''}|`) ? value.slice(value.indexOf('|') + 1) : '';
   const latest = useRef({ typed, request: 0 });
   latest.current.typed = typed;

@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { TermConditions, TermsAndPrivacy, useLinkedSentence } from './consent-texts';
 import type { FieldWidgetProps } from './widget';
 
-/** A tick box whose text may hold links. A consent without links of its own gets the app's sentence. */
+/** A checkbox whose text may contain links. A consent without its own links gets the app's sentence. */
 export function CheckBoxComponent({ field, value, error, onChange, ref }: FieldWidgetProps) {
   const content = field.label || field.description || '';
   const { text, hasLinks } = useLinkedSentence(content);

@@ -5,7 +5,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
 
-/** A one-time code, behind the letters that its message begins with. */
+/** A one-time code, after the letters with which its message begins. */
 export function CodeField({ value, error, onChange, onSubmitEditing, ref }: FieldWidgetProps) {
   const { otpPrefix, isSubmitError, shouldAutoFocus, getOtpBtn, formId } = useFieldExtras();
   return (

@@ -6,10 +6,10 @@ import { lookOf } from './look';
 import type { FieldWidgetProps } from './widget';
 
 const OLDEST_AGE = 110;
-/** The wheels of a date of birth begin among the years that most shoppers look for. */
+/** The initial date of birth, near the years that most shoppers need. */
 const USUAL_AGE = 30;
 
-/** A date that is past, kept as "YYYY-MM-DD". */
+/** A past date, stored as "YYYY-MM-DD". */
 export function DateField(props: FieldWidgetProps) {
   const { field, value, isRequired, onChange, ref } = props;
   const year = new Date().getFullYear();

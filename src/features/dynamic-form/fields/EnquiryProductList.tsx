@@ -16,14 +16,14 @@ interface Entry {
 
 interface Props {
   entries?: Entry[];
-  /** The marked codes in the order of their marking, joined by ", ". */
+  /** The selected codes in the order of their selection, joined by ", ". */
   value: string;
   onChange(value: string): void;
   disabled?: boolean;
   ref?: Ref<View>;
 }
 
-/** The products of an order, of which the shopper marks those that an enquiry is about. */
+/** The products of an order, from which the shopper selects those that an enquiry is about. */
 export function EnquiryProductList({ entries, value, onChange, disabled, ref }: Props) {
   const marked = [...new Set(value.split(', ').filter(Boolean))];
   const toggle = (code: string) =>
@@ -54,7 +54,7 @@ export function EnquiryProductList({ entries, value, onChange, disabled, ref }: 
   ));
 }
 
-/** The order is the record that the form is prefilled from. */
+/** The order is the record that prefills the form. */
 export function ProductsField(props: FieldWidgetProps) {
   const { field, value, onChange, ref } = props;
   const order: { entries?: Entry[] } | undefined = useFieldExtras().defaultValues;

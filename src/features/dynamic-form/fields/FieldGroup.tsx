@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The label over, and the message under, a field that is made of several controls. */
+/** The label and the message of a field that consists of several controls. */
 export function FieldGroup({ of, role = 'group', children }: Props) {
   const { label, hint, error, isRequired, testID } = lookOf(of);
   return (

@@ -14,7 +14,7 @@ export interface MiniMapProps {
 /** Degrees that the map spans. */
 const SPAN = 0.002;
 
-/** A still map of an address, with the way to move its pin. */
+/** A static map of an address, with a button to move its pin. */
 export default function FormViewMiniMap({ latitude, longitude, shouldGoToAutoSuggestionMapView }: MiniMapProps) {
   return (
     <View style={styles.block}>

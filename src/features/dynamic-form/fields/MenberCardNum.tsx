@@ -15,10 +15,10 @@ import { lookOf } from './look';
 import { useStaticContent } from './static-content';
 import type { FieldWidgetProps } from './widget';
 
-/** The barcode on a card begins with three digits that are no part of its number. */
+/** The barcode on a card begins with three digits that are not part of its number. */
 const cardNumberOf = (barcode: string) => barcode.replace(/^991/, '');
 
-/** The number of a plastic member card: typed or scanned, with a picture of where it stands. */
+/** The number of a plastic member card: typed or scanned, with a picture of its position on the card. */
 export function MenberCardNum(props: FieldWidgetProps) {
   const { field, value, onChange, onBlur, onSubmitEditing, ref } = props;
   const [showsSample, setShowsSample] = useState(false);

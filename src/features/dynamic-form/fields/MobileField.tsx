@@ -2,7 +2,7 @@ import { MobileInput } from '@/ui/inputs/MobileInput';
 import { lookOf } from './look';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
 
-/** The loyalty sign-in's field takes an e-mail address too. */
+/** The loyalty sign-in's field accepts an e-mail address too. */
 const userIdKeyboard = {
   inputMode: 'email',
   autoComplete: 'username',
@@ -14,7 +14,7 @@ export function MobileField(props: FieldWidgetProps) {
   const { field, value, countryCode, onChange, onBlur, onSubmitEditing, reloadOptions, ref } = props;
   const { onRightBtnSelect } = useFieldExtras();
   const codeField = countryCode?.field;
-  // Screens keep the flags of the get-code button on either of the two fields.
+  // Screens set the flags of the get-code button on either of the two fields.
   const either = (flag: 'isEnableOTPBtn' | 'isLockRightBtn') => field[flag] || codeField?.[flag];
   return (
     <MobileInput

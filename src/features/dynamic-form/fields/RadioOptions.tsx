@@ -7,7 +7,7 @@ import { Radio } from './Radio';
 import { useStaticContent } from './static-content';
 import type { FieldWidgetProps } from './widget';
 
-/** A short list of options, all in view. The field keeps the id of the chosen one. */
+/** A short list of options, all visible. The field stores the id of the chosen one. */
 export function RadioOptions(props: FieldWidgetProps) {
   const { field, onChange, ref } = props;
   const find = useStaticContent();

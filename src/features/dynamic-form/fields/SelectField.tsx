@@ -6,7 +6,7 @@ import type { FieldWidgetProps } from './widget';
 
 export function SelectField(props: FieldWidgetProps) {
   const { field, value, onChange, reloadOptions, ref } = props;
-  // While a cascading list is on its way the field still holds its old choice, whose id is not for reading.
+  // While a cascading list is loading, the field still contains its old choice, whose id must not be shown.
   const chosen = chosenOption(field);
   const [known, setKnown] = useState(chosen);
   if (chosen && chosen !== known) setKnown(chosen);

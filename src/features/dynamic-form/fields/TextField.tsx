@@ -30,7 +30,7 @@ export function TextField(props: FieldWidgetProps) {
       {...lookOf(props)}
       {...{ ref, value, password, onChange, onSubmitEditing }}
       placeholder={field.placeholder}
-      // A language shows its name, which is not what the field holds.
+      // A language is shown by its name, which is not the field's value.
       disabled={field.readOnly || isLanguageIsocodeCase(field.specialType)}
       digitOnly={field.digitOnly}
       showCleanButton={field.showCleanButton}

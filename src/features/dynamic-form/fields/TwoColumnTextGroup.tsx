@@ -3,7 +3,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { FieldWidgetProps } from './widget';
 
-/** A fact that a form shows but does not ask for. A label alone is a notice, and takes the whole width. */
+/** Read-only information in a form. A label alone is a notice, and takes the whole width. */
 export function TwoColumnTextGroup({ field: { label, description, color }, value }: FieldWidgetProps) {
   if (!label && !value) return null;
   return (

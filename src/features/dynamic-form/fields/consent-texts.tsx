@@ -24,7 +24,7 @@ function PageLink({ url, text, title = text, useJsCode }: LinkProps) {
 
 const part = (number: number) => I18n.translate(`sign_up_register_TNC_part${number}`);
 
-/** The app's own sentence of consent. Where no box is ticked it is shorter. */
+/** The app's own sentence of consent. Without a checkbox it is shorter. */
 export function TermConditions({ hideCheckBox }: { hideCheckBox?: boolean }) {
   const find = useStaticContent();
   const terms = <PageLink url={find('REG_TNC')?.value} text={part(2)} />;
@@ -51,12 +51,15 @@ export function TermConditions({ hideCheckBox }: { hideCheckBox?: boolean }) {
   );
 }
 
-/** A sentence of the server's, cut at every "%". A piece that names static content is a link to it; `text` has none. */
+/**
+ * A sentence of the server's, split at every "%". A part that is a key of the static content is a link to it; `text`
+ * has none.
+ */
 export function useLinkedSentence(content: string) {
   const find = useStaticContent();
   const pieces = content.split('%').map((piece, at, all) => {
     const entry = find(piece);
-    // A "%" that borders on no key is a per cent sign: "10% off".
+    // A "%" without a key next to it is a per cent sign: "10% off".
     const sign = at > 0 && !entry && !find(all[at - 1]) ? '%' : '';
     return entry ? { text: entry.title ?? '', url: entry.value } : { text: sign + piece };
   });
@@ -66,7 +69,7 @@ export function useLinkedSentence(content: string) {
 export const TermsAndPrivacy = ({ content }: { content: string }) => (
   <CustomText variant="body">
     {useLinkedSentence(content).pieces.map(({ text, url }, at) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is identified by its position
       <PageLink key={at} {...{ text, url }} useJsCode={false} />
     ))}
   </CustomText>

@@ -5,7 +5,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { AttachmentProps } from './AttachmentComponent';
 import type { MiniMapProps } from './FormViewMiniMap';
 
-// The map and the photo picker come only with a form that shows them. Their room is kept meanwhile.
+// The map and the photo picker are only loaded with a form that shows them. Until then their space is reserved.
 
 export const FormViewMiniMap: ComponentType<MiniMapProps> = lazyComponent(
   () => import('./FormViewMiniMap'),

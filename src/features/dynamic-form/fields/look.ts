@@ -1,6 +1,6 @@
 import type { FieldWidgetProps } from './widget';
 
-/** What the kit's labelled fields take from a definition. */
+/** The props of the kit's labelled fields that come from a definition. */
 export const lookOf = ({ field, error, isRequired }: FieldWidgetProps) => ({
   label: field.label || field.placeholder || '',
   hint: field.additionalInfo || field.description,

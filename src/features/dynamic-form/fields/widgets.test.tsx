@@ -36,14 +36,14 @@ test.each([
   expect(form.value('memberCardNum')).toBe(number);
 });
 
-test('a required consent without a box holds no step back', () => {
+test('a required consent without a checkbox does not block the step', () => {
   const constraints = [{ type: 'required', message: 'Missing' }];
   const form = show({ name: 'terms', type: 'TEXT', specialType: 'TNC', constraints });
   expect(screen.queryByRole('checkbox')).toBeNull();
   act(() => expect(form.check()).toBe(true));
 });
 
-test('a date can be taken back where the form does not insist on one', () => {
+test('a date can be cleared if the form does not require one', () => {
   const field = { name: 'dateOfBirth', type: 'TEXT', label: 'Born', defaultValue: '1990-05-17' };
   const form = show(field);
   press('ui_button_clear');
@@ -54,7 +54,7 @@ test('a date can be taken back where the form does not insist on one', () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('the street leads to the suggestions where the screen offers them', () => {
+test('the street field opens the suggestions on screens that offer them', () => {
   const shouldGoToAutoSuggestion = jest.fn();
   show(
     { name: 'addressLine1', type: 'TEXT', label: 'Street', defaultValue: '1 Bay Road' },

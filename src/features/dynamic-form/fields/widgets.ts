@@ -34,7 +34,7 @@ const named =
   (field) =>
     field.name === name;
 
-/** Which widget draws which field. The first row that fits counts. */
+/** The widget of each field. The first matching row is used. */
 const widgets: [fits: Fits, widget: FieldWidget][] = [
   [special(C.FORM_VIEW_SPECIALTYPE_TNC), CheckBoxComponent],
   [kind(C.FORM_VIEW_TYPE_TITLE), TitleField],
@@ -55,5 +55,5 @@ const widgets: [fits: Fits, widget: FieldWidget][] = [
   [named(C.FORM_VIEW_NAME_ADDRESS_LINE), AddressLineField],
 ];
 
-/** A kind that the app does not know is drawn as a text field. */
+/** An unknown type is rendered as a text field. */
 export const widgetOf = (field: FormField): FieldWidget => widgets.find(([fits]) => fits(field))?.[1] ?? TextField;

@@ -46,7 +46,7 @@ describe('cascading lists', () => {
   const saved = { province: 'Metro Manila', city: 'Makati', barangay: 'Poblacion' };
   const places = (form: FormModel) => Object.keys(saved).map((name) => form.value(name));
 
-  test('a saved address keeps its places and gets their lists; another province empties all below it', async () => {
+  test('a saved address keeps its selected places and loads their lists; another province clears all levels below it', async () => {
     const { form, enter, options } = await open(address, saved);
     expect(places(form)).toEqual(Object.values(saved));
     expect(options('barangay')).toContain('Bel-Air');
@@ -56,7 +56,7 @@ describe('cascading lists', () => {
     expect([options('city'), options('barangay')]).toEqual([['Cebu City'], []]);
   });
 
-  test('the late list of an earlier choice is dropped', async () => {
+  test('the late list of an earlier selection is ignored', async () => {
     const { app, form, enter, options } = await open(address);
     const letThrough = testShop.holdBack('PH-CEBU');
     enter('province', 'PH-CEBU');
@@ -67,7 +67,7 @@ describe('cascading lists', () => {
     expect(options('city')).toEqual(['Davao City']);
   });
 
-  test('a list that fails leaves no city of the old province, and can be asked for again', async () => {
+  test('a failed list keeps no city of the old province, and can be reloaded', async () => {
     const { form, enter, options, reload } = await open(address, saved);
     await testShop.failing({ match: 'GET *CITY/parents/*', status: 400, times: 1 });
     enter('province', 'PH-CEBU');
@@ -88,29 +88,32 @@ test.each([
   ['tvyph', '9171234567', ''],
   ['tvyid', '8123456789', ''],
   ['tvyvn', '912345678', ''],
-])('an address in %s goes down the cascade and into the book', async (market, mobileNumber, postalCode) => {
-  const { form, enter } = await open(
-    address,
-    { ...person, mobileNumber, postalCode, addressLine1: '1 High Street' },
-    market,
-  );
-  for (const { name = '', type } of fieldsOf(form.definition, 0)) {
-    if (type === 'SELECT') enter(name, form.field(name)?.optionList?.[0]?.id ?? '');
-    await form.store.lists.settled();
-  }
-  // Taiwan writes the city first and the street last.
-  const streetLine = market === 'tvytw' ? 'displayAddress4' : 'displayAddress1';
-  expect(await form.submit()).toMatchObject({ status: 'done', reply: { [streetLine]: '1 High Street' } });
-});
+])(
+  'an address in %s is selected level by level and saved in the address book',
+  async (market, mobileNumber, postalCode) => {
+    const { form, enter } = await open(
+      address,
+      { ...person, mobileNumber, postalCode, addressLine1: '1 High Street' },
+      market,
+    );
+    for (const { name = '', type } of fieldsOf(form.definition, 0)) {
+      if (type === 'SELECT') enter(name, form.field(name)?.optionList?.[0]?.id ?? '');
+      await form.store.lists.settled();
+    }
+    // Taiwan writes the city first and the street last.
+    const streetLine = market === 'tvytw' ? 'displayAddress4' : 'displayAddress1';
+    expect(await form.submit()).toMatchObject({ status: 'done', reply: { [streetLine]: '1 High Street' } });
+  },
+);
 
-test('an emptied field does not fall back on what it was prefilled with', async () => {
+test('a cleared field does not return to its prefilled value', async () => {
   const { form, enter, errorAt } = await open('sampleForm', person);
   enter('firstName', '');
   expect(await form.submit()).toEqual({ status: 'stopped' });
   expect(errorAt('firstName')).toBe('Please enter your first name.');
 });
 
-test('a refusal stands at its field until that changes, and two presses send once', async () => {
+test('an error stays at its field until the value changes, and two presses submit once', async () => {
   const { app, form, enter, errorAt } = await open('sampleForm', { ...person, email: 'mei@example.com' });
   const results = await Promise.all([form.submit(), form.submit()]);
   expect(results.map(({ status }) => status)).toEqual(['refused', 'stopped']);
@@ -121,7 +124,7 @@ test('a refusal stands at its field until that changes, and two presses send onc
   expect(errorAt('email')).toBeUndefined();
 });
 
-test('a failure that names no field is told in a dialog, and the next try works', async () => {
+test('an error without a field is shown in a dialog, and a retry works', async () => {
   const { form } = await open('sampleForm', person);
   await testShop.failing({ match: 'POST */validate', status: 400, times: 1 });
   expect((await form.submit()).status).toBe('refused');
@@ -147,7 +150,7 @@ test('a form of several steps, with a captcha and a one-time code', async () => 
 
   const [letter] = await testShop.look('/../../__control/outbox');
   enter('passphrase', letter.code);
-  // The whole form is refused for a field of its first step: the shopper is taken back to it.
+  // The whole form is refused because of a field in its first step: the shopper is taken back to it.
   await testShop.failing({ match: 'PUT */submit', status: 400, body: { errors: [{ subject: 'email' }] }, times: 1 });
   await form.submit();
   expect([form.nowStep, Boolean(errorAt('email'))]).toEqual([0, true]);
@@ -161,7 +164,7 @@ test('a form of several steps, with a captcha and a one-time code', async () => 
   });
 });
 
-test('a definition without steps is a failure', async () => {
+test('a definition without steps is treated as a failure', async () => {
   await testShop.enter();
   await testShop.failing({ match: 'GET */forms/*', body: { steps: [] } });
   const [onFormInitSuccess, onFormInitFailure] = [jest.fn(), jest.fn()];

@@ -16,10 +16,13 @@ import { placeOf } from './form-state';
 import { FormStore } from './form-store';
 import { loadDefinition, sendStep } from './requests';
 
-/** One server-defined form while a shopper fills it in. Its screen makes it once and hands it to `FormView`. */
+/**
+ * The state of a server-defined form while a shopper fills it in. Its screen creates it once and passes it to
+ * `FormView`.
+ */
 export class FormModel {
   readonly store = new FormStore();
-  /** How many views show the form; missing until the first has come. */
+  /** The number of views that show the form; undefined until the first one mounts. */
   private views?: number;
   private hasBegun = false;
 
@@ -27,7 +30,7 @@ export class FormModel {
     this.goToStep(options.nowStep ?? 0);
   }
 
-  /** With the values as they are now. */
+  /** With the current values. */
   get definition(): FormDefinition | undefined {
     return this.store.state.definition;
   }
@@ -36,7 +39,7 @@ export class FormModel {
     return this.store.state.nowStep;
   }
 
-  /** A view has come; the first one starts the loading. Returns what to call when it goes. */
+  /** Called when a view mounts; the first one starts the loading. Returns the function to call when it unmounts. */
   attach(): () => void {
     this.views = (this.views ?? 0) + 1;
     if (!this.hasBegun) void this.load();
@@ -83,12 +86,12 @@ export class FormModel {
     );
   }
 
-  /** Changes anything about the fields of a name: kind, colour, constraints, the get-code button. */
+  /** Changes any properties of the fields with a name: type, colour, constraints, the get-code button. */
   changeField(name: string, change: Partial<FormField>, step = this.nowStep): void {
     this.store.changeFields(step, (fields) => fields.map((one) => (one.name === name ? { ...one, ...change } : one)));
   }
 
-  /** What a widget reports. */
+  /** Called by widgets. */
   enter(step: number, index: number, value: string): void {
     const field = fieldsOf(this.definition, step)[index];
     if (!field || field.inputValue === value) return;
@@ -106,7 +109,10 @@ export class FormModel {
     this.store.set({ nowStep });
   }
 
-  /** A one-time code was sent: its token and target go into the step that asks for the code, and an older code out. */
+  /**
+   * A one-time code was sent: stores its token and target in the step that asks for the code, and removes an older
+   * code.
+   */
   setOtp(otp: OtpTokenInfo, step = this.nowStep): void {
     this.store.set({ otp });
     this.store.hideErrors(step);
@@ -124,7 +130,7 @@ export class FormModel {
     this.store.hideErrors(step);
   }
 
-  /** Whether the step may be sent. Shows the errors at their fields, and takes the focus to the first. */
+  /** Whether the step is valid. Shows the errors at their fields, and focuses the first. */
   check(step = this.nowStep): boolean {
     if (!this.definition) return false;
     const fields = fieldsOf(this.definition, step);
@@ -134,24 +140,30 @@ export class FormModel {
     return index < 0;
   }
 
-  /** Puts a failed request's errors at their fields and returns to the first; what names no field becomes a dialog. */
+  /**
+   * Shows a failed request's errors at their fields and returns to the first; errors without a field are shown in a
+   * dialog.
+   */
   showRefusal(error: unknown, step = this.nowStep): void {
     const { refusals, isComplete } = refusalsByField(this.definition ?? {}, step, error);
     const [first] = refusals.sort((a, b) => a.step - b.step || a.index - b.index);
-    // A refused one-time code is typed anew, not mended digit by digit.
+    // A refused one-time code is typed again, not corrected digit by digit.
     for (const one of refusals) this.emptyCode(one.step, one.index);
     const byPlace = Object.fromEntries(refusals.map((one) => [placeOf(one.step, one.index), one.message]));
     this.store.set({ refusals: byPlace, ...(first && { nowStep: first.step, focus: first }) });
     if (!isComplete) showFailure(error);
   }
 
-  /** Checks and sends the step, then moves on or ends the form. Never rejects; a second press meanwhile does nothing. */
+  /**
+   * Validates and submits the step, then shows the next one or ends the form. Never rejects; a second press in the
+   * meantime does nothing.
+   */
   async submit<Reply = FormStepReply>(options: SubmitOptions = {}): Promise<SubmitResult<Reply>> {
     if (this.store.state.isSubmitting) return { status: 'stopped' };
     const step = this.nowStep;
     this.store.set({ isSubmitting: true });
     try {
-      // A list on its way may yet empty a choice that belongs to an earlier parent.
+      // A list that is loading may still clear a choice that belongs to an earlier parent.
       await this.store.lists.settled();
       if (!this.definition || !this.check(step)) return { status: 'stopped' };
       dispatch(LoadingActions.isLoading(true));
@@ -161,7 +173,7 @@ export class FormModel {
       this.store.set({ refusals: {} });
       if (nextStep === undefined) return { status: 'done', reply: reply as Reply };
       if (reply.otpTokenResponse) this.setOtp(reply.otpTokenResponse, nextStep);
-      // The button that was pressed stays where it is: without this the keyboard would be left behind the new fields.
+      // The pressed button stays in place: without this the keyboard's focus would stay behind the new fields.
       this.store.set({ nowStep: nextStep, focus: { step: nextStep } });
       return { status: 'next', reply };
     } catch (error) {

@@ -2,28 +2,28 @@ import type { FormDefinition, FormField, FormStepReply } from '@/records/form';
 import type { SendOptions } from './requests';
 
 export type FormOptions = ({ formId: string; formData?: never } | { formData: FormDefinition; formId?: never }) & {
-  /** The step to begin with. */
+  /** The initial step. */
   nowStep?: number;
-  /** The record that the fields are prefilled from, once. */
+  /** The record that prefills the fields, once. */
   defaultValues?: object;
   /** Loads the definition without the app's loading overlay. */
   isDynamicFieldOptions?: boolean;
-  /** The loyalty sign-in: its second field takes a mobile number or an e-mail address. */
+  /** The loyalty sign-in: its second field accepts a mobile number or an e-mail address. */
   isDynamicUserId?: boolean;
   /** The shopper has changed a field. Changes by code are not reported. */
   onChange?(field: FormField, step: number): void;
-  /** Runs before the fields are first drawn, and may change them through the model. */
+  /** Runs before the fields are first rendered, and may change them through the model. */
   onFormInitSuccess?(definition: FormDefinition): void;
   onFormInitFailure?(error: unknown): void;
 };
 
 export interface SubmitOptions extends SendOptions {
-  /** Answer true to tell the shopper of this failure yourself. */
+  /** Return true if you show this failure yourself. */
   onRefusal?(error: unknown, msgCode: string | undefined): boolean;
 }
 
 export type SubmitResult<Reply> =
-  /** Nothing was sent: a field is in error, or the step is under way already. */
+  /** Nothing was sent: a field is invalid, or the step is already being submitted. */
   | { status: 'stopped' }
   | { status: 'refused'; error: unknown; msgCode?: string }
   /** The form has moved on to its next step. */

@@ -2,7 +2,7 @@ import type { FormDefinition, OtpTokenInfo } from '@/records/form';
 import { fieldsOf } from '../rules/fields';
 import { fieldError } from '../rules/validation';
 
-/** Never changed in place: a field that is the same record as before need not be drawn again. */
+/** Immutable: a field that is the same object as before is not rendered again. */
 export interface FormState {
   status: 'loading' | 'ready' | 'failed';
   definition?: FormDefinition;
@@ -10,9 +10,9 @@ export interface FormState {
   isSubmitting: boolean;
   /** The one-time code that was sent last. */
   otp?: OtpTokenInfo;
-  /** By place: fields whose errors show, because they were left or their step was confirmed. */
+  /** By index: fields whose errors are visible, because they were left or their step was confirmed. */
   checked: Readonly<Record<string, true>>;
-  /** By place: what the server said against a field. It stands until the field changes. */
+  /** By index: the server's error for a field. It stays until the field changes. */
   refusals: Readonly<Record<string, string>>;
   /** The field that should take the focus; without an index the step's first. */
   focus?: { step: number; index?: number };
@@ -20,7 +20,7 @@ export interface FormState {
 
 export const placeOf = (step: number, index: number) => `${step}/${index}`;
 
-/** The error that shows at a field now. */
+/** The currently visible error of a field. */
 export function shownError({ definition, checked, refusals }: FormState, step: number, index: number) {
   const fields = fieldsOf(definition, step);
   const field = fields[index];

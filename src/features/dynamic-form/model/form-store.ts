@@ -3,7 +3,7 @@ import { fieldsOf, fieldValue, withFields } from '../rules/fields';
 import { type FormState, placeOf } from './form-state';
 import { OptionLists } from './option-lists';
 
-/** The state of one form, and who listens to it. The view's rows read it; screens go through `FormModel`. */
+/** The state of one form, and its subscribers. The view's rows read it; screens use `FormModel`. */
 export class FormStore {
   state: FormState = { status: 'loading', nowStep: 0, isSubmitting: false, checked: {}, refusals: {} };
   private listeners = new Set<() => void>();
@@ -24,7 +24,7 @@ export class FormStore {
     for (const listener of [...this.listeners]) listener();
   }
 
-  /** Every change of a field comes through here: its refusal goes, and the lists below it follow. */
+  /** Every change of a field comes through here: its server error is removed, and dependent lists are updated. */
   changeFields(step: number, change: (fields: FormField[]) => FormField[]): void {
     const { definition } = this.state;
     if (!definition?.steps?.[step]) return;

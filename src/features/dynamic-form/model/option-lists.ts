@@ -17,8 +17,8 @@ const storedList = (key: string): FieldOption[] | undefined => currentStore.stat
 const isOption = (option: FieldOption | null) => option?.id !== undefined;
 
 /**
- * Keeps the option lists of a form's fields in step with its values. Static lists are shared through the store. A
- * cascading list is held by its field alone, so that no form shows what was loaded under another's parent.
+ * Synchronises the option lists of a form's fields with its values. Static lists are shared through the store. A
+ * cascading list is kept in its field alone, so that no form shows what was loaded for another's parent.
  */
 export class OptionLists {
   /** The last request of each cascading field. An answer to an earlier one is stale. */
@@ -35,7 +35,7 @@ export class OptionLists {
     this.followParents();
   }
 
-  /** Loads the lists whose parent has another value than at the last look. */
+  /** Loads the lists whose parent has changed since the last check. */
   followParents(): void {
     for (const { step, index } of this.places()) {
       const fields = fieldsOf(this.owner.definition(), step);
@@ -43,7 +43,7 @@ export class OptionLists {
       const parentValue = parentValueOf(field, fields);
       const before = this.asked.get(placeOf(step, index));
       if (parentValue === undefined || parentValue === before?.parentValue) continue;
-      // A saved address may name a place by its label, which becomes an id when the parent's own list arrives.
+      // A saved address may contain a place by its label, which is replaced by an id when the parent's list arrives.
       const isSameChoice =
         !before ||
         parentOf(field, fields)?.optionList?.some(
@@ -62,7 +62,7 @@ export class OptionLists {
     else if (parentValue) this.loadCascade(step, index, parentValue, true);
   }
 
-  /** Resolves when no list is on its way any more. */
+  /** Resolves when no list is loading any more. */
   async settled(): Promise<void> {
     while (this.underWay.size > 0) await Promise.all(this.underWay);
   }
@@ -84,14 +84,17 @@ export class OptionLists {
     }
   }
 
-  /** Where a list fails, the one stored at an earlier visit serves. */
+  /** If a list fails to load, the one stored at an earlier visit is used. */
   private loadStatic(keys: string[]): void {
     if (keys.length === 0) return;
     const take = () => this.takeStoredLists(keys);
     this.track(ask((done, failed) => FormActions.getOptionList(keys, done, failed)).then(take, take));
   }
 
-  /** `keepsValue`: the value came with its parent's, as in a saved address, and stays whatever the list says. */
+  /**
+   * `keepsValue`: the value was set together with its parent's, as for a saved address, and stays whatever the list
+   * contains.
+   */
   private loadCascade(step: number, index: number, parentValue: string, keepsValue: boolean): void {
     const request = { parentValue };
     this.asked.set(placeOf(step, index), request);
@@ -107,7 +110,7 @@ export class OptionLists {
       return;
     }
     const field = fieldsOf(this.owner.definition(), step)[index];
-    // The old options go at once; the choice among them waits for the new list, which may hold it too.
+    // The old options are removed at once; the choice stays until the new list arrives, which may contain it too.
     this.owner.changeAt(step, index, (now) => ({ ...now, optionList: [] }));
     const query = { fieldName: field?.fieldOptionType ?? '', parentValue };
     this.track(

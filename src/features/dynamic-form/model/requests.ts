@@ -6,7 +6,7 @@ import { getNextStepIndexByStepId } from '../rules/fields';
 import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoint } from '../rules/simple-body';
 import { getFinalEntry, getStepData, type RequestEntry } from '../rules/step-data';
 
-/** Rejects when the form does not come, or has no step. */
+/** Rejects when the form fails to load, or has no step. */
 export async function loadDefinition(formId: string, isDynamicFieldOptions = false): Promise<FormDefinition> {
   const request = isDynamicFieldOptions ? FormActions.postFormFieldByFormId : FormActions.postFormsFormId;
   const reply = await ask<{ status?: number; data?: FormDefinition }>((done, failed) => request(formId, done, failed));
@@ -14,7 +14,7 @@ export async function loadDefinition(formId: string, isDynamicFieldOptions = fal
   return { id: formId, ...reply.data };
 }
 
-/** Sends a request entry and gives the body of the answer. Rejects with a `NetworkError`. */
+/** Sends a request and returns the body of the answer. Rejects with a `NetworkError`. */
 export async function sendEntry<Reply = FormStepReply>(entry: RequestEntry): Promise<Reply> {
   const { api = '', params = {}, requestMethod = 'POST' } = entry;
   const reply = await ask<{ data?: unknown }>((done, failed) =>
@@ -24,17 +24,17 @@ export async function sendEntry<Reply = FormStepReply>(entry: RequestEntry): Pro
 }
 
 export interface SendOptions {
-  /** Builds the bodies with the simple builder. Such a form ends as soon as an answer names no next step. */
+  /** Builds the bodies with the simple builder. Such a form ends as soon as an answer contains no next step. */
   isSimpleBody?: boolean;
   /** A step whose values are not sent. */
   skipStep?: number;
-  /** Takes the place of "{id}" in the form's link. */
+  /** Replaces "{id}" in the form's link. */
   id?: string;
-  /** Adds what the screen knows and no field holds, such as a reset token. */
+  /** Adds data of the screen that is in no field, such as a reset token. */
   amendBody?(body: RequestBody, isWholeForm: boolean): RequestBody;
 }
 
-/** Sends a step and, when none follows, the whole form. `nextStep` is missing once the form is done. */
+/** Submits a step and, after the last one, the whole form. `nextStep` is undefined once the form is done. */
 export async function sendStep(form: FormDefinition, step: number, options: SendOptions) {
   const { isSimpleBody, skipStep, id, amendBody = (body) => body } = options;
   const [own, final] = isSimpleBody

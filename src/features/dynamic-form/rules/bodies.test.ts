@@ -53,7 +53,7 @@ test.each<[string, FormField[], object]>([
   expect(getStepData(formOf(fields), 0)[0].params).toStrictEqual(body);
 });
 
-test('the last step brings the whole form, in which the earlier step stands; in the simple body the later', () => {
+test('the last step sends the whole form with the values of earlier steps; the simple body uses the later ones', () => {
   const form = formOf([to('a.x', 'first')], [to('skipped', '1')], [to('a.x', 'last'), to('a.y', '2')]);
   expect(getStepData(form, 1)).toEqual([{ api: '/step1', params: { skipped: '1' } }]);
   expect(getStepData(form, 2, 1)[1]).toEqual({
@@ -75,7 +75,7 @@ test.each<[FormField, object]>([
   expect(getRequestBodyByStepIdx(formOf([field]), 0)).toStrictEqual(body);
 });
 
-test('a path of the definition cannot reach the prototype of all objects', () => {
+test('a path of the definition cannot change Object.prototype', () => {
   getStepData(formOf([to('__proto__.polluted', 'yes'), to('constructor.prototype.polluted', 'yes')]), 0);
   expect({}).not.toHaveProperty('polluted');
 });

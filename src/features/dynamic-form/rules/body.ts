@@ -13,7 +13,7 @@ export function atPath(entry: string, value: unknown): RequestBody {
   return nest(path.slice(0, -1), { [path.at(-1) ?? '']: value });
 }
 
-/** Merges member by member; of two values at one path the later wins. A missing value overwrites nothing. */
+/** Merges recursively; of two values at one path the later wins. A missing value overwrites nothing. */
 export function mergeBodies(bodies: RequestBody[]): RequestBody {
   const merged = new Map<string, unknown>();
   for (const [name, value] of bodies.flatMap((body) => Object.entries(body))) {

@@ -16,7 +16,7 @@ export function isCodeStep(form: MaybeForm, step: number): boolean {
   return step > 0 && asked.length > 0 && asked.every(isCodeField);
 }
 
-/** Where the code of a step goes, by what the steps before it hold, and what it is for. */
+/** Where the code of a step is sent, according to the previous steps, and its purpose. */
 export function codeRequestOf(form: MaybeForm, step: number) {
   const before = [...Array(step).keys()].flatMap((at) => fieldsOf(form, at));
   const value = (name: string) => fieldValue(lastNamed(before, name));

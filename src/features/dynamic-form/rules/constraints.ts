@@ -4,7 +4,7 @@ import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { fieldValue, firstNamed } from './fields';
 import { matchesPattern } from './patterns';
 
-/** Whether something must be entered is the business of "required" alone: the other checks let the empty text pass. */
+/** Only "required" checks whether something was entered: the other constraints accept the empty text. */
 function isMet({ type, parameters }: FieldConstraint, value: string, fields: FormField[]): boolean {
   switch (type) {
     case C.CONSTRAINT_TYPE_REQUIRED:
@@ -22,14 +22,14 @@ function isMet({ type, parameters }: FieldConstraint, value: string, fields: For
   }
 }
 
-/** Lowest priority first; a constraint without one keeps its place. */
+/** Lowest priority first; a constraint without one keeps its position. */
 function inOrder(constraints: FieldConstraint[] = []): FieldConstraint[] {
   const isRanked = ({ priority }: FieldConstraint) => Boolean(Number(priority));
   const ranked = constraints.filter(isRanked).sort((a, b) => Number(a.priority) - Number(b.priority));
   return constraints.map((constraint) => (isRanked(constraint) && ranked.shift()) || constraint);
 }
 
-/** The catalogue's words for a constraint, or for an error of the backend. */
+/** The catalogue's text for a constraint, or for an error of the backend. */
 export function catalogueText({ code, msgCode, message, errorMessage }: FieldConstraint): string {
   for (const key of [code, msgCode && `RC_${msgCode}`, msgCode, message, errorMessage]) {
     const text = key && MessageCatalogue.getHeaderAndMessage(key);
@@ -41,7 +41,7 @@ export function catalogueText({ code, msgCode, message, errorMessage }: FieldCon
 const messageOf = (constraint: FieldConstraint) =>
   catalogueText(constraint) || constraint.message || constraint.msgCode;
 
-/** The message of the first constraint that the value breaks. */
+/** The message of the first constraint that the value violates. */
 export function getErrorMessageFromConstraint(
   fields: FormField[],
   value: string,
@@ -51,7 +51,7 @@ export function getErrorMessageFromConstraint(
   return (broken && messageOf(broken)) || undefined;
 }
 
-/** The rules that a new password has to meet, to tick off while it is typed. A single rule makes no list. */
+/** The rules for a new password, to tick off while typing. A single rule is not shown as a list. */
 export function checklistOf({ constraints }: FormField, value: string) {
   const rules = inOrder(constraints).filter(
     ({ type }) => type === C.CONSTRAINT_TYPE_LENGTH || type === C.CONSTRAINT_TYPE_PATTERN,

@@ -3,11 +3,11 @@ import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 
 export type MaybeForm = FormDefinition | null | undefined;
 
-/** What a field holds now. */
+/** The current value of a field. */
 export const fieldValue = (field: FormField | undefined): string =>
   String(field?.inputValue || field?.defaultValue || '');
 
-/** The field with a new value. An emptied field loses its default too, which would otherwise be checked and sent. */
+/** The field with a new value. A cleared field loses its default too, which would otherwise be validated and sent. */
 export const withValue = (field: FormField, value: string): FormField => ({
   ...field,
   inputValue: value,
@@ -36,7 +36,7 @@ export const isPassword = ({ type, specialType, name = '' }: FormField): boolean
 export const isLanguageIsocodeCase = (specialType: string | undefined): boolean =>
   specialType === C.FORM_VIEW_SPECIAL_TYPE_LANGUAGE_ISOCODE;
 
-/** Whether this value of its controlling field lets a field take part. */
+/** Whether a field is active, given the value of its controlling field. */
 export function isAllowedBy(field: FormField, value: string): boolean {
   const holds = (list: string[] | undefined) => list?.some((one) => String(one) === value) ?? false;
   return field.dependsOnFieldValueIsIn?.length
@@ -44,7 +44,7 @@ export function isAllowedBy(field: FormField, value: string): boolean {
     : !holds(field.dependsOnFieldValueIsNotIn);
 }
 
-/** A "0" is no choice: the default counts instead. */
+/** A "0" is not a choice: the default counts instead. */
 const controllingValue = ({ inputValue, defaultValue }: FormField) =>
   String((String(inputValue) === '0' ? defaultValue : inputValue || defaultValue) ?? '');
 
@@ -53,13 +53,13 @@ export function shouldShowField(field: FormField, fields: FormField[]): boolean 
   return fields.some((other) => other.name === field.dependsOnField && isAllowedBy(field, controllingValue(other)));
 }
 
-/** The place of the country-code field that the mobile number at `index` draws in front of itself, or -1. */
+/** The index of the country-code field that is rendered inside the mobile number at `index`, or -1. */
 export function countryCodeIndex(fields: FormField[], index: number): number {
   const name = fields[index]?.countryCodeField;
   return name ? fields.findLastIndex((field, at) => at < index && field.name === name) : -1;
 }
 
-/** The place of the row that draws a field: its own, or that of the mobile number whose country code it is. */
+/** The index of the row that renders a field: its own, or that of the mobile number whose country code it is. */
 export function rowOf(fields: FormField[], index: number): number {
   const mobile = fields.findIndex(
     (field, at) => countryCodeIndex(fields, at) === index && shouldShowField(field, fields),
@@ -67,7 +67,7 @@ export function rowOf(fields: FormField[], index: number): number {
   return mobile < 0 ? index : mobile;
 }
 
-/** Hidden values, and offers that their screens present themselves. */
+/** Hidden values, and offers that their screens show themselves. */
 const undrawnKinds: (string | undefined)[] = [
   C.FORM_VIEW_TYPE_HIDDEN,
   C.FORM_VIEW_TYPE_PURCHASE_OPTION,
@@ -81,7 +81,7 @@ export function hasRow(fields: FormField[], index: number): boolean {
   return shouldShowField(field, fields) && rowOf(fields, index) === index;
 }
 
-/** What a widget shows: a language by its name, a mobile number that is only displayed with its country code. */
+/** The text of a widget: a language by its name, a read-only mobile number with its country code. */
 export function displayText(field: FormField, fields: FormField[]): string {
   const value = fieldValue(field);
   if (isLanguageIsocodeCase(field.specialType) && field.type !== C.FORM_VIEW_TYPE_SELECT && field.optionList?.length) {
@@ -98,14 +98,14 @@ export function displayText(field: FormField, fields: FormField[]): string {
 export const getNextStepIndexByStepId = (steps: FormStep[] | undefined, id: string | undefined): number =>
   steps?.findIndex((step) => id !== undefined && step.id === id) ?? -1;
 
-/** The action and the type that a form wants its one-time codes requested with. */
+/** The action and the type for requesting a form's one-time codes. */
 export function getOtpRequestInfo(form: MaybeForm): { otpAction?: string; otpType?: string } {
   const fields = form?.steps?.flatMap((step) => step.fields ?? []) ?? [];
   const find = (name: string) => fields.find((field) => field.name === name && field.defaultValue)?.defaultValue;
   return { otpAction: find('otpAction'), otpType: find('otpType') };
 }
 
-/** Where the contact is the recipient, the contact's number follows the recipient's. */
+/** If the contact is the recipient, the contact's number follows the recipient's. */
 export function alignMobileFieldsValue(fields: FormField[]): FormField[] {
   const mobile = lastNamed(fields, C.FORM_VIEW_NAME_MOBILENUMBER);
   const contact = lastNamed(fields, C.FORM_VIEW_NAME_CONTACT_MOBILE_NUMBER);

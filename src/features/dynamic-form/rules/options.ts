@@ -3,13 +3,13 @@ import type { FormField } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { fieldValue, isLanguageIsocodeCase, shouldShowField, withValue } from './fields';
 
-/** A choice holds an option's id or, when it was prefilled, perhaps its label. */
+/** A choice is an option's id or, when it was prefilled, perhaps its label. */
 export function chosenOption(field: FormField, options = field.optionList): FieldOption | undefined {
   const value = fieldValue(field);
   return options?.find(({ id }) => id === value) ?? options?.find(({ label }) => label === value);
 }
 
-/** The key of the list that a field chooses from whatever the other fields hold. */
+/** The key of a field's option list, if it does not depend on other fields. */
 export function staticListKey({ fieldOptionType, fieldOptionParentField, specialType }: FormField): string | undefined {
   if (fieldOptionParentField) return undefined;
   return fieldOptionType || (isLanguageIsocodeCase(specialType) ? C.FORM_FIELD_OPTIONS_TYPE_LANGUAGE : undefined);
@@ -26,14 +26,14 @@ export function parentOf(field: FormField, fields: FormField[]): FormField | und
   return named.find((other) => shouldShowField(other, fields)) ?? named[0];
 }
 
-/** The id of the choice that a field's list lies below; empty while none is made, missing when it needs no list. */
+/** The id of the parent's choice; empty while none is made, undefined when the list has no parent. */
 export function parentValueOf(field: FormField, fields: FormField[]): string | undefined {
   if (!field.fieldOptionParentField || !field.fieldOptionType || !shouldShowField(field, fields)) return undefined;
   const parent = parentOf(field, fields);
   return (parent && chosenOption(parent)?.id) ?? fieldValue(parent);
 }
 
-/** The field under another parent: a choice that the new list lacks goes. */
+/** The field after a change of its parent: a choice that is not in the new list is cleared. */
 export function withCascadedList(field: FormField, optionList: FieldOption[]): FormField {
   if (chosenOption(field, optionList)) return { ...field, optionList };
   return withValue({ ...field, optionList }, (field.autoSelectFirstOption && optionList[0]?.id) || '');

@@ -26,7 +26,7 @@ function compile(pattern: string): RegExp | null {
 
 const compiled = new Map<string, RegExp | null>();
 
-/** A pattern that cannot be read forbids nothing: the server still has the last word. */
+/** An invalid pattern forbids nothing: the server validates too. */
 export function matchesPattern(pattern: string | undefined, text: string): boolean {
   if (!pattern) return true;
   if (!compiled.has(pattern)) compiled.set(pattern, compile(pattern));

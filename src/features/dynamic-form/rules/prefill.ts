@@ -8,7 +8,7 @@ const segmentsOf = (entry: string) => (entry.split('#')[0] ?? '').split('.');
 const asText = (value: unknown) =>
   value === null || value === undefined || typeof value === 'object' ? '' : String(value);
 
-/** Where the walk finds nothing it begins again at the top, so that "address.town" also reads a bare address. */
+/** When the path is not found it is tried again from the top, so that "address.town" also reads a bare address. */
 const read = (data: object, entry: string): unknown =>
   segmentsOf(entry).reduce<unknown>((reached, name) => member(reached ?? data, name), data);
 
@@ -35,7 +35,7 @@ function prefillField(field: FormField, data: object): FormField {
   const entry = entries.at(-1);
   if (!entry) return field;
   const found = read(data, entry);
-  // What the shopper has entered already stays.
+  // Values that the shopper has entered stay.
   const filled = (value: string | undefined, defaultValue = value) => ({
     ...field,
     defaultValue,
@@ -63,7 +63,7 @@ function prefillField(field: FormField, data: object): FormField {
   return asText(found) ? filled(asText(found)) : field;
 }
 
-/** The definition with the values that a record holds for it: a profile, an address, an order. */
+/** The definition with the values of a record: a profile, an address, an order. */
 export function prefill(form: FormDefinition, data: object | undefined): FormDefinition {
   const isOnlyHidden = form.id === BuConfigFlags.getFirstSignInFormId() && !BuConfigFlags.isPrefillFirstSignIn();
   const fill = (field: FormField) =>

@@ -33,14 +33,16 @@ test.each<[FormField, object | undefined, string]>([
   [from('x', { name: 'orderNumber' }), { code: 'long', trimmedCode: 'short' }, 'short'],
   [from('entries.product.code', { name: 'productCode' }), { entries }, 'A1, B2'],
   [from('entries', { name: 'productCode', type: 'SELECTIVE_PRODUCTS' }), { entries }, 'A1, B2'],
-])('%j prefilled from %j holds %j', (field, data, value) => expect(fieldValue(prepared([field], data)[0])).toBe(value));
+])('%j prefilled from %j has the value %j', (field, data, value) =>
+  expect(fieldValue(prepared([field], data)[0])).toBe(value),
+);
 
-test('the first sign-in prefills only what is hidden', () => {
+test('the first sign-in prefills only hidden fields', () => {
   const fields = prepared([from('a'), from('a', { type: 'HIDDEN' })], { a: '1' }, 'firstSignInForm_m');
   expect(fields.map(fieldValue)).toEqual(['', '1']);
 });
 
-test('a country code joins the next mobile number, and no second one', () => {
+test('a country code is combined with the next mobile number, and with no second one', () => {
   const fields = prepared([
     { name: 'code', type: 'MOBILE_COUNTRY_CODE' },
     { name: 'mobileNumber', type: 'TEXT' },
@@ -50,7 +52,7 @@ test('a country code joins the next mobile number, and no second one', () => {
   expect([0, 1, 2].map((index) => hasRow(fields, index))).toEqual([false, true, true]);
 });
 
-test('what is no field or no list does not keep the rest from showing', () => {
+test('an invalid field or list does not hide the others', () => {
   const broken = { steps: [{ fields: [null, { name: 'a', constraints: null, dtoFields: null }] }, { fields: 'none' }] };
   expect(prepareForm(broken as never, {}).steps).toEqual([
     { fields: [{ name: 'a', constraints: [] }] },
@@ -58,7 +60,7 @@ test('what is no field or no list does not keep the rest from showing', () => {
   ]);
 });
 
-test('the parent of a group of switches is on exactly when no child is', () => {
+test('the parent of a group of switches is on only when no child is', () => {
   let fields = prepared(
     ['none', 'email', 'sms'].map((name) => from(`a#${name}`, { name, type: 'TOGGLER' })),
     {},

@@ -8,7 +8,7 @@ import { prefill } from './prefill';
 const records = <Item>(list: Item[] | undefined): Item[] =>
   Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : [];
 
-/** Drops what is no record, and the nulls that the server writes for what it leaves out. */
+/** Drops anything but objects, and the nulls that the server writes for missing values. */
 const tidyField = (field: FormField): FormField => ({
   ...Object.fromEntries(Object.entries(field).filter(([, value]) => value !== null)),
   constraints: records(field.constraints),
@@ -25,7 +25,7 @@ const userIdAsMobile: FieldConstraint[] = [
   },
 ];
 
-/** Makes the second field of the loyalty sign-in one that takes a mobile number or an e-mail address. */
+/** Makes the second field of the loyalty sign-in accept a mobile number or an e-mail address. */
 function parseDataWithMobileField(form: FormDefinition): FormDefinition {
   const asUserId = (old: FormField): FormField => ({
     name: C.FORM_VIEW_NAME_MOBILENUMBER,
@@ -50,7 +50,7 @@ function parseDataWithMobileField(form: FormDefinition): FormDefinition {
   );
 }
 
-/** A country code and the next mobile number are drawn as one field. */
+/** A country code and the next mobile number are rendered as one field. */
 function joinMobileNumbers(fields: FormField[], keepsPrefixFlag: boolean): FormField[] {
   const codeKinds = BuConfigFlags.getSpecialCountryCodeTypes();
   const mobileNames = BuConfigFlags.getSpecialMobileNames();
@@ -77,7 +77,7 @@ const withoutEmojiPatterns = (field: FormField): FormField =>
     ? { ...field, constraints: field.constraints?.filter(({ type }) => type !== C.CONSTRAINT_TYPE_PATTERN) }
     : field;
 
-/** A consent always has a value, also where it is a sentence without a box. */
+/** A consent always has a value, even when it is a sentence without a checkbox. */
 const withConsentValue = (field: FormField): FormField =>
   field.specialType === C.FORM_VIEW_SPECIALTYPE_TNC && !field.defaultValue
     ? { ...field, defaultValue: 'false' }
@@ -88,7 +88,7 @@ const mapSteps = (form: FormDefinition, change: (fields: FormField[]) => FormFie
   steps: records(form.steps).map((step) => ({ ...step, fields: change(records(step.fields)) })),
 });
 
-/** A definition as it came, made ready to be shown. It has no steps when there is nothing to show. */
+/** Prepares a definition for display. It has no steps when there is nothing to show. */
 export function prepareForm(
   loaded: FormDefinition,
   { defaultValues, isDynamicUserId = false }: { defaultValues?: object; isDynamicUserId?: boolean },

@@ -7,7 +7,7 @@ interface BackendError {
   code?: string;
   msgCode?: string;
   message?: string;
-  /** The name or the path of the field that it is about. */
+  /** The name or the path of the field that the error is about. */
   subject?: string;
 }
 
@@ -30,7 +30,7 @@ export interface FieldRefusal {
   message: string;
 }
 
-/** Looks in the step that was sent, then in those before it, for a field that the shopper can see. */
+/** Searches the submitted step, then the previous ones, for a field that the shopper can see. */
 function placeOf(form: FormDefinition, sentStep: number, subject: string) {
   for (let step = sentStep; step >= 0; step--) {
     const fields = form.steps?.[step]?.fields ?? [];
@@ -40,7 +40,7 @@ function placeOf(form: FormDefinition, sentStep: number, subject: string) {
   return undefined;
 }
 
-/** The errors of a failed request at their fields. `isComplete`: nothing remains to be told in another way. */
+/** The errors of a failed request, assigned to their fields. `isComplete`: no error is left to be shown elsewhere. */
 export function refusalsByField(form: FormDefinition, sentStep: number, failure: unknown) {
   const errors = errorsOf(failure);
   const refusals = errors.flatMap((error): FieldRefusal[] => {

@@ -14,7 +14,7 @@ function simpleValue(field: FormField): unknown {
   return type === C.FORM_VIEW_TYPE_SELECTIVE_PRODUCTS ? inputValue : inputValue || defaultValue;
 }
 
-/** The simple body of a step: every value at its plain path, without groups, labels or dependence. */
+/** The simple body of a step: every value at its plain path, without groups, labels or dependencies. */
 export const getRequestBodyByStepIdx = (form: MaybeForm, step: number): RequestBody =>
   mergeBodies(
     fieldsOf(form, step).flatMap((field) => {

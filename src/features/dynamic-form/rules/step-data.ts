@@ -13,7 +13,7 @@ export interface RequestEntry {
 
 type Value = string | undefined;
 
-/** "x.communication#A,B" sends a fixed list; an empty date of birth is null. */
+/** "x.communication#A,B" sends a constant list; an empty date of birth is null. */
 function lastOfSeveral(name: string, value: Value): RequestBody {
   if (name.startsWith(C.FORM_VIEW_CONSTRAINTS_TYPE_COMMUNICATION) && name.includes(',')) {
     const [list = '', items, ...more] = name.split('#');
@@ -55,7 +55,7 @@ const isAlwaysSent = (field: FormField) =>
 
 function stepBody(fields: FormField[]): RequestBody {
   const nodes: RequestBody[] = [];
-  /** Ticks that share a path, "a.b#X", send one list. */
+  /** Checkboxes that share a path, "a.b#X", send one list. */
   const groups = new Map<string, string[]>();
 
   for (const field of fields) {
@@ -83,13 +83,13 @@ function stepBody(fields: FormField[]): RequestBody {
   return mergeBodies(nodes);
 }
 
-/** The request that ends a form. Where two steps write to one path, the earlier one stands. */
+/** The request that ends a form. Where two steps write to one path, the earlier one wins. */
 export function getFinalEntry(form: MaybeForm, skipStep?: number): RequestEntry {
   const bodies = (form?.steps ?? []).map((step, at) => (at === skipStep ? {} : stepBody(step.fields ?? [])));
   return { api: form?.submit, requestMethod: form?.requestMethod, params: mergeBodies(bodies.reverse()) };
 }
 
-/** In the combined sign-in, skipping this step ends the form wherever the shopper is. */
+/** In the combined sign-in, skipping this step ends the form at any point. */
 const combinedSignInSkip = 3;
 
 /** The request of a step and, after the last step, the one that ends the form. */

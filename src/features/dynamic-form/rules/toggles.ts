@@ -2,8 +2,8 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { FormField } from '@/records/form';
 import { fieldValue, withValue } from './fields';
 
-// A market may tie switches into a group, such as the channels of its promotions under "no promotions at all".
-// The parent is on exactly when no child is.
+// A market may group switches, such as the channels of its promotions under "no promotions at all". The parent is on
+// exactly when no child is.
 
 function toggleGroup() {
   const mapping = BuConfigFlags.getToggleMapping();
@@ -29,7 +29,7 @@ export function withToggleParent(fields: FormField[]): FormField[] {
   return fields.map((field) => (isParent(field) ? switched(field, !isAnyOn) : field));
 }
 
-/** The step once the rest of the group has followed the field that changed. */
+/** The step after the rest of the group was adapted to the changed field. */
 export function followToggle(fields: FormField[], changed: FormField): FormField[] {
   const { isParent, isChild } = toggleGroup();
   if (isChild(changed)) return withToggleParent(fields);

@@ -48,7 +48,7 @@ test.each([
   ['\\p{Nonsense}', 'anything', true],
 ])('the pattern %s on %s: %s', (pattern, text, matches) => expect(matchesPattern(pattern, text)).toBe(matches));
 
-test('names may be of any script, but need a letter and hold no digit', () => {
+test('names may use any script, but need a letter and contain no digit', () => {
   expect(['Nguyễn Thị', '陳', 'Mei2', '..'].map(isValidName)).toEqual([true, true, false, false]);
 });
 
@@ -85,17 +85,17 @@ test.each<[string, FormField, number]>([
   expect(getAllFieldErrorMessage(fields)).toHaveLength(count);
 });
 
-test('an optional field tells its mistake when asked by name', () => {
+test('an optional field returns its error when it is validated by name', () => {
   const fields = [{ name: 'code', inputValue: 'a', constraints: [digits] }];
   expect(getErrMsgForField({ steps: [{ fields }] }, 0, 'code')).toBe('digits');
 });
 
-test('consent is given by its tick, or where none is asked for', () => {
+test('consent is given by its checkbox, or if none is required', () => {
   const terms = (inputValue?: string) => [{ type: 'CHECKBOX', specialType: 'TNC', inputValue }];
   expect([terms(), terms('false'), terms('true'), []].map(isTNCSelected)).toEqual([false, false, true, true]);
 });
 
-test('the code for an empty field is that of its last "required"', () => {
+test('the error code for an empty field is that of its last "required" rule', () => {
   const codes = ['R1', 'R2'].map((msgCode) => ({ type: 'required', msgCode }));
   expect(getRequiredErrorCodeFromConstraints([...codes, digits])).toBe('R2');
   expect(getRequiredErrorCodeFromConstraints(undefined)).toBe('');

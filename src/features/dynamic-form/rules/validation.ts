@@ -11,7 +11,7 @@ const uncheckedKinds: (string | undefined)[] = [
   C.FORM_VIEW_TYPE_CHECKBOX,
 ];
 
-/** Of a captcha only what was typed is checked, not the token before it. */
+/** Of a captcha only the typed text is validated, not the token before it. */
 function checkedValue(field: FormField): string {
   const value = fieldValue(field);
   return field.type === C.FORM_VIEW_TYPE_CAPTCHA ? value.slice(value.indexOf('|') + 1) : value;
@@ -20,7 +20,7 @@ function checkedValue(field: FormField): string {
 const brokenConstraint = (field: FormField, fields: FormField[]) =>
   getErrorMessageFromConstraint(fields, checkedValue(field), field.constraints);
 
-/** Empty although the choice in another field asks for it. */
+/** Empty although the choice in another field requires it. */
 function isWantedAndEmpty(field: FormField, fields: FormField[]): boolean {
   if (field.specialType !== C.FORM_VIEW_SPECIAL_TYPE_REQUIRED_CHECK || fieldValue(field)) return false;
   const controlling = firstNamed(fields, field.dependsOnField);
@@ -32,7 +32,7 @@ const isConsentMissing = (field: FormField) =>
   field.type === C.FORM_VIEW_TYPE_CHECKBOX &&
   fieldValue(field) !== 'true';
 
-/** What is wrong with a field, to be shown at it. */
+/** The error of a field, as it is shown. */
 export function fieldError(field: FormField, fields: FormField[]): string | undefined {
   if (!shouldShowField(field, fields)) return undefined;
   if (isConsentMissing(field)) return I18n.translate('form_consent_missing');
@@ -42,12 +42,12 @@ export function fieldError(field: FormField, fields: FormField[]): string | unde
     : brokenConstraint(field, fields);
 }
 
-/** Only what is required holds a step back. A mistake in an optional field is shown, and left to the server. */
+/** Only required fields block a step. A mistake in an optional field is shown, and left to the server. */
 export const holdsStepBack = (field: FormField, fields: FormField[]): boolean =>
   (isRequired(field) || isWantedAndEmpty(field, fields) || isConsentMissing(field)) &&
   fieldError(field, fields) !== undefined;
 
-/** The messages of the fields that fail, in their order. The consent to the terms is asked for apart. */
+/** The messages of the invalid fields, in their order. The consent to the terms is checked separately. */
 export const getAllFieldErrorMessage = (fields: FormField[]): string[] =>
   fields
     .filter((field) => !isConsentMissing(field) && holdsStepBack(field, fields))
@@ -57,7 +57,7 @@ export const getAllFieldErrorMessage = (fields: FormField[]): string[] =>
 export const isTNCSelected = (fields: FormField[]): boolean =>
   !fields.some((field) => isConsentMissing(field) && shouldShowField(field, fields));
 
-/** The message of one field, whether or not it is required or shown. */
+/** The message of one field, whether or not it is required or visible. */
 export function getErrMsgForField(form: MaybeForm, step: number, name: string): string | undefined {
   const fields = fieldsOf(form, step);
   const field = lastNamed(fields, name);

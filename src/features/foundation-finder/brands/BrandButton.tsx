@@ -8,7 +8,7 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { mediaPicture } from '../addresses';
 
 interface Props {
-  /** Without one the tile stands for any brand. */
+  /** Without one the tile means any brand. */
   brand?: FoundationFinderBrand;
   selected: boolean;
   onPress: (brand?: FoundationFinderBrand) => void;

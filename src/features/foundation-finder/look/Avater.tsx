@@ -4,7 +4,7 @@ import { Palette } from '@/ui/tokens/design-tokens';
 
 const SQUEEZE = 10 / 13;
 
-/** The selfie in an upright oval: the frame is squeezed, and the picture stretched back to its proportions. */
+/** The selfie in an upright oval: the frame is narrowed, and the picture scaled back to its proportions. */
 export const Avater = ({ image, size }: { image: string; size: number }) => (
   <View aria-hidden style={[styles.frame, { width: size, height: size, borderRadius: size / 2 }]}>
     <AppImage webp={false} source={{ uri: image }} resizeMode="cover" style={styles.picture} />

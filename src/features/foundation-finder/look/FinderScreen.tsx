@@ -5,7 +5,7 @@ import { FinderColors } from './colors';
 
 type Props<Data> = Omit<ComponentProps<typeof Screen<Data>>, 'title'> & { title?: string; color?: string };
 
-/** A page of the finder: bar and content on one skin tone. */
+/** A page of the finder: bar and content on the same skin tone. */
 export const FinderScreen = <Data,>({ color = FinderColors.page, ...screen }: Props<Data>) => (
   <Screen<Data>
     title={I18n.translate('foundation_title')}

@@ -1,4 +1,4 @@
-/** The finder's pages stand on skin tones. Texts and controls keep the colours of `Palette`. */
+/** The finder's pages are on skin tones. Texts and controls keep the colours of `Palette`. */
 export const FinderColors = {
   landing: '#D8C0AE',
   page: '#F6ECE1',

@@ -13,7 +13,7 @@ export interface OptionsProps<Option> {
 
 const margins = { padding: Spacing.base };
 
-/** Brands, products or colours to choose one from. */
+/** A list of brands, products or colours with one choice. */
 export function Options<Option extends { name: string }>(props: OptionsProps<Option> & { options: Option[] }) {
   const { options, chosen, onChoose } = props;
   if (options.length === 0) {
@@ -34,7 +34,7 @@ export function Options<Option extends { name: string }>(props: OptionsProps<Opt
   );
 }
 
-/** The same, for options that the backend is asked for. */
+/** The same, for options that are loaded from the backend. */
 export function LoadedOptions<Option extends { name: string }>({
   load,
   ...others

@@ -8,10 +8,10 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   label: string;
-  /** What was chosen. */
+  /** The current choice. */
   value?: string;
   isOpen: boolean;
-  /** The step before it has no answer yet. */
+  /** The previous step is not answered yet. */
   disabled?: boolean;
   onPress: () => void;
   children?: ReactNode;

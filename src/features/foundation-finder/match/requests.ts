@@ -21,7 +21,9 @@ export const getProductAndColorListByBrandCode = (brandCode: string) =>
     BrandActions.getProductAndColorListByBrandCode({ brandCode }, done, failed),
   ).then(listOf);
 
-/** Asks for the shades that go with one in use, of the `wanted` product if any. Ends with nothing without a match. */
+/**
+ * Requests the shades that match one in use, for the `wanted` product if any. Resolves with undefined without a match.
+ */
 export async function matchColor(
   { productCode, hexcolor }: MatchColor,
   wanted?: string,

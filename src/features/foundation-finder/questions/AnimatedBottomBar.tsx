@@ -7,7 +7,7 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** A tip and the way on. It rises into its place; a new `key` makes it rise again. */
+/** A tip and the next button. It slides in from below; a new `key` repeats that. */
 export function AnimatedBottomBar({ tip, onNext }: { tip?: string; onNext: () => void }) {
   const [translateY] = useState(() => new Animated.Value(150));
   useEffect(() => {

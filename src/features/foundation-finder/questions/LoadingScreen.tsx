@@ -14,7 +14,7 @@ const lines = [
   'foundationFinder_loadingScreen_text_3',
 ];
 
-/** Shows while the shades are worked out. */
+/** Shown while the shades are determined. */
 export const LoadingScreen = ({ onBack }: { onBack: () => void }) => (
   <FinderScreen color={FinderColors.landing} onBack={onBack} isPadded contentStyle={styles.middle}>
     <AppImage source={FinderImages.landing()} resizeMode="contain" style={styles.picture} />

@@ -1,8 +1,8 @@
 import type { FoundationFinderQuestion } from '@/records/foundation-finder';
 
-/** The places of a question's chosen answers, in the order in which they were chosen. */
+/** The indices of a question's chosen answers, in the order in which they were chosen. */
 export type Selection = readonly number[];
-/** By the place of the question. */
+/** By the index of the question. */
 export type Answers = Partial<Record<number, Selection>>;
 
 export const takesSeveral = ({ answerUpperLimit = 1 }: FoundationFinderQuestion): boolean => answerUpperLimit > 1;
@@ -19,7 +19,7 @@ export const mayGoOn = (
   selection: Selection,
 ): boolean => !isMandatory || selection.length >= answerLowerLimit;
 
-/** One of the tips of the chosen answers; `luck` lies from 0 to below 1. */
+/** One of the tips of the chosen answers; `luck` is a random number from 0 to below 1. */
 export function tipFor(
   { answerList }: FoundationFinderQuestion,
   selection: Selection,
@@ -32,7 +32,7 @@ export function tipFor(
 export const idPairsOf = (questions: FoundationFinderQuestion[], answers: Answers) =>
   questions.flatMap((_, question_id) => (answers[question_id] ?? []).map((answer_id) => ({ question_id, answer_id })));
 
-/** The records behind pairs of places. */
+/** The records for pairs of indices. */
 export const chosenAnswers = (questions: FoundationFinderQuestion[] = [], pairs: ReturnType<typeof idPairsOf> = []) =>
   pairs.flatMap(({ question_id, answer_id }) => {
     const question = questions[question_id];

@@ -12,10 +12,10 @@ import type { FoundationFinderFlowParams, FoundationResultParams } from '../rout
 import { askForSuggestion, firstRequest, isSuggestion } from '../suggestion';
 import { type Answers, type ChosenAnswer, chosenAnswers, idPairsOf } from './answers';
 
-/** The loading screen is to be read, not to flash. */
+/** The loading screen stays long enough to be read. */
 const SHORTEST_WAIT = 1000;
 
-/** Ends with the shades that go with the answers, or with null. Answers that led to shades are reported. */
+/** Resolves with the shades for the answers, or with null. Answers that led to shades are reported. */
 export async function askForShades(
   payload: FoundationFinderSuggestionRequest,
   chosen: ChosenAnswer[],
@@ -30,7 +30,7 @@ export async function askForShades(
   return reply;
 }
 
-/** Asks for the shades, and ends with what the result page needs. A failure is a result without shades. */
+/** Requests the shades, and resolves with the parameters of the result page. A failure is a result without shades. */
 export async function submitAnswers(
   flow: FoundationFinderFlowParams,
   questions: FoundationFinderQuestion[],

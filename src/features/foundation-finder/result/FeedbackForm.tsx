@@ -41,7 +41,7 @@ const SatisfactionRater = ({ rate, onPress }: { rate: number; onPress: (rate: nu
   </View>
 );
 
-/** How the shopper likes the suggestion: hearts and a comment, sent once. */
+/** The shopper's rating of the suggestion: hearts and a comment, sent once. */
 export function FeedbackForm() {
   const [rating, setRating] = useState(5);
   const [comment, setComment] = useState('');

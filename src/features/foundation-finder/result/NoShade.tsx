@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { FinderImages } from '../look/pictures';
 
-/** Stands in the place of a shade that was not found. */
+/** Shown instead of a shade that was not found. */
 export const NoShade = () => (
   <Card style={styles.card}>
     <AppImage source={FinderImages.foundationNone()} style={styles.picture} />

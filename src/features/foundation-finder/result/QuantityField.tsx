@@ -11,25 +11,25 @@ import { NumberStep } from '@/ui/inputs/NumberStep';
 import { reportDeed } from '../analytics';
 import { variantCodeOf } from './result-helper';
 
-const tellFailure = (message?: string) =>
+const showFailure = (message?: string) =>
   Dialogs.showLocalWithTitle('modiface_error', 'general_default_error_message', message ? { message } : {});
 
-/** Tells why the bag does not hold what was asked for. A lack of stock may come as an error or as a status. */
-function tellOutcome({ isDone, answer, error }: BagOutcome): boolean {
+/** Explains why the bag does not contain the requested quantity. A lack of stock may be an error or a status. */
+function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
   if (answer?.statusCode === 'noStock' || firstError(error)?.type === 'InsufficientStockError') {
-    tellFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
+    showFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
     Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  } else if (!isDone || answer?.statusCode === 'fail') tellFailure();
+  } else if (!isDone || answer?.statusCode === 'fail') showFailure();
   else return true;
   return false;
 }
 
-/** Puts a shade into the bag, and shows how many of it the bag holds. */
+/** Adds a shade to the bag, and shows its quantity there. */
 export function QuantityField({ product }: { product: FoundationFinderMatch }) {
   const code = variantCodeOf(product);
   const held = useAppSelector((state) => lineInBag(state, { code })?.quantity ?? 0);
-  /** A quantity that the bag has accepted, for as long as the bag could not be reloaded. */
+  /** A quantity that the bag has accepted, while the bag could not be reloaded. */
   const [accepted, setAccepted] = useState<number>();
   const isStale = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the bag's own count has arrived
@@ -42,15 +42,15 @@ export function QuantityField({ product }: { product: FoundationFinderMatch }) {
   }
 
   async function change(quantity: number): Promise<boolean> {
-    if (isStale.current && !(await reload())) return tellOutcome({ isDone: false });
-    // The line is looked up at each change: its number shifts when another line goes.
+    if (isStale.current && !(await reload())) return showOutcome({ isDone: false });
+    // The line is looked up at each change: its number changes when another line is removed.
     const line = lineInBag(currentStore.state(), { code });
     if (quantity > (line?.quantity ?? 0)) reportDeed('ADDTOCART');
     const outcome = await (line?.entryNumber === undefined
       ? BagRequests.add({ code }, quantity)
       : BagRequests.lower(line.entryNumber, quantity));
     const isLoaded = outcome.isDone && (await reload());
-    if (!tellOutcome(outcome)) return false;
+    if (!showOutcome(outcome)) return false;
     if (!isLoaded) setAccepted(quantity);
     if (!line) Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
     return true;

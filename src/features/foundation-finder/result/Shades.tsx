@@ -13,7 +13,7 @@ import { NoShade } from './NoShade';
 import { FoundationFinderResultHelper, isShade, type Variety, varieties } from './result-helper';
 
 const BEST = varieties.indexOf('best');
-/** A card that only slides past is not reported. */
+/** A card that is only scrolled past is not reported. */
 const SETTLED_AFTER = 300;
 
 /** The three shades as swatches, and below them their cards to swipe through. */

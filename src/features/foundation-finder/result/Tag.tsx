@@ -6,7 +6,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { FinderColors } from '../look/colors';
 import { FinderImages } from '../look/pictures';
 
-/** What holds for a shade or a shopper, with a tick; or, when not `active`, what does not. */
+/** A property of a shade or a shopper, with a tick; or, when not `active`, one that does not apply. */
 export const Tag = ({ tag, active = true, testId }: { tag: string; active?: boolean; testId: string }) => (
   <View {...TestIds.testID(testId)} style={[styles.tag, !active && styles.inactive]}>
     {active && <AppImage source={FinderImages.tickMark()} style={styles.tick} />}

@@ -8,13 +8,13 @@ import { chosenAnswers } from '../questions/answers';
 import { askForShades } from '../questions/submit-answers';
 import { askForSuggestion, firstRequest, wholeNumber } from '../suggestion';
 
-/** Stands in the place of the shades when their request got no answer. Once it does, a new result page takes over. */
+/** Shown instead of the shades when their request got no answer. When it succeeds, it opens a new result page. */
 export function TryAgain({ route: { params }, navigation }: ScreenProps<'FoundationFinderResultPage'>) {
   const { payload = firstRequest([]), selectedBrand, originalBands, questions, questionAnswerIdPair } = params;
   const once = useOneRequest();
 
   async function retry(): Promise<void> {
-    // The run's request may have served for other brands since.
+    // The run's request may have been changed for other brands since.
     const request = { ...payload, brand_id: wholeNumber(selectedBrand?.id) };
     const finderResults = await (originalBands
       ? askForSuggestion(request)

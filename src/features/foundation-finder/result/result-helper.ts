@@ -57,5 +57,5 @@ export const FoundationFinderResultHelper = {
 export const tagText = (tag: string): string =>
   tag.replace(/(\S)(\S*)/g, (_, first, rest) => first + rest.toLowerCase());
 
-/** The bag and the wish list know a shade without the prefix of base products. */
+/** The bag and the wish list use a shade's code without the prefix of base products. */
 export const variantCodeOf = ({ product_code = '' }: FoundationFinderMatch): string => product_code.replace('BP_', '');

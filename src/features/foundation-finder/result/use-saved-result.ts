@@ -9,7 +9,7 @@ import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import type { FoundationResultParams } from '../routes';
 import { FoundationFinderResultHelper } from './result-helper';
 
-/** Ties a result that a guest has saved to the member who signed in. */
+/** Assigns a result that a guest has saved to the member who signed in. */
 async function claim(resultId: string): Promise<void> {
   const reply = await ask((done, failed) =>
     FoundationFinderActions.postFoundationFinderUserUpdate({ resultId }, done, failed),
@@ -18,8 +18,8 @@ async function claim(resultId: string): Promise<void> {
 }
 
 /**
- * Saves the result on arrival, and hands it to the member when a guest signs in. Gives a function that ends with the
- * saved result's id; it saves again if that has failed.
+ * Saves the result on arrival, and assigns it to the member when a guest signs in. Returns a function that resolves
+ * with the saved result's id; it saves again if that has failed.
  */
 export function useSavedResult(results: FinderResults | null | undefined, params: FoundationResultParams) {
   const [resultId, setResultId] = useState(() =>

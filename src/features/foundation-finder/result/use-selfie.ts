@@ -4,7 +4,7 @@ import type { FoundationResultParams } from '../routes';
 
 const KEY = 'foundationFinderAvaterImage';
 
-/** The selfie's address. It is kept for the visit after a sign-in, which is given no parameters. */
+/** The selfie's address. It is stored for the visit after a sign-in, which gets no parameters. */
 export function useSelfie({ avater_url, updateResult }: FoundationResultParams): string | undefined {
   const [stored, setStored] = useState<string>();
   useEffect(() => {

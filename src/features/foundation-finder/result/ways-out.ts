@@ -28,14 +28,14 @@ function closeRun(): void {
 export const changeBrand = (params: FoundationResultParams): void =>
   NavigationService.navigate('FoundationFinderBrandSelectionPage', params);
 
-/** The bar's way back: to the choice of brands, or out of the finder. */
+/** The bar's back button: to the choice of brands, or out of the finder. */
 export function leaveResult(params: FoundationResultParams): void {
   if (params.selectedBrand) {
     changeBrand(params);
     return;
   }
   FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_QUIT);
-  // Otherwise the landing's own way back would lead to this page again.
+  // Otherwise the landing page's back button would return to this page.
   closeRun();
   if (params.isFromMatch || !ModifaceHelper.isEnableModiface()) return;
   const { fromBeautyProfile } = params;

@@ -21,6 +21,6 @@ async function setWish(code: string, isWished: boolean): Promise<void> {
 
 export function pressHeart(code: string, isHeart: boolean): void {
   if (MemberSession.isLogin()) setWish(code, !isHeart);
-  // After the sign-in it only ever adds: the member may have wished for it before.
+  // After the sign-in it is only ever added: the member may have wished for it before.
   else askToSignIn(() => setWish(code, true));
 }

@@ -15,7 +15,7 @@ const dots = Array.from({ length: DOTS }, (_, place) => {
 });
 
 interface Props {
-  /** Without it the ring rests, all white. */
+  /** Without it the ring stays white. */
   onComplete?: () => void;
 }
 

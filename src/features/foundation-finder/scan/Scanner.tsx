@@ -14,14 +14,14 @@ interface Props {
   onScanned: (selfie: Selfie) => void;
 }
 
-/** The scan page under its ring. The page says when it sees a face; the app counts down and tells it to capture. */
+/** The scan page under its ring. The page reports when it sees a face; the app counts down and triggers the capture. */
 export function Scanner({ isEmulator, onScanned }: Props) {
   const page = useRef<WebViewHandle>(null);
   const [isCounting, setCounting] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const played = useMemo(() => ({ html: testPage() }), []);
 
-  function hear(text: string): void {
+  function handleMessage(text: string): void {
     const message = readScan(text);
     if (message === 'SCANNING') setCounting(true);
     else if (message === 'UNLOAD') setAttempt((count) => count + 1);
@@ -37,14 +37,14 @@ export function Scanner({ isEmulator, onScanned }: Props) {
           {...frame}
           source={played}
           originWhitelist={['*']}
-          onMessage={(event) => hear(event.nativeEvent.data)}
+          onMessage={(event) => handleMessage(event.nativeEvent.data)}
         />
       ) : (
         <CameraFrame
           {...frame}
           url={inFinderFolder('scanmobile')}
           label={I18n.translate('foundation_scan_label')}
-          onText={hear}
+          onText={handleMessage}
         />
       )}
       <AnimatedProgressCircle key={attempt} onComplete={isCounting ? capture : undefined} />

@@ -1,9 +1,9 @@
 import { inFinderFolder } from '../addresses';
 
-/** What the app posts to the scan page when the countdown has ended. */
+/** The message that triggers the capture after the countdown. */
 export const CAPTURE = 'captureProfilePic';
 
-/** Lets the page hear the app. Phones deliver messages to the window (iOS) or to the document (Android). */
+/** Lets the page receive the app's messages. Phones deliver them to the window (iOS) or to the document (Android). */
 export const captureListener = (os: string): string =>
   `${os === 'android' ? 'document' : 'window'}.addEventListener('message', function (event) {
     if (event.data === '${CAPTURE}') captureProfilePic();
@@ -19,7 +19,7 @@ interface FoundationFinderScanMessage {
   data?: { filename?: string; imageurl?: string };
 }
 
-/** What a message asks of the app: to count down, to count down again, to go on with a selfie, or nothing. */
+/** The action for a message: count down, count down again, continue with a selfie, or nothing. */
 export function readScan(text: string): 'SCANNING' | 'UNLOAD' | Selfie | undefined {
   try {
     const { status, data }: FoundationFinderScanMessage = JSON.parse(text);
@@ -33,7 +33,7 @@ export function readScan(text: string): 'SCANNING' | 'UNLOAD' | Selfie | undefin
   }
 }
 
-/** Web views got the camera after iOS 14.0. */
+/** Web views only support the camera after iOS 14.0. */
 export const isTooOld = (os: string, version: string): boolean => os === 'ios' && Number.parseFloat(version) <= 14;
 
 /** Emulators have no face to scan, nor have the phones of automated tests. */

@@ -10,7 +10,7 @@ jest.mock('@/ui/media/CameraFrame', () => ({
   },
 }));
 
-test('the capture comes 3 s after the page sees a face; only a failed one restarts the countdown', () => {
+test('the photo is taken 3 s after a face is detected; only a failed photo restarts the countdown', () => {
   jest.useFakeTimers();
   const tell = (status: string) => act(() => mockPage.tell(JSON.stringify({ status })));
   const capturesAfter = (time: number) => {

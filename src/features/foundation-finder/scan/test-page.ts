@@ -2,7 +2,7 @@ import { inFinderFolder } from '../addresses';
 
 const SAMPLE = 'sample-portrait.svg';
 
-/** Speaks the scan page's protocol without a camera: three captures fail, the fourth works. */
+/** Implements the scan page's protocol without a camera: three captures fail, the fourth works. */
 export const testPage = (): string => `<!DOCTYPE html><meta name="viewport" content="width=device-width">
 <body style="font-family:sans-serif;text-align:center"><h1>Emulation</h1><p id="status"></p>
 <p>Please wait for a few seconds</p><img alt="" width="200" src="${inFinderFolder(SAMPLE)}"><p id="debug"></p>

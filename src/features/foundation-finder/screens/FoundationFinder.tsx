@@ -22,7 +22,7 @@ function quit(): void {
   NavigationService.goBack();
 }
 
-/** The finder's front door. It opens only while a campaign runs. */
+/** The finder's start page. It opens only while a campaign runs. */
 export default function FoundationFinder({ route: { params } }: ScreenProps<'FoundationFinder'>) {
   const { status, data: campaignData, reload } = useLoad(loadCampaign);
   const staticContent = contentOf(campaignData);

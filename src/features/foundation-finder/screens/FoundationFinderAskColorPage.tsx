@@ -8,10 +8,10 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { FinderColors } from '../look/colors';
 import { FinderScreen } from '../look/FinderScreen';
 
-const goOn = () =>
+const proceed = () =>
   NavigationService.navigate(isEmulator() ? 'FoundationFinderQuestionPage' : 'FoundationFinderCameraPage', {});
 
-/** Reminds of the store's colour card before the scan; the answer is not kept. Its words are English everywhere. */
+/** Mentions the store's colour card before the scan; the answer is not stored. Its texts are English everywhere. */
 export default function FoundationFinderAskColorPage() {
   return (
     <FinderScreen isPadded>
@@ -22,8 +22,8 @@ export default function FoundationFinderAskColorPage() {
         </CustomText>
       </CustomText>
       <View style={styles.answers}>
-        <Button kind="secondary" label="Yes" onPress={goOn} style={styles.answer} />
-        <Button label="No" onPress={goOn} style={[styles.answer, styles.no]} />
+        <Button kind="secondary" label="Yes" onPress={proceed} style={styles.answer} />
+        <Button label="No" onPress={proceed} style={[styles.answer, styles.no]} />
       </View>
       <CustomText variant="body" color="textSecondary">
         Result will be more accurate if they have the colour card in hand

@@ -28,16 +28,16 @@ export default function FoundationFinderCameraPage({ route: { params } }: Screen
     } else withCameraOnPhones(() => setGranted(true));
   }, [isRefused]);
 
-  function goOn(selfie: Selfie): void {
+  function proceed(selfie: Selfie): void {
     if (!selfie.avater_url.includes('data:')) AppImage.preload([{ uri: selfie.avater_url }]);
-    // The way back from the questions must not begin another scan.
+    // Going back from the questions must not start another scan.
     NavigationService.replace('FoundationFinderQuestionPage', { ...params, ...selfie });
   }
 
   // A covered page has no scanner: the camera goes off.
   return (
     <FinderScreen title="Foundation Finder" color={Palette.page} scrolls={false} contentStyle={styles.stage}>
-      {isInFront && isGranted && !isRefused && <Scanner isEmulator={params.isEmulator} onScanned={goOn} />}
+      {isInFront && isGranted && !isRefused && <Scanner isEmulator={params.isEmulator} onScanned={proceed} />}
     </FinderScreen>
   );
 }

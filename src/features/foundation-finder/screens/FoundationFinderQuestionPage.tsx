@@ -18,7 +18,7 @@ import { MultiAnswersView } from '../questions/MultiAnswersView';
 import { Progress } from '../questions/Progress';
 import { submitAnswers } from '../questions/submit-answers';
 
-/** The questions of the run's campaign. A run that began without one takes the campaign that is on now. */
+/** The questions of the run's campaign. A run that began without one uses the current campaign. */
 async function loadQuestions(ofRun?: FoundationFinderCampaign) {
   const campaignData = ofRun ?? (await loadCampaign());
   if (!campaignData) return { questions: [] };
@@ -30,15 +30,15 @@ async function loadQuestions(ofRun?: FoundationFinderCampaign) {
 
 type Props = ScreenProps<'FoundationFinderQuestionPage'>;
 
-/** The campaign's questions, one at a time. After the last it asks for the shades. */
+/** The campaign's questions, one at a time. After the last one the shades are requested. */
 export default function FoundationFinderQuestionPage({ route: { params }, navigation }: Props) {
   const load = useLoad(() => loadQuestions(params.campaignData));
   const [current, setCurrent] = useState(0);
   const [answers, setAnswers] = useState<Answers>({});
-  /** Drawn anew with every press: it picks the tip, and lets the bar rise again. */
+  /** Changes with every press: it selects the tip, and repeats the bar's animation. */
   const [luck, setLuck] = useState(Math.random);
   const [isWaiting, setWaiting] = useState(false);
-  /** Identifies the submission under way. Going back clears it, so that its late answer is dropped. */
+  /** Identifies the submission in progress. Going back clears it, so that its late answer is dropped. */
   const submission = useRef<object>(undefined);
   const scroll = useRef<ScrollView>(null);
   useEffect(() => reportStep('QUESTION', 0), []);
@@ -98,7 +98,7 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
       });
   }
 
-  // The phone's own way back would leave the page, and lose the answers.
+  // The phone's own Back button would leave the page, and lose the answers.
   const goBack = useRef(back);
   goBack.current = back;
   useEffect(() => blockBack(navigation, () => goBack.current()), [navigation]);

@@ -27,7 +27,7 @@ const tipKeys = [
 
 type Props = ScreenProps<'FoundationFinderSelfieReminderPage'>;
 
-/** How to take a selfie that tells the skin's true tone. */
+/** How to take a selfie that shows the skin's true tone. */
 export default function FoundationFinderSelfieReminderPage({ route: { params }, navigation }: Props) {
   const content = params.staticContent ?? {};
   const tips = tipKeys.map((key) => I18n.translate(key)).filter((tip) => tip.trim());
@@ -36,7 +36,7 @@ export default function FoundationFinderSelfieReminderPage({ route: { params }, 
   function openScan(): void {
     const isPlayed = playsScan({ isEmulator: isEmulator(), name: deviceName() }, APP_ENVIRONMENT);
     InsiderTracker.sendEvent(InsiderStringKey.foundationStartPage);
-    // The system's question may be answered after the shopper has left.
+    // The system's dialog may be answered after the shopper has left.
     withCameraOnPhones(() => {
       if (navigation.isFocused())
         navigation.navigate('FoundationFinderCameraPage', { ...params, isEmulator: isPlayed });

@@ -23,7 +23,7 @@ interface Entry {
   color?: MatchColor;
 }
 
-/** The way to a shade without a selfie: the shopper names the foundation that they wear. */
+/** Finds a shade without a selfie: the shopper selects the foundation that they use. */
 export default function FoundationMatch({ navigation, route }: ScreenProps<'FoundationMatch'>) {
   const productCode = route.params?.productCode;
   const [step, setStep] = useState<FoundationMatchStep>('START');

@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { FinderScreen } from '../look/FinderScreen';
 import { FinderImages } from '../look/pictures';
 
-/** No shade goes with the foundation that was named. The campaign's words are English everywhere. */
+/** No shade matches the selected foundation. The campaign's texts are English everywhere. */
 export default function FoundationMatchResult({ route: { params } }: ScreenProps<'FoundationMatchResult'>) {
   const button = {
     label: 'Add More',

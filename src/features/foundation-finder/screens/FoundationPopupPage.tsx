@@ -19,7 +19,7 @@ function tryIt(): void {
   NavigationService.push('ModifaceLandingPage', { foundation: true });
 }
 
-/** Advertises the finder over a list of foundations, in the words and picture of the catalogue. */
+/** Advertises the finder over a list of foundations, with the text and picture of the catalogue. */
 export default function FoundationPopupPage() {
   const message = (name: string) => MessageCatalogue.getMessage(`PLP_POPUP_${name}`);
   return (

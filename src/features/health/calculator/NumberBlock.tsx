@@ -11,14 +11,14 @@ import { commit, type Range } from './formulas';
 interface Props {
   title: string;
   unit?: string;
-  /** As it is typed; it comes into its range when the field is left. */
+  /** The text while typing; it is limited to its range when the field is left. */
   text: string;
   range: Range;
   colors: { ground: string; button: string };
   onChange(text: string): void;
 }
 
-/** A number on a coloured tile, to type or to step. */
+/** A number on a coloured tile, with a field and buttons. */
 export function NumberBlock({ title, unit, text, range, colors, onChange }: Props) {
   const settle = (step = 0) => onChange(String(commit(text, range, step)));
   const stepButton = (sign: 'minus' | 'plus', step: number) => (

@@ -1,11 +1,11 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useLoop } from '@/ui/media/use-loop';
 
-/** Rings that spread from the middle of their parent, behind a result. */
+/** Rings that expand from the middle of their parent, behind a result. */
 export function Ripples({ color, size }: { color: string; size: number }) {
   const time = useLoop(4000);
   const ring = { width: size, height: size, borderRadius: size / 2, backgroundColor: color };
-  // Each ring ends where the next begins, so the loop has no seam.
+  // Each ring ends where the next begins, so that the loop is seamless.
   return [0, 1, 2].map((place) => {
     const between = (at: (step: number) => number) =>
       time.interpolate({ inputRange: [0, 1], outputRange: [at(place), at(place + 1)] });

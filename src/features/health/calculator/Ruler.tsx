@@ -15,10 +15,10 @@ interface Props {
 
 /** Points from one mark to the next. */
 const PITCH = 8;
-/** Marks on either side of the indicator: more than the tallest ruler shows. */
+/** The number of marks on either side of the indicator: more than the tallest ruler shows. */
 const REACH = 30;
 
-/** An upright scale that is dragged past an indicator. Arrow keys and screen readers move it a mark at a time. */
+/** A vertical scale that is dragged past an indicator. Arrow keys and screen readers move it by one mark. */
 export function Ruler(props: Props) {
   const { label, value, range, indicatorColor } = props;
   const latest = useRef(props);
@@ -29,7 +29,7 @@ export function Ruler(props: Props) {
     let start = value;
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      // The page around it scrolls the same way, and must not take the touch over.
+      // The surrounding page scrolls in the same direction, and must not take over the touch.
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         start = latest.current.value;

@@ -11,10 +11,10 @@ export const ranges = {
   height: { minimum: 1, maximum: 250 },
 } satisfies Record<string, Range>;
 
-/** Takes off what binary fractions add: 1.1 - 1 is 0.1. */
+/** Rounds off floating-point errors: 1.1 - 1 is 0.1. */
 const exact = (value: number) => Number(value.toPrecision(12));
 
-/** The number that a field stands for, after a step if given. Indonesian and Vietnamese keyboards type a decimal comma. */
+/** The value of a field, after a step if given. Indonesian and Vietnamese keyboards type a decimal comma. */
 export function commit(typed: string | number, { minimum, maximum }: Range, step = 0): number {
   const value = Number(String(typed).replace(',', '.'));
   return exact(Math.min(maximum, Math.max(minimum, (Number.isNaN(value) ? minimum : value) + step)));
@@ -28,7 +28,7 @@ export const bmiOf = (weight: number, height: number): number =>
 export const bmrOf = (body: { weight: number; height: number; age: number; isFemale: boolean }): number =>
   exact(10 * body.weight + 6.25 * body.height - 5 * body.age + (body.isFemale ? -161 : 5));
 
-/** `ink` is the colour of a text on the band's own. */
+/** `ink` is the text colour on the band's own colour. */
 export const bands = [
   { from: 0, label: 'bmi_underweight', range: '<18.5', color: Colors.deepBlue, ink: 'textOnDark' },
   { from: 18.5, label: 'bmi_normal', range: '18.5-25', color: Colors.aquaBlueTwo, ink: 'text' },

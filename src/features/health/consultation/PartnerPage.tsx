@@ -11,7 +11,7 @@ interface Props {
   title: string;
   url?: string;
   onBack?(): void;
-  /** Asked about every address whose scheme the market allows. */
+  /** Called for every address whose scheme the market allows. */
   mayLoad?(url: string): boolean;
 }
 

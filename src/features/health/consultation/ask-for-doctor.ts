@@ -5,7 +5,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 
-/** Opens the consultation, or says why there is none. The partner knows the member by a hashed id. */
+/** Opens the consultation, or explains why it is not available. The partner identifies the member by a hashed id. */
 export async function askForDoctor(storeId: string, isWanted: () => boolean): Promise<void> {
   const club = await ask<{ hashedId?: string }>((done, failed) =>
     AppConfigActions.getSubClubInfo({ type: 'DOCTOUS' }, done, failed),

@@ -5,10 +5,10 @@ import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 
 export const expressCart = () => CartSelectors.getExpressCartResponse(storeState());
 
-/** How the partner's calls name the express cart. */
+/** The express cart's fields in the partner's calls. */
 export const cartPath = () => ({ baseSiteId: currentStore.region(), cartId: expressCart().code });
 
-/** Never fails: whoever calls it goes on either way. */
+/** Never rejects: the caller continues either way. */
 export async function removePrescription(): Promise<void> {
   const path = cartPath();
   if (!path.cartId) return;

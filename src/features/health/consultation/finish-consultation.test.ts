@@ -49,7 +49,7 @@ test.each([
   expect(readPrescription(url)).toEqual({ code: 'EP-1', orderEntries: [{ product: { code: '403600' }, quantity: 2 }] });
 });
 
-test('a valid prescription fills the bag for an hour, even when the orders cannot be checked', async () => {
+test('a valid prescription fills the bag for an hour, even if the orders cannot be checked', async () => {
   mockAnswers[ORDERS] = new Error();
   expect(await finishConsultation(address())).toEqual({ to: 'bag' });
   const deadline = Number(mockSent.at(-1)?.payload.timeSpan);
@@ -71,7 +71,7 @@ test.each([
     [FILL, REMOVE],
   ],
   [address(), { [FILL]: new Error() }, 'landing', 'default_error', [FILL]],
-])('ending %# leaves no medicine in the bag, and says why', async (url, answers, to, text, changes) => {
+])('ending %# leaves no medicine in the bag, and explains why', async (url, answers, to, text, changes) => {
   Object.assign(mockAnswers, answers);
   expect(await finishConsultation(url)).toEqual({ to, text: expect.stringContaining(text) });
   expect(changesMade()).toEqual(changes);
@@ -83,7 +83,7 @@ test.each([
   [{ eprescriptionCode: 'EP-1', expirationTime: '2020-01-01T00:00:00Z' }, 'out', 'timeout', [CANCEL, REMOVE], 'EP-1'],
   [{ eprescriptionCode: 'EP-0' }, 'bag', 'save_for_later', [CANCEL, REMOVE, FILL], 'EP-0'],
 ])(
-  'a bag that holds goods and %j, with a partner who refuses to cancel',
+  'a bag that contains products and %j, with a partner that rejects the cancellation',
   async (cart, to, text, changes, cancelled) => {
     mockCart = holding(cart);
     mockAnswers[CANCEL] = new Error();
@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test("a refusal is reported without the member's token", async () => {
+test("an error is reported without the member's token", async () => {
   const report = jest.spyOn(crashService, 'captureWarning');
   const response = {
     status: 400,

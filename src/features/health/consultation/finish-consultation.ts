@@ -9,10 +9,10 @@ import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { cartPath, expressCart, removePrescription } from './express-cart';
 import { type Prescribed, readPrescription } from './signals';
 
-/** Where the member goes: to the filled bag, back to the landing page for another try, or out of the service. */
+/** Where the member is sent: to the filled bag, back to the landing page for another try, or out of the service. */
 export interface Ending {
   to: 'bag' | 'landing' | 'out';
-  /** Said first: a text or its key. */
+  /** Shown first: a text or its key. */
   text?: string;
 }
 
@@ -20,7 +20,7 @@ type Refused = { response?: { status?: number; data?: CartValidationResult } } |
 
 const unavailable: Ending = { to: 'landing', text: 'vaz2uz_service_unavailable_msg' };
 
-/** Never whole answers or errors: they carry their request's headers, and with them the member's token. */
+/** Never log whole answers or errors: they contain their request's headers, and with them the member's token. */
 const report = (what: string, facts: object) =>
   crashService.captureWarning(JSON.stringify({ case: `Vaz2Uz - ${what}`, ...facts }));
 
@@ -68,7 +68,7 @@ async function fill({ code, orderEntries }: Prescribed, text?: string): Promise<
   return { to: 'bag', text };
 }
 
-/** The express bag may hold other goods, this prescription already, or an older one. */
+/** The express bag may contain other products, this prescription already, or an older one. */
 async function putIntoBag(prescribed: Prescribed): Promise<Ending> {
   const cart = expressCart();
   if (!cart.entries?.some(({ product, quantity }) => product?.code && quantity)) return fill(prescribed);
@@ -91,7 +91,7 @@ async function putIntoBag(prescribed: Prescribed): Promise<Ending> {
   return fill(prescribed, 'vaz2uz_service_move_to_save_for_later_msg');
 }
 
-/** Checks the prescription that the partner's page names in its last address, and fills the express bag with it. */
+/** Checks the prescription that the partner's page has in its last address, and fills the express bag with it. */
 export async function finishConsultation(url: string): Promise<Ending> {
   let prescribed: Prescribed | undefined;
   try {

@@ -34,7 +34,7 @@ async function findCartAtPharmacy() {
   return hasPharmacy ? { cartId, deliveryModeId, store } : undefined;
 }
 
-/** Chooses the express cart's own store where it can serve, unless the member has gone on in the meantime. */
+/** Selects the express cart's own store if it is suitable, unless the member has continued in the meantime. */
 export async function restorePharmacy(isWanted: () => boolean): Promise<void> {
   const found = await findCartAtPharmacy().catch(() => undefined);
   if (!found || !isWanted() || storeState().vaz2uz.selectedPharmacyStore) return;

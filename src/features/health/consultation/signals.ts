@@ -1,6 +1,6 @@
 import { asList } from '@/basics/as-list';
 
-/** What the partner's page tells the app by going to an address that holds the word. The first match counts. */
+/** The signals that the partner's page sends by navigating to an address with that word. The first match counts. */
 const signals = [
   ['prescription?json=', 'finished'],
   ['request-cancelled', 'cancelled'],

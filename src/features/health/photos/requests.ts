@@ -1,7 +1,7 @@
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 
-/** Brings the cart's photos into the store, where the bag looks for them too. */
+/** Loads the cart's photos into the store, where the bag reads them too. */
 export const loadPhotos = () =>
   ask((getCartPrescriptionSuccess, getCartPrescriptionFailure) =>
     CartActions.getCartPrescription({ getCartPrescriptionSuccess, getCartPrescriptionFailure }),

@@ -19,7 +19,7 @@ const looks = {
   male: { ground: Colors.azure, button: Colors.sky, ruler: Colors.deepSeaBlue, pointer: Colors.bubblegumPink },
 };
 
-/** Takes the measures for the body-mass index or the basal metabolic rate. Nothing is kept or sent. */
+/** The input for the body-mass index or the basal metabolic rate. Nothing is stored or sent. */
 export default function BMIBMR() {
   const [isBMI, setBMI] = useState(false);
   const [gender, setGender] = useState<'female' | 'male'>('female');
@@ -28,7 +28,7 @@ export default function BMIBMR() {
   const [height, setHeight] = useState(165);
   const colors = looks[isBMI ? 'bmi' : gender];
 
-  // On a phone the button takes no focus, so a field may not have been left yet.
+  // On a phone the button takes no focus, so a field may still be focused.
   function calculate(): void {
     FaEventLog.sendBmiBmrEventLog();
     const [age, weight] = [commit(typedAge, ranges.age), commit(typedWeight, ranges.weight)];

@@ -19,7 +19,7 @@ const activities = [
 ];
 
 function Activity({ icon, title, text }: (typeof activities)[number]) {
-  // What stands in brackets gets a line of its own.
+  // What is in brackets gets a line of its own.
   const [, name, remark] = /^(.*?)\s*(\(.*)?$/s.exec(I18n.translate(text)) ?? [];
   return (
     <Card style={styles.activity}>
@@ -41,7 +41,7 @@ function Activity({ icon, title, text }: (typeof activities)[number]) {
   );
 }
 
-/** The basal metabolic rate, and what to multiply it by for a day's needs. */
+/** The basal metabolic rate, and the factors for a day's needs. */
 export default function BMRResult({ route: { params } }: ScreenProps<'my_account_bmibmr_bmrresult'>) {
   return (
     <Screen title={I18n.translate('bmr_page_title')} back="close" ground="page" isPadded>

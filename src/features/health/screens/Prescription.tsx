@@ -27,7 +27,7 @@ export default function Prescription() {
   const remove = (place: number) =>
     once(async () => {
       await deletePhoto({ code: photos[place]?.code });
-      // Not `refresh`: if that failed, the deleted photo would go on showing.
+      // Not `refresh`: if that failed, the deleted photo would stay visible.
       await load.reload();
     }, showFailure);
 

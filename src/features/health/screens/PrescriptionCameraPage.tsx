@@ -25,12 +25,12 @@ function choosePhoto(): void {
   const onPicked = () => {
     wasPicked = true;
   };
-  const take = ([photo]: ImageRecord[]) => {
+  const handlePhoto = ([photo]: ImageRecord[]) => {
     if (photo?.path && photo.size <= PHOTO_BYTES && !/hei[cf]/i.test(photo.type)) preview(photo.path, photo.type);
     else Dialogs.showLocal('prescription_photo_refused');
   };
-  // Cancelling fails too, but before a photo was picked.
-  void GalleryHelper.openGallery(1, PHOTO_BYTES, onPicked, take, () => wasPicked && take([]));
+  // Cancelling rejects too, but before a photo was picked.
+  void GalleryHelper.openGallery(1, PHOTO_BYTES, onPicked, handlePhoto, () => wasPicked && handlePhoto([]));
 }
 
 /** Takes a photo of a prescription. Without a camera one can still be chosen from the library. */

@@ -11,7 +11,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { loadPhotos, uploadPhoto } from '../photos/requests';
 
-/** Shows a photo before it goes to the cart. */
+/** Shows a photo before it is added to the cart. */
 export default function PrescriptionPreviewPage({ route, navigation }: ScreenProps<'PrescriptionPreviewPage'>) {
   const { uri, type } = route.params;
   const once = useOneRequest();

@@ -37,7 +37,7 @@ const promptForAccount = () =>
     onRightBtnPress: signIn,
   });
 
-/** The way to a doctor: a member chooses a pharmacy, agrees to the terms, and starts. */
+/** The steps before a consultation: a member chooses a pharmacy, accepts the terms, and starts. */
 export default function Vaz2UzLanding({ route, navigation }: ScreenProps<'Vaz2UzLanding'>) {
   const isMember = useAppSelector(() => MemberSession.isLogin());
   const pharmacy = useAppSelector((state) => state.vaz2uz.selectedPharmacyStore || undefined);
@@ -49,7 +49,7 @@ export default function Vaz2UzLanding({ route, navigation }: ScreenProps<'Vaz2Uz
   useEffect(() => {
     setPharmacy('');
     if (!isMember) return;
-    // In this order, or the carts that are loaded for the store could still hold the old prescription.
+    // In this order, or the carts that are loaded for the store could still contain the old prescription.
     const removal = route.params?.skipRemovePrescriptionCart ? Promise.resolve() : removePrescription();
     void removal.then(() => restorePharmacy(isInFront));
   }, [isMember]);

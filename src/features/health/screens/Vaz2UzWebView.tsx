@@ -14,7 +14,7 @@ import { signalOf } from '../consultation/signals';
 
 const failed: Ending = { to: 'landing', text: 'general_default_error_message' };
 
-/** The consultation itself. The app only watches the addresses that the partner's page goes to. */
+/** The consultation itself. The app only observes the addresses that the partner's page opens. */
 export default function Vaz2UzWebView({ route, navigation }: ScreenProps<'Vaz2UzWebView'>) {
   const ending = useRef<Ending>(undefined);
   const isFillingBag = useRef(false);
@@ -32,7 +32,7 @@ export default function Vaz2UzWebView({ route, navigation }: ScreenProps<'Vaz2Uz
 
   function askToLeave(): void {
     if (isFillingBag.current) return;
-    // Another alert may have taken the place of the one whose button leads on.
+    // Another alert may have replaced the one whose button opens the next page.
     if (ending.current) {
       end(ending.current);
       return;
@@ -54,7 +54,7 @@ export default function Vaz2UzWebView({ route, navigation }: ScreenProps<'Vaz2Uz
     end(ending.current);
   }
 
-  // The overlay of some other request stops nothing here: the page names its prescription only once.
+  // The overlay of another request does not matter here: the page sends its prescription only once.
   function mayLoad(url: string): boolean {
     if (isFillingBag.current || ending.current) return false;
     const signal = signalOf(url);

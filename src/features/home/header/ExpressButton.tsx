@@ -9,7 +9,7 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 
-/** The face of the way from the standard to the express home. The control around it takes the press. */
+/** The content of the button from the standard to the express home. The surrounding control handles the press. */
 export function ExpressButton() {
   const testId = TestIds.testID(TestIds.homePageExpressDelivery);
   if (BuConfigFlags.isEnableHKExpressLayout()) {

@@ -28,9 +28,9 @@ export interface HeaderProps {
   onCameraBtnClick: () => void;
   onScanAndGoBtnClick: () => void;
   onCardIconPress: () => void;
-  /** `place` 0 is home delivery, 1 a shop. */
+  /** `place` 0 is home delivery, 1 a store. */
   onDeliveryChange: (place?: number) => void;
-  /** Express does not reach the chosen address. */
+  /** The chosen address is not served by express. */
   onUnsupportDeliveryChange: () => void;
 }
 
@@ -45,7 +45,7 @@ function MemberCardButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Where express orders go; a press changes it. */
+/** The destination of express orders; a press changes it. */
 function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProps) {
   const destination = useExpressDestination();
   const isSupported = useAppSelector(CartSelectors.checkExpressAddressSupportDelivey);
@@ -68,7 +68,7 @@ function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProp
   );
 }
 
-/** The two kinds of express delivery, the current one marked, and a line on what it means. */
+/** The two kinds of express delivery, with the current one selected, and an explanation. */
 function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const guestsMethod = useAppSelector(CartSelectors.getAnonymousExpressMethod);
@@ -100,10 +100,10 @@ function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
   );
 }
 
-/** The top of the home: who delivers, the search, the member card and the way to the other home. */
+/** The header of the home: the delivery, the search, the member card and the switch to the other home. */
 export function Header(props: HeaderProps) {
   const { region, bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
-  // Read for the redraw alone: texts and switches depend on them.
+  // Only here to re-render: texts and switches depend on them.
   useAppSelector((state) => state.store.language);
   useAppSelector((state) => state.app.buConfigList);
   const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();

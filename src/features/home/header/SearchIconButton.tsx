@@ -15,7 +15,7 @@ interface Props {
   isExpress: boolean;
 }
 
-/** Opens the search; beside it, where the stores have it, the way to scan and pay there. */
+/** Opens the search; next to it, where the stores support it, the button for Scan and Go. */
 export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpress }: Props) {
   const scanIcon = region === 'tvyhk' ? Images.icon_scanGoHk() : Images.icon_scanGoRegional();
   return (

@@ -20,7 +20,10 @@ interface Props {
   onDeliveryChange: (place: number) => void;
 }
 
-/** One way of express delivery and when it arrives. A press on the other one lets the shopper choose its address or shop. */
+/**
+ * One kind of express delivery and its arrival time. A press on the other kind lets the shopper choose its address or
+ * store.
+ */
 export function TabHeader({ route, selected, getCartResponse, onDeliveryChange }: Props) {
   const look = looks[route.key];
   const time = deliveryTime(route.key, getCartResponse);

@@ -4,14 +4,14 @@ import { currentDeliveryKind, deliveryTime, headerMessage } from './delivery-kin
 
 const homeExpress = { code: 'HomeExpressDelivery', type: 'HOME_EXPRESS' };
 
-test("a guest's kind of delivery is their choice, a member's that of the cart", () => {
+test("a guest's delivery type is their own choice, a member's that of the cart", () => {
   homeStore();
   expect(currentDeliveryKind(false, { deliveryMode: homeExpress }, 'PickupExpressDelivery')).toBe('CC');
   expect(currentDeliveryKind(false, {}, '')).toBe('HD');
   expect(currentDeliveryKind(true, { deliveryMode: homeExpress }, 'PickupExpressDelivery')).toBe('HD');
 });
 
-test('each kind tells its own minutes, homes nearby a time of their own, and a market without minutes nothing', async () => {
+test('each type shows its own minutes, nearby homes a separate time, and a market without minutes none', async () => {
   homeStore(configured({ EXPRESS_MODE: { EXPRESS_ESIMATED_TIME_MIN_HDE: 121, EXPRESS_ESIMATED_TIME_MIN_CCE: 31 } }));
   await I18n.setI18nConfig();
   const near = { deliveryMode: homeExpress, pickupStore: { deliverySLA: 'zone1' } };

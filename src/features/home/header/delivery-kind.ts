@@ -3,23 +3,23 @@ import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 
-/** The two ways of express: to the shopper's home, or to a shop. */
+/** The two kinds of express: home delivery and store pickup. */
 export type ExpressKind = 'HD' | 'CC';
 
-/** How the shopper's express order is delivered. Guests have no cart that knows, but a choice beside it. */
+/** The shopper's kind of express delivery. Guests have no cart for it, but a choice beside it. */
 export function currentDeliveryKind(isLogin: boolean, cart: CartWsDTO, guestsMethod: string): string {
   if (isLogin) return CartDeliveryHelper.getCurrentDeliveryMode(cart);
   return guestsMethod === 'PickupExpressDelivery' ? 'CC' : 'HD';
 }
 
-/** A text about the time of delivery; a market that sets no minutes for it has no such text. */
+/** A text about the time of delivery; a market without configured minutes has none. */
 function withMinutes(key: string, kind: ExpressKind): string {
   const minutes =
     kind === 'CC' ? BuConfigFlags.getExpressEstimatedTimeMinCCE() : BuConfigFlags.getExpressEstimatedTimeMinHDE();
   return minutes === undefined ? '' : I18n.translate(key, { R1: minutes });
 }
 
-/** One line on what express means for the current kind. */
+/** An explanation of express for the current kind. */
 export const headerMessage = (currentKind: string): string =>
   currentKind === 'CC'
     ? withMinutes('express_layout_home_page_cc_header_message', 'CC')

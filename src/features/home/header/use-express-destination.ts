@@ -4,7 +4,7 @@ import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 
-/** Where express orders go, as a text to show; empty until the shopper has chosen. */
+/** The destination of express orders, as a text; empty until the shopper has chosen. */
 export function useExpressDestination(): string {
   const reading = useAppSelector(CartSelectors.getExpressDisplayName);
   const [destination, setDestination] = useState('');
@@ -22,7 +22,7 @@ export function useExpressDestination(): string {
     const id = AppEvents.addEventListener('updateAnonymousHDE', (name?: string) => setGuestsAddress(name ?? ''));
     return () => AppEvents.removeEventListener(id);
   }, []);
-  // It must not come back when the member signs out.
+  // It must not be restored when the member signs out.
   useEffect(() => {
     if (isLogin) setGuestsAddress('');
   }, [isLogin]);

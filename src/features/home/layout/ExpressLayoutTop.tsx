@@ -6,7 +6,7 @@ import { headerActions } from '../page/header-actions';
 import { HomeModule } from './HomeModule';
 import type { HomeModuleProps } from './module-props';
 
-/** In the express layout each page begins with the search and the categories. */
+/** In the express layout each page starts with the search and the categories. */
 export function ExpressLayoutTop({ navigation }: Pick<HomeModuleProps, 'navigation'>) {
   return (
     <>

@@ -8,7 +8,7 @@ type Module = ComponentType<HomeModuleProps>;
 const loaded = new Map<string, Module>();
 const loading = new Map<string, Promise<Module>>();
 
-/** Each module's code is fetched once; one that could not be fetched is asked for again by the next page. */
+/** Each module's code is loaded once; if that failed, the next page tries again. */
 function fetchModule(name: string, load: Load): Promise<Module> {
   let fetching = loading.get(name);
   if (!fetching) {
@@ -22,11 +22,11 @@ function fetchModule(name: string, load: Load): Promise<Module> {
   return fetching;
 }
 
-/** Fetches modules that a page is likely to begin with, while it waits for its layout. */
+/** Prefetches modules that a page is likely to start with, while it waits for its layout. */
 export function preloadModules(names: string[]): void {
   for (const name of names) {
     const load = modulesOf('home')[name];
-    // Without an answer the module is asked for again when it is drawn.
+    // If this fails, the module is loaded again when it is rendered.
     if (load) fetchModule(name, load).catch(() => undefined);
   }
 }
@@ -34,11 +34,11 @@ export function preloadModules(names: string[]): void {
 interface Props extends HomeModuleProps<Record<string, unknown>> {
   /** The name under which a feature registered it. */
   name: string;
-  /** Stands in the module's place until its code is there. */
+  /** Shown in the module's place until its code is there. */
   waiting?: ReactNode;
 }
 
-/** A module of the home. One that nobody registered, or that breaks, is left out; the rest of the page shows. */
+/** A module of the home. An unknown one, or one that throws, is left out; the rest of the page is shown. */
 export class HomeModule extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   isShown = false;

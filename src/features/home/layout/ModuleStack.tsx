@@ -2,17 +2,17 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
-/** Drawn at once: these fill the first screen, so their pictures and products are asked for before all others. */
+/** Rendered at once: these fill the first screen, so their images and products are requested before all others. */
 const FIRST = 4;
-/** How far below its top the page is filled, in screens: at first as far as it is seen, then ahead of the shopper. */
+/** How far the page is rendered, in screens from its top: at first only the visible part, then ahead of the shopper. */
 const SEEN = 0.75;
 const AHEAD = 2.5;
-/** The first screen has the device to itself for so long, unless the shopper scrolls. In milliseconds. */
+/** Nothing else renders for this long, unless the shopper scrolls. In milliseconds. */
 const HEAD_START = 1500;
-/** Time for a module to take its place. */
+/** The time for a module to be laid out. */
 const SETTLES = 40;
 
-/** How far a page has been scrolled; its stack listens. */
+/** The page's scroll offset; its stack subscribes to it. */
 export class ScrollPlace {
   offset = 0;
   onMove?: () => void;
@@ -25,17 +25,17 @@ export class ScrollPlace {
 interface Props {
   modules: ReactNode[];
   place: ScrollPlace;
-  /** All modules are drawn, and their end is near: it is time for what follows them. */
+  /** All modules are rendered, and their end is near: time for the content after them. */
   onEndNear: () => void;
 }
 
-/** The modules of a page, the first ones at once and the others as the shopper scrolls towards them. */
+/** The modules of a page: the first ones at once, the others as the shopper scrolls towards them. */
 export function ModuleStack({ modules, place, onEndNear }: Props) {
   const [count, setCount] = useState(FIRST);
   const [isStarting, setStarting] = useState(true);
   const height = useRef(0);
 
-  const goOn = useCallback(() => {
+  const showNext = useCallback(() => {
     const screens = isStarting && place.offset === 0 ? SEEN : AHEAD;
     if (height.current >= place.offset + screens * ScreenDimensions.screenHeight) return;
     if (count < modules.length) setCount(count + 1);
@@ -47,17 +47,17 @@ export function ModuleStack({ modules, place, onEndNear }: Props) {
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {
-    place.onMove = goOn;
-    const timer = setTimeout(goOn, SETTLES);
+    place.onMove = showNext;
+    const timer = setTimeout(showNext, SETTLES);
     return () => clearTimeout(timer);
-  }, [place, goOn]);
+  }, [place, showNext]);
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // A browser gives no size to a page that another one covers.
+    // A browser reports no size for a covered page.
     if (layout.width === 0) return;
     const hasShrunk = layout.height < height.current;
     height.current = layout.height;
-    if (hasShrunk) goOn();
+    if (hasShrunk) showNext();
   };
   return <View onLayout={measure}>{modules.slice(0, count)}</View>;
 }

@@ -77,7 +77,7 @@ export function Tab(props: TabProps) {
       )}
       <SectionModule
         config={{ lang, ...settings }}
-        // The products at the end of the page are not asked for while its top is still loading.
+        // The products at the end of the page are not requested while its top is still loading.
         isHaveProductlist={lists.length > 0 && isEndNear}
         customHeader={header}
         onScrollOffset={follow}

@@ -6,7 +6,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { currentStore } from '@/store/current-store';
 import type { PressRecord } from './module-props';
 
-/** Links that the CRM service wants to hear of, by the static content that holds them. */
+/** Links that are reported to the CRM service, by the static content that contains them. */
 const reportedLinks = {
   homepage_live_chat_icon: InsiderStringKey.homepageLiveChat,
   homepage_store_locator_icon: InsiderStringKey.homepageStoreLocator,
@@ -23,7 +23,7 @@ function report(eventName: string, link: string, { path = '', id, index }: Press
   } else FaEventLog.sendFAEventLog(eventName, parameters);
 }
 
-/** Reports the press on an item of a module and opens what the item leads to. */
+/** Reports the press on an item of a module and opens the item's link. */
 export function followPress(press: PressRecord, isFromHomePage: boolean): void {
   const { path, id, bu, title, eventName } = press;
   if (!path) return;

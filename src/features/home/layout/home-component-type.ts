@@ -1,4 +1,4 @@
-/** The kinds of home module, as they name themselves when one of their items is pressed. */
+/** The kinds of home module, by the names that they use when one of their items is pressed. */
 export const HomeComponentType = {
   ImageModule_Mode_1: 0,
   ImageModule_Mode_2: 1,

@@ -3,7 +3,7 @@ import { Colors } from '@/ui/tokens/design-tokens';
 
 /** A tab of the home as the page draws it. */
 export interface HomeTabInfo {
-  /** Its place, as text. */
+  /** Its index, as text. */
   key: string;
   title: string;
   bgColor: string;
@@ -13,7 +13,7 @@ export interface HomeTabInfo {
   configJson: HomeModuleConfig[];
 }
 
-/** The modules of a tab; a text that is no list of them gives none, and the other tabs still show. */
+/** The modules of a tab; an invalid text gives none, and the other tabs are still shown. */
 function parseModules(text: string | undefined): HomeModuleConfig[] {
   try {
     const modules = JSON.parse(text || '[]');
@@ -35,7 +35,7 @@ function decode(name: string): string {
 export class HomeModel {
   constructor(readonly data: AppDecorateTab[] | undefined) {}
 
-  /** The place of the tab that a link names; the first one for a name that no tab has. */
+  /** The index of the tab with that name; the first one for an unknown name. */
   getSelectedTabIndex(name: string): number {
     const wanted = decode(name);
     return Math.max(0, wanted ? (this.data ?? []).findIndex(({ templetName }) => templetName === wanted) : 0);

@@ -20,7 +20,7 @@ describe('a layout', () => {
     { templetName: 'offers', tabName: 'Offers', configJson: '{"id":"imageModule"}' },
   ]);
 
-  test('fills in what its tabs lack, and a broken tab leaves the others whole', () => {
+  test('adds defaults to its tabs, and an invalid tab does not affect the others', () => {
     expect(model.getTabInfoArr()).toMatchObject([
       { key: '0', title: 'home', bgColor: Colors.primary, configJson: [{ id: 'imageModule' }] },
       { key: '1', title: '', bgColor: '#FFE3A3', configJson: [] },
@@ -40,7 +40,7 @@ function Broken(): never {
 }
 const Sound = () => <Text>The rest</Text>;
 
-test('a module that is unknown, breaks or does not arrive is left out, and the rest shows', async () => {
+test('a module that is unknown, throws or does not load is left out, and the rest shows', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const home = {
     broken: async () => ({ default: Broken }),
@@ -70,14 +70,14 @@ describe('a press', () => {
     homeStore();
   });
 
-  test('needs a path, and is reported only under a name', () => {
+  test('needs a path, and is reported only with a name', () => {
     followPress({ componentId: 4, eventName: 'text' }, true);
     followPress({ componentId: 4, bu: '', path: 'c', id: 'hair', eventName: '' }, true);
     expect(links()).toEqual(['tolvary://tvyhk/C/hair']);
     expect(logged).not.toHaveBeenCalled();
   });
 
-  test('on the chat is told to the CRM service too, one on the doctor under a name of its own', () => {
+  test('on the chat is also reported to the CRM service, one on the doctor under its own name', () => {
     const chat = 'tolvary://tvysg/LIVECHAT';
     jest
       .spyOn(StaticContentLookup, 'find')

@@ -1,4 +1,4 @@
-/** The module that draws each kind of entry that content editors can put into a layout. */
+/** The module for each kind of entry that content editors can put into a layout. */
 export const webForAppNameMap: Partial<Record<string, string>> = {
   imageModule: 'ImageModule',
   hybrisHomePageModule: 'ImageModule',

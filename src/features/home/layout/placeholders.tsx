@@ -36,7 +36,7 @@ const Products = () => (
   </View>
 );
 
-/** Modules that take this room; the others come without one. */
+/** Modules with a known height; the others have no placeholder. */
 const shapes: Partial<Record<string, ReactNode>> = {
   ImageModule: <Block height={160} />,
   MagicModule: <Block height={200} />,
@@ -46,10 +46,10 @@ const shapes: Partial<Record<string, ReactNode>> = {
   HorizontalProductModule: <Products />,
 };
 
-/** Keeps the place of a module whose code is on its way. */
+/** A placeholder while a module's code loads. */
 export const modulePlaceholder = (name: string): ReactNode => shapes[name] ?? null;
 
-/** Stands for the page until its layout is there. */
+/** A placeholder for the page until its layout is loaded. */
 export const HomePlaceholder = () => (
   <View style={styles.page}>
     <View style={styles.band} />

@@ -11,7 +11,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 const SHOWN = 8;
 const LAST = Number.MAX_SAFE_INTEGER;
 
-/** The first categories of the express shop, and the way to all of them. */
+/** The first categories of the express shop, and a link to all of them. */
 export default function CategoryModule() {
   const categories = useAppSelector((state) => state.category.categoryList);
   if (!categories?.length) return null;

@@ -15,14 +15,14 @@ import type { HomeModuleProps, HomeSettings } from '../layout/module-props';
 
 interface PosterItem {
   goods?: { url?: string };
-  /** Where the poster leads, and what stands on it. */
+  /** The poster's link, and its content. */
   classify?: LayoutTarget & { title?: string; categoryName?: LanguageMap };
 }
 
 interface Settings {
   itemList: PosterItem[];
   itemSpace: number;
-  /** Of the top corners of a poster's card. */
+  /** The radius of a poster's top corners. */
   radius: number;
   style: StyleProp<ViewStyle>;
 }
@@ -71,7 +71,7 @@ function ClassifyItem({ item, index, lang, radius, onPress, marginLeftRight, ite
   );
 }
 
-/** A row of posters, each a picture over the name of what it leads to. */
+/** A row of posters, each an image above a title. */
 export default memo(function ClassifyModule({ config }: HomeModuleProps<Settings>) {
   const { itemList = [], itemSpace = 10, marginLeftRight = 0, marginUpDown = 0, radius = 0, lang, onPress } = config;
   return (
@@ -82,7 +82,7 @@ export default memo(function ClassifyModule({ config }: HomeModuleProps<Settings
     >
       {itemList.map((item, index) => (
         <ClassifyItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: a poster is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a poster is identified by its position
           key={index}
           {...{ item, index, lang, radius, onPress, marginLeftRight, itemSpace }}
         />

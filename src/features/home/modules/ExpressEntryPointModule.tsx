@@ -13,7 +13,7 @@ const getBannerImage = ({ uri, lang }: Partial<Settings> & HomeSettings) => ({
   uri: CmsLangHelper.getStringBylang(uri, lang) ?? '',
 });
 
-/** A slim banner that leads from one home to the other, standard or express. */
+/** A narrow banner that switches between the standard and the express home. */
 export default function ExpressEntryPointModule({ config }: HomeModuleProps<Settings>) {
   const source = getBannerImage(config);
   if (!source.uri) return null;

@@ -18,15 +18,15 @@ import { type FlashSaleSession, FlashSaleWatch } from './flash-sale/flash-sale-w
 
 interface Settings {
   ovraFlashSales: FlashSaleSession[];
-  /** Where "view all" leads. */
+  /** The target of "view all". */
   targetConfig: LayoutTarget;
-  /** Of the card, where it is 343 wide. */
+  /** The height of the card, where it is 343 wide. */
   height: number;
 }
 
 const PLACES = [0, 1, 2, 3];
 
-/** Four tiles to come. They lie still when nothing comes any more. */
+/** Placeholders for four tiles. They are static when nothing is loading any more. */
 function Placeholders({ isLoading }: { isLoading: boolean }) {
   const Group = isLoading ? Skeleton : View;
   return (
@@ -53,7 +53,7 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
   }, [watch]);
   const margins = { marginVertical: zeplinSize(marginUpDown), marginHorizontal: zeplinSize(marginLeftRight) };
   const shape = { aspectRatio: 343 / height };
-  // The card's place is kept, so that the page below it does not jump.
+  // The card's space is reserved, so that the page below it does not jump.
   if (watch.index < 0) return watch.isExpected && <View style={[styles.card, margins, shape]} />;
 
   const { isUpcoming, products, serverTime, hasFailed } = watch;
@@ -64,7 +64,7 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
     onPress?.({ ...targetConfig, componentId: HomeComponentType.FlashSalesModule });
   };
   return (
-    // Fingers may press the card anywhere; for all others it holds links of its own.
+    // Touch users may press the card anywhere; for all others it contains links of its own.
     <CustomTouchableOpacity
       role="none"
       accessible={false}

@@ -28,7 +28,7 @@ const commerceBanners = (): BannerItem[] =>
     .filter(({ media }) => media?.url)
     .map((component) => new HeroBannerItem().parseDataFromHYBRIS(component));
 
-/** How long the offer lasts: in days, and on its last day to the second. */
+/** The remaining time of the offer: in days, and on its last day to the second. */
 function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
   const end = Date.parse(endDate);
   const days = Math.trunc((end - Date.now()) / DAY);
@@ -85,7 +85,7 @@ function LargeBanners({ config, onLayout }: Props) {
 /** Banners of the shop's campaigns: large ones to swipe through, or the set of slide banners. */
 export default function ImageModule(props: Props) {
   return props.config.tvyComponentId === SLIDE_BANNER_SET ? (
-    // Its carousel is heavy, and the first screen does not need it.
+    // Its carousel is heavy, and not needed for the first screen.
     <HomeModule name="ScaleSwiperModule" config={{ ...props.config }} />
   ) : (
     <LargeBanners {...props} />

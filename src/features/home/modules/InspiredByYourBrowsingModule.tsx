@@ -8,7 +8,7 @@ import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { PictureStrip } from './recommended/PictureStrip';
 import { useRecommended } from './recommended/recommended-products';
 
-/** Products picked by what the member has looked at. */
+/** Products selected by what the member has looked at. */
 export default function InspiredByYourBrowsingModule() {
   const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();
   const found = useRecommended(

@@ -14,7 +14,7 @@ import { magicSlot } from './magic-slots';
 
 interface MagicItem {
   uri?: LanguageMap;
-  /** Stands on the picture in a strip. */
+  /** Shown on the picture in a strip. */
   text?: LanguageMap;
   targetConfig?: LayoutTarget;
 }
@@ -86,7 +86,7 @@ function Strip({ config }: Props) {
     >
       {itemList.map((item, index) => (
         <Picture
-          // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture is identified by its position
           key={index}
           {...{ config, item, index }}
           style={[styles.card, styles.shadow, size, { marginLeft: index === 0 ? side : zeplinSize(10) }]}
@@ -112,7 +112,7 @@ export default function MagicModule({ config }: Props) {
     <View style={[margins, { height }]}>
       {itemList.map((item, index) => (
         <Picture
-          // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture is identified by its position
           key={index}
           {...{ config, item, index }}
           style={[styles.placed, styles.shadow, { borderRadius: radius }, magicSlot(name, index, box)]}

@@ -16,7 +16,7 @@ interface Settings {
   itemList: { uri?: LanguageMap; title?: LanguageMap; targetConfig?: LayoutTarget }[];
 }
 
-/** The value in the shopper's language, else the first there is. */
+/** The value in the shopper's language, else the first one. */
 function textOf(map: LanguageMap = {}): string {
   return map[shownLanguage()?.isocode ?? ''] || (Object.values(map)[0] ?? '');
 }
@@ -38,7 +38,7 @@ export default function MakeUpBrandingModule({ config }: HomeModuleProps<Setting
       <SideScroll contentContainerStyle={styles.row}>
         {itemList.map((card, index) => (
           <CustomTouchableOpacity
-            // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a card is identified by its position
             key={index}
             role="link"
             activeOpacity={0.9}

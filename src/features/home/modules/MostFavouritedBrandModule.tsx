@@ -35,7 +35,7 @@ const CARD_WIDTH = deviceWidth - 160;
 const RISE = 20;
 const list = FaEventName.HOME_PAGE_PICK_FOR_YOU;
 
-/** Cards lean to both sides; the one in the middle stands upright and higher. */
+/** Cards are tilted to both sides; the one in the middle is upright and higher. */
 function lean(progress: number): ViewStyle {
   'worklet';
   const side = Math.max(-1, Math.min(1, progress));
@@ -113,7 +113,7 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
       <CustomText style={styles.description}>{textOf(description)}</CustomText>
       <View>
         <Carousel
-          // Each source that answers shuffles the cards anew.
+          // Each source that answers shuffles the cards again.
           key={products.length}
           ref={carousel}
           data={products}

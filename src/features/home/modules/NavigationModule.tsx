@@ -45,7 +45,7 @@ function report({ targetConfig }: QuickLink): void {
   }
 }
 
-/** Icons that lead to the app's services, five to a page. */
+/** Icons that open the app's services, five on a page. */
 export default function NavigationModule({ config }: HomeModuleProps<Settings>) {
   const { itemList = [], lang, height = 90, marginLeftRight = 0, marginUpDown = 0, onPress } = config;
   const hasTryOn = ModifaceHelper.isEnableModiface();
@@ -85,7 +85,7 @@ export default function NavigationModule({ config }: HomeModuleProps<Settings>) 
       <Pager dotsStyle={styles.dots} style={styles.pager}>
         {pages.map((links, page) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
             key={page}
             {...TestIds.testID(TestIds.homePagebubble)}
             style={styles.row}

@@ -28,7 +28,7 @@ interface PriceDrops {
   recommend?: { base_product_code?: string; precentage?: number }[];
 }
 
-/** One of the products that cost less now than the member last saw, a new one every few seconds. */
+/** One of the products that became cheaper since the member last saw it, a new one every few seconds. */
 function usePriceDrops(navigation: HomeModuleProps['navigation']) {
   const drops = useRef<PriceDrops>({});
   const products = useRef<ProductWsDTO[]>([]);
@@ -61,7 +61,7 @@ function usePriceDrops(navigation: HomeModuleProps['navigation']) {
   return { product, isLabel, drop: drop && Math.round(drop * 10) / 10, recommendData: { _id: drops.current._id } };
 }
 
-/** Floats over the home and shows what has become cheaper. */
+/** A floating button on the home that shows what has become cheaper. */
 export default function PriceDropProducttBtn({
   config,
   navigation,

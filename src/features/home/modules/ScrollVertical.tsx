@@ -16,13 +16,13 @@ const MOVES_FOR = 300;
 
 interface Props {
   data: string[];
-  /** The place of the text that is shown from now on. */
+  /** The index of the text that is shown from now on. */
   onChange: (index: number) => void;
   scrollStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Shows one text after the other, each rolling up into the place of the last. */
+/** Shows one text after the other, each scrolling up to replace the last. */
 export function ScrollVertical({ data, onChange, scrollStyle, textStyle }: Props) {
   const [turns, setTurns] = useState(0);
   const height = useRef(0);
@@ -40,7 +40,7 @@ export function ScrollVertical({ data, onChange, scrollStyle, textStyle }: Props
 
   useEffect(() => {
     if (count > 0) report.current(shown);
-    // The first text is simply there.
+    // The first text appears without an animation.
     if (turns === 0) return;
     y.setValue(height.current);
     Animated.timing(y, { toValue: 0, duration: MOVES_FOR, useNativeDriver: Platform.OS !== 'web' }).start();

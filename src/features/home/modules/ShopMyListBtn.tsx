@@ -19,7 +19,7 @@ import { CloseCross } from './floating/CloseCross';
 import { Draggable } from './floating/Draggable';
 import { type ListKind, ListMenu } from './floating/ListMenu';
 
-/** Floats over the home and leads to what the member bought before or wishes for. */
+/** A floating button on the home for what the member bought before or wishes for. */
 export default function ShopMyListBtn() {
   const buyItAgainList = useAppSelector((state) => state.category.buyItAgainList);
   const [isOpen, setOpen] = useState(false);

@@ -11,7 +11,7 @@ import { PictureStrip } from './recommended/PictureStrip';
 import { useRecommended } from './recommended/recommended-products';
 
 interface Settings {
-  /** What counts: how often a product was bought, or looked at. */
+  /** The ranking: by purchases, or by views. */
   ranking: 'purchased' | 'browsed';
   category: string;
 }
@@ -28,7 +28,7 @@ function Rank({ place }: { place: number }) {
   );
 }
 
-/** The ten products that are bought or looked at most. */
+/** The ten products that are bought or viewed most. */
 export default function TopTenModule({ config }: HomeModuleProps<Settings>) {
   const { ranking = 'purchased', category = '' } = config;
   const { getTopTenBrowsed, getTopTenPurchased } = PdpActions;

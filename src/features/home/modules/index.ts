@@ -1,8 +1,8 @@
 import type { Load } from '@/navigation/features';
 
 /**
- * The modules of the home that this feature draws, by name (`webForAppNameMap` says which layout entries they serve).
- * Other features add theirs under `modules.home` in their feature.ts.
+ * The modules of the home that this feature contains, by name (`webForAppNameMap` maps layout entries to them). Other
+ * features add theirs under `modules.home` in their feature.ts.
  */
 export const HomeModuleRegistry: Record<string, Load> = {
   CategoryModule: () => import('./CategoryModule'),

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** What the places of a layout are worked out from: layout width, height and space between pictures. */
+/** The input for an arrangement: layout width, height and the space between pictures. */
 interface Box {
   W: number;
   H: number;
@@ -12,7 +12,7 @@ const topRight = { top: 0, right: 0 };
 const bottomLeft = { bottom: 0, left: 0 };
 const bottomRight = { bottom: 0, right: 0 };
 
-/** The places of each arrangement, in the order of its pictures. */
+/** The positions of each arrangement, in the order of its pictures. */
 const layouts: Record<string, (box: Box) => ViewStyle[]> = {
   '1left1right': ({ W, H, s }) => {
     const size = { width: (W - s) / 2, height: H };
@@ -64,7 +64,7 @@ const layouts: Record<string, (box: Box) => ViewStyle[]> = {
   },
 };
 
-/** Where a picture lies. One too many lies on the last; an arrangement that is not known is that of four equal ones. */
+/** The position of a picture. Surplus ones get the last position; an unknown arrangement has four equal ones. */
 export function magicSlot(name: string, index: number, box: Box): ViewStyle | undefined {
   const slots = (layouts[name] ?? layouts['2left2right'])?.(box) ?? [];
   return slots[Math.min(index, slots.length - 1)];

@@ -17,7 +17,7 @@ import TextModule from './TextModule';
 
 const item = (en: string, path = en) => ({ text: { en }, targetConfig: { path } });
 
-test('quick links stand five to a page; the try-on leaves a gap where the market lacks it', () => {
+test('quick links show five to a page; the try-on leaves a gap in markets without it', () => {
   homeStore();
   const logged = jest.spyOn(FaEventLog, 'sendFAEventLog').mockImplementation();
   const onPress = jest.fn();
@@ -29,7 +29,7 @@ test('quick links stand five to a page; the try-on leaves a gap where the market
   expect(logged).toHaveBeenCalledWith('grab_coupon_landing', { eventLabel: 'HomepageIcon' });
 });
 
-test('a press on the announcements opens the one that shows, round after round', () => {
+test('pressing the announcements opens the visible one, also after they repeat', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   render(<TextModule config={{ itemList: [item('One'), item('Two')], lang: 'en', onPress }} />);
@@ -41,7 +41,7 @@ test('a press on the announcements opens the one that shows, round after round',
   jest.useRealTimers();
 });
 
-test('the category shortcuts are the first eight by their place in express; those without one come last', () => {
+test('the category shortcuts are the first eight by their position in express; those without one come last', () => {
   const categoryList = [undefined, 10, 1, 5, 3, 9, 2, 8, 4, 7, 6].map((place) => ({
     categoryCode: `${place}`,
     name: `No. ${place}`,
@@ -62,7 +62,7 @@ test.each([
   ['1up2down', 1, { bottom: 0, left: 0, width: 160, height: 80 }],
   ['1left3right', 2, { bottom: 0, right: 85, width: 75, height: 90 }],
   ['1left1right', 7, { top: 0, right: 0, width: 160, height: 190 }],
-])('in the arrangement %s picture %i has its place', (name, index, place) =>
+])('in the layout %s picture %i has its position', (name, index, place) =>
   expect(magicSlot(name, index, { W: 330, H: 190, s: 10 })).toEqual(place),
 );
 
@@ -72,12 +72,12 @@ test.each([
   ['in the middle', 180, 400, 135, 325],
   ['over the header, without a pull to the side', 20, 80, -25, 45],
   ['over the tab bar', 180, 800, 135, 637],
-])('a floating button that is let go %s settles', (_, x, y, left, top) => {
+])('a floating button that is released %s snaps into place', (_, x, y, left, top) => {
   const window = { width: 375, height: 812, tabBarHeight: 50 };
   expect(restingPlace(x, y, window, { left: 35, right: 310 })).toEqual({ left, top });
 });
 
-test("the member's lists open once they are there, and nothing else can be pressed until then", async () => {
+test("the member's lists open once they are loaded, and nothing else can be pressed until then", async () => {
   jest.useFakeTimers();
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const { store, answer, refuse } = homeStore();
@@ -102,7 +102,7 @@ test("the member's lists open once they are there, and nothing else can be press
   jest.useRealTimers();
 });
 
-test('a cheaper product counts as seen only while the home is in front', async () => {
+test('a cheaper product is reported as viewed only while the home page is visible', async () => {
   jest.useFakeTimers();
   const seen = jest.spyOn(O2aiTracker, 'postO2aiProductImpression').mockImplementation();
   const isFocused = jest.fn(() => true);

@@ -11,7 +11,7 @@ interface Props {
   onEnd: () => void;
 }
 
-/** A few words below the member card's button, which go by themselves. */
+/** Short texts below the member card's button, which disappear by themselves. */
 function Bubble({ text, isPrivate, onEnd }: Props & { text: string; isPrivate?: boolean }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: its time runs once
   useEffect(() => {
@@ -30,7 +30,7 @@ function Bubble({ text, isPrivate, onEnd }: Props & { text: string; isPrivate?: 
 
 export function GreetingBubble({ onEnd }: Props) {
   const { firstName, lastName } = MemberSession.getUserProfile()?.defaultAddress ?? {};
-  // Who signs in with Apple may keep their name to themselves.
+  // Apple's sign-in lets members hide their name.
   const name = [firstName, lastName].includes('APPLEUSER') ? '' : (MemberSession.getUserName() ?? '');
   return <Bubble text={`${I18n.translate('home_helllo_user_label')} ${name}`.trim()} isPrivate onEnd={onEnd} />;
 }

@@ -21,9 +21,9 @@ import { TAB_ROW_HEIGHT, TabRow } from './TabRow';
 import { useSlidingTabRow } from './use-sliding-tab-row';
 
 export interface HomeContentPageProps {
-  /** The layout; none while it loads, or when it could not be loaded. */
+  /** The layout; undefined while it loads, or when it could not be loaded. */
   data?: AppDecorateTab[];
-  /** Changes with the layout: the tabs then begin anew, under a header that stays and loses no press. */
+  /** Changes with the layout: the tabs then begin again, under a header that stays and loses no press. */
   version: number;
   region: string;
   navigation: ScreenNavigation;
@@ -34,9 +34,9 @@ export interface HomeContentPageProps {
   onRefresh: () => void;
   /** The middleware's code of the shown language. */
   lang: string;
-  /** The tab to open on. */
+  /** The initial tab. */
   currentTabIndex: number;
-  /** Stands in the place of the tabs while there is no layout. */
+  /** Shown instead of the tabs while there is no layout. */
   children?: ReactNode;
 }
 
@@ -135,9 +135,9 @@ const styles = StyleSheet.create({
     ...clipped,
     backgroundColor: Colors.background.white,
   },
-  // The tab row slides away under it, and begins a point higher so that no seam shows.
+  // The tab row slides under it, and starts a point higher so that no seam is visible.
   header: { zIndex: 1, marginBottom: -1 },
   tabs: { flex: 1 },
-  // Reaches below the screen by as much as it moves up when its row hides.
+  // Extends below the screen by the distance that it moves up when its row hides.
   withRow: { marginBottom: -TAB_ROW_HEIGHT },
 });

@@ -13,7 +13,7 @@ export const TAB_ROW_HEIGHT = 35;
 interface Props {
   routes: HomeTabInfo[];
   index: number;
-  /** The tab whose colours the row wears. */
+  /** The tab that determines the row's colours. */
   colours: Omit<HomeTabInfo, 'key' | 'title' | 'configJson'>;
   onSelect: (index: number) => void;
 }
@@ -21,7 +21,7 @@ interface Props {
 /** The titles of the home's tabs. They fade out at the end while there are more to scroll to. */
 export function TabRow({ routes, index, colours, onSelect }: Props) {
   const row = useRef<ScrollView>(null);
-  /** Share of the row that is still to scroll, 0 to 1. */
+  /** The share of the row that is still to scroll, 0 to 1. */
   const [rest, setRest] = useState(0);
   const width = useRef({ content: 0, window: 0 });
   const { bgColor, tabBgColor, tabTextColor, selectedTabTextColor } = colours;
@@ -90,7 +90,7 @@ const TAB_HEIGHT = 27;
 /** All that the row has room for. */
 const reach = (TAB_ROW_HEIGHT - TAB_HEIGHT) / 2;
 const styles = StyleSheet.create({
-  // One point lies under the page's band: on some screens a seam would show between the two.
+  // One point is covered by the page's band: on some screens a seam would be visible between the two.
   row: { height: TAB_ROW_HEIGHT + 1, marginBottom: -1 },
   content: { alignItems: 'center', paddingHorizontal: zeplinSize(10), gap: zeplinSize(2) },
   tab: { height: TAB_HEIGHT, justifyContent: 'center', paddingHorizontal: zeplinSize(12), borderRadius: 14 },

@@ -39,7 +39,7 @@ function linkCard(): void {
   dispatch(FormActions.postFormsFormId(cardForm, onSuccess, onFailure));
 }
 
-/** In Taiwan the card lives in the wallet, where the market has one. */
+/** In Taiwan the card is in the wallet, where the market has one. */
 function hasWallet(): boolean {
   const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
   const switches = [MYACCOUNT?.SHOW_WALLET, EWALLET?.SHOW_PREPAY_AND_EGIFT, EWALLET?.SHOW_TOLVARYPAY];
@@ -48,7 +48,7 @@ function hasWallet(): boolean {
 
 let searchOpenedAt = 0;
 
-/** What the controls of the home's header do. */
+/** The actions of the home's header. */
 export const headerActions = {
   openSearch: () => navigate(FAScreenNameNPageTypes.search),
 
@@ -77,11 +77,11 @@ export const headerActions = {
     else push('orvelleCardQRCodePage');
   },
 
-  /** Lets the shopper choose where express goes; `selectedTabIndex` 0 is home delivery, 1 a shop. */
+  /** Lets the shopper choose the express destination; `selectedTabIndex` 0 is home delivery, 1 a store. */
   changeDelivery(selectedTabIndex?: number): void {
     const state = currentStore.state();
     const cart = state && CartSelectors.getCartResponse(state);
-    // The shop that prepares a prescription cannot be changed.
+    // The store of a prescription cannot be changed.
     if (cart?.cartUsage === 'EXPRESS' && cart.eprescriptionCode) {
       Dialogs.showApiError(I18n.translate('vaz2uz_cart_store_no_edit'));
       return;

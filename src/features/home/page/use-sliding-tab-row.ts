@@ -5,13 +5,13 @@ import { HomeActions } from '@/store/home/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { TAB_ROW_HEIGHT } from './TabRow';
 
-/** Moves the tab row out of sight while the shopper is among the products. Gives the page's vertical place. */
+/** Hides the tab row while the shopper is among the products. Returns the page's vertical offset. */
 export function useSlidingTabRow(): Animated.Value {
   const isHideWanted = useAppSelector((state) => state.home.homeTabBarHiddenAction);
   const isRowShown = useAppSelector((state) => state.home.homeTabBarIsShowStatus);
   const [modalY] = useState(() => new Animated.Value(0));
 
-  // A new page starts with its row, whatever became of that of an earlier one.
+  // A new page starts with a visible row, whatever the state of the previous one.
   useEffect(() => {
     dispatch(HomeActions.updateReduxData({ homeTabBarHiddenAction: false, homeTabBarIsShowStatus: true }));
   }, []);

@@ -9,7 +9,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
 
-/** An advertisement over the whole screen. The picture leads on. */
+/** A full-screen advertisement. Its picture is a link. */
 export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose: () => void }) {
   const { image = '', ladingTarget = '', title } = data;
   const open = () => {

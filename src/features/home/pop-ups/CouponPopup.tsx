@@ -17,7 +17,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
 
 const NOTICE_FOR = 3000;
-/** The pop-up is gone by then. */
+/** The pop-up is closed by then. */
 const SIGN_IN_AFTER = 500;
 
 type Outcome = 'successed' | 'failed';
@@ -30,14 +30,14 @@ function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void
   dispatch(
     ECouponVoucherActions.postUsersUserIdDirectEcoupon(
       { couponId },
-      // The member's coupons are loaded anew; the notice comes either way.
+      // The member's coupons are reloaded; the notice is shown in any case.
       () => dispatch(ECouponVoucherActions.getUsersUserIdCoupons(succeed, succeed)),
       () => onEnd('failed'),
     ),
   );
 }
 
-/** Without the pop-up: the shopper is told wherever they are by then. */
+/** Not in the pop-up: the shopper is told wherever they are by then. */
 const tell = (outcome: Outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR });
 
 export const redeemAndTell = (couponId: string): void => redeemCoupon(couponId, tell);
@@ -45,14 +45,14 @@ export const redeemAndTell = (couponId: string): void => redeemCoupon(couponId, 
 interface Props {
   data: Advertisement;
   redeemCouponId: string;
-  /** The parameters of the pop-up: the sign-in hands them on. */
+  /** The parameters of the pop-up, which the sign-in passes on. */
   params: object;
-  /** Runs after a coupon was redeemed, in place of closing. */
+  /** Runs after a coupon was redeemed, instead of closing. */
   onRedeemed?: () => void;
   onClose: () => void;
 }
 
-/** Offers a coupon. Members have it at once, guests after they have signed in. */
+/** Offers a coupon. Members get it at once, guests after they have signed in. */
 export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose }: Props) {
   const [step, setStep] = useState<Step>('open');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -66,7 +66,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
   );
 
   const notify = (outcome: Outcome, next: () => void) => {
-    // The back button closes the pop-up while the answer is on its way.
+    // The back button closes the pop-up while the request is in progress.
     if (!isOpen.current) {
       tell(outcome);
       return;

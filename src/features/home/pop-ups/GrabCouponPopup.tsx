@@ -17,7 +17,7 @@ import { Backdrop, CloseButton } from './Backdrop';
 
 const report = (eventLabel: string) => FaEventLog.sendFAEventLog('grab_coupon_landing', { eventLabel });
 
-/** Offers one coupon that members can take into their own. */
+/** Offers one coupon that members can claim. */
 export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVoucher; onClose: () => void }) {
   const [isGrabbed, setGrabbed] = useState(false);
 

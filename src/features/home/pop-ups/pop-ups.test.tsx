@@ -35,7 +35,7 @@ describe('a member redeems the coupon', () => {
     return home;
   }
 
-  test('once, and hears of it even when the coupons cannot be loaded anew', async () => {
+  test('once, and gets the result even if the coupons cannot be reloaded', async () => {
     const onRedeemed = jest.fn();
     const { requests, answer, refuse } = redeem(onRedeemed);
     expect(requests(REDEEM)).toMatchObject([{ payload: { couponId: 'A' } }]);
@@ -46,7 +46,7 @@ describe('a member redeems the coupon', () => {
     expect([onRedeemed.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 0]);
   });
 
-  test('and is told of a refusal before the pop-up closes', async () => {
+  test('and sees an error before the pop-up closes', async () => {
     const { refuse } = redeem();
     await act(() => refuse(REDEEM));
     expect(text('home_couponpopup_label_redeem_successed')).toBeNull();
@@ -55,7 +55,7 @@ describe('a member redeems the coupon', () => {
     expect(onClose).toHaveBeenCalledTimes(1);
   });
 
-  test('and hears of it elsewhere when the pop-up was closed meanwhile', async () => {
+  test('and sees it elsewhere if the pop-up was closed meanwhile', async () => {
     const toast = jest.spyOn(Toast, 'show').mockImplementation();
     const { refuse } = redeem();
     screen.unmount();
@@ -69,7 +69,7 @@ describe('a member redeems the coupon', () => {
 test.each([
   ['en-HK', /31 Dec 2025$/],
   ['zh-HK', /2025\/12\/31$/],
-])('a coupon to grab tells its last day (%s), and is asked for until it is grabbed', async (language, day) => {
+])('a coupon to collect shows its last day (%s), and is offered until it is collected', async (language, day) => {
   const told = jest.spyOn(Dialogs, 'showApiError').mockClear().mockImplementation();
   const voucher = { voucherCode: 'A', endDate: '2025-12-31T12:00:00' };
   const { requests, answer, refuse } = show(<GrabCouponPopup voucher={voucher} onClose={onClose} />, language);

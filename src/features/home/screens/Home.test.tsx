@@ -38,21 +38,21 @@ async function openHome(params = {}, state = {}) {
       listeners[event]?.();
       await jest.advanceTimersByTimeAsync(0);
     });
-  // The navigator may tell of the first focus as well.
+  // The navigator may report the first focus as well.
   await tell('focus');
   return { ...home, tell };
 }
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a layout without tabs is not waited for any longer', async () => {
+test('the page stops waiting for a layout without tabs', async () => {
   const { answer } = await openHome();
   expect(screen.getByRole('progressbar')).toBeTruthy();
   await act(() => answer(LAYOUT, []));
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('a new layout leaves the header standing: a finger may be on it', async () => {
+test('a new layout keeps the header mounted, as it may be pressed at that moment', async () => {
   const { answer } = await openHome();
   const showLayout = () => act(() => answer(LAYOUT, [{ configJson: '[]' }]));
   const card = () => screen.getByText(/home_button_memberCard/);
@@ -63,12 +63,12 @@ test('a new layout leaves the header standing: a finger may be on it', async () 
   expect(card() === pressed).toBe(true);
 });
 
-test('a shop that was chosen before the home shows does not make it load twice', async () => {
+test('a shop selected before the home page shows does not make it load twice', async () => {
   const { store } = await openHome({}, { home: { homeExpressUpdateProductList: true } });
   expect(store.getState().home.homeExpressUpdateProductList).toBe(false);
 });
 
-test('opened for a sign-in, the home leads there once, shows no pop-ups, and loads anew afterwards', async () => {
+test('when opened for a sign-in, the home page leads there once, shows no pop-ups, and reloads afterwards', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const { requests, tell } = await openHome({ signIn: true });
   await tell('blur');
@@ -79,7 +79,7 @@ test('opened for a sign-in, the home leads there once, shows no pop-ups, and loa
   expect(requests('GET_ADVERTISEMENT_LIST')).toEqual([]);
 });
 
-test("two presses on Android's back button within three seconds leave the app", async () => {
+test("two presses on Android's back button within three seconds close the app", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation();

@@ -39,7 +39,7 @@ interface Props extends ScreenProps<'Home'> {
   /** The market has express delivery. */
   hasExpress: boolean;
   region: string;
-  /** Read for the redraw alone: the page's texts come in all languages. */
+  /** Only here to re-render: the page's texts exist in all languages. */
   language: string;
   isLogin: boolean;
   hideShopFromMyListButton: boolean;
@@ -49,7 +49,7 @@ interface Props extends ScreenProps<'Home'> {
 
 interface State {
   layouts: HomeLayouts;
-  /** Rises when another layout takes the place of the shown one: the tabs then begin anew. */
+  /** Increases when another layout replaces the current one: the tabs then restart. */
   version: number;
   hasFailed: boolean;
   isShowUserName: boolean;
@@ -62,9 +62,9 @@ preloadModules(['ImageModule', 'NavigationModule', 'FlashSalesModule', 'Horizont
 
 class HomeScreen extends Component<Props, State> {
   override state: State = { layouts: {}, version: 0, hasFailed: false, isShowUserName: false, isShowCardPopup: false };
-  /** The tab that each home opens on. */
+  /** The initial tab of each home. */
   tabs = { standard: 0, express: 0 };
-  /** What is still to load when a link has led the shopper to another page: it waits until they come back. */
+  /** Loads that were postponed because a link has opened another page: they run when the shopper returns. */
   loadRest?: () => void;
   isFocusThisPage = false;
   hasBeenLeft = false;
@@ -86,7 +86,7 @@ class HomeScreen extends Component<Props, State> {
       navigation.addListener('blur', this.onBlur),
       () => appState.remove(),
     ];
-    // The screen's code may have come after the navigator told of the first focus.
+    // The screen's code may have loaded after the navigator reported the first focus.
     if (navigation.isFocused()) this.onFocus();
     else this.onBlur();
     if (Platform.OS === 'android') {
@@ -99,7 +99,7 @@ class HomeScreen extends Component<Props, State> {
     const { params } = this.props.route;
     if (params?.homeTabName && params !== before.route.params) this.turnTo(params.homeTabName);
     if (!before.isLogin || this.props.isLogin) return;
-    // A forced sign-out leaves the screen standing, with modules that were chosen and filled for the member.
+    // A forced sign-out keeps the screen mounted, with modules that were chosen and filled for the member.
     this.setState(
       { layouts: {}, version: this.state.version + 1, isShowUserName: false, isShowCardPopup: false },
       this.load,
@@ -113,7 +113,7 @@ class HomeScreen extends Component<Props, State> {
 
   async start(): Promise<void> {
     this.tabs = { standard: 0, express: 0 };
-    // The layout is asked for before all else, unless the shopper is on the way to another page.
+    // The layout is requested first, unless the shopper is being taken to another page.
     const isLeaving = isLinkWaiting();
     if (!isLeaving) this.load();
     takeFirstSteps();
@@ -121,7 +121,7 @@ class HomeScreen extends Component<Props, State> {
     LocalStorage.saveItem(StorageKey.HOME_EXPESS_CURRENT_TAB, 0);
     this.greet();
     this.remindOfCard();
-    // A link may open its page or not, and say so at once or later: whichever comes first loads the rest, once.
+    // A link may open its page or not, and report so at once or later: whichever comes first loads the rest, once.
     this.loadRest = () => {
       this.loadRest = undefined;
       if (isLeaving) this.load();
@@ -131,17 +131,18 @@ class HomeScreen extends Component<Props, State> {
     if (!hasLeft) this.loadRest?.();
   }
 
-  /** Of two loads under way the later one counts: the earlier one may never hear of its answer. */
+  /** Of two concurrent loads the later one counts: the earlier one may never be answered. */
   load = async (): Promise<void> => {
     this.lastLoad += 1;
     const load = this.lastLoad;
     const isFirst = !this.state.layouts.standard;
-    // Everything comes from the shop that delivers now. Its choice would else refresh the page as soon as it is drawn.
+    // All data comes from the current store. Its initial choice would otherwise refresh the page right after the first
+    // render.
     if (isFirst) dispatch(HomeActions.updateReduxData({ homeExpressUpdateProductList: false }));
     this.setState({ hasFailed: false });
     const show = (layouts: HomeLayouts) => {
       if (load !== this.lastLoad) return;
-      // On a first load the express layout follows the standard one, which goes on as it is.
+      // On a first load the express layout follows the standard one, which stays as it is.
       this.setState(({ layouts: { standard }, version }) => ({
         layouts,
         version: standard && standard !== layouts.standard ? version + 1 : version,
@@ -156,14 +157,14 @@ class HomeScreen extends Component<Props, State> {
     }
   };
 
-  /** A page that begins anew opens on the tab that the shopper chose last. */
+  /** A page that restarts opens the tab that the shopper chose last. */
   async recallTabs(): Promise<void> {
     const standard = await LocalStorage.getItem(StorageKey.HOME_STANDARD_CURRENT_TAB);
     const express = await LocalStorage.getItem(StorageKey.HOME_EXPESS_CURRENT_TAB);
     this.tabs = { standard: Number(standard), express: Number(express) };
   }
 
-  /** A link to a tab reaches the home while it is open. */
+  /** A link to a tab was opened while the home is open. */
   turnTo(tabName: string): void {
     const { standard, express } = this.state.layouts;
     const placeIn = (data?: AppDecorateTab[]) => new HomeModel(data).getSelectedTabIndex(tabName);
@@ -213,7 +214,7 @@ class HomeScreen extends Component<Props, State> {
     this.setState({ isShowCardPopup: true });
   }
 
-  /** Two presses leave the app. */
+  /** Two presses close the app. */
   handleBackButton = (): boolean => {
     if (this.props.navigation.canGoBack()) return false;
     if (Date.now() - this.backPressedAt < EXIT_WITHIN) BackHandler.exitApp();

@@ -8,7 +8,7 @@ import { followWaitingLink } from '../start/waiting-link';
 
 type Props = ScreenProps<'HomeAdPopupPage'>;
 
-/** Lies over the home: an advertisement, or a coupon. */
+/** An overlay on the home: an advertisement, or a coupon. */
 export default class HomeAdPopupPage extends Component<Props> {
   params = this.props.route.params;
   isClosed = false;
@@ -21,7 +21,7 @@ export default class HomeAdPopupPage extends Component<Props> {
     this.isClosed = true;
   }
 
-  /** Closes this pop-up and no other screen, whatever has opened over it and however often it is asked to. */
+  /** Closes this pop-up and no other screen, whatever has opened over it and however often it is called. */
   _closePopup = (): void => {
     if (this.isClosed) return;
     this.isClosed = true;

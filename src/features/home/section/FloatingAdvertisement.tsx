@@ -17,7 +17,7 @@ export interface ScrollFollower {
   onScroll(offset: number): void;
 }
 
-/** The first floating advertisement of the shop. It makes room while the shopper scrolls down and comes back on the way up. */
+/** The first floating advertisement of the shop. It hides while the shopper scrolls down and returns on the way up. */
 export function FloatingAdvertisement({ ref }: { ref: Ref<ScrollFollower> }) {
   const advertisement = useAppSelector((state) => state.splash.advertisementList)?.find(
     ({ type }) => type === 'FLOATING_POPUP_AD',
@@ -28,7 +28,7 @@ export function FloatingAdvertisement({ ref }: { ref: Ref<ScrollFollower> }) {
 
   const move = (isShown: boolean) => {
     Object.assign(last.current, { isShown, movedAt: Date.now() });
-    // While its tab row shows, the page reaches as far below the screen.
+    // While its tab row is visible, the page extends below the screen by the row's height.
     slideTo(isShown ? IN_PLACE - (isTabRowShown ? TAB_ROW_HEIGHT : 0) : OUT_OF_SIGHT);
   };
 

@@ -11,10 +11,10 @@ import { useSlide } from './use-slide';
 
 const OUT_OF_SIGHT = 500;
 const IN_PLACE = 0;
-/** Not scaled to the window: it has to fit below the place where the member's floating buttons start. */
+/** Not scaled to the window: it has to fit below the initial position of the member's floating buttons. */
 const SIZE = 48;
 
-/** Brings a shopper who is among the products back to the top of the page. */
+/** Scrolls a shopper who is among the products back to the top of the page. */
 export function GoToTopButton({ onPress }: { onPress: () => void }) {
   const isWanted = useAppSelector((state) => state.home.homeTabBarHiddenAction);
   const { y, slideTo } = useSlide(OUT_OF_SIGHT);

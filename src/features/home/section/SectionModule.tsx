@@ -19,7 +19,7 @@ export interface SectionSettings {
 
 interface Props {
   config: SectionSettings & HomeSettings;
-  /** The layout ends in products; without them the section only scrolls the modules. */
+  /** The layout ends with products; without them the section only scrolls the modules. */
   isHaveProductlist: boolean;
   /** The modules, stacked. */
   customHeader: ReactElement;
@@ -31,7 +31,7 @@ interface Props {
 
 const shorten = (title: string) => (title.length > 35 ? `${title.slice(0, 32)}...` : title);
 
-/** Scrolls a tab of the home: its modules, and below them products without end. */
+/** Scrolls a tab of the home: its modules, and below them an endless list of products. */
 export function SectionModule(props: Props) {
   const { config, isHaveProductlist, customHeader, onScrollOffset, isTabExpress } = props;
   const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
@@ -51,7 +51,7 @@ export function SectionModule(props: Props) {
 
   const onScroll = (offset: number) => {
     advertisement.current?.onScroll(offset);
-    // The page's tab row makes room for the products, and comes back above them.
+    // The page's tab row hides among the products, and returns above them.
     hideTabRow(isHaveProductlist && offset > modulesHeight.current);
     onScrollOffset(offset);
   };
@@ -59,12 +59,12 @@ export function SectionModule(props: Props) {
   const { itemList = [], lang } = config;
   const titles = itemList.map(({ title }) => shorten(CmsLangHelper.getStringBylang(title, lang) ?? ''));
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // A browser gives no size to a page that another one covers.
+    // A browser reports no size for a covered page.
     if (nativeEvent.layout.width > 0) modulesHeight.current = nativeEvent.layout.height;
   };
   return (
     <View style={styles.section}>
-      {/* The other layout's tabs keep no list: it would load and scroll out of sight. */}
+      {/* The other layout's tabs have no list: it would load and scroll while hidden. */}
       {isTabExpress === isExpressMode && (
         <ProductList
           onRef={(handle) => {
@@ -94,7 +94,7 @@ export function SectionModule(props: Props) {
   );
 }
 
-/** The last products can be scrolled clear of what floats over them. */
+/** The last products can be scrolled clear of the floating buttons. */
 const BOTTOM_PADDING = Theme.zeplinSize(60);
 
 const styles = StyleSheet.create({ section: { flex: 1 } });

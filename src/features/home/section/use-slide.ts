@@ -3,7 +3,7 @@ import { Animated, Platform } from 'react-native';
 
 const useNativeDriver = Platform.OS !== 'web';
 
-/** A vertical place, and what slides it elsewhere in a fifth of a second. */
+/** A vertical offset, and a function that animates it in a fifth of a second. */
 export function useSlide(start: number) {
   const [y] = useState(() => new Animated.Value(start));
   const slideTo = (toValue: number, onEnd?: () => void) =>

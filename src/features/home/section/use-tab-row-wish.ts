@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { currentStore, dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
 
-/** The tab row moves at most this often in one direction. */
+/** The minimum time between two moves of the tab row in one direction. */
 const PAUSE = 2000;
 
-/** Gives what asks the page's tab row to hide or to come back. It may be called for every step of a scroll. */
+/** Returns the function that asks the page's tab row to hide or to return. It may be called for every scroll event. */
 export function useTabRowWish(): (isHideWanted: boolean) => void {
   const askedAt = useRef({ hide: 0, show: 0 });
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -17,7 +17,7 @@ export function useTabRowWish(): (isHideWanted: boolean) => void {
     const direction = isHideWanted ? 'hide' : 'show';
     const rest = askedAt.current[direction] + PAUSE - Date.now();
     if (rest >= 0) {
-      // The shopper may not scroll again: the row must not stay away at the top of the page.
+      // The shopper may not scroll again: the row must not stay hidden at the top of the page.
       later.current = setTimeout(() => wish(isHideWanted), rest + 1);
       return;
     }

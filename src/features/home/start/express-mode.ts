@@ -6,10 +6,10 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
 
-/** The page that asks where express goes was opened by itself, and no destination has been seen since. */
+/** The page for the express destination was opened automatically, and there has been no destination since. */
 let isAsking = false;
 
-/** Whether the backend knows where an express order of this shopper goes. */
+/** Whether the backend knows the shopper's express destination. */
 async function hasDestination(): Promise<boolean> {
   const state = currentStore.state();
   if (!state) return false;
@@ -22,7 +22,7 @@ async function hasDestination(): Promise<boolean> {
 const setMode = (isExpress: boolean) => dispatch(HomeActions.setIsExpressMode(isExpress));
 const askForDestination = () => NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
 
-/** The shopper presses the way to the other home. Express needs to know first where it goes. */
+/** The shopper presses the switch to the other home. Express needs a destination first. */
 export async function switchMode(toExpress: boolean): Promise<void> {
   if (toExpress && !(await hasDestination())) {
     askForDestination();
@@ -33,8 +33,8 @@ export async function switchMode(toExpress: boolean): Promise<void> {
 }
 
 /**
- * The home comes to the front in express mode. Without a destination the shopper is asked for one, once: who comes back
- * without an answer is back in the standard home instead of being asked again and again.
+ * The home comes to the front in express mode. Without a destination the shopper is asked for one, once: a shopper who
+ * returns without an answer gets the standard home instead of being asked again and again.
  */
 export async function checkExpressMode(marketHasExpress: boolean): Promise<void> {
   if (!currentStore.state()?.cart.isExpressMode) {

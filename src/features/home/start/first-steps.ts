@@ -29,7 +29,7 @@ function reportCoupons(): void {
   dispatch(McouponActions.postCouponList(false, report));
 }
 
-/** Messages may depend on where the phone is. Android's owners are asked once; others allow it elsewhere. */
+/** Messages may depend on the phone's position. Android's owners are asked once; others allow it elsewhere. */
 function followRegions(): void {
   const startTrackingGeofence = () => {
     GeolocationHelper.followMarket();
@@ -44,7 +44,7 @@ function followRegions(): void {
   });
 }
 
-/** What the arrival at the home sets off beside the page itself; none of it is waited for. */
+/** What opening the home triggers besides the page itself; nothing waits for it. */
 export function takeFirstSteps(): void {
   traceEventStop(PerfTraceName.APP_START_TO_HOME);
   openWaitingProduct();

@@ -17,8 +17,8 @@ async function askForLayout(request: typeof HomeActions.getAppDecorateListHome):
 }
 
 /**
- * Loads the layouts, and fails when one does not come. Both are replaced together, so that a failed one leaves the
- * page as it was; where there is no page yet, `show` gets the standard layout as soon as it is there.
+ * Loads the layouts, and rejects when one fails. Both are replaced together, so that a failure leaves the page
+ * unchanged; if there is no page yet, `show` gets the standard layout as soon as it is loaded.
  */
 export async function loadLayouts(
   hasExpress: boolean,

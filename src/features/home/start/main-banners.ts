@@ -4,7 +4,7 @@ import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { ask } from '@/store/ask';
 
-/** Kept here: the store holds the components that were asked for last, which soon are those of another module. */
+/** Kept here: the store only holds the components of the last request, which soon is another module's. */
 let loaded: CmsComponent[] = [];
 /** The id of the member for whom they were chosen. */
 let loadedFor: string | undefined;
@@ -29,7 +29,7 @@ export const MainBanners = {
   areUsedBy: (tabs: AppDecorateTab[]): boolean =>
     MemberSession.isLogin() && tabs.some(({ configJson }) => configJson?.includes('enableTMP":true')),
 
-  /** Never fails: without them the layout shows all the same. */
+  /** Never rejects: without them the layout is still shown. */
   async load(): Promise<void> {
     const member = MemberSession.getUserProfile()?.uid;
     loaded = await fetchBanners().catch(() => []);

@@ -42,7 +42,7 @@ function loadAdvertisements(): void {
   dispatch(AdvertisementActions.getAdvertisementList({}, show, () => undefined));
 }
 
-/** Phones read a time only with a "T" behind its day. */
+/** Phones only parse a time with a "T" after its day. */
 const timeOf = (text: string) => Date.parse(text.replace(' ', 'T'));
 
 async function showNews(reply?: { data?: WhatsNewEntry[] }): Promise<void> {
@@ -57,7 +57,7 @@ async function showNews(reply?: { data?: WhatsNewEntry[] }): Promise<void> {
   } else loadAdvertisements();
 }
 
-/** What is new in the app, or else the shop's advertisements. Who opens the app for the first time sees neither. */
+/** The news of the release, else the shop's advertisements. Neither is shown at the first start. */
 async function loadNewsOrAdvertisements(): Promise<void> {
   if (!BuConfigFlags.isEnableWhatsNewPage()) loadAdvertisements();
   else if (await LocalStorage.getItem(StorageKey.WHATSNEW_FIRST_LAUNCH)) {
@@ -75,19 +75,19 @@ function showMissions(reply?: MissionCampaign): void {
   else NavigationService.push('EarnRewardsPage', reply);
 }
 
-/** Members who were away for long are asked anew what they like. */
+/** Members who were away for long are asked for their interests again. */
 function showInterests(reply?: { isLongAbsence?: boolean }): void {
   if (reply?.isLongAbsence) NavigationService.push('InterestSelection', { isUserLongAbsence: true });
 }
 
-/** The recommendation service knows members by a hashed id, which is not there yet just after a sign-in. */
+/** The recommendation service identifies members by a hashed id, which is not available right after a sign-in. */
 function checkLongAbsence(): void {
   const check = () => dispatch(AppConfigActions.postCheckLongAbsence({}, showInterests, () => undefined));
   if (currentStore.state()?.user.userHasdedId) check();
   else dispatch(LoginActions.getUserHashedId({ onSuccess: check }));
 }
 
-/** Asks for everything that may lay itself over the home. */
+/** Loads everything that may cover the home. */
 export function loadPopUps(): void {
   loadNewsOrAdvertisements();
   if (!MemberSession.isLogin()) return;

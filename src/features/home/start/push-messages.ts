@@ -3,7 +3,7 @@ import { fetchPushToken } from '@/config/push-registration';
 import { notificationsGranted } from '@/platform/notification-permission';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
-/** Phones change their push token, and their owners their mind: each start tells the shop how both stand. */
+/** Phones change their push token, and their owners the permission: each start reports both to the shop. */
 export async function renewPushToken(): Promise<void> {
   const hasDeclined = (await LocalStorage.getItem(StorageKey.APP_PUSH_STATUS)) === 'false';
   const receive = !hasDeclined && (await notificationsGranted());

@@ -48,7 +48,7 @@ describe('layouts', () => {
     },
   );
 
-  test("wait for a member's main banners, which are asked for once and kept", async () => {
+  test("wait for a member's main banners, which are loaded once and kept", async () => {
     signIn();
     const { answer, requests } = homeStore();
     const show = jest.fn();
@@ -66,7 +66,7 @@ describe('layouts', () => {
     expect(MainBanners.get()).toEqual([{ uid: 'a' }]);
   });
 
-  test('show when nobody answers for the banners', async () => {
+  test('show when the banners do not load', async () => {
     signIn();
     const show = jest.fn();
     const { answer } = homeStore();
@@ -89,14 +89,14 @@ describe('pop-ups', () => {
   ];
   const opened = () => pushed.mock.calls.map(([, params]) => params.redeemCouponId ?? params.data.ladingTarget);
 
-  test('a guest gets the full-screen ones in order, but no try-on that the market lacks', async () => {
+  test('a guest gets the full-screen ones in order, except a try-on that the market lacks', async () => {
     const { answer } = homeStore();
     loadPopUps();
     await answer(ADS, { data });
     expect(opened()).toEqual(['/A', 'HELD', 'NEW', '/C']);
   });
 
-  test('a member gets no coupon that they hold', async () => {
+  test('a member gets no coupon that they already have', async () => {
     signIn();
     const { answer, requests } = homeStore({
       ecouponvouchers: { couponListWsDTO: { vouchers: [{ voucherCode: 'HELD' }] } },
@@ -108,7 +108,7 @@ describe('pop-ups', () => {
     expect(opened()).toEqual(['/A', '/C', 'NEW']);
   });
 
-  test('news show once, in place of advertisements, and neither on the first visit nor for a later version', async () => {
+  test('news show once, instead of advertisements, and neither on the first visit nor for a later version', async () => {
     jest.spyOn(BuConfigFlags, 'isEnableWhatsNewPage').mockReturnValue(true);
     const { answer, requests } = homeStore();
     const visit = async (appVersion?: string, publishTimeString?: string) => {
@@ -139,7 +139,7 @@ describe('pop-ups', () => {
   });
 });
 
-test('express without a destination asks for one once, and then gives way to the standard home', async () => {
+test('express without a destination asks for one once, and then falls back to the standard home page', async () => {
   jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('Home');
   const { store } = homeStore({ cart: { isExpressMode: true } });
   await checkExpressMode(true);

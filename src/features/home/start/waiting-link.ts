@@ -5,7 +5,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 
-/** Opens the product page that was asked for before the home was there. */
+/** Opens the product page that was requested before the home was ready. */
 export async function openWaitingProduct(): Promise<void> {
   const productCode = await LocalStorage.getItem(StorageKey.PDP_PRODUCT_CODE);
   const variantCode = await LocalStorage.getItem(StorageKey.PDP_VARIANT_CODE);
@@ -18,8 +18,8 @@ export async function openWaitingProduct(): Promise<void> {
 export const isLinkWaiting = (): boolean => Boolean(currentStore.state()?.user?.deeplink);
 
 /**
- * Follows the link that waits for the home, else one that the shopper has copied. True when it led to another page;
- * `reloadHome` runs when the home stays in front.
+ * Follows the link that waits for the home, else one that the shopper has copied. Returns true when it opened another
+ * page; `reloadHome` runs when the home stays in front.
  */
 export async function followWaitingLink(reloadHome: () => void): Promise<boolean> {
   const follow = async (link: string, options?: unknown): Promise<boolean> => {

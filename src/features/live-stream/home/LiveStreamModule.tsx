@@ -14,14 +14,14 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { loadVideos } from '../requests';
 import { ITEM_WIDTH, LiveStreamModuleItem } from './LiveStreamModuleItem';
 
-/** The type of the service's list that is chosen for the home. */
+/** The type of the list that the service selects for the home. */
 const HOME_CHOICE = '2';
 const GAP = 20;
 const STEP = ITEM_WIDTH + GAP;
 
 const openList = () => NavigationService.navigate('LiveStreamList');
 
-/** The last card of which at least half is on the screen. */
+/** The last card that is at least half visible. */
 const currentAt = (offset: number) => Math.floor((offset + Theme.deviceWidth - Spacing.base - ITEM_WIDTH / 2) / STEP);
 
 function Carousel({ videos }: { videos: LiveVideo[] }) {
@@ -32,7 +32,7 @@ function Carousel({ videos }: { videos: LiveVideo[] }) {
       ref={row}
       decelerationRate={0}
       snapToOffsets={videos.map((_, index) => index * STEP)}
-      // A browser knows no snap offsets.
+      // Browsers do not support snap offsets.
       onDragEnd={(offset) => row.current?.scrollTo({ x: Math.round(offset / STEP) * STEP })}
       onScroll={({ nativeEvent }) =>
         setCurrentIndex(Math.min(videos.length - 1, currentAt(nativeEvent.contentOffset.x)))
@@ -56,7 +56,7 @@ const SeeMore = () => (
   </CustomTouchableOpacity>
 );
 
-/** The streams on the home, the earliest first. Without any, or after a failure, nothing is drawn. */
+/** The streams on the home, the earliest first. Hidden without any, or after a failure. */
 export default function LiveStreamModule() {
   const { data = [] } = useLoad(() => loadVideos(HOME_CHOICE));
   const videos = [...data].sort((a, b) => (a.vid_starttime ?? 0) - (b.vid_starttime ?? 0));

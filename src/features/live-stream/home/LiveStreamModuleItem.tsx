@@ -43,7 +43,7 @@ export function LiveStreamModuleItem({ item, isCurrentIndex }: { item: LiveVideo
 const styles = StyleSheet.create({
   card: {
     width: ITEM_WIDTH,
-    // Alone, it leaves room for the tile beside it on the narrowest phones.
+    // A single card leaves space for the tile beside it on the narrowest phones.
     flexShrink: 1,
     overflow: 'hidden',
     borderWidth: 1,

@@ -14,7 +14,7 @@ import { PREVIEW_SIDE, previewFrame } from './preview-frame';
 
 const LOOKS_EVERY = 1000;
 
-/** Whether the view lies wholly within the screen's height. It looks only while that is wanted. */
+/** Whether the view is completely within the screen's height. It only measures while that is needed. */
 function useIsWhollyInSight(view: RefObject<View | null>, isWanted: boolean): boolean {
   const [isInSight, setInSight] = useState(false);
   useEffect(() => {
@@ -43,7 +43,7 @@ function YouTubePreview({ videoId, isPlaying }: { videoId: string; isPlaying: bo
   );
 }
 
-/** A video's picture, and over it the muted video while its card is the current one and in sight. */
+/** A video's picture, covered by the muted video while its card is the current one and visible. */
 export function LiveStreamModuleVideo({ item, isCurrentIndex }: { item: LiveVideo; isCurrentIndex: boolean }) {
   const view = useRef<View>(null);
   const { vid_location: url = '' } = item;

@@ -4,8 +4,8 @@ export const PREVIEW_SIDE = 175;
 const PLAYER_RATIO = 16 / 9;
 
 /**
- * Where YouTube's player, which is always 16:9, must lie for a video of this ratio to cover the square. Ratio 0 is an
- * unknown one.
+ * The position of YouTube's player, which is always 16:9, so that a video of this aspect ratio covers the square. Ratio
+ * 0 is an unknown one.
  */
 export function previewFrame(ratio: number) {
   const height = Math.max(PREVIEW_SIDE, PREVIEW_SIDE / (ratio || PLAYER_RATIO));

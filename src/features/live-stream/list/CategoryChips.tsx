@@ -13,7 +13,7 @@ interface Props {
 
 export function CategoryChips({ chips, chosen, onPress }: Props) {
   const row = useRef<ScrollView>(null);
-  // The chip that the page was opened with may lie beyond the screen's edge.
+  // The initial chip may be beyond the screen's edge.
   const preselected = useRef(chosen[0]);
   function reveal(id: string, x: number) {
     if (id !== preselected.current) return;

@@ -11,7 +11,7 @@ import { searchProducts } from '../requests';
 
 const TILE_WIDTH = Math.floor((Theme.deviceWidth - 2 * Spacing.base - Spacing.small) / 2);
 
-/** The products of a video, as the shop's own tiles. Draw it for as long as it is open. */
+/** The products of a video, as the shop's own tiles. Render it for as long as it is open. */
 export function LiveProductBottomSheet({ query, closeSheet }: { query: string; closeSheet: () => void }) {
   const { status, data: productList, reload } = useLoad(() => searchProducts(query), query);
   return (

@@ -19,7 +19,7 @@ const SIDE = Theme.zeplinSize(124);
 
 interface Props {
   mediaData: LiveVideo;
-  /** Is given the product search's query for the video's products. */
+  /** Called with the product search's query for the video's products. */
   onGridViewClick: (query: string) => void;
 }
 

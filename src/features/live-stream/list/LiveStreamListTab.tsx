@@ -31,7 +31,7 @@ interface Props {
   now: () => number;
   /** Read once, when the tab is first shown. */
   selectedCatName?: string;
-  /** A load has brought nothing while the tab was shown. */
+  /** A load has failed while the tab was shown. */
   onEmpty?: () => void;
 }
 
@@ -90,7 +90,7 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
               : undefined,
         }}
         onEndReached={reloadAtEnd}
-        // Always as tall: the list takes every change of its length for a new end, and would load without a pause.
+        // A constant height: the list treats every change of its length as a new end, and would load without a pause.
         ListFooterComponent={
           <View style={styles.foot}>
             <LazyLoading isFocused={isLoadingMore} />

@@ -10,7 +10,7 @@ import { pictureAt } from '../videos';
 const GRID = 4;
 const GAP = Spacing.smallest;
 
-/** A square of a video's products: a grid from four on, else the first alone. It is blank until they have come. */
+/** A square with a video's products: a grid for four or more, else only the first. It is empty while they load. */
 export function ProductCells({ items, side }: { items?: LiveShopItem[]; side: number }) {
   const square = { width: side, height: side };
   if (!items) return <View style={[styles.cell, square]} />;
@@ -39,7 +39,7 @@ export function ProductCells({ items, side }: { items?: LiveShopItem[]; side: nu
   return (
     <View style={[styles.grid, square]}>
       {items.slice(0, GRID).map(({ image_1 }, at) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is identified by its position
         <AppImage key={at} source={pictureAt(image_1)} style={[styles.cell, { width: half, height: half }]}>
           {at === GRID - 1 && more > 0 && (
             <View style={[styles.centred, styles.more]}>

@@ -5,7 +5,7 @@ import { LiveStreamActions } from '@/store/live-stream/actions';
 import { loadVideos, loadViewer } from '../requests';
 import { isComingSoon, isWithinInterval } from '../videos';
 
-/** Latest and Explore are types of the service's video list: what is live or coming, and everything. */
+/** Latest and Explore are types of the service's video list: live and upcoming ones, and everything. */
 export const TabType = { Follow: 'follow', Latest: '1', Explore: '0' } as const;
 export type TabType = (typeof TabType)[keyof typeof TabType];
 
@@ -17,7 +17,7 @@ export interface TabVideos {
   isAllLoaded: boolean;
 }
 
-/** The chosen chips in their order, as the service reads them. Until a chip is touched the text is "0". */
+/** The selected chips in their order, in the service's format. Until a chip is touched the text is "0". */
 export const categoryText = (chips: LiveCategory[], chosen: string[] | undefined): string =>
   chosen ? chips.flatMap(({ cat_id }) => (chosen.includes(cat_id) ? cat_id : [])).join(', ') : '0';
 
@@ -31,7 +31,7 @@ async function follow(cat_id: string): Promise<TabVideos> {
   return { videos, isAllLoaded: videos.length < PAGE_SIZE };
 }
 
-/** What is on air, then the service's own list, which may name the same videos again. */
+/** The live videos, then the service's own list, which may contain the same videos again. */
 async function latest(category: string, now: () => number): Promise<TabVideos> {
   const [all, newest] = await Promise.all([
     loadVideos(TabType.Explore, category),

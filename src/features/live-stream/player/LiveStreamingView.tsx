@@ -22,13 +22,13 @@ async function loadVideo({ userHashCode, videoId }: LiveSession): Promise<LiveVi
   return reply?.status && reply.data?.vid_id ? reply.data : null;
 }
 
-/** The profile takes the player's place, as closing it opens the stream again. */
+/** The profile replaces the player, because closing it opens the stream again. */
 const openHost = ({ host_id = '', vid_id }: LiveVideo) =>
   NavigationService.replace('LiveStreamProfile', { storeUserId: host_id, videoId: vid_id });
 
-/** The player: the stream stays in sight while its host and products scroll below it. */
+/** The player: the stream stays visible while its host and products scroll below it. */
 export function LiveStreamingView({ session }: { session: LiveSession }) {
-  // Kept fresh, so that a coming stream begins for those who wait for it.
+  // Refreshed, so that an upcoming stream starts for waiting viewers.
   const load = useFreshLoad(() => loadVideo(session), session.videoId);
   const video = load.data;
   const share = {

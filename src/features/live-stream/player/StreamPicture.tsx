@@ -20,7 +20,7 @@ function Film({ video }: { video: LiveVideo }) {
   return <VideoPlayer url={url} poster={poster} isPlaying={isPlaying} isLooping={isLive(video)} hasControls />;
 }
 
-/** The stream, or its picture until it begins. It rests while another screen covers it. */
+/** The stream, or its picture until it begins. It is paused while another screen covers it. */
 export const StreamPicture = ({ video }: { video: LiveVideo }) => (
   <View style={styles.box}>
     <Film video={video} />

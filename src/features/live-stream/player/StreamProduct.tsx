@@ -48,7 +48,7 @@ const openPage = (product: ProductWsDTO) =>
     variantCode: ProductUtils.getProductVariantCode(product),
   });
 
-/** A product of the stream: it leads to its page, and its button puts it into the bag. */
+/** A product of the stream: it opens its page, and its button adds it to the bag. */
 export function StreamProduct(props: Props) {
   const { item, product } = props;
   useSaleClock(product?.flashSalePrice);

@@ -11,9 +11,9 @@ import { loadShopItems, productQueryOf, searchProducts } from '../requests';
 import type { LiveSession } from './live-streaming';
 import { StreamProduct } from './StreamProduct';
 
-const bare = (code?: string | null) => (code ?? '').toLowerCase().replace('bp_', '');
+const normalizedCode = (code?: string | null) => (code ?? '').toLowerCase().replace('bp_', '');
 
-/** Prices are the market's, so they come from the shop. */
+/** Prices depend on the market, so they come from the shop. */
 async function loadOffers(videoId: string) {
   const items = await loadShopItems(videoId);
   const products = await searchProducts(productQueryOf(items));
@@ -21,7 +21,7 @@ async function loadOffers(videoId: string) {
     item,
     product: products.find((product) =>
       [product.code, ProductUtils.getProductVariantCode(product)].some(
-        (code) => bare(code) === bare(item.product_code),
+        (code) => normalizedCode(code) === normalizedCode(item.product_code),
       ),
     ),
   }));

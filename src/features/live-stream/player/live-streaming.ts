@@ -18,7 +18,7 @@ export interface LiveStreamCartEvent {
   vidStatus: string;
 }
 
-/** What the player is told when it opens. */
+/** The player's initial parameters. */
 export interface LiveSession {
   videoId: string;
   userHashCode: string;
@@ -29,12 +29,12 @@ export interface LiveSession {
 let session: LiveSession | undefined;
 let addListener: ((event: LiveStreamCartEvent) => void) | undefined;
 let closeListener: (() => void) | undefined;
-/** Presses that have no answer yet, the oldest first. */
+/** Presses without an answer yet, the oldest first. */
 const waiting: { event: LiveStreamCartEvent; answer: (isAdded: boolean) => void }[] = [];
 
-/** The player, as the bridge sees it. It knows nothing of the bag: it sends an event and waits for the answer. */
+/** The player, as the bridge sees it. It does not know the bag: it sends an event and waits for the answer. */
 export const LiveStreaming = {
-  /** The player has no chat, and its requests find language and domain themselves: it reads three of these. */
+  /** The player has no chat, and its requests determine language and domain themselves: it only uses three of these. */
   open(
     videoId: string,
     userHashCode: string,
@@ -44,7 +44,7 @@ export const LiveStreaming = {
     _domain: string,
     isReturn: boolean,
   ): void {
-    // A look at the host does not begin a new visit.
+    // Opening the host's profile does not start a new visit.
     const earlier = isReturn && session?.videoId === videoId ? session : undefined;
     session = { videoId, userHashCode, shareLink, enterTime: earlier?.enterTime ?? new Date().toISOString() };
     NavigationService.navigate('Live', { videoId });
@@ -76,7 +76,7 @@ export const LiveStreaming = {
 export const Player = {
   session: (): LiveSession | undefined => session,
 
-  /** Ends with whether the product is in the bag. */
+  /** Resolves with whether the product is in the bag. */
   addItemToCart: (event: LiveStreamCartEvent): Promise<boolean> =>
     new Promise((answer) => {
       waiting.push({ event, answer });

@@ -18,7 +18,7 @@ const tabs = [
 ];
 const [LATEST, EXPLORE] = [1, 2];
 
-/** The server's time and what has passed since; the device's where the server does not tell. */
+/** The server's extrapolated time; the device's if it is unknown. */
 async function loadClock(): Promise<() => number> {
   const told = await ask<{ date?: string }>((done, failed) =>
     AppConfigActions.getServerTime(done, failed, false, currentStore.region()),
@@ -71,7 +71,7 @@ function Tabs({ catName }: { catName?: string }) {
   );
 }
 
-/** All streams, in three tabs. Each is built when it is first shown; another topic starts them afresh. */
+/** All streams, in three tabs. Each is mounted when it is first shown; another topic restarts them. */
 export default function LiveStreamList({ route }: ScreenProps<'LiveStreamList'>) {
   const catName = route.params?.selectedCatName;
   return <Tabs key={catName} catName={catName} />;

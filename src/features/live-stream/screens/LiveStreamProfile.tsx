@@ -27,7 +27,7 @@ async function loadHost(follow_id: string): Promise<LiveHost> {
   return host;
 }
 
-/** Ends with whether the service has taken the change. */
+/** Resolves with whether the service has accepted the change. */
 async function sendFollow(follow_id: string, isWanted: boolean): Promise<boolean> {
   const { hashedId: token } = await loadViewer();
   const type = isWanted ? 'insert' : 'delete';

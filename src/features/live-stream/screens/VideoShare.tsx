@@ -21,7 +21,7 @@ const height = Math.round(((Theme.deviceWidth - 2 * Spacing.base) * 9) / 16);
 const reload = () => dispatch(VideoShareActions.getVideoShareList());
 
 function VideoModule({ video: { url, title = '', productCodes } }: { video: SharedVideo }) {
-  // The shopper starts these players, so only taking them away stops them for sure.
+  // The shopper starts these players, so only unmounting them stops them reliably.
   const isInFront = useIsInFront();
   const label = I18n.translate('video_share_check');
   return (
@@ -42,7 +42,7 @@ function VideoModule({ video: { url, title = '', productCodes } }: { video: Shar
   );
 }
 
-/** The shop's videos, each with the way to its products. */
+/** The shop's videos, each with a link to its products. */
 export default function VideoShare() {
   const { videoShareList, error, loading } = useAppSelector((state) => state.videoShare);
   // Before the first paint, which would show an empty list.

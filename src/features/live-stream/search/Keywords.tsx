@@ -24,7 +24,7 @@ const Group = ({ titleKey, words, onPress }: { titleKey: string; words: string[]
     </>
   );
 
-/** What the search offers before any typing: earlier searches, and the service's topics as hot keywords. */
+/** The search before any typing: earlier searches, and the service's topics as hot keywords. */
 export function Keywords({ history, onSearch }: { history: string[]; onSearch: Search }) {
   const { data: topics = [] } = useLoad(loadCategories);
   function searchHot(name: string) {

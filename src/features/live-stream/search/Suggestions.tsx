@@ -11,7 +11,7 @@ import { nothingFound } from './nothing-found';
 
 const DEBOUNCE = 1000;
 
-/** What is found for the text after a pause in typing. Nothing until then, nor after a failure: the search still works. */
+/** Suggestions for the text, debounced. Empty until then, and after a failure: the search still works. */
 function useSuggested<Found>(text: string, find: (text: string) => Promise<Found[]>): Found[] | undefined {
   const [answer, setAnswer] = useState<{ text: string; found?: Found[] }>();
   useEffect(() => {

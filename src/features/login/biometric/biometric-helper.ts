@@ -3,11 +3,13 @@ import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
 import { recogniseOwner } from '@/platform/biometry';
 
-/** True: recognised. False: not recognised. Nothing: the member has closed the prompt, which only iOS tells apart. */
+/**
+ * True: recognised. False: not recognised. Undefined: the member has closed the prompt, which only iOS distinguishes.
+ */
 export type Recognition = boolean | undefined;
 
 interface Answers {
-  /** In place of the dialog's own question. */
+  /** Replaces the dialog's own question. */
   message?: string;
   noCallback?(): void;
   yesCallback?(result: Recognition): void;
@@ -32,7 +34,10 @@ const dialog =
     yesCallback?.(result);
   };
 
-/** Asks for the member's face or finger. Each dialog ends in exactly one of its callbacks; a yes runs the prompt. */
+/**
+ * Asks for the member's face or finger. Each dialog ends in exactly one of its callbacks; confirming it starts the
+ * prompt.
+ */
 export const BiometricHelper = {
   authenticateApp,
   showEnableDialog: dialog('biometric_dialog_enable_title', 'biometric_dialog_enable_message'),

@@ -11,17 +11,17 @@ import type { RootState } from '@/store/root-reducer';
 import { setWaiting } from '../chain/waiting';
 import { BiometricHelper, type Recognition } from './biometric-helper';
 
-/** A member of this market has linked the phone and wants to sign in by it. */
+/** A member of this market has linked the phone and wants to use it for the sign-in. */
 export const canSignInByBiometric = ({ biometric, store: { region } }: RootState): boolean =>
   Boolean(biometric.supportBiometric && biometric.deviceToken[region] && biometric.shouldUseBiometric[region]);
 
-/** Whose account the linked phone opens: "Sign in as Mei Lam". */
+/** The account of the linked phone: "Sign in as Mei Lam". */
 export function linkedSignIn(state: RootState): string | undefined {
   const name = BiometricLink.owner(state)?.name;
   return name ? I18n.translate('biometric_sign_in_as', { name }) : undefined;
 }
 
-/** Has the phone recognise who wants to sign in by it, and tells them as whom. */
+/** Has the phone recognise its owner, and shows whose account it will sign in. */
 export const recogniseForSignIn = (): Promise<Recognition> =>
   BiometricHelper.authenticateApp(linkedSignIn(storeState()));
 
@@ -36,9 +36,9 @@ async function linkDevice(market: string): Promise<boolean> {
 }
 
 /**
- * Offers a member who has just signed in to do so by face or finger from now on, unless they do or the phone cannot.
- * Where they agree, answers whether the backend has linked the phone. Who shares the phone with a member who signs in
- * that way is not offered to take their place: the settings do that.
+ * Offers the biometric sign-in to a member who has just signed in, unless they use it or the phone cannot. If they
+ * agree, resolves with whether the backend has linked the phone. If another member of the market uses the phone that
+ * way, it is not offered: the settings can replace that one.
  */
 export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boolean }): Promise<boolean | undefined> {
   const market = currentStore.region();
@@ -54,7 +54,7 @@ export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boole
   return undefined;
 }
 
-/** Call it only after the phone has recognised its owner. A link that the backend refuses is forgotten. */
+/** Call it only after the phone has recognised its owner. A link that the backend refuses is deleted. */
 export async function requestTokenByBiometric(
   market = currentStore.region(),
   tokens = currentStore.state()?.biometric.deviceToken ?? {},
@@ -65,7 +65,7 @@ export async function requestTokenByBiometric(
     dispatch(BiometricActions.setShouldUseBiometric(true, market));
     return token;
   } catch (failure) {
-    // A moment without a connection says nothing about the link.
+    // A lost connection says nothing about the link.
     if (isRefusal(failure)) BiometricLink.keep('', market);
     throw failure;
   }

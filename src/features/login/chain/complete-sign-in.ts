@@ -27,11 +27,11 @@ import { loadMember, loadTemporaryCustomer, mustUpdateMobile, orStayGuest } from
 import { type LoginType, recordSignIn, recordTokenArrival } from './records';
 import { setWaiting } from './waiting';
 
-/** A sign-in whose tokens have just arrived. */
+/** A sign-in whose tokens have just been received. */
 export interface Arrival {
   token: TokenRecord;
   loginType: LoginType;
-  /** What `filledGuestBag` gave before the request left. */
+  /** The result of `filledGuestBag` before the request was sent. */
   guestBag: string | undefined;
   rememberMe: boolean;
   params: SignInParams;
@@ -39,7 +39,7 @@ export interface Arrival {
 
 const PAUSE_AFTER_DECLINED_MERGE = 1000;
 
-/** The holder of a card who has never been online completes a form first. */
+/** A card holder without an online account completes a form first. */
 async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> {
   await loadTemporaryCustomer();
   const formId = BuConfigFlags.getFirstSignInFormId();
@@ -53,7 +53,7 @@ async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> 
   });
 }
 
-/** Loads the member and merges the bags. Answers nothing when the tokens do not make a member yet. */
+/** Loads the member and merges the bags. Resolves with undefined when the tokens do not make a member yet. */
 async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival) {
   if (!token.access_token || !MemberSession.isLogin()) {
     setWaiting(false);
@@ -68,7 +68,7 @@ async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival
   recordTokenArrival(loginType);
   const session = await loadMember(loginType === 'USERANDPASSWORD');
   if (loginType === 'TOUCHID') BiometricLink.noteOwner();
-  // On these pages a market that says nothing merges without asking.
+  // On these pages a market without a setting merges without asking.
   const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
   return { hasDeclinedMerge: !(await mergeGuestBag({ guestBag, session, isAutomatic, no: 'general_cancel' })) };
 }
@@ -91,7 +91,7 @@ export async function completeOnLogin(arrival: Arrival): Promise<void> {
     finishLoginRegisterFlowHandle(params.screenName, params);
     if (params.shiseidoInfo) DeepLink._jumpToShiseidoWebView(params.shiseidoInfo.ref, params.shiseidoInfo.title);
   }
-  // Last, because its answer lowers the overlay.
+  // Last, because its answer hides the overlay.
   if (OmniChatTracker.shouldInitOmniChat()) dispatch(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
 }
 

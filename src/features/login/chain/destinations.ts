@@ -6,24 +6,24 @@ import { MemberSession, MemberType } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
 import type { SignInParams } from '../routes';
 
-/** Results of the beauty tools: they are worked out anew for the member. */
+/** Results of the beauty tools: they are worked out again for the member. */
 const beautyResults = ['LoginFromGlowscanResultPage', 'LoginFromFoundationFinderResultPage'];
-/** Pages that are returned to as they were left. */
+/** Pages to which the shopper returns as they left them. */
 const keptPages = /livestream|^(ProductDetailPage|GrabCouponPage|CouponDetailPage)$/i;
 
 const rootState = () => NavigationService.navigationRef.current?.getRootState();
 const isOpen = (name: string) => isTab(name) || Boolean(rootState()?.routes.some((route) => route.name === name));
 
-/** A flow that began elsewhere, such as a registration, gives up only its last page. */
+/** For a flow that began elsewhere, such as a registration, only the last page is closed. */
 const closeSignIn = () => NavigationService.pop(countSignInPages(rootState()) || 1);
 
-/** Returns to the page where it is open. The name may come from a link: one that names no screen opens nothing. */
+/** Returns to the page if it is open. The name may come from a link: an unknown one opens nothing. */
 function goTo(name: string, params?: object): void {
   if (isOpen(name)) NavigationService.navigate(name as 'Home', params);
   else NavigationService.pushNamed(name, params ?? {});
 }
 
-/** Opens the page in the sign-in's place. */
+/** Replaces the sign-in with the page. */
 function replaceWith(name: string, params: object): void {
   closeSignIn();
   if (NavigationService.currentRouteName() === name) goTo(name, params);
@@ -35,7 +35,7 @@ function open(name: RouteName): void {
   NavigationService.navigate(name as 'Home');
 }
 
-/** The page that the sign-in began on still lies under it, with its place in the list and what was chosen. */
+/** The page on which the sign-in began is still open below it, with its scroll position and selections. */
 function returnToStart(): void {
   const { screenState, screenParams } = currentStore.state()?.user ?? {};
   if (!screenState || !screenParams) {
@@ -46,7 +46,7 @@ function returnToStart(): void {
   if (!isOpen(screenState.name)) goTo(screenState.name, screenParams);
 }
 
-/** Leads from the sign-in to the page that was named for afterwards. The first rule that fits counts. */
+/** Opens the page that follows the sign-in. The first matching rule is used. */
 export function leaveSignIn(screenName: string | undefined, params: SignInParams): void {
   const afterLoginPage = currentStore.state()?.user.afterLoginToPage;
   if (screenName && beautyResults.includes(screenName)) {

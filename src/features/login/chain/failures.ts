@@ -6,14 +6,14 @@ import { LoginResultCode } from './login-result-code';
 
 /** A sign-in fails with a code of the catalogue, with the HTTP client's error, or with one of these. */
 interface Failure {
-  /** A refused password: its code, and the minutes of a lock or the tries that are left. */
+  /** A refused password: its code, and the minutes of a lock or the remaining tries. */
   err?: string;
   params?: string[];
   /** A `NetworkError`. */
   getMessage?(): string;
 }
 
-/** Empty when there is nothing better to say than that it failed. */
+/** Empty when there is no better message than that it failed. */
 function textOf(failure: unknown): string {
   if (typeof failure === 'string') return MessageCatalogue.getMessage(failure);
   const known: Failure = failure ?? {};

@@ -71,7 +71,7 @@ test.each([
   expect([stack, steps]).toEqual([['Main'], expected]);
 });
 
-test('a page that was named for after one sign-in is not opened after the next', () => {
+test('a page requested after one sign-in is not opened after the next', () => {
   signIn('member', { afterLoginToPage: 'Result' });
   finish('LoginFromGlowscanResultPage');
   stack.push('Login');
@@ -89,7 +89,7 @@ test('a member without a card returns, and then follows the link to the rewards'
   expect(new Set(links.mock.calls.map(([link]) => link))).toEqual(new Set(['GO_GREEN_WEBVIEW', 'REDEMPTIONMAIN']));
 });
 
-test('what waited runs once, even when it finishes a sign-in itself', () => {
+test('waiting steps run once, even if one of them completes a sign-in itself', () => {
   signIn();
   const resume = jest.fn(() => finish('Home'));
   AfterSignIn.resume = resume;
@@ -102,7 +102,7 @@ test.each([
   [['Main', 'Login'], true],
   [['Main', 'Registers', 'ForgetPasswordPage'], true],
   [['Main'], false],
-])('a guest who goes on to %j keeps what waits: %s', (now, isKept) => {
+])('a guest who continues to %j keeps the waiting steps: %s', (now, isKept) => {
   signIn('', { user: {} });
   AfterSignIn.resume = jest.fn();
   specialHandleCheckLoginFlow(stateOf(['Main', 'Registers']), stateOf(now));

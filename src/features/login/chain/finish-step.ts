@@ -7,7 +7,7 @@ import { LoginActions } from '@/store/login/actions';
 import type { SignInParams } from '../routes';
 import { leaveSignIn } from './destinations';
 
-/** The page that is returned to has been drawn for the member by then. */
+/** The previous page has rendered for the member by then. */
 const RESUME_AFTER = 300;
 const LINK_AFTER = 100;
 
@@ -19,7 +19,7 @@ async function followGoGreenLink(): Promise<void> {
   await follow('GO_GREEN_WEBVIEW');
 }
 
-/** The home starts anew when it comes to the front, and then opens the product that the guest had asked about. */
+/** The home restarts when it comes to the front, and then opens the product that the guest had asked about. */
 function renewHome({ pdp_productCode, pdp_variantCode }: SignInParams): void {
   if (pdp_productCode && pdp_variantCode) {
     LocalStorage.saveItem(StorageKey.PDP_PRODUCT_CODE, pdp_productCode);
@@ -29,13 +29,13 @@ function renewHome({ pdp_productCode, pdp_variantCode }: SignInParams): void {
   dispatch(LoginActions.setBackToHomeStatus(true));
 }
 
-/** The last step of every sign-in and registration: leads on to `named`, and resumes what the guest had pressed. */
+/** The last step of every sign-in and registration: opens `named`, and resumes what the guest had pressed. */
 export function finishLoginRegisterFlowHandle(named: string | undefined, params: SignInParams = {}): void {
-  // Taken at once: it runs a single time, even when it ends in this step itself.
+  // Removed before it runs, so that it runs only once, even when it ends in this step itself.
   const { resume } = AfterSignIn;
   AfterSignIn.resume = null;
   const startedOn = currentStore.state()?.user.screenState?.name;
-  // Links are put together as texts.
+  // Links are built as texts.
   let screenName = named === 'undefined' ? undefined : named;
   if (!screenName && !resume && params.pdp_productCode && startedOn !== 'ProductDetailPage') screenName = 'Home';
 
@@ -43,7 +43,7 @@ export function finishLoginRegisterFlowHandle(named: string | undefined, params:
   followGoGreenLink();
   if ((screenName || startedOn) === 'Home') renewHome(params);
   if (MemberSession.isLogin()) dispatch(LoginActions.getUserHashedId({}));
-  // Its link tells members without a card how to get one.
+  // Its link explains to members without a card how to get one.
   if (screenName === 'RedemptionCentreHome' && MemberSession.getMemberType() === MemberType.eshopper) {
     screenName = undefined;
     setTimeout(() => follow('REDEMPTIONMAIN'), LINK_AFTER);
@@ -51,7 +51,7 @@ export function finishLoginRegisterFlowHandle(named: string | undefined, params:
 
   leaveSignIn(screenName, params);
   dispatch(LoginActions.setGoBackPage(null, null));
-  // Else a later sign-in, after an expired session for one, would end on that page too.
+  // Otherwise a later sign-in, for example after an expired session, would end on that page too.
   dispatch(LoginActions.setAfterLoginToPage());
   if (resume && !params.isSkinAnalyzer) setTimeout(resume, RESUME_AFTER);
 }

@@ -8,7 +8,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
 import { setWaiting } from './waiting';
 
-/** The guid of the guest's bag when there is something in it. Ask before the sign-in: any load after it replaces the bag. */
+/** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
 export function filledGuestBag(): string | undefined {
   const state = currentStore.state();
   // A temporary customer has tokens, but still the guest's bag.
@@ -17,7 +17,7 @@ export function filledGuestBag(): string | undefined {
   return CartSelectors.cartGUID(state);
 }
 
-/** Loads the member's bag, with the guest's merged into it when the payload names both. Answers whether it worked. */
+/** Loads the member's bag, and merges the guest's into it if the payload contains both. Returns whether it worked. */
 export function createCart(payload: { oldCartId?: string; toMergeCartGuid?: string }): Promise<boolean> {
   setWaiting(true);
   return ask((done, failed) => CartActions.createCart(payload, done, failed)).then(
@@ -39,13 +39,14 @@ interface Merge {
   no: 'common_no' | 'general_cancel';
 }
 
-/** Moves what the guest has chosen into the member's bag. Answers false when the shopper does not want that. */
+/** Moves the guest's choices into the member's bag. Returns false when the shopper declines. */
 export async function mergeGuestBag({ guestBag, session, isAutomatic, no }: Merge): Promise<boolean> {
   if (!guestBag) return true;
   if (!isAutomatic && !(await question('login_mergeCart_alert_msg', no, 'general_ok'))) return false;
-  // When the member's bags could not be loaded the session still names the guest's. The backend then finds the member's.
+  // When the member's bags could not be loaded the session still contains the guest's. The backend then finds the
+  // member's.
   const toMergeCartGuid = session.cartId === guestBag ? undefined : session.cartId;
-  // Nothing else remembers the guest's bag, so only the shopper may give it up.
+  // The guest's bag is stored nowhere else, so only the shopper may discard it.
   while (!(await createCart({ oldCartId: guestBag, toMergeCartGuid }))) {
     if (!(await question('login_mergeCart_failed_msg', 'general_cancel', 'login_mergeCart_button_retry'))) break;
   }

@@ -1,4 +1,6 @@
-/** What Hong Kong's loyalty programme still wants of a customer. But for the last, each is also the route of its form. */
+/**
+ * What Hong Kong's loyalty programme still requires of a customer. All but the last are also the route of their form.
+ */
 export const LoginResultCode = {
   FIRST_SIGNIN: 'FIRST_SIGNIN',
   QX1_BIND_CARD: 'QX1_BIND_CARD',

@@ -29,19 +29,19 @@ export interface ChainRequest extends SignInParams {
   rememberMe?: boolean;
   productCode?: string;
   variantCode?: string;
-  /** The tokens of the linked phone, by market. Those of the store unless given. */
+  /** The tokens of the linked phone, by market. By default those in the store. */
   deviceToken?: Record<string, string | null>;
   region?: string;
 }
 
-/** What may be handed on to the next page: no password and no token. */
+/** Data that may be passed to the next page: no password and no token. */
 function paramsOf(request: ChainRequest): SignInParams {
   const { userId, password, endpoint, requestBody, deviceToken, region, loginType, rememberMe, ...rest } = request;
   const { productCode = rest.pdp_productCode, variantCode = rest.pdp_variantCode, ...params } = rest;
   return { ...params, pdp_productCode: productCode, pdp_variantCode: variantCode };
 }
 
-/** A temporary customer is not signed in until they have completed the form that the loyalty programme names. */
+/** A temporary customer is not signed in until they have completed the form that the loyalty programme requires. */
 async function openLoyaltyForm({ screenName, userId, password }: ChainRequest): Promise<void> {
   const tempUserProfile = await loadTemporaryCustomer();
   const { loginResultType } = tempUserProfile;
@@ -64,7 +64,7 @@ async function registerStoredPushToken(): Promise<void> {
   if (token) dispatch(NotificationActions.registerToken(Platform.OS === 'ios' ? 'apns' : 'gcm', token, receive));
 }
 
-/** Resolves with the failure that ended it, else with nothing. */
+/** Resolves with the failure that ended it, else with undefined. */
 async function signIn(request: ChainRequest, loginType: LoginType, getToken: () => Promise<TokenRecord>) {
   try {
     const guestBag = filledGuestBag();
@@ -101,6 +101,6 @@ export const onPointroveLogin = (request: ChainRequest): Promise<unknown> =>
     return requestToken(userId, password);
   });
 
-/** The same by the linked phone, once it has recognised its owner. */
+/** The same with the linked phone, once it has recognised its owner. */
 export const onPointroveBiometricLogin = (request: ChainRequest): Promise<unknown> =>
   signIn(request, 'TOUCHID', () => requestTokenByBiometric(request.region, request.deviceToken));

@@ -6,7 +6,7 @@ import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
 import { setWaiting } from './waiting';
 
-/** Fails with `{err, params}`. */
+/** Rejects with `{err, params}`. */
 export const requestToken = (username: string, password: string): Promise<TokenRecord> =>
   ask((done, failed) =>
     LoginActions.postGetTokenByUsernameAndPassword(encodeCredentials(username, password), done, (err, params) =>
@@ -14,7 +14,7 @@ export const requestToken = (username: string, password: string): Promise<TokenR
     ),
   );
 
-/** A step after the tokens. When it fails the shopper is a guest again, not a member without a name. */
+/** A step after the tokens. When it fails the shopper is a guest again, not a member without a profile. */
 export async function orStayGuest<Result>(step: Promise<Result>): Promise<Result> {
   setWaiting(true);
   try {
@@ -31,7 +31,7 @@ export const loadMember = (skipGetUsersUserId = false): Promise<LoadedSession> =
 export const loadTemporaryCustomer = (): Promise<userWsDTO> =>
   orStayGuest(ask((done, failed) => LoginActions.getTempCustomerProfile(done, failed)));
 
-/** Whether the shop wants the member's mobile number first. A check that fails holds nobody up. */
+/** Whether the shop requires the member's mobile number first. A failed check stops nobody. */
 export async function mustUpdateMobile(): Promise<boolean> {
   setWaiting(true);
   const reply = await ask((done, failed) => LoginActions.getIsShowUpdateMobile({}, done, failed)).catch(() => null);

@@ -27,7 +27,7 @@ export function recordSignIn(loginType: LoginType): void {
     AppsFlyerTracker.sendLoginEventLog();
     InsiderTracker.setMemberProfileCustomAttribute();
   } catch {
-    // No vendor may hold up a sign-in.
+    // No vendor may delay a sign-in.
   }
 }
 

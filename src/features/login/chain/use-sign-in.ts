@@ -8,13 +8,13 @@ import { setWaiting } from './waiting';
 export type RunAttempt = (attempt: () => Promise<unknown>) => Promise<void>;
 
 /**
- * Runs a page's attempts to sign in, one at a time. The page cannot be left halfway, and every attempt ends here: the
- * overlay goes, and what was thrown is shown.
+ * Runs a page's attempts to sign in, one at a time. The page cannot be left in the meantime, and every attempt ends
+ * here: the overlay is hidden, and errors are shown.
  */
 export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
   const navigation = useContext(NavigationContext);
   const [isBusy, setBusy] = useState(false);
-  // State comes a render too late for the second of two quick presses.
+  // State is updated a render too late for the second of two quick presses.
   const isUnderWay = useRef(false);
 
   const run: RunAttempt = async (attempt) => {

@@ -1,7 +1,7 @@
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 
-/** The app-wide overlay. It lies over alerts too, so a sign-in lowers it before each question. */
+/** The app-wide overlay. It covers alerts too, so a sign-in hides it before each question. */
 export function setWaiting(isWaiting: boolean): void {
   dispatch(LoadingActions.isLoading(isWaiting));
 }

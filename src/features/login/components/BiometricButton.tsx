@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { linkedSignIn } from '../biometric/biometric-sign-in';
 import { faceIcon } from '../pictures';
 
-/** Asks for face or finger once more, after the prompt on opening the page was closed. */
+/** Repeats the biometric prompt, after the one that opened with the page was closed. */
 export function BiometricButton({ onPress }: { onPress(): void }) {
   const signInAs = useAppSelector(linkedSignIn);
   return (

@@ -11,7 +11,7 @@ export interface Credentials {
   password: string;
 }
 
-/** The key of what to say of credentials that are not worth sending. */
+/** The message key for credentials that are obviously invalid. */
 export function faultOf({ username, password }: Credentials): string | undefined {
   if (!username) return 'register_form_empty_username';
   if (!password) return 'register_form_empty_password';

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** `hint` says with what the member signs in. */
+/** `hint` says which credentials the member uses. */
 export const SignInGreeting = ({ hint }: { hint: string }) => (
   <View style={styles.greeting}>
     <CustomText variant="headline">{I18n.translate('login_label_welcome_back')}</CustomText>

@@ -10,7 +10,7 @@ import { type ChainRequest, onPointroveLogin } from '../chain/loyalty-sign-in';
 import { useSignIn } from '../chain/use-sign-in';
 import { followUserId, fullUserId } from './user-id';
 
-/** The form of Hong Kong's sign-in by password, and what its button does. */
+/** The form of Hong Kong's sign-in by password, and the action of its button. */
 export function useLoyaltyLogin(request: ChainRequest) {
   const isGoGreen = Boolean(BuConfigFlags.isPointroveGoGreenOn());
   const userIdField = isGoGreen ? C.FORM_VIEW_NAME_MOBILENUMBER : 'uid';

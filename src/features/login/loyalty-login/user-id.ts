@@ -2,14 +2,14 @@ import { FormViewConstants as C, type FormModel } from '@/features/dynamic-form'
 
 const longestHongKongNumber = 8;
 
-/** Whatever is not 6 to 11 digits is taken for an e-mail address. */
+/** Anything but 6 to 11 digits counts as an e-mail address. */
 const isMobileNumber = (typed: string) => /^\d{6,11}$/.test(typed);
 
-/** The user id as the sign-in server knows it: "+852-61234500" for a mobile number. */
+/** The user id in the sign-in server's format: "+852-61234500" for a mobile number. */
 export const fullUserId = (typed: string, countryCode: string): string =>
   isMobileNumber(typed) && countryCode ? `+${countryCode.replace(/^\+/, '')}-${typed}` : typed;
 
-/** Turns the user id field into one for a Hong Kong number, a mainland number or an address, by what it holds. */
+/** Adapts the user id field to a Hong Kong number, a mainland number or an address, by its content. */
 export function followUserId(form: FormModel): void {
   const name = C.FORM_VIEW_NAME_MOBILENUMBER;
   const { placeholderEmail, placeholderMobile, constraintsEmail, constraintsMobile } = form.field(name) ?? {};

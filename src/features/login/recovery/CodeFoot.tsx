@@ -14,7 +14,7 @@ interface Props {
   onResend(): void;
 }
 
-/** What stands under the boxes of a one-time code. */
+/** What is under the boxes of a one-time code. */
 export const CodeFoot = ({ code, entry, remark, onResend }: Props) => (
   <View style={styles.foot}>
     {entry.outcome === 'unanswered' && (

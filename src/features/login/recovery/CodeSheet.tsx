@@ -18,14 +18,14 @@ export interface SentCode {
 }
 
 interface Props extends SentCode {
-  /** It cannot be closed until a new code may be asked for. */
+  /** It cannot be closed until a new code can be requested. */
   staysWhileWaiting?: boolean;
   resend(): Promise<OtpTokenInfo>;
   verify(otpForm: FormModel): Promise<CodeOutcome>;
   onClose(): void;
 }
 
-/** Hong Kong's sheet for a one-time code. It is open as long as it is drawn. */
+/** Hong Kong's sheet for a one-time code. It is open as long as it is rendered. */
 export function CodeSheet({ otpForm, otp, staysWhileWaiting, resend, verify, onClose }: Props) {
   const [isChecking, setChecking] = useState(false);
   const form = useForm({

@@ -5,7 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { showSubmitError } from './failures';
 import { bySms, type CodeRequest, type RecoveryCode } from './use-recovery-code';
 
-/** Stands in the code field of the member-information form, and has a code sent to the number above it. */
+/** Shown in the code field of the member-information form. Requests a code for the number above it. */
 export function GetCodeButton({ form, code }: { form: FormModel; code: RecoveryCode }) {
   function getCode() {
     const error = FormViewHelpers.getErrMsgForField(form.definition, form.nowStep, C.FORM_VIEW_NAME_MOBILENUMBER);

@@ -12,11 +12,11 @@ interface Props {
   onMobileChangeText?(number: string): void;
   onMobileFocusEdit?(): void;
   disabledInput?: boolean;
-  /** The information sign at the end of the row. */
+  /** The information icon at the end of the row. */
   enableRightImage?: boolean;
 }
 
-/** A mobile number behind one of a fixed list of prefixes. */
+/** A mobile number with one of a fixed list of prefixes. */
 export function PrefixedMobileInput({ label, defaultPrefix, maxLength, defaultMobileNo, ...props }: Props) {
   return (
     <MobileInput

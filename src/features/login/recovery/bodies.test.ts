@@ -35,7 +35,7 @@ test.each([
   expect(completeBody(body, isWholeForm, { actionCase, step, otp, resetToken: 'r' })).toEqual(expected);
 });
 
-test('a country code loses its plus, and none is made up', () => {
+test('a country code loses its plus, and a missing one is not replaced', () => {
   expect(editFormCountryCode({ mobileNumberCountryCode: '+852' })).toEqual({ mobileNumberCountryCode: '852' });
   expect(editFormCountryCode({ email: 'a' })).toStrictEqual({ email: 'a' });
 });

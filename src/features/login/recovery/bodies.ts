@@ -15,7 +15,7 @@ interface Known {
   otp?: OtpTokenInfo;
 }
 
-/** Adds what the page knows, and the form's fields need not hold, to the body of a step or of the whole form. */
+/** Adds the page's data, which need not be in the form's fields, to the body of a step or of the whole form. */
 export function completeBody(body: Body, isWholeForm: boolean, { actionCase, step, resetToken, otp }: Known): Body {
   if (setsPassword(actionCase)) return { ...body, token: resetToken };
   if (actionCase !== CASE_FOUR_RESET_PASSWORD_BY_PHONE_NUMBER) return body;

@@ -1,6 +1,6 @@
 /** Recovery by e-mail. */
 export const CASE_ONE_EMAIL = 0;
-/** Recovery by what only the member knows. */
+/** Recovery by information that only the member knows. */
 export const CASE_TWO_INFO = 1;
 /** The new password, after a recovery. */
 export const CASE_THREE_RESET_PASSWORD = 2;

@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormViewHelpers } from '@/features/dynamic-form';
 import { showSubmitError } from './failures';
 
-/** The member confirms a step. Answers whether it may be sent, and else says what is wrong. */
+/** The member confirms a step. Returns whether it is valid, and shows what is wrong. */
 export function confirmStep(form: FormModel): boolean {
   FaEventLog.sendFAEventLog(FaEventName.RESET_PASSWORD);
   if (form.check()) return true;

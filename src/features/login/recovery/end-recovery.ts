@@ -7,14 +7,14 @@ import { CASE_ONE_EMAIL, CASE_THREE_RESET_PASSWORD, type RecoveryCase, resetForm
 export const showPasswordChanged = () =>
   Dialogs.showLocalWithTitle('forgetPassword_success', 'forgetPassword_success_message');
 
-/** The recovery's pages close also where no sign-in page lies under them: their codes and tokens are used up. */
+/** The recovery's pages are closed even without a sign-in page below them: their codes and tokens are used up. */
 function goToLogin(navigation: ScreenNavigation): void {
   const { routes } = navigation.getState();
   NavigationService.pop(routes.length - 1 - routes.findLastIndex(({ name }) => !isRecoveryPage(name)));
   NavigationService.navigate('Login');
 }
 
-/** What follows a recovery form that the backend has taken, outside Hong Kong. */
+/** What follows an accepted recovery form, outside Hong Kong. */
 export function finishAllStepAction(navigation: ScreenNavigation, actionCase: RecoveryCase, token = ''): void {
   if (actionCase === CASE_ONE_EMAIL) {
     Dialogs.showLocalWithTitle('forgetPassword_api_send_email_title', 'forgetPassword_api_send_email_context', {

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { responseOf } from '@/flows/refusal';
 import type { NetworkError } from '@/network/network-error';
 
-/** The loyalty programme wants this account upgraded before it may have a new password. */
+/** The loyalty programme requires an upgrade of this account before a new password. */
 export function needsUpgrade(failure: unknown): boolean {
   const errors = responseOf(failure)?.data?.errors;
   return Array.isArray(errors) && errors.some((error) => error?.msgCode === 'E2D1045');

@@ -10,7 +10,7 @@ const stepDataOf = (form: FormModel, step = form.nowStep) => FormViewHelpers.get
 
 export const channelOf = (actionCase: RecoveryCase) => (actionCase === CASE_ONE_EMAIL ? byEmail : bySms);
 
-/** Sends the step that names the account, and answers where its code is to go. */
+/** Submits the step with the account, and resolves with the recipient of its code. */
 export async function sendAccountStep(form: FormModel, actionCase: RecoveryCase): Promise<CodeRequest> {
   const [step] = stepDataOf(form);
   const params = editFormCountryCode(step.params);
@@ -21,10 +21,10 @@ export async function sendAccountStep(form: FormModel, actionCase: RecoveryCase)
     : { ...bySms, target: mobile, countryCode: mobileNumberCountryCode };
 }
 
-/** The sheet tells of it in its own line, without a dialog. */
+/** The sheet shows it in its own line, without a dialog. */
 export class WrongCode extends Error {}
 
-/** Has the typed code checked, and answers with the data that prove it to the reset page. */
+/** Has the typed code verified, and resolves with the proof for the reset page. */
 export async function verifyCode(form: FormModel, otpForm: FormModel, actionCase: RecoveryCase): Promise<Body> {
   const [own, wholeOtpForm] = stepDataOf(otpForm);
   const otpStep = { ...own, params: editFormCountryCode(own.params) };
@@ -35,7 +35,7 @@ export async function verifyCode(form: FormModel, otpForm: FormModel, actionCase
     if (wholeOtpForm) await sendEntry(wholeOtpForm);
     return otpStep.params;
   }
-  // By e-mail and by SMS the code's step goes a second time, and then the account's step with the code in it.
+  // By e-mail and by SMS the code's step is sent a second time, and then the account's step with the code in it.
   await sendEntry(otpStep);
   const [accountStep] = stepDataOf(form, 0);
   const params = editFormCountryCode({ ...accountStep.params, otpVerify: otpStep.params });
@@ -43,7 +43,7 @@ export async function verifyCode(form: FormModel, otpForm: FormModel, actionCase
   return params;
 }
 
-/** Sets the new password. After a recovery the form goes as a whole only, with the proof written over it. */
+/** Sets the new password. After a recovery the form is only sent as a whole, with the proof merged over it. */
 export async function sendNewPassword(form: FormModel, actionCase: RecoveryCase, fillInData?: Body): Promise<void> {
   const [step, wholeForm = step] = stepDataOf(form);
   if (actionCase === CASE_THREE_RESET_PASSWORD) {

@@ -3,7 +3,7 @@ import { useCodeEntry } from './use-code-entry';
 
 jest.useFakeTimers();
 
-test('a code goes once it is complete, and a correction only after the pause', async () => {
+test('a code is sent once it is complete, and a correction only after a pause', async () => {
   let code = '';
   const sent: string[] = [];
   const verify = async () => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type FormModel, FormViewConstants } from '@/features/dynamic-form';
 import { CODE_LENGTH } from '@/ui/one-time-code/VerificationCodeInput';
 
-/** "unanswered": the code may be right, but nobody has said so. */
+/** "unanswered": the code may be correct, but there was no answer. */
 export type CodeOutcome = 'accepted' | 'refused' | 'unanswered';
 
 /** Every wrong code uses up a try, so the keystrokes of a correction are not sent one by one. */
@@ -10,7 +10,7 @@ const pauseAfterReply = 1000;
 
 export const typedCode = (form: FormModel) => form.value(FormViewConstants.FORM_VIEW_NAME_PASSPHRASE);
 
-/** Sends a one-time code as soon as it is complete, one at a time. What was typed meanwhile follows after the pause. */
+/** Sends a one-time code as soon as it is complete, one at a time. Changes in the meantime are sent after a pause. */
 export function useCodeEntry(readCode: () => string, verify: () => Promise<CodeOutcome>) {
   const [outcome, setOutcome] = useState<CodeOutcome>();
   const latest = useRef({ readCode, verify });

@@ -26,7 +26,7 @@ export async function requestCode(formId: string, request: CodeRequest): Promise
 
 const tell = (failure: unknown) => Dialogs.showApiError(messageOf(failure));
 
-/** Asks for codes by `send`. Once the backend has refused one, asking again only repeats its reason. */
+/** Requests codes with `send`. Once the backend has refused one, further requests only repeat its reason. */
 export function useCodeRequests<Args extends unknown[]>(
   send: (...args: Args) => Promise<OtpTokenInfo>,
   onSent: (otp: OtpTokenInfo) => void,
@@ -38,7 +38,7 @@ export function useCodeRequests<Args extends unknown[]>(
   };
 }
 
-/** Asks for the codes of a recovery form. */
+/** Requests the codes of a recovery form. */
 export const useRecoveryCode = (formId: string, onSent: (otp: OtpTokenInfo) => void) =>
   useCodeRequests((request: CodeRequest) => requestCode(formId, request), onSent);
 

@@ -41,5 +41,5 @@ const ways: RecoveryWay[] = [
   },
 ];
 
-/** The ways back into an account that the market offers. */
+/** The market's methods to recover an account. */
 export const offeredWays = (): RecoveryWay[] => ways.filter((way) => way.isOn());

@@ -8,7 +8,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { offeredWays, type RecoveryWay } from '../recovery/ways';
 
-/** The first page of a password recovery: the choice of a way. */
+/** The first page of a password recovery: the choice of a method. */
 export default function ForgetPasswordPage() {
   const [ways] = useState(offeredWays);
   const [chosen, setChosen] = useState<RecoveryWay>();

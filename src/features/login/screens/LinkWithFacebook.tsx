@@ -13,7 +13,7 @@ import { CredentialFields, faultOf } from '../components/CredentialFields';
 import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
 import { linkFacebook } from '../social/social-sign-in';
 
-/** Joins a Facebook identity to an account whose password the shopper knows, and signs them in. */
+/** Links a Facebook identity to an account whose password the shopper knows, and signs them in. */
 export default function LinkWithFacebook({ route, navigation }: ScreenProps<'join_now_register_link_facebook'>) {
   const { accessToken, fbUserId, email, ...params } = route.params;
   const [credentials, setCredentials] = useState({ username: email, password: '' });

@@ -21,12 +21,12 @@ import { welcomePicture } from '../pictures';
 import { openMemberCardSignUp, openSignUp } from '../registration-entries';
 import { SocialSignIn } from '../social/SocialSignIn';
 
-/** Where a guest arrives who needs to be a member: it offers to sign up and to sign in. */
+/** For guests who need an account: offers to sign up and to sign in. */
 export default function SignUpOrLogin({ route, navigation }: ScreenProps<'Registers'>) {
   const params = route.params ?? {};
   const market = useAppSelector((state) => state.store.region);
   const { isBusy, run } = useSignIn();
-  // The shopper chooses their Facebook account anew: the last one may have been somebody else's.
+  // The shopper chooses their Facebook account again: the last one may have been somebody else's.
   useEffect(() => FacebookLogin.logOut(), []);
 
   function openLogin(): void {

@@ -22,7 +22,7 @@ const fieldsOf: Record<number, (keyof typeof nothing)[]> = {
   [byMobile]: ['mobile'],
 };
 
-/** Asks for a reset link without a server-defined form. */
+/** Requests a reset link without a server-defined form. */
 export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswordMethod'>) {
   const { forgetType } = route.params;
   const [values, setValues] = useState(nothing);

@@ -12,14 +12,14 @@ interface Props {
   email: string;
   /** The shopper has an account already, under another address. */
   onPressPositiveButton(): void;
-  /** They go on with a new account. */
+  /** They continue with a new account. */
   onPressNegativeButton(): void;
   onPressTANDCButton(): void;
   onPressPolicyButton(): void;
   onClose(): void;
 }
 
-/** Asks a shopper whom the shop does not know by their Facebook address whether to open an account. */
+/** Asks a shopper whose Facebook address is unknown to the shop whether to create an account. */
 export function FBCustomizeAlert({ displayAlert, email, onClose, ...on }: Props) {
   const terms = I18n.translate('sign_up_fbLogin_TNC_part2');
   const policy = I18n.translate('sign_up_fbLogin_TNC_part4');

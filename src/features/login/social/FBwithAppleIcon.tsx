@@ -9,10 +9,10 @@ import { appleButton } from '../pictures';
 import { AppleSignInHelper } from './apple-sign-in-helper';
 
 interface Props {
-  /** Counts only on a phone that has Apple's sign-in. */
+  /** Only effective on a phone that has Apple's sign-in. */
   shouldShowApple?: boolean;
   shouldShowFB?: boolean;
-  /** Apple's button is white, for a dark ground. */
+  /** Apple's button is white, for a dark background. */
   invertColor?: boolean;
   onApplePress(): void;
   onFBPress(): void;

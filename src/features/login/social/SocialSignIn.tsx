@@ -30,7 +30,7 @@ export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt 
     setNewcomer(undefined);
     if (newcomer) go(newcomer);
   };
-  // The sheet steps aside for the page, and is there again afterwards.
+  // The sheet is hidden while the page is open, and returns afterwards.
   const read = (key: string, title: string) => () => {
     const url = StaticContentLookup.find(key);
     if (url) NavigationService.push('Webview', { url, title: I18n.translate(title) });

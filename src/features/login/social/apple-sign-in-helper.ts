@@ -5,7 +5,7 @@ import { MemberSession } from '@/session/member-session';
 const GIVEN_NAME = 'appleSignInGivenName';
 const FAMILY_NAME = 'appleSignInFamilyName';
 
-/** Sign in with Apple. Nothing here fails: every problem resolves with nothing. */
+/** Sign in with Apple. Nothing here rejects: every problem resolves with undefined. */
 export const AppleSignInHelper = {
   isDeviceSupportAppleSignIn: (): boolean => appleSignIn().isSupported(),
 
@@ -31,7 +31,7 @@ export const AppleSignInHelper = {
     return undefined;
   },
 
-  /** The given and the family name. Apple tells them only once, so they are kept for later sign-ins. */
+  /** The given and the family name. Apple sends them only once, so they are stored for later sign-ins. */
   async namesOf(credential: AppleCredential | undefined): Promise<(string | null)[]> {
     const { givenName, familyName } = credential?.fullName ?? {};
     if (!givenName || !familyName) return Promise.all([SecureStore.read(GIVEN_NAME), SecureStore.read(FAMILY_NAME)]);

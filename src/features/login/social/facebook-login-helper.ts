@@ -7,7 +7,7 @@ export interface FacebookIdentity {
 }
 
 export const FacebookLoginHelper = {
-  /** Never fails: both texts are empty when the shopper has cancelled, and missing after an error. */
+  /** Never rejects: both texts are empty when the shopper has cancelled, and undefined after an error. */
   async LoginFBAccount(): Promise<Partial<FacebookIdentity>> {
     try {
       const permissions = ['public_profile', 'email', ...(Platform.OS === 'ios' ? [] : [''])];

@@ -16,14 +16,14 @@ const facebookBody = (accessToken: string, fbUserId: string, wish: object = {}) 
 /** The bodies of `postSocialMedia` for a Facebook identity. */
 export const FacebookLoginJson = {
   FBLoginJson: (accessToken: string, fbUserId: string) => facebookBody(accessToken, fbUserId),
-  /** Links it to the account that the name and the password open. */
+  /** Links it to the account with that name and password. */
   FBLinKAccountJson: (
     accessToken: string,
     fbUserId: string,
     linkAccountUsername: string,
     linkAccountPassword: string,
   ) => facebookBody(accessToken, fbUserId, { allowLinkAccount: true, linkAccountUsername, linkAccountPassword }),
-  /** Lets the backend open an account for it. */
+  /** Has the backend create an account for it. */
   FBAutoCreateAccountJson: (accessToken: string, fbUserId: string) =>
     facebookBody(accessToken, fbUserId, { allowAutoCreate: true }),
   /** The same for an identity that shares no e-mail address. */

@@ -15,7 +15,7 @@ import { AppleSignInHelper } from './apple-sign-in-helper';
 import { type FacebookIdentity, FacebookLoginHelper } from './facebook-login-helper';
 import { appleBody, FacebookLoginJson } from './social-bodies';
 
-/** Where a social sign-in began. The pages end it in their own ways, and report other events. */
+/** Where a social sign-in began. The pages finish it in their own ways, and report different events. */
 export interface SocialStart {
   page: 'Login' | 'Registers' | 'VerifyMobile';
   rememberMe: boolean;
@@ -33,7 +33,7 @@ function report(start: SocialStart, page: SocialStart['page'], event: string): v
   if (start.page === page) FaEventLog.sendFAEventLog(event);
 }
 
-/** Gives the backend's answer, and what completes the sign-in when that answer holds tokens. */
+/** The backend's answer, and the function that completes the sign-in when that answer contains tokens. */
 async function send({ page, rememberMe, params }: SocialStart, loginType: 'FACEBOOK' | 'APPLE', body: object) {
   const guestBag = filledGuestBag();
   setWaiting(true);
@@ -54,7 +54,7 @@ export function openLinkPage(
   NavigationService.push('join_now_register_link_facebook', { ...params, accessToken, fbUserId, email });
 }
 
-/** Signs in, or leads to the page that the identity needs first. Resolves with a newcomer, who is to be asked. */
+/** Signs in, or opens the page that the identity needs first. Resolves with a new customer, who is to be asked. */
 async function sendFacebook(start: SocialStart, identity: FacebookIdentity, body: object) {
   const { answer, complete } = await send(start, 'FACEBOOK', body);
   if (answer.existCustomer && answer.access_token) {
@@ -87,7 +87,7 @@ export async function signInWithFacebook(start: SocialStart): Promise<Newcomer |
 export const openAccountWithFacebook = (start: SocialStart, who: Newcomer): Promise<Newcomer | undefined> =>
   sendFacebook(start, who, FacebookLoginJson.FBAutoCreateAccountJson(who.accessToken, who.fbUserId));
 
-/** Opens an account for an identity that shares no e-mail address, and signs in to it. */
+/** Creates an account for an identity that shares no e-mail address, and signs in to it. */
 export async function openAccountWithEmail(params: SignInParams, who: FacebookIdentity, email: string): Promise<void> {
   const body = FacebookLoginJson.FBAutoCreateEmailJson(who.accessToken, who.fbUserId, email);
   const start: SocialStart = { page: 'Registers', rememberMe: true, params };
@@ -96,7 +96,7 @@ export async function openAccountWithEmail(params: SignInParams, who: FacebookId
   else await complete();
 }
 
-/** Joins the identity to the account that the name and the password open, and signs in to it. */
+/** Links the identity to the account with that name and password, and signs in to it. */
 export async function linkFacebook(params: SignInParams, who: FacebookIdentity, username: string, password: string) {
   const body = FacebookLoginJson.FBLinKAccountJson(who.accessToken, who.fbUserId, username, password);
   const { complete } = await send({ page: 'Registers', rememberMe: true, params }, 'FACEBOOK', body);
@@ -109,7 +109,7 @@ export async function signInWithApple(start: SocialStart): Promise<void> {
   if (start.page === 'VerifyMobile') UxcamEvents.signupEvent(LOGIN_METHOD.APPLE);
   const credential = await AppleSignInHelper.initAppleLogin();
   const names = await AppleSignInHelper.namesOf(credential);
-  // Without a credential the backend refuses, and its message says so.
+  // Without a credential the backend refuses, with a message that says so.
   const body = appleBody(credential?.user, credential?.authorizationCode ?? '', names);
   const { answer, complete } = await send(start, 'APPLE', body);
   if (!answer.refresh_token && answer.existEmail) {

@@ -14,7 +14,7 @@ const titleKeys = {
 
 type Props = Pick<ScreenProps<keyof typeof titleKeys>, 'route'>;
 
-/** The form that the loyalty programme wants of a temporary customer before it lets them in. */
+/** The form that the loyalty programme requires from a temporary customer before it lets them in. */
 export default function PointroveGeneralForm_HK({ route }: Props) {
   const profile = usePlainProfile(route.params.tempUserProfile);
   return profile ? <GeneralForm route={route} profile={profile} /> : null;
@@ -25,7 +25,7 @@ function GeneralForm({ route: { name, params }, profile }: Props & { profile: us
   const form = useForm({ formId, nowStep: formStep, defaultValues: profile });
   const submit = useSubmitAndSignIn(form, {
     isSimpleBody: true,
-    // That form asks for the loyalty password, which opens the account from then on.
+    // That form asks for the loyalty password, which is the account's password from then on.
     credentialsOf: (body) => ({
       username,
       password: name === 'QX1_BIND_CARD_PWD_VERIFY' ? String(body.password ?? '') : password,

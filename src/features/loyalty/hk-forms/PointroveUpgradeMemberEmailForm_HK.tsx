@@ -18,7 +18,7 @@ import { useUpgradeToken } from './use-upgrade-token';
 const keyOf = (name: string) => `pointrove.forceupgrade.email.${name}`;
 const words = (name: string) => MessageCatalogue.getMessage(keyOf(name), true);
 
-/** Tells a member who must upgrade to look into their mailbox, and takes the link that they find there. */
+/** Tells a member who must upgrade to check their mailbox, and handles the link from there. */
 export default function PointroveUpgradeMemberEmailForm_HK({ route, navigation }: ScreenProps<'QX1_FORCE_UPGRADE'>) {
   const { formId = BuConfigFlags.getPointroveFormIdByLoginResultType(route.name), upgradeToken } = route.params ?? {};
   const email = usePlainProfile(useAppSelector(({ user }) => user.tempUserProfile))?.defaultAddress?.email;

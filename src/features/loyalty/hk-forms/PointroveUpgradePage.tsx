@@ -18,14 +18,14 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { usePlainProfile } from './temporary-profile';
 
-/** The upgraded account may come with tokens of its own. Rejects when they cannot be encrypted. */
+/** The upgraded account may come with new tokens. Rejects when they cannot be encrypted. */
 async function storeTokens(reply: TokenRecord): Promise<void> {
   if (!reply.access_token || !reply.refresh_token) return;
   const record = { ...(await protectTokens(reply)), baseSiteId: currentStore.region(), getTokenDate: Date.now() };
   dispatch(LoginActions.postRefreshTokenSuccess(record));
 }
 
-/** Makes a full member of the loyalty programme of an account that is signed in. */
+/** Upgrades a signed-in account to a full membership of the loyalty programme. */
 export default function PointroveUpgradePage() {
   const profile = usePlainProfile(useAppSelector(() => MemberSession.getUserProfile()));
   return profile ? <UpgradeForm profile={profile} /> : null;

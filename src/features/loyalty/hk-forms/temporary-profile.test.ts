@@ -3,9 +3,9 @@ import { withPlainEmail } from './temporary-profile';
 
 test.each([
   ['lin@example.com', 'lin@example.com'],
-  // A failed decryption gives its input back.
+  // A failed decryption returns its input.
   ['c2VjcmV0', undefined],
-])('an address that is decrypted to %s counts as %s', async (decrypted, email) => {
+])('an address that is decrypted to %s is treated as %s', async (decrypted, email) => {
   jest.spyOn(TokenCrypto, 'decryptionEmail').mockResolvedValue(decrypted);
   const { defaultAddress } = await withPlainEmail({ defaultAddress: { email: 'c2VjcmV0', firstName: 'Lin' } });
   expect(defaultAddress).toEqual({ email, firstName: 'Lin' });

@@ -11,7 +11,9 @@ async function verifyToken(formId: string, token: string): Promise<void> {
   await sendEntry({ api, requestMethod });
 }
 
-/** Has each token from the upgrade e-mail checked once. Gives a way to try again when the check got no answer. */
+/**
+ * Has each token from the upgrade e-mail verified once. Returns a function to try again when the check got no answer.
+ */
 export function useUpgradeToken(formId: string, token: string | undefined, onVerified: (token: string) => void) {
   const [unanswered, setUnanswered] = useState<string>();
 

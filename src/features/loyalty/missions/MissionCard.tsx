@@ -17,7 +17,7 @@ import { hasEnded, nextMission, rewardKind, rewardLine } from './mission-rules';
 
 interface Props {
   missionDetails: MissionCampaign;
-  /** The member goes to claim a reward. What it returns is called when the claim page closes. */
+  /** The member opens the claim of a reward. The returned function is called when the claim page closes. */
   isPressClaimBtn?: () => (() => void) | undefined;
   /** Runs before the card leads to another page. */
   onLeave?: () => void;
@@ -44,14 +44,14 @@ function Control({ mission: { status }, onGo, onClaim }: { mission: Mission; onG
   );
 }
 
-/** The missions of a campaign in a row, and below them the chosen one's reward and what can be done about it. */
+/** The missions of a campaign in a row, and below them the selected one's reward and its button. */
 export function MissionCard({ missionDetails, isPressClaimBtn, onLeave }: Props) {
   const { missions = [], campaignId } = missionDetails;
   const [chosen, setChosen] = useState<number>();
   const selected = chosen ?? nextMission(missions);
   const mission = missions[selected];
 
-  /** The card may have been on the screen since before the campaign's end. */
+  /** The card may have been mounted since before the campaign's end. */
   function leave(open: () => void): void {
     if (hasEnded(missionDetails, Date.now())) {
       Dialogs.showLocalWithTitle('rewards_alert_campaign_ended_title', 'rewards_alert_campaign_ended_msg');

@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The frame of the mission pages, which lie over the dimmed app. */
+/** The frame of the mission pages, which are drawn over the dimmed app. */
 export const MissionPopup = ({ label, children, onClose }: Props) => (
   <View role="dialog" aria-modal aria-label={label} style={styles.scrim}>
     <ScrollView contentContainerStyle={styles.content}>

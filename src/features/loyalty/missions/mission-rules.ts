@@ -13,7 +13,7 @@ export function rewardLine({ rewards = [] }: Mission): string {
   return `${texts.slice(0, -1).join('')} + ${texts.at(-1)}`;
 }
 
-/** The place of the mission to show first: one with a reward to claim, else the next to do. */
+/** The index of the initial mission: one with a reward to claim, else the next one to do. */
 export function nextMission(missions: Mission[]): number {
   const places = ['CAN_CLAIM', 'OPEN'].map((wanted) => missions.findIndex(({ status }) => status === wanted));
   return places.find((place) => place >= 0) ?? 0;

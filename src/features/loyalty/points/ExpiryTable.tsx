@@ -22,7 +22,7 @@ const Row = ({ cells, isHead }: { cells: string[]; isHead?: boolean }) => (
   </View>
 );
 
-/** Every lot of points with the day on which it expires. */
+/** All batches of points with their expiry dates. */
 export const ExpiryTable = ({ lots }: { lots: PointBatch[] }) => (
   <View role="table">
     <Row isHead cells={[I18n.translate('pointrove_point'), I18n.translate('pointrove_expiry_date')]} />

@@ -11,7 +11,7 @@ export const pointsLabel = (points: number) => I18n.translate('redemption_label_
 
 interface Props extends Pick<CustomTextProps, 'variant' | 'color' | 'shouldUxcamBlur'> {
   points: number;
-  /** Stands in place of the bare number: "Total: 500". */
+  /** Shown instead of the bare number: "Total: 500". */
   text?: string;
 }
 

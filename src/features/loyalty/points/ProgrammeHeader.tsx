@@ -17,11 +17,11 @@ import { pointsIn } from './requests';
 interface Props {
   balance: PointBalance;
   cardNumber?: string;
-  /** Says of which day the balance is. */
+  /** Shows the date of the balance. */
   dateLine: string;
 }
 
-/** The member's card, their points with what they are worth, and when these expire. */
+/** The member's card, their points with their value, and when these expire. */
 export function ProgrammeHeader({ balance, cardNumber = '', dateLine }: Props) {
   const type = MemberSession.getMemberType();
   const isVip = type === MemberType.pointroveVIP;

@@ -30,7 +30,7 @@ const showNotice = () =>
     { oneBtnTxt: I18n.translate('myAccount_pointBalanceTransaction_alertButton_ok') },
   );
 
-/** The member's card and points, and how far they are from reaching or keeping the elite tier. */
+/** The member's card and points, and the progress towards reaching or keeping the elite tier. */
 export function TierHeader({ balance }: { balance: PointBalance }) {
   const tier = balance.vipProgrammeInformation ?? {};
   const isElite = MemberSession.getMemberType() === MemberType.elite;

@@ -24,6 +24,6 @@ test.each([
   expect(tierReminder(tier, { isElite, isTaiwanBuild, now: new Date(2026, 5, 1) }).join('|')).toBe(sentence);
 });
 
-test('the day turns at midnight in Hong Kong', () => {
+test('the date changes at midnight in Hong Kong', () => {
   expect(dayInHongKong(new Date('2026-03-01T23:30:00Z'))).toBe('02/03/2026');
 });

@@ -9,13 +9,13 @@ interface Situation {
   now: Date;
 }
 
-/** A sentence, cut where its amount is to stand out. */
+/** A sentence, split so that its amount can be highlighted. */
 export type Reminder = [before: string, amount?: string, after?: string];
 
 const endsThisYear = ({ tierEndDate }: TierProgress, now: Date) =>
   !!tierEndDate && DateUtils.convertDateToYYYY(tierEndDate) === String(now.getFullYear());
 
-/** An elite member whose tier is safe for this year has nothing to work towards. */
+/** An elite member whose tier is safe for this year has no target. */
 export const hasTierGoal = (tier: TierProgress, { isElite, now }: Situation) => !isElite || endsThisYear(tier, now);
 
 function taiwanReminder(tier: TierProgress, situation: Situation, left: string): string {
@@ -26,7 +26,7 @@ function taiwanReminder(tier: TierProgress, situation: Situation, left: string):
     .replace('__$2__', () => left);
 }
 
-/** What the member has to spend, and by when, to reach or keep the elite tier. */
+/** How much the member has to spend, and by when, to reach or keep the elite tier. */
 export function tierReminder(tier: TierProgress, situation: Situation): Reminder {
   const left = tier.tierThresholdLeft?.formattedValue ?? '0';
   if (situation.isTaiwanBuild) return [taiwanReminder(tier, situation, left)];
@@ -37,7 +37,7 @@ export function tierReminder(tier: TierProgress, situation: Situation): Reminder
   return rest.length > 0 ? [before, left, rest.join('{R1}')] : [before];
 }
 
-/** The lots that still hold points, the next to expire first. */
+/** The batches with points left, the next to expire first. */
 export const lotsOf = (balance?: PointBalance) =>
   (balance?.pointBalanceInformation?.entries ?? []).filter(({ pointsBalance }) => Number(pointsBalance) > 0);
 

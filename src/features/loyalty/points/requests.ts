@@ -10,7 +10,7 @@ export const loadBalance = (): Promise<PointBalance> =>
 const loadTransactions = () =>
   ask((done, failed) => MemberPointsActions.getUsersUserIdMemberPointTransactions({}, done, failed));
 
-/** What the points pages show. */
+/** The content of the points pages. */
 export async function loadStatement() {
   const [balance, history] = await Promise.all([loadBalance(), loadTransactions()]);
   return { balance, transactions: history.entries ?? [] };

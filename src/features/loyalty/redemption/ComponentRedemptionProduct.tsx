@@ -18,7 +18,7 @@ interface Props {
   width: number;
 }
 
-/** The tile of a product that is had for points. */
+/** The tile of a product that can be redeemed for points. */
 export const ComponentRedemptionProduct = memo(function ComponentRedemptionProduct({ item, width }: Props) {
   const topTen = useAppSelector(({ cart }) => cart.top10OrderedMemberRedemptionProducts);
   const status = statusOf(item, topTen);

@@ -9,7 +9,7 @@ import { ComponentRedemptionProduct } from './ComponentRedemptionProduct';
 
 const TILE_WIDTH = Theme.zeplinSize(135);
 
-/** A strip of products for points. Without any it is left out, title and all. */
+/** A strip of products for points. Hidden without any. */
 export function ComponentRedemptionProductList({ title, load }: { title: string; load: Load<ProductWsDTO[]> }) {
   const isLoading = load.status === 'loading';
   if (!isLoading && !load.data?.length) return null;

@@ -23,14 +23,14 @@ const essence = { code: '400380', ovraMemberRedemptions: [{ points: 1500 }] };
 const points = async () => pointsIn(await loadBalance());
 const refusing = (match: string) => testShop.failing({ match, status: 400, body: { errors: [{ msgCode: 'E404' }] } });
 
-/** A try whose order is refused leaves its product in the cart. */
+/** An attempt whose order is refused leaves its product in the cart. */
 async function leaveInCart(): Promise<void> {
   await refusing('POST */orders*');
   await expect(redeem(essence)).rejects.toBeDefined();
   await testShop.failing();
 }
 
-test('a redemption spends the points that expire first, and stands in the history and among the rewards', async () => {
+test('a redemption spends the points that expire first, and is listed in the history and among the rewards', async () => {
   expect(await redeem(vitamins)).toBe('redeemed');
   const { balance, transactions } = await loadStatement();
   expect(balance.pointBalanceInformation).toMatchObject({
@@ -41,7 +41,7 @@ test('a redemption spends the points that expire first, and stands in the histor
   expect((await loadRewards())[0]).toMatchObject({ status: 'READY', memberRewardProduct: { code: 'BP_403100' } });
 });
 
-test('points that have expired pay for nothing', async () => {
+test('expired points cannot be spent', async () => {
   expect(await points()).toBe(2480);
   await testShop.control('clock', { now: new Date(Date.now() + 41 * 86_400_000) });
   await testShop.signIn();
@@ -49,7 +49,7 @@ test('points that have expired pay for nothing', async () => {
   expect(await redeem({ ...essence, ovraMemberRedemptions: [{ points: 2000 }] })).toBe('insufficient');
 });
 
-test('what an earlier try left in the cart is not ordered', async () => {
+test('products left in the cart by an earlier attempt are not ordered', async () => {
   await leaveInCart();
   await redeem(vitamins);
   expect(await points()).toBe(1980);
@@ -62,13 +62,13 @@ test('a cart that cannot be emptied is not ordered', async () => {
   expect(await points()).toBe(2480);
 });
 
-test('an order that is never answered and took no points is a failure', async () => {
+test('an order without a response that deducted no points is a failure', async () => {
   await testShop.failing({ match: 'POST */orders*', drop: true });
   await expect(redeem(vitamins)).rejects.toBeDefined();
   expect(await points()).toBe(2480);
 });
 
-test('an order whose answer is lost counts when its points are gone', async () => {
+test('an order whose response was lost is a success if its points were deducted', async () => {
   const before = { pointBalanceInformation: { overallPointsBalance: 2980 } };
   await testShop.failing(
     { match: 'GET */points/balance*', body: before, times: 1 },
@@ -77,7 +77,7 @@ test('an order whose answer is lost counts when its points are gone', async () =
   expect(await redeem(vitamins)).toBe('redeemed');
 });
 
-test('a product that one may have once is refused a second time, and leaves the list', async () => {
+test('a product limited to one redemption is rejected the second time, and is removed from the list', async () => {
   await redeem(once);
   expect(await redeem(once).catch(refusalOf)).toBe('E193003');
   const list = new RewardList(() => {});
@@ -88,7 +88,7 @@ test('a product that one may have once is refused a second time, and leaves the 
   expect(codes).not.toContain('BP_401400');
 });
 
-test('a page that arrives after another range was chosen is dropped', async () => {
+test('a page that arrives after another range was selected is ignored', async () => {
   const list = new RewardList(() => {});
   await list.load();
   const letThrough = testShop.holdBack('currentPage=1');
@@ -100,11 +100,11 @@ test('a page that arrives after another range was chosen is dropped', async () =
   expect(list.state.shown?.products).toHaveLength(3);
 });
 
-test('a balance request that a later one supersedes gets the later answer', async () => {
+test('a balance request that is replaced by a later one gets the later response', async () => {
   expect(await Promise.all([points(), points()])).toEqual([2480, 2480]);
 });
 
-test('a product that does not load is never replaced by the one shown before', async () => {
+test('a product that does not load is never replaced by the previous one', async () => {
   expect((await loadProduct('first', { productCode: 'BP_403100' })).product?.code).toBe('403100');
   expect((await loadProduct('second', { productCode: 'BP_1' })).product).toBeUndefined();
 });

@@ -7,14 +7,14 @@ import { CartActions } from '@/store/cart/actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { productSearch } from '@/store/search/product-search';
 
-/** One page of products for points. The pages show by themselves that they wait, so the overlay stays away. */
+/** One page of products for points. The pages have their own loading state, so there is no overlay. */
 export function searchRewards(query: string, page = 0, pageSize = 10): Promise<ProductSearchResult> {
   return ask((onSuccess, onFailure) =>
     productSearch({ query, page, pageSize, isForRewards: true, onSuccess, onFailure }),
   );
 }
 
-/** What the member has had for their points, used or not. */
+/** The rewards that the member has redeemed, used or not. */
 export async function loadRewards(): Promise<RewardVoucher[]> {
   const record = await ask((done, failed) => ECouponVoucherActions.postUsersRewardsCoupon({}, done, failed));
   return record.vouchers ?? [];
@@ -32,9 +32,9 @@ export async function loadAdvertisements(): Promise<Advertisement[]> {
 
 type Refused = { response?: { data?: { errors?: { msgCode?: string; message?: string }[] } } };
 
-/** Why the backend refused; empty when it did not say, or did not answer. */
+/** The backend's reason for a refusal; empty without one, or without an answer. */
 export function refusalOf(failure: unknown): string {
-  // Services hand on the HTTP client's error, bare or wrapped.
+  // Services pass on the HTTP client's error, bare or wrapped.
   const { error = failure } = (failure ?? {}) as { error?: unknown };
   const first = (error as Refused | null | undefined)?.response?.data?.errors?.[0];
   return first?.msgCode || first?.message || '';

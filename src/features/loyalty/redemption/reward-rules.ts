@@ -6,7 +6,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 
 export type ProductStatus = 'none' | 'new' | 'hot' | 'outOfStock' | 'lowStock';
 
-/** The app event that says that the member has had a product as often as they may. */
+/** The app event for a product that the member has redeemed as often as allowed. */
 export const ALREADY_REDEEMED = 'alreadyRedeemAction';
 
 export const POINTS_FACET = 'ovraMemRedemptionPoints';
@@ -25,14 +25,14 @@ export function stockStatus(product?: ProductWsDTO): ProductStatus | undefined {
   return ProductUtils.isLowOfStock(product) ? 'lowStock' : undefined;
 }
 
-/** `topTen` are the plain codes of the products that are redeemed most. */
+/** `topTen` are the plain codes of the most redeemed products. */
 export function statusOf(product: ProductWsDTO, topTen: string[] = []): ProductStatus {
   const isHot = topTen.includes(plainCode(product.code?.toUpperCase()));
   const isNew = product.categories?.some(({ code }) => code === 'newIn');
   return stockStatus(product) ?? (isHot ? 'hot' : isNew ? 'new' : 'none');
 }
 
-/** Whether the member has had the product as often as one may. */
+/** Whether the member has redeemed the product as often as allowed. */
 export function isQuotaUsed({ code, redemptionQuota }: ProductWsDTO, vouchers: RewardVoucher[] = []): boolean {
   if (!redemptionQuota || !code) return false;
   const had = vouchers.filter(({ memberRewardProduct }) => memberRewardProduct?.code?.includes(plainCode(code)));
@@ -42,7 +42,7 @@ export function isQuotaUsed({ code, redemptionQuota }: ProductWsDTO, vouchers: R
 export const processRemoveRedeemOnceOnlyProduct = (products: ProductWsDTO[] = [], vouchers?: RewardVoucher[]) =>
   products.filter((product) => !isQuotaUsed(product, vouchers));
 
-/** The search for products that cost about as much: `rate` is 0.1 for a tenth more or less. */
+/** The search for products with a similar price: `rate` is 0.1 for a tenth more or less. */
 export function similarQuery(points: number, rate: number): string {
   const [low, high] = [Math.trunc(points * (1 - rate)), Math.round(points * (1 + rate))];
   return `:${POINTS_FACET}:${POINTS_FACET}:[${low} TO ${high}]`;
@@ -56,7 +56,7 @@ export const hasMorePages = (reply?: ProductSearchResult) =>
 export const shortDate = (date?: string) =>
   formatDate(DateUtils.convertDateStringToDate(date, DATE_PATTERN), 'DD/MM/YY');
 
-/** The last day of a product's offer and the days until then, while at least one is left. */
+/** The last day of a product's offer and the remaining days, while at least one is left. */
 export function deadlineOf({ ovraVirtualProdRedeemEndDate: end }: ProductWsDTO, now: Date) {
   const date = DateUtils.convertDateStringToDate(end, DATE_PATTERN);
   const days = date && DateUtils.getDayLeft(now, date);

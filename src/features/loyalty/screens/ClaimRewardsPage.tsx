@@ -18,7 +18,7 @@ import { MissionPopup } from '../missions/MissionPopup';
 import { RewardCoupon } from '../missions/RewardCoupon';
 
 const CLOSES_AFTER = 2000;
-/** From so few missions on, the member is told how many are left. */
+/** From this number of missions on, the member is told how many are left. */
 const FEW_LEFT = 3;
 
 /** Congratulates the member on a mission and claims its rewards. It closes by itself after the claim. */
@@ -29,7 +29,7 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
   const [outcome, setOutcome] = useState<'waiting' | 'claimed' | 'failed'>();
   const hasAsked = useRef(false);
 
-  // However the page is left: by its cross, by Back, or by itself.
+  // However the page is closed: by its close button, by Back, or by itself.
   useEffect(() => navigation.addListener('beforeRemove', () => isCloseClaimPopup?.()), [navigation, isCloseClaimPopup]);
 
   const close = () => navigation.isFocused() && navigation.goBack();

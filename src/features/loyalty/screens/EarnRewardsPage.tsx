@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { MissionCard } from '../missions/MissionCard';
 import { MissionPopup } from '../missions/MissionPopup';
 
-/** The mission card over the home. It closes when it leads on: its statuses would be stale on the way back. */
+/** The mission card over the home. It closes when it opens another page: its statuses would be outdated afterwards. */
 export default function EarnRewardsPage({ route, navigation }: ScreenProps<'EarnRewardsPage'>) {
   const close = () => navigation.isFocused() && navigation.goBack();
   return (

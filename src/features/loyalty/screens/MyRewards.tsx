@@ -22,14 +22,14 @@ import { useRefreshOnReturn } from '../use-refresh-on-return';
 
 const routes = [{ key: 'active' }, { key: 'used' }];
 
-/** What the member has had for their points: rewards to use, and those that are used or have run out. */
+/** The rewards that the member has redeemed: usable ones, and those that are used or have expired. */
 export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
   const [index, setIndex] = useState(0);
   const load = useLoad(loadRewards);
   useRefreshOnReturn(load);
   const runOnce = useOneRequest();
 
-  /** A usable reward shows its code only once the backend has marked it as used. */
+  /** The code of a usable reward is only shown once the backend has marked it as used. */
   function showCode(reward: RewardVoucher): void {
     const open = () => navigation.navigate('MyRewardsQRCode', { reward });
     const markAsUsed = async () => {
@@ -37,7 +37,7 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
       await ask((done, failed) => ECouponVoucherActions.postRedeemMemberRewardsCoupon({ couponId }, done, failed));
       if (navigation.isFocused()) open();
     };
-    const tellFailure = (failure: unknown) => {
+    const showFailure = (failure: unknown) => {
       Dialogs.showApiError(refusalOf(failure));
       load.refresh();
     };
@@ -46,7 +46,7 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
       Dialogs.showLocalWithTitle('', MessageCatalogue.getMessage('redemption.alert.redeem.use.message'), {
         leftBtnTxt: I18n.translate('general_cancel'),
         rightBtnTxt: I18n.translate('common_confirm'),
-        onRightBtnPress: () => runOnce(markAsUsed, tellFailure),
+        onRightBtnPress: () => runOnce(markAsUsed, showFailure),
       });
     }
   }

@@ -5,7 +5,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { ExpiryTable } from '../points/ExpiryTable';
 import { lotsOf } from '../points/point-rules';
 
-/** When the member's points expire: a sheet over the page that told of the next ones. */
+/** When the member's points expire: a sheet over the page that showed the next ones. */
 export default function PointroveExpiryDatePage({ navigation }: ScreenProps<'PointroveExpiryDatePage'>) {
   const balance = useAppSelector(({ points }) => points.userWsDTO);
   return (

@@ -43,7 +43,7 @@ const Total = ({ points }: { points: number }) => (
   </View>
 );
 
-/** One product that is had for points, and the place where they are spent. */
+/** One product that can be redeemed for points, and the button that does it. */
 export default function RedemptionCentreDetail(props: ScreenProps<'RedemptionCentreDetail'>) {
   const { load, shown, button } = useRewardPage(props);
   const points = pointsOf(shown?.product);

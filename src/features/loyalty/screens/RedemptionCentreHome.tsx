@@ -44,7 +44,7 @@ function MyPoints() {
   );
 }
 
-/** What follows the tiles, or stands in their place. */
+/** Shown after the tiles, or instead of them. */
 function ListEnd({ list }: { list: RewardList }) {
   const { status, more, shown } = list.state;
   if (status === 'failed') return <LoadFailed onRetry={list.retry} />;
@@ -60,7 +60,7 @@ function ListEnd({ list }: { list: RewardList }) {
   );
 }
 
-/** What a member can have for their points. */
+/** The rewards that a member can redeem for their points. */
 export default function RedemptionCentreHome() {
   const { list, advertisements, featured } = useCentre();
   const { status, more, shown, original } = list.state;

@@ -32,7 +32,7 @@ import { setLoading } from '../while-loading';
 
 const { Select_Regions, Select_Regions_language } = FAScreenNameNPageTypes;
 
-/** These markets greet with a picture and a line of their own. */
+/** These markets have a picture and a greeting of their own. */
 const ownGreeting = ['tvymy', 'tvyph', 'tvyth'];
 
 const connector = connect(
@@ -49,7 +49,7 @@ type Props = ScreenProps<'RegionConfirm'> & ConnectedProps<typeof connector>;
 
 interface State {
   status: 'loading' | 'ready' | 'failed';
-  /** Counts when the stored language is none of the market's. */
+  /** Used when the stored language does not belong to the market. */
   selectedLangIndex: number;
 }
 
@@ -77,7 +77,7 @@ class RegionConfirm extends Component<Props, State> {
 
   override componentDidUpdate(previous: Props): void {
     const { language, fetchBaseSites } = this.props;
-    // The markets are named in the language in which they were asked for.
+    // The markets are named in the language of their request.
     if (!this.isStarting && language !== previous.language) fetchBaseSites();
   }
 
@@ -97,7 +97,7 @@ class RegionConfirm extends Component<Props, State> {
     ]);
     if (!this.isShown) return;
     setLoading(false);
-    // What an earlier try has stored serves as well as an answer.
+    // Data that an earlier attempt has stored is as good as an answer.
     const { app, store } = currentStore.state() as RootState;
     if (!store.baseSites?.length || !app.languages) return this.setState({ status: 'failed' });
 
@@ -108,7 +108,7 @@ class RegionConfirm extends Component<Props, State> {
     fetchScreens(Select_Regions, Select_Regions_language, 'Welcome');
   };
 
-  /** The chain has no shop where the shopper is: there is nothing to suggest. */
+  /** The chain has no shop in the shopper's country: there is nothing to suggest. */
   askForMarket(regions: BaseSite[]): void {
     const onSelected = async ({ uid }: BaseSite) => {
       await enter(uid);
@@ -154,12 +154,12 @@ class RegionConfirm extends Component<Props, State> {
     this.goOn();
   };
 
-  /** An update page may lie over this screen: the welcome waits until the shopper is back. */
+  /** An update page may cover this screen: the welcome waits until the shopper is back. */
   goOn(): void {
     const { navigation } = this.props;
     if (!this.isShown || !navigation.isFocused()) return;
     if (this.welcome) navigation.replace('Welcome', this.welcome);
-    // A list may have brought another language.
+    // A list may have set another language.
     else this.forceUpdate();
   }
 

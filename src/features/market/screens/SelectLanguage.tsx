@@ -27,10 +27,10 @@ const connector = connect(
 
 type Props = ScreenProps<'Select_Regions_language'> & ConnectedProps<typeof connector>;
 
-/** The market's languages. After a change every screen is drawn anew. */
+/** The market's languages. After a change every screen is rendered again. */
 class SelectLanguage extends Component<Props, { selectedIndex: number }> {
   override state = { selectedIndex: this.props.route.params.selectedIndex };
-  /** Fixed at the opening: no row moves under the shopper's finger when the configuration is reloaded. */
+  /** Fixed when the page opens, so that no row moves when the configuration is reloaded. */
   rows = this.props.route.params.languages
     .filter(({ isocode }) => this.props.offered?.[isocode]?.isEnable)
     .map(({ isocode, name }) => ({ id: isocode, display: name }));
@@ -58,7 +58,7 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
     const { isocode } = this;
     if (!isocode || this.isChanging) return;
     this.isChanging = true;
-    // A new shopper has yet to start, and to be welcomed: the market choice sees to both.
+    // For a new shopper the market choice starts the app and shows the welcome.
     const isNewShopper = !(await FirstLaunch.isDone());
     const isChanged = await whileLoading(async () => {
       await speak(listedLanguageCode(isocode, this.props.region));

@@ -22,7 +22,7 @@ const FIRST_LINES = 10;
 interface Props {
   order: OrderRecord;
   delivery: Delivery;
-  /** Without it a long delivery shows its first lines and a way to all. */
+  /** Without it a long delivery shows its first lines and a link to all. */
   showAllItem?: boolean;
   /** Leaves out the parcel's number and the enquiry of each line. */
   isTrackLayout?: boolean;

@@ -36,7 +36,7 @@ function PaymentDue({ order }: Pick<Props, 'order'>) {
   );
 }
 
-/** Who delivers, how far the delivery has come, and the ways to the carrier and to the vouchers. */
+/** Who delivers, the delivery's progress, and links to the carrier and to the vouchers. */
 export function DeliveryHeader({ order, delivery }: Props) {
   const title = (
     <CustomText {...TestIds.testID(TestIds.textDeliveryBy)} role="heading" variant="heading">

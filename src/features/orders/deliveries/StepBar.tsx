@@ -5,7 +5,7 @@ import type { Progress } from './progress';
 
 const hasBlank = (step: string) => step.includes(' ');
 
-/** The stations of a delivery, filled as far as it has come. */
+/** The steps of a delivery, filled up to the current one. */
 export const StepBar = ({ steps, reached }: Pick<Progress, 'steps' | 'reached'>) => (
   <View
     accessible
@@ -29,9 +29,9 @@ export const StepBar = ({ steps, reached }: Pick<Progress, 'steps' | 'reached'>)
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: Spacing.smallest },
-  // As wide as its label needs: equal shares would break long words.
+  // As wide as the label needs: equal shares would break long words.
   step: { flexGrow: 1, flexShrink: 1, gap: Spacing.smallest },
-  // The others can go on two lines. Thai and Chinese, which write without blanks, break anywhere.
+  // The others can wrap. Thai and Chinese, which are written without spaces, break anywhere.
   oneWord: { flexShrink: 0 },
   track: { height: 6, borderRadius: 3, backgroundColor: Palette.fill },
   reached: { backgroundColor: Palette.accent },

@@ -43,7 +43,7 @@ test.each<[string, OrderRecord, string[]]>([
   expect(told(deliveriesOf(order))).toEqual(expected);
 });
 
-test('a scope narrows the order, and vouchers are ordinary goods where the market sells none', () => {
+test('a scope limits the order, and vouchers are ordinary products in markets that sell none', () => {
   const order = { entries: [own, fromA, voucher], consignments: [shipment([own, fromA])] };
   expect(told(deliveriesOf(order, { consignment: order.consignments[0], isSDD: true }))).toEqual(['supplier 2a']);
   inMarket('tvysg');
@@ -84,7 +84,7 @@ test.each<[OrderRecord, string | undefined]>([
   expect(returnOfferOf(order, own)?.formId).toBe(formId);
 });
 
-test('a return shows on the delivery of which something goes back, and on no other', () => {
+test('a return is shown only on the delivery that contains the returned products', () => {
   const order = {
     ...request('RECEIVED'),
     status: 'IN_RETURN_PROGRESS',
@@ -97,7 +97,7 @@ test('a return shows on the delivery of which something goes back, and on no oth
   ]);
 });
 
-test('only what is on sale is ordered again, each product once with all its units', () => {
+test('only available products are reordered, each once with all its units', () => {
   const soldOut = line(5, 'soldOut', { stock: { stockLevelStatus: 'outOfStock' } });
   const gone = line(6, 'gone', { ovraIsOfflineProduct: true, stock: { stockLevelStatus: 'outOfStock' } });
   const sample = line(7, 'sample', {}, { freeSample: true });
@@ -110,7 +110,7 @@ test('only what is on sale is ordered again, each product once with all its unit
   ]);
 });
 
-test('a group is ticked as a whole, and unticked without the others', () => {
+test('a group is selected as a whole, and deselected without affecting the others', () => {
   expect(toggle(['x', 'a'], ['a', 'b'])).toEqual(['x', 'a', 'b']);
   expect(toggle(['x', 'a', 'b'], ['a', 'b'])).toEqual(['x']);
 });

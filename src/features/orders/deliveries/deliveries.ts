@@ -2,30 +2,30 @@ import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { Consignment, OrderedEntryWsDTO, OrderRecord } from '@/records/order';
 
-/** A line of the order, with the units of it that one delivery holds. */
+/** A line of the order, with the units of it that are in one delivery. */
 export interface DeliveryLine {
   entry: OrderedEntryWsDTO;
   quantity: number;
 }
 
-/** What reaches the shopper together. It has at least one line. */
+/** The products that reach the shopper together. There is at least one line. */
 export interface Delivery {
   /** Unique within the order. */
   key: string;
   /** From the chain, straight from a supplier, or as vouchers by e-mail. */
   kind: 'own' | 'supplier' | 'virtual';
-  /** Missing until the warehouse has made a shipment of it. */
+  /** Undefined until the warehouse has created a shipment for it. */
   consignment?: Consignment;
   supplierCode?: string;
   supplierName?: string;
   lines: DeliveryLine[];
 }
 
-/** Narrows an order to some of its deliveries. */
+/** Restricts an order to some of its deliveries. */
 export interface DeliveryScope {
   /** Only this shipment. */
   consignment?: Consignment;
-  /** Only what suppliers send, or only all else. */
+  /** Only suppliers' shipments, or only all others. */
   isSDD?: boolean;
 }
 
@@ -46,7 +46,7 @@ const isSameEntry = (one: OrderedEntryWsDTO, other: OrderedEntryWsDTO) =>
     ? one.entryNumber === other.entryNumber
     : one.product?.code === other.product?.code;
 
-/** The lines, and the units of lines, that no shipment holds yet. */
+/** The lines, and the units of lines, that are in no shipment yet. */
 function unshippedLines(order: OrderRecord): DeliveryLine[] {
   const shipped = asList(order.consignments).filter(Boolean).flatMap(linesOf);
   return asList(order.entries).flatMap((entry) => {
@@ -74,7 +74,7 @@ function split(order: OrderRecord, lines: DeliveryLine[], place: string, consign
   return kinds.flatMap((kind) => [...deliveries.values()].filter((delivery) => delivery.kind === kind));
 }
 
-/** The deliveries of an order. Every ordered unit stands in exactly one of them. */
+/** The deliveries of an order. Every ordered unit is in exactly one of them. */
 export function deliveriesOf(order: OrderRecord, { consignment, isSDD }: DeliveryScope = {}): Delivery[] {
   const shipments = consignment ? [consignment] : asList(order.consignments).filter(Boolean);
   const deliveries = [

@@ -30,7 +30,7 @@ export function deliveryNumberOf({ kind, consignment }: Delivery, { entry }: Del
 
 const webAddress = (address: string | undefined) => (address && isWebAddress(address) ? address : undefined);
 
-/** The carrier's page, for parcels that the market lets shoppers follow. */
+/** The carrier's page, for parcels with tracking in this market. */
 export function trackingLinkOf(order: OrderRecord, { kind, consignment }: Delivery): string | undefined {
   const market = currentStore.region();
   const isFollowed =

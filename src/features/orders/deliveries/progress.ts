@@ -13,7 +13,7 @@ export interface Progress {
   color: string;
   time: string;
   picture: OrderPicture;
-  /** Empty for a delivery that goes no further, or that does not travel. */
+  /** Empty for a delivery that was cancelled, or that is not shipped. */
   steps: string[];
   /** Counted from 1. */
   reached: number;
@@ -28,16 +28,16 @@ const ownSteps: Record<OrderHistoryDeliveryType, string[]> = {
   CCEExpress: ['order_received', 'packing', 'ready_to_collect', 'collected'],
   CVS: toStore,
 };
-/** Suppliers report no more than that the parcel has left. */
+/** Suppliers only report that the parcel was sent. */
 const supplierSteps = ['order_received', 'packing', 'order_shipped'];
 
 const cancelled = ['CANCELLED', 'SUSPENDED', 'CANCEL_REQUESTED', 'CANCEL_REQUEST_EXTRACTED'];
-/** The dates of such an order still read as if it were on its way. */
+/** The dates of such an order still look as if it were being delivered. */
 const failed = ['DELIVERY_FAILURE', 'PICK_FAIL', 'NO_SHOW', 'CUSTREJECT'];
 
 /**
- * The order as a delivery sees it of which nothing goes back. Its own status then speaks of the return alone, and orders
- * are returned only after they have arrived.
+ * The order for a delivery without returns. The order's own status then only describes the return, and orders are
+ * returned only after they have arrived.
  */
 function withoutOthersReturn(order: OrderRecord, entries: OrderedEntryWsDTO[]): OrderRecord {
   const isOfOthers =
@@ -45,7 +45,7 @@ function withoutOthersReturn(order: OrderRecord, entries: OrderedEntryWsDTO[]): 
   return isOfOthers ? { ...order, returnRequests: undefined, status: 'COMPLETED' } : order;
 }
 
-/** Where one delivery of an order stands. */
+/** The progress of one delivery of an order. */
 export function progressOf(whole: OrderRecord, { kind, consignment, lines }: Delivery): Progress {
   const entries = lines.map(({ entry }) => entry);
   const order = withoutOthersReturn(whole, entries);

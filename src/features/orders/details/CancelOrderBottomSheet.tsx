@@ -11,11 +11,11 @@ export type CancelResult = { result: 'success' } | { result: 'failure'; error?: 
 interface Props {
   orderCode: string;
   formId: string;
-  /** Without a result when nothing was sent. */
+  /** Called without a result when nothing was sent. */
   onClose: (result?: CancelResult) => void;
 }
 
-/** Asks why an order is to be cancelled, and cancels it. Draw it for as long as it is open. */
+/** Asks why an order is to be cancelled, and cancels it. Render it for as long as it is open. */
 export function CancelOrderBottomSheet({ orderCode, formId, onClose }: Props) {
   const form = useForm({ formId, defaultValues: { code: orderCode } });
 
@@ -38,7 +38,7 @@ export function CancelOrderBottomSheet({ orderCode, formId, onClose }: Props) {
       isOpen
       isPadded={false}
       title={I18n.translate('orderHistory_detail_button_cancelOrder')}
-      // The member must hear what became of a request that is under way.
+      // The member must be told the result of a request that is in progress.
       isPinned={isSending}
       onClose={() => isSending || onClose()}
       button={{

@@ -39,7 +39,7 @@ interface Props {
   isTrackLayout?: boolean;
 }
 
-/** Who gets the order, how it is paid, what it costs, and what holds for cancelling and returning it. */
+/** The recipient, the payment and the price of the order, and the rules for cancelling and returning it. */
 export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }: Props) => (
   <>
     <Card title={t('orderHistory_detail_title_deliveryAndPayment')}>

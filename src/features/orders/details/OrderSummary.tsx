@@ -30,7 +30,7 @@ function EPrescriptionLink({ prescriptionCode }: { prescriptionCode: string }) {
   );
 }
 
-/** The head of an order's page. */
+/** The header of an order's page. */
 export const OrderSummary = ({ order }: { order: OrderRecord }) => (
   <Card
     testID="order-summary"

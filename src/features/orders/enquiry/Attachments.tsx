@@ -11,11 +11,11 @@ interface Props {
 
 const SHRINK_TO = 0.3;
 
-/** The photos of an enquiry, and a tile that adds one while the market takes more. */
+/** The photos of an enquiry, and a tile that adds one while the market allows more. */
 export function Attachments({ photos, onChange }: Props) {
   const limits = attachmentLimits(useAppSelector(({ store }) => store.region) ?? '');
 
-  function take([photo]: ImageRecord[]): void {
+  function handlePhoto([photo]: ImageRecord[]): void {
     const refusal = refusalOf(photo, photos, limits);
     if (refusal) Dialogs.showLocal(refusal);
     else if (photo) onChange([...photos, photo]);
@@ -26,9 +26,9 @@ export function Attachments({ photos, onChange }: Props) {
     const onPicked = () => {
       wasPicked = true;
     };
-    // Cancelling fails too, but before a photo was picked.
+    // Cancelling rejects too, but before a photo was picked.
     const fail = () => wasPicked && Dialogs.showLocal('form_photo_unreadable');
-    void GalleryHelper.openGallery(1, limits.shrinkAbove, onPicked, take, fail, SHRINK_TO);
+    void GalleryHelper.openGallery(1, limits.shrinkAbove, onPicked, handlePhoto, fail, SHRINK_TO);
   }
 
   return (

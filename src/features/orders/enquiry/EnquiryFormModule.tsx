@@ -16,7 +16,7 @@ interface Props extends EnquiryFacts {
 
 const label = (name: string) => I18n.translate(`orderHistory_enquiry_label_${name}`);
 
-/** Who asks about which order, and what they ask. */
+/** The member, the order and the text of an enquiry. */
 export function EnquiryFormModule({ order, email, subjects, draft, onChange }: Props) {
   const name = [Order.getOrderLastName(order), Order.getOrderFirstName(order)].filter(Boolean).join(' ');
   return (

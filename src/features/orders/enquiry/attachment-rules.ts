@@ -3,9 +3,9 @@ import { readLocalFile } from '@/platform/local-file';
 
 export interface AttachmentLimits {
   count: number;
-  /** Of one photo. */
+  /** The maximum size of one photo. */
   bytes: number;
-  /** Larger photos are shrunk before they are measured; 0 for none. */
+  /** Larger photos are scaled down before they are measured; 0 for none. */
   shrinkAbove: number;
   tooLargeKey: string;
 }
@@ -20,7 +20,7 @@ export const attachmentLimits = (region: string): AttachmentLimits =>
 
 type Measured = Pick<ImageRecord, 'path' | 'size'>;
 
-/** The key of the text that says why a photo cannot join those that are attached. */
+/** The key of the text that explains why a photo cannot be attached. */
 export function refusalOf(photo: Measured | undefined, attached: Measured[], limits: AttachmentLimits) {
   if (!photo?.path || !Number.isFinite(photo.size) || photo.size > limits.bytes) return limits.tooLargeKey;
   const total = attached.reduce((sum, { size }) => sum + size, photo.size);

@@ -8,7 +8,7 @@ import { Attachments } from './Attachments';
 test.each([
   ['a photo that cannot be read', true, 1],
   ['leaving the album without a photo', false, 0],
-])('%s is told: %p', (_, isPicked, count) => {
+])('%s shows a message: %p', (_, isPicked, count) => {
   const tell = jest.spyOn(Dialogs, 'showLocal').mockClear();
   jest
     .spyOn(GalleryHelper, 'openGallery')

@@ -18,7 +18,7 @@ export interface EnquiryFacts {
 
 /** What the member fills in. */
 export interface EnquiryDraft {
-  /** Missing while all of the order's are ticked, as they are at first. */
+  /** Undefined while all of the order's are selected, as they are at first. */
   productCodes?: string[];
   subject: string;
   message: string;

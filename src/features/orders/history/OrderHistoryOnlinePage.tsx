@@ -44,7 +44,7 @@ export function OrderHistoryOnlinePage() {
 
   const open = useCallback(
     (orderCode: string, searchedOrderDatilData?: OrderRecord) => {
-      // The list keeps its place when the order has moved on since it was loaded.
+      // The list keeps its scroll position when the order's status has changed since it was loaded.
       const onUpdateStatus = (order?: OrderRecord) => {
         if (!order) return load.reload();
         const held = load.data;

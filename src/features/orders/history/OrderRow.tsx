@@ -24,7 +24,7 @@ import { openEnquiry } from '../open-enquiry';
 const label = (name: string, values?: Record<string, string>) =>
   I18n.translate(`orderHistory_online_label_${name}`, values);
 
-/** A subscription has no status of its own: its latest order has. */
+/** A subscription has no status of its own: that of its latest order is shown. */
 function Status({ order }: { order: OrderRecord }) {
   const orderCode = order.cartUsage === 'SUBSCRIPTION_MASTER' && order.latestChildOrderNumber;
   if (orderCode) {

@@ -18,14 +18,14 @@ import { ReturnControl } from './ReturnControl';
 
 interface Props {
   item: OrderedEntryWsDTO;
-  /** Where a shipment holds only some of the line's units. */
+  /** Set if a shipment contains only some of the line's units. */
   quantity?: number;
   orderDetailsData?: OrderRecord;
-  /** On the pages where lines are ticked: says nothing of returns. */
+  /** For pages on which lines are selected: without information about returns. */
   isReorder?: boolean;
 }
 
-/** An ordered product, with the price that it was ordered at. It leads to the product's page. */
+/** An ordered product, with its price at that time. It opens the product's page. */
 export function OrderDeliveryProductModule({
   item,
   quantity = item.quantity,

@@ -37,7 +37,7 @@ function Refunded() {
   );
 }
 
-/** What became of a line's return. Only Taiwan takes returns in the app. */
+/** The state of a line's return. Only Taiwan supports returns in the app. */
 export function ReturnControl({ order, line }: { order: OrderRecord; line: OrderedEntryWsDTO }) {
   if (isRefunded(order, line)) return <Refunded />;
   if (line.returnStatus?.toLowerCase() === 'success') {

@@ -3,7 +3,7 @@ import { getLatestReturnRequest, getOrderIsReturned, hasReturns } from '@/rules/
 
 export interface ReturnOffer {
   labelKey: string;
-  /** The request is made, and can only be looked at. */
+  /** The request was sent, and can only be viewed. */
   isReviewReturnOrder: boolean;
   formId: string;
 }
@@ -16,7 +16,7 @@ export const isInLatestReturn = (order: OrderRecord, { entryNumber }: OrderedEnt
 export const isRefunded = (order: OrderRecord, line: OrderedEntryWsDTO): boolean =>
   getOrderIsReturned(order) && isInLatestReturn(order, line);
 
-/** What the member can do about returning a line: begin a request, confirm its draft, or look at it. */
+/** What the member can do about returning a line: begin a request, confirm its draft, or view it. */
 export function returnOfferOf(order: OrderRecord, line: OrderedEntryWsDTO): ReturnOffer | undefined {
   const isCash = Boolean(order.amountToPay?.value) && order.paymentMode?.paymentModeGroup === 'CASH';
   const form = (step: string) => `mobile${step}ReturnRequest${isCash ? 'Cash' : 'NonCash'}RefundForm`;

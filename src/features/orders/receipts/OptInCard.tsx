@@ -13,7 +13,7 @@ import { optIn } from './requests';
 
 const hasOptedIn = () => Boolean(MemberSession.getUserProfile()?.preferencesInformation?.digitalReceiptFlag);
 
-/** Offers digital receipts in place of paper, or says that the member gets them. */
+/** Offers digital receipts instead of paper, or says that the member gets them. */
 export function OptInCard() {
   const [isOn, setIsOn] = useState(hasOptedIn);
   const story = useAppSelector(({ app }) =>

@@ -16,7 +16,7 @@ export async function loadReceiptPage({ receipts, nextPage: currentPage = 1 }: R
   return { receipts: [...receipts, ...added], nextPage: added.length > 0 ? currentPage + 1 : undefined };
 }
 
-/** Ends once the profile says so too. */
+/** Resolves once the profile confirms it too. */
 export async function optIn(): Promise<void> {
   const body = { preferencesInformation: { digitalReceiptFlag: true } };
   await ask((done, failed) => DigitalReceiptActions.patchDigitalReceiptFlag(body, done, failed));

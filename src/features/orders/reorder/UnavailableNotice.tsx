@@ -14,7 +14,7 @@ import type { ReorderOffer } from './reorder-offer';
 
 const label = (name: string) => I18n.translate(`orderHistory_reorderOos_label_${name}`);
 
-/** Says that some products of the order cannot be had, and lists them in a sheet. */
+/** Says that some products of the order are not available, and lists them in a sheet. */
 export function UnavailableNotice({ order, offer }: { order: OrderRecord; offer: ReorderOffer }) {
   const [isOpen, setIsOpen] = useState(false);
   const lists = Object.entries({ outOfStockItem: offer.outOfStock, noLongerExistItem: offer.noLongerExist }).filter(

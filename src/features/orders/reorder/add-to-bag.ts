@@ -7,14 +7,14 @@ import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 
-/** Puts ordered products into the bag again. Answers whether any got there, and tells the member of those that did not. */
+/** Adds ordered products to the bag again. Returns whether any was added, and tells the member which were not. */
 export async function addToBagAgain(orderId: string | undefined, entries: OrderEntryWsDTO[]): Promise<boolean> {
   const orderEntries = entries.map(({ product, quantity }) => ({ product: { code: product?.code }, quantity }));
   try {
     const answer = await ask((done, failed) =>
       CartActions.updateProductsQuantity({ fields: 'DEFAULT', orderId, orderEntries }, done, failed),
     );
-    // The bag answers for each entry in turn; stock may have run out since the order was loaded.
+    // The backend answers for each entry separately; stock may have run out since the order was loaded.
     const { cartModifications: changes = [] } = (answer ?? {}) as { cartModifications?: CartModification[] };
     const added = entries.filter((_, index) => changes[index]?.quantityAdded !== 0);
     for (const { product } of added) if (product) InsiderTracker.addToCart(product);

@@ -6,7 +6,7 @@ import { CategoryActions } from '@/store/category/actions';
 
 const MOST_SHOWN = 60;
 
-/** Of the first sixty products that the member bought before, those that can be put into the bag from a list. */
+/** The first sixty products that the member bought before, without those that cannot be added from a list. */
 const offeredAgain = (products: ProductWsDTO[] | undefined): ProductWsDTO[] =>
   asList(products)
     .slice(0, MOST_SHOWN)

@@ -15,7 +15,7 @@ function stateOf({ entry: { product } }: DeliveryLine) {
   return ProductUtils.isOutOfStock(product) ? 'soldOut' : 'sold';
 }
 
-/** What of an order can be bought again, and what cannot. Free samples are not for sale. */
+/** The products of an order that can be bought again, and those that cannot. Free samples are not for sale. */
 export function reorderOfferOf(order: OrderRecord, scope?: DeliveryScope): ReorderOffer {
   const bought = withLines(deliveriesOf(order, scope), ({ entry }) => !entry.freeSample);
   const lines = bought.flatMap((delivery) => delivery.lines);
@@ -26,7 +26,7 @@ export function reorderOfferOf(order: OrderRecord, scope?: DeliveryScope): Reord
   };
 }
 
-/** One entry for each ticked product, with the units of all its lines. */
+/** One entry for each selected product, with the units of all its lines. */
 export function entriesToAdd(groups: Delivery[], selected: string[]): OrderEntryWsDTO[] {
   const lines = groups.flatMap((group) => group.lines);
   return selected.flatMap((code) => {

@@ -16,7 +16,7 @@ import { codesOf } from '../selection/selection';
 import { checkReturn } from './requests';
 import { returnableLines } from './returnable-lines';
 
-const tellRefusal = (error: unknown) =>
+const showRefusal = (error: unknown) =>
   Dialogs.showApiError(
     (error as Partial<NetworkError>)?.getMessage?.() ||
       I18n.translate('orderHistory_status_label_return_application_not_successful'),
@@ -28,13 +28,13 @@ interface Props {
   entryNumber?: number;
 }
 
-/** Asks which products go back and why. The backend checks the answers before the member confirms them. */
+/** Asks which products are returned and why. The backend validates the answers before the member confirms them. */
 export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   const navigation = useNavigation();
   const groups = useMemo(() => returnableLines(order), [order]);
   const [selected, setSelected] = useState(() => {
     const lines = groups.flatMap((group) => group.lines);
-    // A draft is confirmed as it is; a new request begins with the product whose button was pressed.
+    // A draft is confirmed unchanged; a new request begins with the product whose button was pressed.
     return codesOf(hasReturns(order) ? lines : lines.filter(({ entry }) => entry.entryNumber === entryNumber));
   });
   const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
@@ -50,13 +50,13 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
     Dialogs.showLocal('orderHistory_detail_label_return_requested', {
       leftBtnTxt: I18n.translate('general_cancel'),
       rightBtnTxt: I18n.translate('general_ok'),
-      onRightBtnPress: () => request(() => send().then(leave), tellRefusal),
+      onRightBtnPress: () => request(() => send().then(leave), showRefusal),
     });
   }
 
   function submit(): void {
     const { definition } = form;
-    if (definition && form.check()) request(() => checkReturn(definition, selected).then(askToConfirm), tellRefusal);
+    if (definition && form.check()) request(() => checkReturn(definition, selected).then(askToConfirm), showRefusal);
   }
 
   return (

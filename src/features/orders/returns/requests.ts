@@ -9,7 +9,7 @@ import { FormActions } from '@/store/form/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { RETURNED_UNITS } from './returnable-lines';
 
-/** Has the backend check a return of these products. Answers the function that then makes the very same request. */
+/** Has the backend validate a return of these products. Returns the function that then sends the very same request. */
 export async function checkReturn(form: FormDefinition, codes: string[]): Promise<() => Promise<unknown>> {
   const [step, whole] = FormViewHelpers.getStepData(form, 0);
   if (!step.api || !whole?.api) throw new Error('A return form has one step, and a link');
@@ -22,7 +22,7 @@ export async function checkReturn(form: FormDefinition, codes: string[]): Promis
   return () => sendEntry({ ...whole, params: { ...whole.params, returnEntries } });
 }
 
-/** Empty when the reasons cannot be had: the rest of the request is still worth showing. */
+/** Empty when the reasons fail to load: the rest of the request is still useful. */
 async function reasonLabel(id: unknown): Promise<string> {
   const answer = await ask<{ fieldOptions?: { id?: unknown; label?: string }[] }>((done, failed) =>
     AppConfigActions.getFieldOption('REFUND_REASON', done, failed),

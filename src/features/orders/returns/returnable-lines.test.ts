@@ -12,14 +12,14 @@ const offered = (order: OrderRecord) =>
 
 beforeEach(() => inMarket('tvytw'));
 
-test('a shipped order offers one of each product, sold out or not', () => {
+test('a shipped order lists one of each product, whether or not it is sold out', () => {
   expect(offered(shipped)).toEqual([
     ['A', 1],
     ['soldOut', 1],
   ]);
 });
 
-test('a draft offers only its own lines', () => {
+test('a draft lists only its own lines', () => {
   const returnRequests = [{ status: 'DRAFT', returnEntries: [{ orderEntry: { entryNumber: 1 } }] }];
   expect(offered({ ...shipped, returnRequests })).toEqual([['soldOut', 1]]);
 });

@@ -7,7 +7,7 @@ import { withLines } from '../selection/selection';
 /** A request returns one unit of each of its products. */
 export const RETURNED_UNITS = 1;
 
-/** Every ordered line, whether the shop still has it or not; of an order with a draft, the draft's lines. */
+/** Every ordered line, whether or not the shop still sells it; for an order with a draft, the draft's lines. */
 export function returnableLines(order: OrderRecord): Delivery[] {
   const drafted = asList(getLatestReturnRequest(order).returnEntries).map(({ orderEntry }) => orderEntry?.entryNumber);
   return withLines(deliveriesOf(order), ({ entry }) => !hasReturns(order) || drafted.includes(entry.entryNumber)).map(

@@ -15,7 +15,7 @@ interface Tab {
 const online: Tab = { titleKey: 'orderHistory_tab_online', Page: OrderHistoryOnlinePage };
 const inStore: Tab = { titleKey: 'orderHistory_tab_store', Page: OrderHistoryStorePage };
 
-/** What the member has bought. A tab loads when it is first opened, and then keeps its place. */
+/** The member's purchases. A tab loads when it is first opened, and then keeps its scroll position. */
 export default function OrderHistory() {
   const tabs = BuConfigFlags.shouldShowStoreOrder(true) ? [online, inStore] : [online];
   const [selected, setSelected] = useState(0);

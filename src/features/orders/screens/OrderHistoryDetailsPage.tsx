@@ -22,11 +22,11 @@ type Props = ScreenProps<'OrderHistoryDetailsPage'>;
 
 const codeOf = ({ route: { params } }: Props) => params?.searchedOrderDatilData?.code ?? params?.orderCode;
 
-/** One online order: its deliveries and its invoice, and the ways to cancel, review and repeat it. */
+/** One online order: its deliveries and its invoice, and buttons to cancel, review and repeat it. */
 export default class OrderHistoryDetailsPage extends Component<Props, { isCancelling: boolean }> {
   override state = { isCancelling: false };
   load = new PageLoad<OrderRecord>(this, () => loadOrder(codeOf(this.props)));
-  /** The status of which the opener's list was told. */
+  /** The last status that was reported to the opener's list. */
   listedStatus?: string;
   stopListening?: () => void;
 
@@ -66,7 +66,7 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     AlertEvents.showAlert({
       alertType: AlertEvents.AlertType.POPUP,
       message: I18n.translate('cancelOrder_confirm_promptMessage'),
-      // "Cancel" would be either answer.
+      // "Cancel" would be ambiguous.
       leftBtnTxt: I18n.translate('cancelOrder_confirm_no'),
       rightBtnTxt: I18n.translate('cancelOrder_confirm_yes'),
       onRightBtnPress: () => this.setState({ isCancelling: true }),
@@ -76,7 +76,7 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     this.setState({ isCancelling: false });
     if (outcome?.result === 'failure') Dialogs.showApiError(outcome.error);
     if (outcome?.result !== 'success') return;
-    // Behind the placeholder: the old record would go on offering to cancel.
+    // Behind the placeholder: the old record would still offer to cancel.
     this.listedStatus = undefined;
     this.load.reload();
     this.props.route.params?.onUpdateStatus?.();

@@ -7,7 +7,7 @@ import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
-// No backend serves reservations yet: the page shows this sample, in English, and nothing leads to it.
+// No backend supports reservations yet: the page shows this sample, in English, and nothing opens it.
 const sample = { number: '#15346545747', code: '223232323232', item: 'Allerho-Comod', expiry: '30 Aug 2020' };
 const expiryTip =
   'Your reservation will be valid for 1 week. You may need to re-order again later. If speical arranngement is needed, please contact our pharmacist.';

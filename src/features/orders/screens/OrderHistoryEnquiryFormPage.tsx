@@ -29,12 +29,12 @@ async function prepare({ orderDetailsData, orderCode, preselectedProductCode }: 
   return { code: order.code, form: new FormModel({ formId, defaultValues, isDynamicFieldOptions: true }) };
 }
 
-/** Test builds note the outcome in crash reports. What was sent is left out: it names the member. */
+/** Test builds add the outcome to crash reports. The request is left out: it names the member. */
 function noteOutcome(outcome: 'success' | 'failure', details: Record<string, unknown>): void {
   if (!APP_ENVIRONMENT.includes('prod')) CrashReporting.setContext(`Order History - enquiry form ${outcome}`, details);
 }
 
-/** A question about an order, in markets whose backend says what to ask. */
+/** A question about an order, in markets whose backend defines the form. */
 export default function OrderHistoryEnquiryFormPage({ route, navigation }: ScreenProps<'OrderHistoryEnquiryFormPage'>) {
   const load = useLoad(() => prepare(route.params));
 

@@ -11,7 +11,7 @@ import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
 import { UnavailableNotice } from '../reorder/UnavailableNotice';
 import { LineChooser } from '../selection/LineChooser';
 
-/** The products of one order, to be ticked and put into the bag again. */
+/** The products of one order, to select and add to the bag again. */
 export default function OrderHistoryReorderPage({ route, navigation }: ScreenProps<'my_account_estory_reorder'>) {
   const { orderDetailsData: order, consignment, isSDD } = route.params;
   const offer = useMemo(() => reorderOfferOf(order, { consignment, isSDD }), [order, consignment, isSDD]);

@@ -15,7 +15,7 @@ function statusKey(order: OrderRecord): string {
   return Order.getOrderIsCompleted(order) ? 'subscription_order_completed' : 'subsciption_order_processed';
 }
 
-/** Where one order of a subscription stands. */
+/** The progress of one order of a subscription. */
 export default function OrderStatusTrackPage({ route: { params } }: ScreenProps<'OrderStatusTrackPage'>) {
   const load = useLoad(() => loadOrder(params.orderCode), params.orderCode);
   return (

@@ -20,7 +20,7 @@ import { areSelected, toggle } from '../selection/selection';
 
 const codeOf = (product: ProductWsDTO) => ProductUtils.getProductVariantCode(product) ?? '';
 
-/** What the member has bought before, to be ticked and put into the bag, one of each. */
+/** The products that the member has bought before, to select and add to the bag, one of each. */
 export default function ReorderPage({ navigation }: ScreenProps<'ReorderPage'>) {
   const load = useLoad(loadBoughtBefore);
   const products = load.data ?? [];

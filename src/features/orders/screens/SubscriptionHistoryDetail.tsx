@@ -42,7 +42,7 @@ export default function SubscriptionHistoryDetail({ route }: ScreenProps<'Subscr
     <Screen title={I18n.translate('subscriptionHistory_title_subscriptionHistory')} isPadded>
       <View>
         {plans.map((plan, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place in the line
+          // biome-ignore lint/suspicious/noArrayIndexKey: a step is identified by its position in the line
           <Step key={index} plan={plan} number={index + 1} isLast={index === plans.length - 1} />
         ))}
       </View>

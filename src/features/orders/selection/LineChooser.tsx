@@ -17,7 +17,7 @@ import { areSelected, codesOf, toggle } from './selection';
 interface Props {
   order: OrderRecord;
   groups: Delivery[];
-  /** Product codes, in the order in which they were ticked. */
+  /** Product codes, in the order in which they were selected. */
   selected: string[];
   onChange: (selected: string[]) => void;
 }
@@ -25,7 +25,7 @@ interface Props {
 const headingOf = (group: Delivery) =>
   titleOf(group.kind === 'supplier' && !BuConfigFlags.isSeparateSupplier() ? { ...group, supplierName: '' } : group);
 
-/** The lines of an order by delivery, to be ticked one by one, a delivery at a time or all at once. */
+/** The lines of an order by delivery, to select one by one, a delivery at a time or all at once. */
 export function LineChooser({ order, groups, selected, onChange }: Props) {
   const box = (lines: DeliveryLine[]) => ({
     isChecked: areSelected(selected, codesOf(lines)),

@@ -21,7 +21,7 @@ import { lastMonths } from './months';
 import { loadMonth, loadReviewedCodes } from './requests';
 import { StorePurchase } from './StorePurchase';
 
-/** Asked for again whenever the screen comes to the front, as it does after a review. */
+/** Reloaded whenever the screen comes to the front, as it does after a review. */
 function useReviewedCodes(): string[] {
   const [codes, setCodes] = useState<string[]>([]);
   useFocusEffect(
@@ -45,7 +45,7 @@ export function OrderHistoryStorePage() {
   function renderPurchases() {
     if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
     if (!load.data) return <SkeletonList />;
-    // These markets' backends also answer with the day that ends the range.
+    // These markets' backends include the day that ends the range.
     const orders = load.data.filter(({ salesDate }) => !hasMonthList || formatDate(salesDate, 'YYYY-MM') === month);
     if (orders.length === 0) {
       return (

@@ -21,7 +21,7 @@ interface ProductsProps {
   reviewedCodes: string[];
 }
 
-/** Each open purchase looks up its own products, so a late answer cannot land in another. */
+/** Each open purchase loads its own products, so a late answer cannot be shown for another. */
 function Products({ order, reviewedCodes }: ProductsProps) {
   const load = useLoad(() => lookUpProducts(order));
   const lines = asList(order.orders);
@@ -36,7 +36,7 @@ function Products({ order, reviewedCodes }: ProductsProps) {
   ));
 }
 
-/** When and where something was bought; pressed, it shows what. */
+/** The date and store of a purchase; pressing it shows the products. */
 export function StorePurchase({ isOpen, onPress, ...own }: ProductsProps & { isOpen: boolean; onPress: () => void }) {
   const { salesDate, storeName, code } = own.order;
   return (

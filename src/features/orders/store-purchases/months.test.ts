@@ -1,6 +1,6 @@
 import { lastMonths, rangeOf } from './months';
 
-test('the months reach back over the years, also from the 31st', () => {
+test('the list of months continues into earlier years, also from the 31st', () => {
   const months = lastMonths(36, new Date(2026, 2, 31));
   expect([months[0], months[1], months.at(-1)]).toEqual(['2026-03', '2026-02', '2023-04']);
 });

@@ -2,11 +2,11 @@
 
 const monthOf = (date: Date) => `${date.getFullYear()}-${String(date.getMonth() + 1).padStart(2, '0')}`;
 
-/** The present month first. */
+/** The current month first. */
 export const lastMonths = (count: number, now = new Date()): string[] =>
   Array.from({ length: count }, (_, back) => monthOf(new Date(now.getFullYear(), now.getMonth() - back, 1)));
 
-/** From the month's first day to that of the next, as the backend takes them. */
+/** From the month's first day to that of the next, as the backend expects. */
 export function rangeOf(month: string): { startDate: string; endDate: string } {
   const [year = 0, number = 0] = month.split('-').map(Number);
   const firstDay = (index: number) =>

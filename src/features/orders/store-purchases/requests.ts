@@ -1,7 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { asList } from '@/basics/as-list';
-import { BagRequests, lineInBag, tellRefused } from '@/features/product-lists';
+import { BagRequests, lineInBag, showRefusal } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreOrderProduct } from '@/records/product-page';
 import type { StoreOrder } from '@/records/purchases';
@@ -17,7 +17,7 @@ export async function loadMonth(month: string): Promise<StoreOrder[]> {
   return asList(answer?.orderHistory);
 }
 
-/** What the online shop knows of each sold line, in the order of the lines. */
+/** The online shop's records of the sold lines, in their order. */
 export function lookUpProducts({ orders }: StoreOrder): Promise<StoreOrderProduct[]> {
   const productCode = asList(orders).map(({ productNumber = '' }) => productNumber);
   return ask((onSuccess) => PdpActions.getPhyStoreProductDetail({ productCode, fields: 'DEFAULT', onSuccess }));
@@ -30,7 +30,7 @@ export async function loadReviewedCodes(): Promise<string[]> {
   return asList(answer?.reviews).flatMap(({ product }) => product?.code ?? []);
 }
 
-/** Makes the bag hold so many of the product. Answers whether it does. */
+/** Sets the quantity of the product in the bag. Returns whether that worked. */
 export const changeBag = (product: ProductWsDTO, quantity: number): Promise<boolean> =>
   BagRequests.inTurn(async () => {
     const { quantity: held = 0, entryNumber = 0 } = lineInBag(currentStore.state(), product) ?? {};
@@ -40,6 +40,6 @@ export const changeBag = (product: ProductWsDTO, quantity: number): Promise<bool
       ? BagRequests.add(product, quantity - held)
       : BagRequests.lower(entryNumber, quantity));
     if (isDone) await BagRequests.reload();
-    else tellRefused(error);
+    else showRefusal(error);
     return isDone;
   });

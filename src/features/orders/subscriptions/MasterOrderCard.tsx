@@ -12,7 +12,7 @@ import { MasterOrderDetails } from './MasterOrderDetails';
 import { nextShipment } from './next-shipment';
 import { SubscribedProduct } from './SubscribedProduct';
 
-/** A subscription with the day of its next shipment. It unfolds to its deliveries. */
+/** A subscription with the day of its next shipment. It expands to its deliveries. */
 export function MasterOrderCard({ order }: { order: MasterOrder }) {
   const [isOpen, setIsOpen] = useState(false);
   const product = order.orderEntry?.product;

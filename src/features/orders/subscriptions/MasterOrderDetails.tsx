@@ -40,7 +40,7 @@ const Delivery = ({ orderStatus, captureDate, orderNumber }: ChildOrder) => (
   </View>
 );
 
-/** How often a subscription comes, where to, and what became of each delivery. */
+/** The frequency and address of a subscription, and the status of each delivery. */
 export function MasterOrderDetails({ order }: { order: MasterOrder }) {
   const children = asList(order.childOrderDataList);
   const { status, date } = nextShipment(order);

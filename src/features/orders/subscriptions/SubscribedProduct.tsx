@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Heads the card of a subscription. */
+/** The header of a subscription's card. */
 export const SubscribedProduct = ({ picture, name, onPress, children }: Props) => (
   <CustomTouchableOpacity role="link" onPress={onPress} style={styles.row}>
     <AppImage

@@ -1,9 +1,9 @@
 import { DateUtils } from '@/basics/date-utils';
 
-/** The number that a shopper knows of a code such as "SUB-000123-A". */
+/** The number that shoppers see for a code such as "SUB-000123-A". */
 export const digitsOf = (code = ''): string => /\d+/.exec(code)?.[0] ?? '';
 
-/** These records are in Hong Kong dollars whatever the bag's currency is. */
+/** These records are in Hong Kong dollars whatever the bag's currency. */
 export function dollars(amount: number | string | undefined): string {
   const value = Number.parseFloat(String(amount));
   return Number.isFinite(value) ? `HK$${value.toFixed(2)}` : '';

@@ -1,6 +1,6 @@
 import { nextShipment } from './next-shipment';
 
-// Each delivery is dated by its place in the list.
+// Each delivery is dated by its index in the list.
 test.each([
   [['ORDER_RECEIVED'], 'HOME', 'PROCESSING', '0'],
   [['DELIVERED', 'ORDER_RECEIVED'], 'HOME', 'ORDER_RECEIVED', '1'],

@@ -1,25 +1,25 @@
 import { asList } from '@/basics/as-list';
 import type { MasterOrder } from '@/records/purchases';
 
-/** What a delivery goes through before it arrives. */
+/** The statuses of a delivery before it arrives. */
 const steps = ['ORDER_RECEIVED', 'PROCESSING', 'PACKING', 'SHIPPING'];
 const arrived = ['DELIVERED', 'COLLECTED'];
-/** Ended without arriving: their date says nothing of the next shipment. */
+/** Ended without arriving: their date says nothing about the next shipment. */
 const failed = ['CANCELLED', 'CANCELLING', 'DELIVERY_FAILURE', 'NO_SHOW'];
 const IDLE = 'WAITING';
 
 export interface NextShipment {
-  /** What comes next, where that is known. */
+  /** The next shipment, if known. */
   status?: string;
   date?: string;
 }
 
-/** Goes by the first delivery that is still under way. */
+/** Determined by the first delivery that is still in progress. */
 export function nextShipment({ childOrderDataList, deliveryMode }: MasterOrder): NextShipment {
   const children = asList(childOrderDataList);
   let date: string | undefined;
   for (const [index, { orderStatus: status, captureDate }] of children.entries()) {
-    // Not ordered yet: it is the next one once those before it have ended.
+    // Not ordered yet: it becomes the next one once those before it have ended.
     if (!status) return { date: index > 0 ? captureDate : undefined };
     const step = steps.indexOf(status);
     if (step === 0 && index > 0) return { status, date: captureDate };

@@ -6,7 +6,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
 import type { Paged } from '../use-pages';
 
-// The services give a guest no answer at all, so they are not asked.
+// The services never answer a guest, so they are not called.
 
 export interface MasterOrderPages extends Paged {
   orders: MasterOrder[];

@@ -8,7 +8,7 @@ import { WebviewWhiteList } from '@/ui/media/webview-white-list';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { type LinkedCard, linkTitleCode, readLinkedCard } from './link-address';
 
-/** Links go to the app, which opens them over the page: the form keeps what was entered. */
+/** Links are passed to the app, which opens them over the page: the form keeps what was entered. */
 const reportLinks = `document.addEventListener('click', function (event) {
   var link = event.target.closest('a[href]');
   if (!link || !/^https?:/.test(link.href) || link.getAttribute('href')[0] === '#' || /success/.test(link.href)) return;
@@ -29,7 +29,7 @@ interface Props {
   onRetry(): void;
 }
 
-/** The bank's own form for the card. The app never sees the card's number. */
+/** The bank's own form for the card. The app never gets the card's number. */
 export function BankPage({ url, onCardTaken, onRetry }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const isTaken = useRef(false);
@@ -55,7 +55,7 @@ export function BankPage({ url, onCardTaken, onRetry }: Props) {
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onLinkPress(nativeEvent.data)}
       onShouldStartLoadWithRequest={mayLoad}
-      // Android does not ask before it follows a form.
+      // Android does not ask before it submits a form.
       onNavigationStateChange={mayLoad}
       onError={() => setHasFailed(!isTaken.current)}
       style={styles.page}

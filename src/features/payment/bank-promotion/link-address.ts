@@ -1,7 +1,7 @@
-/** What the bank's page hands back once it has taken a card. */
+/** The data that the bank's page returns once it has accepted a card. */
 export type LinkedCard = Record<'UID' | 'CID' | 'EUID', string>;
 
-/** The values stand in the query of the success address: as pairs, or encoded as its one value `info`. */
+/** The values are in the query of the success address: as pairs, or encoded as its one value `info`. */
 export function readLinkedCard(url: string): LinkedCard | undefined {
   if (!url.includes('success')) return undefined;
   const query = /^[^?#]*\?([^#]*)/.exec(url)?.[1] ?? '';
@@ -11,7 +11,7 @@ export function readLinkedCard(url: string): LinkedCard | undefined {
   } catch {
     return undefined;
   }
-  // Only the first "=" parts name and value: an encrypted id may end in some.
+  // Only the first "=" separates name and value: an encrypted id may end in some.
   const pairs = text.split('&').map((pair) => pair.split('='));
   const [UID, CID, EUID] = ['UID', 'CID', 'EUID'].map((name) =>
     pairs

@@ -8,13 +8,15 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { CitiPayFlowHelper } from './citi-pay-flow-helper';
 
-/** The way to do without, beside a page's main button. */
+/** The alternative to a page's main button. */
 export const notNow = () => ({
   label: I18n.translate('check_out_not_now'),
   onPress: () => CitiPayFlowHelper.showNotNowAlert(),
 });
 
-/** The frame of every page of a payment with card points: the two logos above, the bank's small print below. */
+/**
+ * The frame of every page of a payment with card points: two logos at the top, the bank's small print at the bottom.
+ */
 export function CardPointsScreen(props: Omit<ComponentProps<typeof Screen>, 'title' | 'header' | 'footer'>) {
   return (
     <Screen

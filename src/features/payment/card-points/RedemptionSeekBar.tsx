@@ -14,7 +14,7 @@ interface Props {
   bounds: Bounds;
   value: number;
   onSpotPress(amount: number): void;
-  /** False while a finger is on the bar: what scrolls around it should hold still. */
+  /** False while a finger is on the bar: the surrounding scroll view should not scroll. */
   setScrollEnabled(isEnabled: boolean): void;
 }
 
@@ -25,7 +25,7 @@ const dollars = (amount: number) => `$${amount.toFixed(2)}`;
 export function RedemptionSeekBar(props: Props) {
   const { bounds, value, onSpotPress } = props;
   const bar = useRef<View>(null);
-  // The gesture is made once, and reads what is current then.
+  // The gesture is created once, and reads the latest values.
   const latest = useRef(props);
   latest.current = props;
   const gesture = useMemo(() => {

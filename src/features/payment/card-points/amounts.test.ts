@@ -39,7 +39,7 @@ test.each([
   expect(afterTyping({ amount: 4 }, typed)).toEqual({ amount, text });
 });
 
-test('the seek bar has a hundred steps, and nothing lies beyond its ends', () => {
+test('the slider has a hundred steps, and its values stay within its range', () => {
   const bounds = { min: 10, max: 50 };
   expect([-1, 0.254, 0.256, 2].map((position) => amountAt(position, bounds))).toEqual([10, 20, 20.4, 50]);
   expect([5, 20, 80].map((amount) => positionOf(amount, bounds))).toEqual([0, 0.25, 1]);

@@ -13,22 +13,22 @@ export interface AmountEntry {
   text?: string;
 }
 
-/** The precision drops the noise of binary fractions: 1.1 * 3 is a little more than 3.3. */
+/** The precision removes floating-point errors: 1.1 * 3 is a little more than 3.3. */
 const toTenth = (amount: number, round: (tenths: number) => number) =>
   round(Number((amount * 10).toPrecision(15))) / 10;
 
-/** Rounded inwards, so that no amount lies outside what the bank allows. Nothing when there is nothing to redeem. */
+/** Rounded inwards, so that no amount is outside the bank's limits. Undefined when there is nothing to redeem. */
 export function boundsOf(limits: CardPointLimits | undefined): Bounds | undefined {
   const min = toTenth(limits?.minimumMoneyToRedeem ?? 0, Math.ceil);
   const max = toTenth(limits?.maximumMoneyToRedeem ?? 0, Math.floor);
   return max > 0 && min <= max ? { min, max } : undefined;
 }
 
-/** The nearest amount that the bank takes. It is both what is shown and what is sent. */
+/** The nearest amount that the bank accepts. It is both shown and sent. */
 export const redeemable = (amount: number, { min, max }: Bounds): number =>
   Math.min(max, Math.max(min, toTenth(amount, Math.round)));
 
-/** Bounds do not apply yet: on the way to 15 one types a 1. */
+/** The limits do not apply while typing: 15 begins with a 1. */
 export function afterTyping(entry: AmountEntry, typed: string): AmountEntry {
   const cleaned = typed.replace(/[^\d.]/g, '').replace(/^0+(?=\d)/, '') || '0';
   if (cleaned.split('.').length > 2) return entry;
@@ -40,7 +40,7 @@ export function afterTyping(entry: AmountEntry, typed: string): AmountEntry {
 const STEPS = 100;
 const onBar = (position: number) => Math.min(1, Math.max(0, position));
 
-/** Where an amount stands on the seek bar, from 0 to 1. */
+/** The position of an amount on the seek bar, from 0 to 1. */
 export const positionOf = (amount: number, { min, max }: Bounds): number =>
   max > min ? onBar((amount - min) / (max - min)) : 0;
 

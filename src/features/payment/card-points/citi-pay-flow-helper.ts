@@ -9,7 +9,7 @@ import { dispatch } from '@/store/current-store';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import { openHome } from '../results/go-home';
 
-/** The bank has not recognised the card's holder, or takes no points for this order. */
+/** The bank has not recognised the card's holder, or accepts no points for this order. */
 const endsOfTheFlow = ['E115019', 'E115023'];
 
 function openTerms(key: string): void {
@@ -17,7 +17,7 @@ function openTerms(key: string): void {
   if (url) NavigationService.navigate('Webview', { url, title: I18n.translate('check_out_citi_title') });
 }
 
-/** What the pages of a payment with card points share. */
+/** Shared by the pages of a payment with card points. */
 export const CitiPayFlowHelper = {
   async showNotNowAlert(onExit: () => void = openHome): Promise<void> {
     const leaves = await confirm({

@@ -12,7 +12,7 @@ import type { PaymentFuncParameters } from './types';
 
 let isStarting = false;
 
-/** Points, vouchers or stored-value cards cover it all: no wallet needs to be asked. */
+/** Points, vouchers or stored-value cards cover the whole amount: no wallet is needed. */
 const isFree = ({ cartData, orderPayload }: PaymentFuncParameters) =>
   cartData.amountToPay?.value === 0 && !orderPayload.rechargeAmount;
 
@@ -27,13 +27,13 @@ async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
 }
 
 /**
- * The one entry through which an order is placed and paid. It ends once the shopper is handed over to the provider or
- * the result page, or has been told of a failure. A call while another is starting is ignored.
+ * The only function that places and pays an order. It resolves once the provider or the result page is open, or the
+ * shopper was told of a failure. A call while another one is starting is ignored.
  */
 export async function checkoutPayment(parameters: PaymentFuncParameters): Promise<void> {
   if (isStarting) return;
   isStarting = true;
-  // Set by every payment: the mark outlives a restart, and a sign-up that was given up must not claim the next order.
+  // Set for every payment: the flag survives a restart, and an abandoned sign-up must not claim the next order.
   dispatch(LoginActions.setIsPurchaseRegister(Boolean(parameters.isPurchaseRegister)));
   pendingPayment.begin(parameters);
   const { paymentMode } = parameters.cartData;

@@ -6,7 +6,7 @@ import type { PaymentFailure, PaymentFuncParameters } from './types';
 const hasMessage = (error: unknown): error is PaymentFailure =>
   typeof (error as Partial<PaymentFailure> | undefined)?.getMessage === 'function';
 
-/** Gives a time-out or a provider's own error the shape of a failed request. */
+/** Converts a time-out or a provider's own error into a failed request. */
 export const asPaymentFailure = (error: unknown): PaymentFailure =>
   hasMessage(error) ? error : { error, getMessage: () => I18n.translate('general_default_error_message') };
 

@@ -11,7 +11,7 @@ let hasLiveStreamProduct = false;
 /** No provider keeps a payment open for longer. */
 export const paymentOpenFor = 60 * 60_000;
 
-/** The phone may end the app while the provider's is in front. E-mail addresses are not written down. */
+/** The phone may end the app while the provider's app is in front. E-mail addresses are not stored. */
 function store(own: OwnResult | undefined): void {
   const thankYouPageNavigatePayload = { ...own?.thankYouPageNavigatePayload, receiverEmail: undefined };
   const text = own
@@ -29,7 +29,9 @@ async function readStored(): Promise<OwnResult | undefined> {
   }
 }
 
-/** The one payment that is under way. It outlasts a visit to a provider's app, whose return knows nothing of it. */
+/**
+ * The one payment that is in progress. It survives a visit to a provider's app, whose return link does not identify it.
+ */
 export const pendingPayment = {
   get: (): PaymentFuncParameters | undefined => pending,
   begin(parameters: PaymentFuncParameters): void {
@@ -46,14 +48,16 @@ export const pendingPayment = {
     else ownResult = { thankYouPageNavigate, thankYouPageNavigatePayload, orderNumber };
     store(ownResult);
   },
-  /** Of the last payment, also after it is forgotten or the app has restarted: a provider's return link comes later. */
+  /**
+   * For the last payment, even after it was cleared or the app has restarted: a provider's return link arrives later.
+   */
   ownResult: async (): Promise<OwnResult | undefined> => ownResult ?? readStored(),
   forget(): void {
     pending = undefined;
   },
 };
 
-/** Of the last payment, also after it is forgotten: the result page asks. */
+/** For the last payment, even after it was cleared: the result page reads it. */
 export const isHaveLiveStreamProduct = (): boolean => hasLiveStreamProduct;
 
 /** How often the result page repeats a notification that the provider has not confirmed yet. */

@@ -9,8 +9,8 @@ import type { PaymentFuncParameters } from './types';
 const staysOpen = () => undefined;
 
 /**
- * Turns the cart into an order that waits for its payment. The Back button does nothing meanwhile: the payment, or the
- * reason why there is none, must find the page on which the shopper has ordered.
+ * Turns the cart into an order that waits for its payment. The Back button is blocked in the meantime: the page on
+ * which the shopper has ordered must still be there for the payment, or for the reason why there is none.
  */
 export async function placeOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
   const releaseBack = SystemBack.addLayer(staysOpen);

@@ -8,7 +8,7 @@ import type {
 } from '@/records/order-payment';
 import type { PaymentModeEntry } from '@/records/payment';
 
-/** Where a payment ends, when that is not the checkout's own result page. */
+/** The page on which a payment ends, if it is not the checkout's own result page. */
 export interface ResultRoute {
   thankYouPageNavigate?: PaymentResultPage;
   /** Given to that page beside the order's number. */
@@ -18,7 +18,7 @@ export interface ResultRoute {
   screenName?: string;
 }
 
-/** A `NetworkError`, or anything else that went wrong in its shape. */
+/** A `NetworkError`, or any other error in the same form. */
 export type PaymentFailure = Pick<NetworkError, 'error' | 'getMessage'>;
 
 /** One payment, as the screen with the pay button describes it. */
@@ -31,15 +31,15 @@ export interface PaymentFuncParameters extends ResultRoute {
   isAndroidPay?: boolean;
   isOneClickPay?: boolean;
   isHaveLiveStreamProduct?: boolean;
-  /** Pays the member card of a sign-up, and ends on the registration's pages. */
+  /** Pays the member card of a sign-up, and returns to the registration's pages. */
   isPurchaseRegister?: boolean;
   /** Tells the shopper that the order or its payment has failed. */
   failCallback?: (error: PaymentFailure) => void | Promise<void>;
 }
 
 /**
- * Takes a placed order to its provider. It runs under the overlay and ends once the shopper is handed over, to a
- * page or to another app. What it throws goes to the payment's `failCallback`.
+ * Takes a placed order to its provider. It runs under the overlay and resolves once the shopper has been sent to a page
+ * or to another app. Its errors are passed to the payment's `failCallback`.
  */
 export type PaymentFlow = (parameters: PaymentFuncParameters, order: PlaceOrderResponse) => void | Promise<void>;
 
@@ -50,7 +50,7 @@ export interface PaymentFlowRow {
 
 /**
  * A payment that asks the shopper first and then places the order itself. It starts without the overlay, and must end
- * on every way out, a cancelled sheet too: until then no other payment starts.
+ * on every path, including a cancelled sheet: until then no other payment starts.
  */
 export interface OwnOrderFlow {
   takes(parameters: PaymentFuncParameters): boolean;

@@ -11,14 +11,14 @@ interface Props extends Pick<WebViewProps, 'onMessage' | 'userAgent'> {
   ref?: Ref<WebViewHandle>;
   title: string;
   source: PageSource;
-  /** Whether the app takes an address for itself. One address may be offered more than once. */
+  /** Whether the app handles an address itself. One address may be passed more than once. */
   takes(url: string): boolean;
   onPageLoad(url: string, status: 'start' | 'end'): void;
-  /** Asked before a page that has failed is loaded again. */
+  /** Called before a failed page is reloaded. */
   mayRetry?(): Promise<boolean>;
 }
 
-/** A provider's pages, of which the app sees every address. */
+/** A provider's pages. The app gets every address that they open. */
 export function GatewayView({ title, source, takes, onPageLoad, mayRetry, ...others }: Props) {
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [isChecking, setIsChecking] = useState(false);
@@ -41,7 +41,7 @@ export function GatewayView({ title, source, takes, onPageLoad, mayRetry, ...oth
         originWhitelist={['*']}
         setSupportMultipleWindows={false}
         onShouldStartLoadWithRequest={({ url }) => !takes(url)}
-        // Android does not ask before it follows a form.
+        // Android does not ask before it submits a form.
         onNavigationStateChange={({ url }) => takes(url)}
         onLoadStart={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'start')}
         onLoad={() => setStatus('shown')}

@@ -4,10 +4,10 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { openAddress } from '@/platform/open-address';
 import { ModeCode } from '../providers/mode-codes';
 
-/** Whether a gateway's page wants to hand the shopper to a provider's app. */
+/** Whether a gateway's page tries to open a provider's app. */
 export function isProviderAppLink(url: string, modeCode: string): boolean {
   if (/^(gojek|weixin|hsbcpaymepay):\/\//.test(url)) return true;
-  // The banks behind this QR code each have an app of their own.
+  // The banks that accept this QR code each have an app of their own.
   return modeCode === ModeCode.onePayQr && url.includes('://') && !url.startsWith('http');
 }
 
@@ -18,7 +18,7 @@ function onMissingApp(url: string, modeCode: string): void {
   } else if (modeCode === ModeCode.onePayQr) Dialogs.showLocal('checkout_payment_app_not_installed');
 }
 
-/** False when the address is no such link. */
+/** False when the address is not such a link. */
 export function openProviderApp(url: string, modeCode: string): boolean {
   if (!isProviderAppLink(url, modeCode)) return false;
   openAddress(url).then((isOpen) => isOpen || onMissingApp(url, modeCode));

@@ -23,7 +23,7 @@ test.each([
   expect(page({ modeCode, language, fields: { sessionId: 'a$&', sessionID: 'B', html: '<form>' } })).toBe(expected);
 });
 
-test('the Thai bank’s form keeps values inside their attributes', () => {
+test('the Thai bank’s form escapes the values of its attributes', () => {
   const card = page({ fields: { name: '"><script>', orderId: '' }, kBankKey: 'own-key' });
   expect(card).toContain('data-name="&#34;&#62;&#60;script&#62;"');
   expect(card).toContain('data-apikey="own-key"');
@@ -31,7 +31,7 @@ test('the Thai bank’s form keeps values inside their attributes', () => {
   expect(page({ modeCode: 'KBankWhiteLabelQr' })).toMatch(/action="[^"]+KBank\/return".*name="mode" value="qr"/);
 });
 
-test('a form has the later of two fields, and may name its method', () => {
+test('a form uses the later of two fields with the same name, and may set its method', () => {
   const entry = [
     { key: 'a b', value: '1' },
     { key: 'httpMethod', value: 'get' },

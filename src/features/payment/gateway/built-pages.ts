@@ -1,6 +1,6 @@
 import { ModeCode } from '../providers/mode-codes';
 
-/** What a page is built from. */
+/** The data for a page. */
 export interface PageFacts {
   modeCode: string;
   fields: Record<string, string | undefined>;
@@ -8,13 +8,13 @@ export interface PageFacts {
   language?: string;
   /** The origin of the commerce backend. */
   commerceHost: string;
-  /** Serves when the order names no key. */
+  /** Used when the order contains no key. */
   kBankKey?: string;
   /** A message of the catalogue. */
   template(code: string): string;
 }
 
-/** Fills the first place of each name. */
+/** Replaces the first placeholder of each name. */
 const fill = (template: string, values: Record<string, string | undefined>) =>
   Object.entries(values).reduce((text, [name, value = '']) => text.replace(`\${${name}}`, () => value), template);
 
@@ -26,7 +26,7 @@ const attributes = (values: Record<string, string | undefined>) =>
     .map(([name, value = '']) => `${name}="${value.replace(/[&"<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)}"`)
     .join(' ');
 
-/** The card form posts here, and the answer is JSON that names the next address. */
+/** The card form posts here, and the answer is JSON with the next address. */
 export const kBankCardPath = '/api/v2/tvyth/checkout/payment/KBank/give';
 
 function kBankPage({ modeCode, fields, totalPrice, commerceHost, kBankKey }: PageFacts): string {
@@ -54,7 +54,7 @@ function kBankPage({ modeCode, fields, totalPrice, commerceHost, kBankKey }: Pag
   ].join('');
 }
 
-/** The page that the app shows for a provider that has none of its own. Empty when its template is missing. */
+/** The page that the app builds for a provider without one. Empty when its template is missing. */
 export function buildPage(facts: PageFacts): string {
   const { integrationJS, sessionID, html = '' } = facts.fields;
   switch (facts.modeCode) {

@@ -4,7 +4,9 @@ import type { PlaceOrderResponse } from '@/records/order-payment';
 import { MemberSession } from '@/session/member-session';
 import { fieldsOf } from '../providers/order-fields';
 
-/** Every provider has its own names for tokens and card data, so only values that are known to be harmless stay. */
+/**
+ * Every provider has its own names for tokens and card data, so only values that are known to be harmless are logged.
+ */
 export const withoutSecrets = (url: string): string =>
   url.replace(/([?&#])(?!(?:errorCode|orderCode|lang)=)([^=&#]*)=[^&#]*/g, '$1$2=***');
 

@@ -3,15 +3,17 @@ import { NavigationService } from '@/navigation/navigation-service';
 
 export const webviewOnNavigate = 'webviewOnNavigate';
 
-/** The last one, when the page closes, has no address. */
+/** The last call, when the page closes, has no address. */
 interface PageNavigation {
   url?: string;
   status?: string;
 }
 
-/** Android's page for posting a form to a gateway. It needs no native code: a screen of the app plays it. */
+/** Android's page for posting a form to a gateway. It needs no native code: it is a screen of the app. */
 export const NativeBridge = {
-  /** `onClosed` gets the address at which the page ended: a result, another app's link, or wherever Back left it. */
+  /**
+   * `onClosed` gets the address at which the page ended: a result, another app's link, or the last page before Back.
+   */
   paymentGateway(
     _imageHost: string,
     title: string,

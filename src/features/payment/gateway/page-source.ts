@@ -15,12 +15,12 @@ const commerceHost = () => currentStore.state()?.app.hybrisDomain || backendUrl(
 export function formSource(uri: string, { method, body }: { method: string; body: string }): PageSource {
   if (!body) return { uri };
   if (method === 'GET') return { uri: `${uri}${uri.includes('?') ? '&' : '?'}${body}` };
-  // Android names the type itself, and takes no headers with a post.
+  // Android sets the content type itself, and supports no headers with a post.
   const headers = Platform.OS === 'ios' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined;
   return { uri, method, body, headers };
 }
 
-/** What the gateway page begins with. */
+/** The initial content of the gateway page. */
 export function firstSource({ paymentGatewayModel, orderData, paymentMode, totalPrice }: GatewayParams): PageSource {
   const { isWhiteLabel, urlStr, postData } = paymentGatewayModel;
   if (!isWhiteLabel && urlStr) return formSource(urlStr, formOf(postData));
@@ -36,7 +36,7 @@ export function firstSource({ paymentGatewayModel, orderData, paymentMode, total
   return { html };
 }
 
-/** The web address that a built page, or the backend's answer to its form, names as the next. No other site may. */
+/** The next address according to a built page, or to the backend's answer to its form. No other site may set it. */
 export function nextAddress({ data, url }: { data: string; url: string }): string | undefined {
   if (isWebAddress(url) && !url.startsWith(`${commerceHost()}/`)) return undefined;
   try {

@@ -9,7 +9,7 @@ const loadCart = (cartId: string | undefined) =>
     CartActions.getACart({ cartId, isFull: true, getACartSuccess, getACartFailure }),
   );
 
-/** Loads what the payment sheet shows, which can do without icons and saved cards. Answers with the card's cart. */
+/** Loads the data of the payment sheet, where icons and saved cards are optional. Resolves with the card's cart. */
 export async function loadWaysToPay(memberCartId: string | undefined): Promise<CartWsDTO> {
   const [cart] = await Promise.all([
     loadCart(memberCartId),
@@ -20,7 +20,7 @@ export async function loadWaysToPay(memberCartId: string | undefined): Promise<C
   return cart;
 }
 
-/** Puts a way to pay on the card's cart. Answers with the cart as it is then. */
+/** Sets the payment method of the card's cart. Resolves with the updated cart. */
 export async function applyPaymentChoice(cart: CartWsDTO, choice: PaymentChoice): Promise<CartWsDTO> {
   const { selectedSavedCard, selectedPaymentMode, selectedSubPaymentGateway: subPaymentGateway } = choice;
   const memberCartId = cart.code;
@@ -28,7 +28,7 @@ export async function applyPaymentChoice(cart: CartWsDTO, choice: PaymentChoice)
   if (selectedSavedCard?.id) {
     await ask((done, failed) => PaymentActions.setCreditCard(card(selectedSavedCard.id), done, failed));
   } else {
-    // The card of an earlier try must not be charged in place of the new choice.
+    // The card of an earlier attempt must not be charged instead of the new choice.
     const earlier = cart.paymentInfo?.id;
     if (earlier) await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card(earlier), done, failed));
     const mode = { paymentModeId: selectedPaymentMode?.code ?? '', subPaymentGateway, memberCartId };

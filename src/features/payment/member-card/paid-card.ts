@@ -4,16 +4,18 @@ import { ProfileActions } from '@/store/profile/actions';
 
 const askForCard = () => ask((onSuccess, onFailure) => PaymentActions.getMemberCardPurchase({ onSuccess, onFailure }));
 
-/** The order that has paid for the member's card, on this phone or another. Rejects when the backend does not tell. */
+/**
+ * The order that has paid for the member's card, on this phone or another. Rejects when the backend does not answer.
+ */
 export const findPaidCardOrder = async (): Promise<string | undefined> => (await askForCard()).orderCode;
 
-/** Makes the card of a paid order the member's. It may be asked for again: nothing is charged. */
+/** Assigns the card of a paid order to the member. It can be repeated: nothing is charged. */
 export const transferCard = (orderCode: string) =>
   ask((done, failed) => PaymentActions.postMemberTransfer({ orderCode }, done, failed));
 
 /**
- * Whether the member has a card. One that is paid for and was never handed over is fetched first. Rejects when that
- * fails, or when the backend does not tell: then no card may be sold.
+ * Whether the member has a card. One that is paid for but was never issued is requested first. Rejects when that fails,
+ * or when the backend does not answer: then no card may be sold.
  */
 export async function claimCard(): Promise<boolean> {
   const { isPurchasable, orderCode } = await askForCard();

@@ -23,22 +23,24 @@ function fail(error: unknown): void {
 }
 
 /**
- * Pays the member card of a sign-up. A paid order ends on the registration's last page, which makes the card the
- * member's; a failed payment ends on `PurchasePage`. The owner draws `sheet`.
+ * Pays the member card of a sign-up. A paid order ends on the registration's last page, which assigns the card to the
+ * member; a failed payment ends on `PurchasePage`. The parent renders `sheet`.
  */
 export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' | 'screenName'>) {
-  /** Present while the sheet is open. */
+  /** Set while the sheet is open. */
   const [cart, setCart] = useState<CartWsDTO>();
   const closeSheet = () => setCart(undefined);
 
-  /** An earlier try may have gone through unnoticed. Then it leads to the registration's last page, and answers true. */
+  /**
+   * An earlier attempt may have succeeded unnoticed. Then this opens the registration's last page, and returns true.
+   */
   async function endsAsPaid(): Promise<boolean> {
     const paidOrder = await underOverlay(findPaidCardOrder);
     if (paidOrder) openRegistered(paidOrder, { email, screenName });
     return paidOrder !== undefined;
   }
 
-  /** `prepareCart` answers with the code of the card's cart. Never rejects: the shopper is told. */
+  /** `prepareCart` resolves with the code of the card's cart. Never rejects: the shopper is told. */
   async function open(prepareCart: () => Promise<string | undefined>): Promise<void> {
     try {
       if (!(await endsAsPaid())) setCart(await underOverlay(() => prepareCart().then(loadWaysToPay)));

@@ -9,14 +9,14 @@ import { showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';
 import { confirmBinding } from './password';
 
-/** For each step of a binding: its request, and what the answer is to the kit. */
+/** For each step of a binding: its request, and the kit's type for the answer. */
 const steps = {
   submitBindCard: [Actions.postOneClickPayBindCard, Type.bindCard],
   submitOTP: [Actions.postOneClickPayVerifyOTP, Type.otp],
   resendOTP: [Actions.postOneClickPayResendOTP, Type.resendOtp],
 } as const;
 
-/** Ends with the new cards once the bank has accepted the code. After a failure the kit stays where it is. */
+/** Resolves with the new cards once the bank has accepted the code. After a failure the kit stays where it is. */
 async function runStep({ relay }: KitSession, { kind, payload }: KitRequest): Promise<KitCard[] | undefined> {
   if (!(kind in steps)) return undefined;
   const [request, type] = steps[kind as keyof typeof steps];
@@ -30,7 +30,7 @@ async function runStep({ relay }: KitSession, { kind, payload }: KitRequest): Pr
   }
 }
 
-/** The card joins the backend's list with the next sync, and brings its name along. */
+/** The card is added to the backend's list at the next sync, together with its name. */
 function nameCard({ pendingNames }: KitSession, card: KitCard | undefined): void {
   NavigationService.navigate('TolvarypayCardNamePage', {
     isFirstCard: listedCards().length === 0,
@@ -49,7 +49,7 @@ function nameCard({ pendingNames }: KitSession, card: KitCard | undefined): void
 
 let isBinding = false;
 
-/** Leads from the kit's card form to the page on which the new card gets its name, unless the member leaves. */
+/** From the kit's card form to the page on which the new card gets its name, unless the member leaves. */
 export async function bindCard(): Promise<void> {
   if (isBinding) return;
   isBinding = true;

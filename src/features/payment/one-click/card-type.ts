@@ -1,6 +1,6 @@
 type Prefix = number | [from: number, to: number];
 
-/** The first row that a number's leading digits fit. */
+/** The first row that matches a number's leading digits. */
 const brands: { brand: string; prefixes: Prefix[]; whole?: RegExp }[] = [
   { brand: 'Visa Electron', prefixes: [4026, 417500, 4508, 4844, 4913, 4917] },
   { brand: 'Visa', prefixes: [4] },

@@ -1,4 +1,4 @@
-// The backend's list of bound cards, kept in step with the kit's.
+// The backend's list of bound cards, synchronised with the kit's.
 
 import { underOverlay } from '@/flows/under-overlay';
 import { type KitCard, TolvaryPayProcessType } from '@/platform/card-kit/types';
@@ -10,7 +10,7 @@ import { type KitSession, kitSession } from './kit-session';
 
 export const listedCards = (): TolvaryPayCard[] => storeState().oneClickPayCard.tolvaryPayCardList?.cards ?? [];
 
-/** The service answers only the latest request of a kind, so callers that overlap share one. */
+/** The service only answers the latest request of a kind, so concurrent callers share one. */
 function shared<Result>(work: () => Promise<Result>): () => Promise<Result> {
   let running: Promise<Result> | undefined;
   return () =>
@@ -30,7 +30,7 @@ export const makeDefault = (token: string) =>
     return loadCards();
   });
 
-/** Adds what only the kit knows, and never removes a card. It fails when none could be added. */
+/** Adds cards that only the kit knows, and never removes one. It rejects when none could be added. */
 async function mergeCardWithHybrisAndSDK(kitCards: KitCard[], { pendingNames }: KitSession): Promise<void> {
   const listed = listedCards();
   const missing = kitCards.filter(({ cardId }) => cardId && !listed.some(({ token }) => token === cardId));

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import type { PaymentFailure } from '../dispatch/types';
 
-/** A failure that the app words itself. */
+/** A failure with a message of the app's own. */
 export const failureOf = (key: string): PaymentFailure => ({
   error: new Error(key),
   getMessage: () => I18n.translate(key),
@@ -11,6 +11,6 @@ export const failureOf = (key: string): PaymentFailure => ({
 
 export const showFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
 
-/** The backend has said no. After any other failure nobody knows what it did. */
+/** The backend has refused. After any other failure its state is unknown. */
 export const isRefusal = (failure: unknown): boolean =>
   (failure as { error?: { response?: { status?: number } } } | undefined)?.error?.response?.status === 400;

@@ -9,12 +9,12 @@ import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { showDoubleScreens } from './double/show-screens';
 import { failureOf } from './failures';
 
-/** The kit as it is set up for one member. */
+/** The kit, initialised for one member. */
 export interface KitSession {
   kit: CardKit;
-  /** Hands the answer's payload to the kit, or the last one when the answer has none. */
+  /** Passes the answer's payload to the kit, or the last one when the answer has none. */
   relay(answer: OneClickReply | undefined, type: ProcessType): Promise<KitCard[]>;
-  /** Names that the member gave to new cards, by token, until a sync brings those cards to the backend's list. */
+  /** Names that the member gave to new cards, by token, until a sync adds those cards to the backend's list. */
   pendingNames: Map<string, string>;
 }
 
@@ -50,7 +50,10 @@ async function init(memberNumber: string): Promise<KitSession> {
   return { kit, relay, pendingNames: new Map() };
 }
 
-/** Sets the kit up once for each member, however many ask at a time. After a failure the next caller tries again. */
+/**
+ * Initialises the kit once for each member, however many callers there are. After a failure the next caller tries
+ * again.
+ */
 export function kitSession(): Promise<KitSession> {
   if (!initEnableTolvaryPayFlag()) return Promise.reject(failureOf('tolvaryPay_error_unavailable'));
   const memberNumber = MemberSession.getMemberNumber().slice(-10);

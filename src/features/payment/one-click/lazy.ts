@@ -1,4 +1,4 @@
-// One-click pay is offered in one market: its code comes when it is first used.
+// One-click pay exists in one market: its code is loaded when it is first used.
 import type { OwnOrderFlow } from '../dispatch/types';
 
 export const loadTolvaryPayManager = async () => (await import('./tolvary-pay-manager')).TolvaryPayManager;

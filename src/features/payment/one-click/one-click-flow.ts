@@ -8,7 +8,10 @@ import { kitSession } from './kit-session';
 import { askForPaymentProof } from './password';
 import { payInKit } from './purchase';
 
-/** All that can stop the payment comes first: no order is placed that cannot be paid. Ends with whether it is paid. */
+/**
+ * Everything that can stop the payment comes first, so that no order is placed that cannot be paid. Resolves with
+ * whether it is paid.
+ */
 async function orderAndCharge(parameters: PaymentFuncParameters): Promise<boolean> {
   const { cardId, bankCode, checkoutType, rechargeAmount, orderData } = parameters.orderPayload;
   if (!cardId) throw failureOf('tolvaryPay_error_noCard');

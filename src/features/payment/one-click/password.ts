@@ -1,6 +1,6 @@
 import { type Proof, TransactionPasswordFlow } from '@/features/wallet';
 
-/** Ends with nothing when the member gives up. */
+/** Resolves with undefined when the member cancels. */
 export const askForPaymentProof = (): Promise<Proof | undefined> =>
   new Promise((resolve) =>
     TransactionPasswordFlow.transactionPassword({

@@ -23,7 +23,7 @@ export const TolvaryPayInAppPurchaseType = {
 
 export interface TolvaryPayPurchaseRequest {
   placeOrderData: PlaceOrderResponse;
-  /** Goes with the charge: the card's token, its masked number, and the member's proof. */
+  /** Sent with the charge: the card's token, its masked number, and the member's proof of identity. */
   payloadRequest: { cardId: string; bankCode?: string } & Proof;
   /** One of `TolvaryPayInAppPurchaseType`. */
   checkoutType?: string;
@@ -51,7 +51,10 @@ function openResult(purchase: TolvaryPayPurchaseRequest, checkoutOrderNumber: st
   openPaid(checkoutOrderNumber, resultRouteOf(purchase));
 }
 
-/** Talks to the kit and the bank until the card is charged. Ends with the order's number, or nothing when left. */
+/**
+ * Exchanges messages with the kit and the bank until the card is charged. Resolves with the order's number, or with
+ * undefined when the member leaves.
+ */
 async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRequest): Promise<string | undefined> {
   const { placeOrderData: order, payloadRequest } = purchase;
   const merchantTradeNo = fieldsOf(order).payID ?? '';
@@ -79,7 +82,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
     try {
       answer = await underOverlay(() => send(step));
     } catch (error) {
-      // The card may be charged although the answer was lost: a failure would invite a second payment.
+      // The card may have been charged although the answer was lost: showing a failure would invite a second payment.
       if (!isRefusal(error) && (await underOverlay(() => isOrderPaid(orderNo)))) return orderNo;
       if (!isCode) throw isRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
       showFailure(error);
@@ -91,7 +94,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
 
     const toKit = answer.payload ? relay(answer, TolvaryPayProcessType.inAppPurchase) : undefined;
     if (isCharged(answer)) {
-      // Paid is paid, whatever the kit makes of the answer.
+      // The order is paid, whatever the kit makes of the answer.
       toKit?.catch(() => {});
       return orderNo;
     }
@@ -102,7 +105,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
   return undefined;
 }
 
-/** Pays a placed order and opens its result page. Ends with whether it is paid: the shopper may leave the kit. */
+/** Pays a placed order and opens its result page. Resolves with whether it is paid: the shopper may leave the kit. */
 export async function payInKit(purchase: TolvaryPayPurchaseRequest): Promise<boolean> {
   const session = await kitSession();
   const orderNumber = await charge(session, purchase).finally(session.kit.close);

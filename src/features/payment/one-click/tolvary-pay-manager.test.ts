@@ -19,7 +19,7 @@ let visits = 0;
 
 async function enter(email?: string, market = 'tvytw') {
   await testShop.enter({ market, member: true, email });
-  // The shop is new for each test, and so must the kit's set-up be.
+  // The shop is reset for each test, so the kit must be initialised again too.
   visits += 1;
   jest.spyOn(MemberSession, 'getMemberNumber').mockReturnValue(`99320000000000${visits}`);
   jest.spyOn(TransactionPasswordFlow, 'transactionPassword').mockResolvedValue();
@@ -50,7 +50,7 @@ async function bind(cardNumber: string, name: string): Promise<void> {
   page.onClickBottomButton(name);
 }
 
-test('bound cards reach the list with their names, and the first becomes the default', async () => {
+test('linked cards are listed with their names, and the first becomes the default', async () => {
   const alert = await enter('arun@example.com');
   await bind('4242424242424242', 'Home');
   await bind('5555555555554444', 'Work');
@@ -63,7 +63,7 @@ test('bound cards reach the list with their names, and the first becomes the def
   expect(await testShop.seen('/init')).toHaveLength(1);
 });
 
-test('a set-up without a payload fails once, and the next try works', async () => {
+test('a set-up without a payload fails once, and a retry works', async () => {
   const alert = await enter();
   await testShop.failing({ match: 'POST */oneclickpay/init*', body: {}, times: 1 });
   expect(await sync()).toBe('failed');
@@ -71,7 +71,7 @@ test('a set-up without a payload fails once, and the next try works', async () =
   expect(await sync()).toBe('done');
 });
 
-test('cards are removed one by one, and a failure leaves the rest bound', async () => {
+test('cards are removed one by one, and a failure keeps the remaining ones linked', async () => {
   await enter();
   const { cards } = await loadCards();
   const remove = (list: { token?: string }[]) =>
@@ -82,7 +82,7 @@ test('cards are removed one by one, and a failure leaves the rest bound', async 
   expect(listedCards()).toEqual([]);
 });
 
-test('a market without one-click pay asks nothing and says nothing', async () => {
+test('a market without one-click pay sends no requests and shows no messages', async () => {
   const alert = await enter(undefined, 'tvyhk');
   expect(await outcomeOf(TolvaryPayManager.getTolvaryPayCards)).toBe('failed');
   expect(await testShop.seen('oneclickpay')).toEqual([]);

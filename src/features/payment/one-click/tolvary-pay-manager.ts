@@ -20,7 +20,7 @@ type Operation =
   | [data: Pick<TolvaryPayCard, 'token'>[], type: 'REMOVE_CARD', ...Callbacks]
   | [data: TolvaryPayPurchaseRequest, type: 'IN_APP_PURCHASE', ...Callbacks];
 
-/** Exactly one of the callbacks is called. Where the market has no one-click pay that is `onFailure`, silently. */
+/** Exactly one of the callbacks is called. In a market without one-click pay that is `onFailure`, silently. */
 function run<Result>(work: () => Promise<Result>, [onSuccess, onFailure]: Callbacks<Result>, tell = showFailure): void {
   if (!initEnableTolvaryPayFlag()) {
     onFailure?.();
@@ -47,11 +47,11 @@ export const TolvaryPayManager = {
     else run(type === 'BINDCARD' ? bindCard : syncCards, [onSuccess, onFailure]);
   },
 
-  /** Answers with the backend's list, and goes on to fetch the cards that only the kit knows. */
+  /** Calls back with the backend's list, and then also loads the cards that only the kit knows. */
   getTolvaryPayCards(...callbacks: Callbacks<CardList>): void {
     run(async () => {
       const list = await loadCards();
-      // Nobody has asked for the kit yet, so nobody is told when it is missing.
+      // The shopper has not used the kit yet, so no message is needed when it is missing.
       syncCards().catch(silently);
       return list;
     }, callbacks);

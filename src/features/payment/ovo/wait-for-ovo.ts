@@ -5,16 +5,19 @@ import { PaymentActions } from '@/store/payment/actions';
 import { notifyBackend } from '../results/ask-backend';
 import { readNotifiedAddress } from '../results/result-address';
 
-/** Within this time a refusal in the OVO app is looked for once, long before the limit. */
+/** When to check once for a refusal in the OVO app, long before the limit. */
 const earlyCheck = 5000;
 
 interface Listeners {
   onPaid(orderNumber: string): void;
-  /** The waiting goes on: the shopper may still pay. */
+  /** It keeps waiting: the shopper may still pay. */
   onProblem(errorCode: string | number | undefined): void;
 }
 
-/** Sends the payment to the shopper's OVO app and waits for them to agree there. Returns what stops the waiting. */
+/**
+ * Sends the payment to the shopper's OVO app and waits for their confirmation there. Returns the function that stops
+ * waiting.
+ */
 export function waitForOvo(payId: string, orderCode: string, { onPaid, onProblem }: Listeners): () => void {
   const period = BuConfigFlags.getOvoPollPeriod();
   const limit = BuConfigFlags.getOvoWaitLimit();

@@ -7,7 +7,7 @@ import { PaymentActions } from '@/store/payment/actions';
 
 const pollPeriod = 2000;
 const mostUnpaidAnswers = 15;
-/** How long a shopper who is back in the app waits for Alipay's result. */
+/** How long to wait for Alipay's result once the shopper is back in the app. */
 const longestSilence = 31_000;
 
 /** The signature covers the pairs in this order. */
@@ -23,7 +23,9 @@ interface Listeners {
   onEnd(isPaid: boolean): void;
 }
 
-/** Pays in the Alipay app, and believes it once the backend knows of the payment. Returns what stops the waiting. */
+/**
+ * Pays in the Alipay app, and treats it as paid once the backend confirms it. Returns the function that stops waiting.
+ */
 export function payWithAlipay(fields: Record<string, string>, orderCode: string, listeners: Listeners): () => void {
   let isOver = false;
   let poll: ReturnType<typeof setInterval> | undefined;
@@ -54,12 +56,12 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
     poll = setInterval(() => dispatch(request), pollPeriod);
   }
 
-  function tellPage(result: object) {
+  function notifyPage(result: object) {
     const text = bytesToBase64(utf8ToBytes(JSON.stringify(result)));
     try {
       listeners.injectJs(`javascript:if(window.updatePaymentResult)updatePaymentResult('${text}');`);
     } catch {
-      // A page that has not loaded yet, or is gone, changes nothing about the payment.
+      // A page that has not loaded yet, or is closed, does not affect the payment.
     }
   }
 
@@ -67,7 +69,7 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
   Alipay.pay(orderTextOf(fields))
     .then((result) => {
       if (isOver) return;
-      tellPage(result);
+      notifyPage(result);
       if (result.resultStatus === '9000') checkPaymentStatus();
       else end(false);
     })

@@ -10,7 +10,7 @@ import { plainPage } from './gateway-flows';
 import { orderNumberOf } from './order-fields';
 
 interface ProviderApp {
-  /** Without one, the payment's own link tells whether the app is there. */
+  /** Without one, the payment's own link is used to check whether the app is installed. */
   scheme?: string;
   notInstalled: string;
   appStoreId: number;
@@ -25,7 +25,7 @@ function offerToInstall(app: ProviderApp): void {
   });
 }
 
-/** The shopper stays where they are when the provider's app is missing. */
+/** Nothing changes for the shopper when the provider's app is missing. */
 const needing =
   (app: ProviderApp, flow: PaymentFlow): PaymentFlow =>
   async (parameters, order) => {
@@ -33,7 +33,7 @@ const needing =
     else offerToInstall(app);
   };
 
-/** The result comes back as a link. A browser has no other app to go to, and shows the provider's page itself. */
+/** The result arrives as a link. A browser cannot open another app, and shows the provider's page itself. */
 const leavingBy =
   (open: (url: string) => Promise<boolean>): PaymentFlow =>
   async (parameters, order) => {

@@ -19,7 +19,7 @@ import { fieldsOf, formOf, modeCodeOf, orderNumberOf } from './order-fields';
 
 const title = () => I18n.translate('checkout_paymentGateway_title_paymentGateway');
 
-/** The page takes the result route along, so the payment is pending no longer. */
+/** The page gets the result route as a parameter, so the payment is no longer pending. */
 function openPage(
   route: 'CheckoutPaymentGateway' | 'CheckoutOVOPaymentGateway',
   { thankYouPageNavigate, thankYouPageNavigatePayload, email, screenName }: PaymentFuncParameters,
@@ -39,7 +39,7 @@ function openPage(
   pendingPayment.forget();
 }
 
-/** The gateway page, which posts the provider's fields, or hands them to Alipay. */
+/** The gateway page, which posts the provider's fields, or passes them to Alipay. */
 export const postedPage: PaymentFlow = (parameters, order) =>
   openPage('CheckoutPaymentGateway', parameters, order, { postData: fieldsOf(order) });
 
@@ -60,7 +60,7 @@ export const whiteLabelPage: PaymentFlow = (parameters, order) => {
 
 export const isCardMode = (code: string): boolean => BuConfigFlags.getCreditCardPaymentModeCode().includes(code);
 
-/** Android's web view does not follow a form into a frame, so the card form is made to open in the page itself. */
+/** Android's web view does not submit a form into a frame, so the card form is changed to open in the page itself. */
 function withOwnTarget(order: PlaceOrderResponse): PlaceOrderResponse {
   const entry = order.authInfoFieldsNameValue?.entry?.map(({ key, value }) => ({
     key,
@@ -83,7 +83,7 @@ function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderR
     stopLogging();
     if (routeResult(finalUrl)) return;
     if (openProviderApp(finalUrl, modeCode)) checkOnReturn(parameters, orderNumber);
-    // Left by Back, perhaps after the bank had agreed.
+    // Closed with Back, perhaps after the bank had approved the payment.
     else showIfPaid(parameters, orderNumber);
   };
   const [imageHost, userAgent] = [EnvConstants.TOLVARY_IMAGE(), BuConfigFlags.getUserAgent()];

@@ -21,7 +21,7 @@ async function askWallet(order: PlaceOrderResponse) {
   });
 }
 
-/** Fetches the shopper's consent from the MoMo app, and lets the backend collect the money with it. */
+/** Gets the shopper's consent from the MoMo app, and has the backend collect the money with it. */
 export async function initMomoPay(params: GatewayParams, page: PaymentPage): Promise<void> {
   const { orderData } = params;
   const answer = await askWallet(orderData).catch(() => undefined);

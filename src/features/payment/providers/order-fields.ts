@@ -1,6 +1,6 @@
 import type { PlaceOrderResponse } from '@/records/order-payment';
 
-/** The provider's form fields. Of two with one name the later counts. */
+/** The provider's form fields. Of two with the same name the later one is used. */
 export const fieldsOf = (order: PlaceOrderResponse): Record<string, string> =>
   Object.fromEntries(
     (order.authInfoFieldsNameValue?.entry ?? []).flatMap(({ key, value }) =>
@@ -15,7 +15,7 @@ export function orderNumberOf(order: PlaceOrderResponse): string {
 
 export const modeCodeOf = (order: PlaceOrderResponse): string => order.paymentMode?.code ?? '';
 
-/** How a gateway wants its fields. "httpMethod" is sent too. */
+/** The format in which a gateway expects its fields. "httpMethod" is sent too. */
 export const formOf = (fields: Record<string, string> = {}) => ({
   method: fields.httpMethod?.toUpperCase() ?? 'POST',
   body: Object.entries(fields)

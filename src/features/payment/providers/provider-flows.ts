@@ -28,7 +28,7 @@ const byMode: [code: string, start: PaymentFlow][] = [
   [ModeCode.weChatPay, wechatPayPayment],
 ];
 
-/** The first row that takes an order gets it. */
+/** The first row that matches an order is used. */
 export const providerFlows: PaymentFlowRow[] = [
   { takes: (_code, order) => readResultAddress(order.paymentUrl) !== undefined, start: noPayment },
   { takes: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, start: noPayment },

@@ -29,11 +29,11 @@ describe('Alipay', () => {
     return onEnd;
   }
 
-  test('its order text sorts whole pairs', () => {
+  test('sorts the parameters of its order text as whole pairs', () => {
     expect(orderTextOf({ z: '1', back: 'x?b=1&a=2' })).toBe('back="x?b=1&a=2"&z="1"');
   });
 
-  test('the fifteenth "not paid" ends the wait; lost polls do not count', async () => {
+  test('the fifteenth "not paid" response ends the polling; failed polls do not count', async () => {
     const onEnd = pay(Promise.resolve({ resultStatus: '9000' }));
     await jest.advanceTimersByTimeAsync(60_000);
     for (let answers = 0; answers < 14; answers += 1) poll().onFailure();
@@ -43,7 +43,7 @@ describe('Alipay', () => {
     expect(onEnd.mock.calls).toEqual([[false]]);
   });
 
-  test('a kit that fails, or stays silent after the shopper is back, leaves nobody waiting', async () => {
+  test('an SDK that fails, or does not respond after the shopper returns, ends the payment', async () => {
     const [broken, silent] = [pay(Promise.reject(new Error())), pay(new Promise(() => undefined))];
     returnToApp();
     await jest.advanceTimersByTimeAsync(30_000);
@@ -54,7 +54,7 @@ describe('Alipay', () => {
   });
 });
 
-test('OVO is asked about after 5 s and from 60 s on, and its result opens once', async () => {
+test('OVO is polled after 5 s and from 60 s on, and its result opens once', async () => {
   const onPaid = jest.fn();
   const notification = () => store.last('POST_NOTIFY_FROM_PAYMENT');
   waitForOvo('P7', '7', { onPaid, onProblem: jest.fn() });

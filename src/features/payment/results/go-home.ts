@@ -4,7 +4,7 @@ import { dispatch } from '@/store/current-store';
 
 export const openHome = (): void => NavigationService.navigate('Main', { screen: 'Home' });
 
-/** The waiting room's pass was good for one order: the shopper queues anew. */
+/** The waiting room's pass was valid for one order: the shopper queues again. */
 export function goHomeAfterOrder(): void {
   dispatch(AppConfigActions.passWaitingRoom('CheckoutThankyou go to homepage ', openHome, false, true));
 }

@@ -4,7 +4,7 @@ import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import type { ResultRoute } from '../dispatch/types';
 
-/** The pages on which a payment runs. None is of any use once it has ended. */
+/** The pages of a payment in progress. None is of any use once it has ended. */
 const paymentPages: RouteName[] = ['CheckoutPaymentGateway', 'CheckoutOVOPaymentGateway', 'CheckoutFormPost'];
 
 export function isOnPaymentPage(): boolean {
@@ -12,7 +12,9 @@ export function isOnPaymentPage(): boolean {
   return Boolean(inFront && paymentPages.includes(inFront));
 }
 
-/** Opens a result page in the place of a payment's page, and over any other: "try again" leads back to that one. */
+/**
+ * Replaces a payment's page with a result page, or opens it over any other page: "try again" then returns to that one.
+ */
 export function openResultPage(params: ParamsOf<'CheckoutThankyou'>, route: ResultRoute = {}): void {
   const page = route.thankYouPageNavigate ?? 'CheckoutThankyou';
   const all = { ...route.thankYouPageNavigatePayload, ...params };
@@ -27,5 +29,5 @@ export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): 
   NavigationService.navigate(thankYouPageNavigate, { ...thankYouPageNavigatePayload, checkoutOrderNumber });
 }
 
-/** Every result page takes a missing `checkoutOrderNumber` for a failure. */
+/** Every result page treats a missing `checkoutOrderNumber` as a failure. */
 export const openNotPaid = (orderNumber?: string, route?: ResultRoute): void => openResultPage({ orderNumber }, route);

@@ -8,7 +8,7 @@ import type { ProviderReturn } from './return-link';
 
 type Result = ReturnType<typeof readNotifiedAddress>;
 
-/** Nothing when the backend could not be asked. */
+/** Undefined when the backend could not be reached. */
 async function findResult(link: ProviderReturn, orderNumber: string): Promise<Result> {
   let unpaid: Result;
   try {
@@ -21,9 +21,10 @@ async function findResult(link: ProviderReturn, orderNumber: string): Promise<Re
 }
 
 /**
- * A provider's return while a top-up, an e-gift or a member card is being paid. Their pages only tell a result, so the
- * backend is asked here. Where it cannot be asked, the page says so and offers to check again. A member card's retry
- * page asks by itself before anything is paid again. A link about another order is left to the checkout's result page.
+ * Handles a provider's return while a top-up, an e-gift or a member card is being paid. Their pages only show a result,
+ * so the backend is asked here. If it cannot be reached, the page says so and offers to check again. A member card's
+ * retry page checks by itself before anything is paid again. A link about another order is handled by the checkout's
+ * result page.
  */
 export async function showOwnResult(link: ProviderReturn, own: OwnResult): Promise<void> {
   const { orderNumber } = own;

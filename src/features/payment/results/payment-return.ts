@@ -14,13 +14,13 @@ export function routeResult(url: string | undefined): boolean {
 }
 
 /**
- * Hands a wallet's token to the backend, which collects the money, and always ends on a result page. Answers whether
+ * Sends a wallet's token to the backend, which collects the money, and always ends on a result page. Returns whether
  * the order is paid.
  */
 export async function paymentReturn(payment: PaymentReturn, orderNumber: string, payer: Payer): Promise<boolean> {
   dispatch(LoadingActions.isLoading(true));
   const address = await notifyBackend(payment).catch(() => undefined);
-  // The money may be gone though the answer was lost: a "failed" would invite a second payment.
+  // The money may have been collected though the answer was lost: a "failed" would invite a second payment.
   const result: ResultAddress = readResultAddress(address) ?? {
     kind: (await isOrderPaid(orderNumber)) ? 'paid' : 'failed',
     orderNumber,

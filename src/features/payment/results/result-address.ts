@@ -1,11 +1,11 @@
-/** What an address at the end of a payment says. */
+/** The meaning of an address at the end of a payment. */
 export type ResultAddress =
   | { kind: 'failed'; orderNumber?: string; errorCode?: string }
   | { kind: 'paid'; orderNumber: string }
-  /** A wallet app is done; only the backend knows how it went. */
+  /** A wallet app has finished; only the backend knows the result. */
   | { kind: 'returned'; pspCode: string; query: string };
 
-/** The words by which the wallet apps' return addresses are known, and their providers' codes. */
+/** The words that identify the wallet apps' return addresses, and their providers' codes. */
 export const returnMarks = { goPaySuccess: 'GOPAY', wechatPaySuccess: 'WeChatPay', paymeSuccess: 'PayMe' };
 
 function decoded(text: string | undefined): string | undefined {
@@ -18,7 +18,7 @@ function decoded(text: string | undefined): string | undefined {
 
 const parameter = (url: string, name: string) => decoded(new RegExp(`${name}=([^&#]*)`).exec(url)?.[1]);
 
-/** The last segment of a path, whatever query or closing slash follows it. */
+/** The last segment of a path, ignoring a query or a trailing slash. */
 const lastSegment = (url: string) =>
   decoded(
     url
@@ -27,13 +27,15 @@ const lastSegment = (url: string) =>
       .findLast(Boolean),
   );
 
-/** The first rule that fits decides: an error wins over a confirmation, and that over a wallet app's return. */
+/**
+ * The first matching rule decides: an error takes precedence over a confirmation, and that over a wallet app's return.
+ */
 export function readResultAddress(url = ''): ResultAddress | undefined {
   if (url.includes('errorCode=')) {
     return { kind: 'failed', orderNumber: parameter(url, 'orderCode'), errorCode: parameter(url, 'errorCode') };
   }
   if (url.includes('orderConfirmation')) {
-    // In the path only: a gateway's own address may name in its query where it will send the shopper afterwards.
+    // Only the path is checked: a gateway's own address may contain the shopper's next address in its query.
     const orderNumber = lastSegment(/^[^?#]*orderConfirmation[^/?#]*(\/.*)/s.exec(url)?.[1] ?? '');
     return orderNumber ? { kind: 'paid', orderNumber } : undefined;
   }
@@ -42,12 +44,15 @@ export function readResultAddress(url = ''): ResultAddress | undefined {
   return { kind: 'returned', pspCode, query: /\?[^#]*/.exec(url)?.[0] ?? '' };
 }
 
-/** Where the backend's answer to a notification has ended. Without an error, its last segment is the paid order. */
+/**
+ * The final address of the backend's redirects after a notification. Without an error, its last segment is the paid
+ * order.
+ */
 export function readNotifiedAddress(url = ''): Exclude<ResultAddress, { kind: 'returned' }> | undefined {
   const result = readResultAddress(url);
   if (result && result.kind !== 'returned') return result;
   if (url.includes('errorCode')) return { kind: 'failed' };
   const orderNumber = lastSegment(url.replace(/^\w+:\/\/[^/?#]*/, ''));
-  // An answer that was not redirected ends in a word of the request's own path.
+  // Without a redirect the last segment is a word of the request's own path.
   return orderNumber && /\d/.test(orderNumber) ? { kind: 'paid', orderNumber } : undefined;
 }

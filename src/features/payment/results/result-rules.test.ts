@@ -80,7 +80,7 @@ describe('where a result leads', () => {
     expect(opened).toEqual([expected]);
   });
 
-  test('Android leaves its web view a second later', () => {
+  test('Android closes its web view a second later', () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     includesValueToCheckoutThankyouPage(shop + success);
     jest.advanceTimersByTime(999);

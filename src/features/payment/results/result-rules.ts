@@ -10,26 +10,26 @@ import { isOnPaymentPage, openNotPaid, openPaid } from './open-result';
 import { type ResultAddress, readResultAddress } from './result-address';
 import { openProviderReturn } from './return-link';
 
-/** Who is paying, as far as that decides where the payment ends. */
+/** The details about the payer that determine where the payment ends. */
 export type Payer = Pick<
   GatewayParams,
   'thankYouPageNavigate' | 'thankYouPageNavigatePayload' | 'email' | 'screenName'
 >;
 
-/** Android's web view must have wound up the refused load before its screen goes. */
+/** Android's web view must have finished cancelling the load before its screen closes. */
 function afterWebView(open: () => void): void {
   if (NavigationService.currentRouteName() !== 'CheckoutPaymentGateway') open();
   else setTimeout(open, Platform.OS === 'android' ? 1000 : 0);
 }
 
-/** Back to the choice of a member card, for somebody who buys one while signing up. */
+/** Back to the choice of a member card, for a shopper who buys one while signing up. */
 export function openFailedPurchase({ email = '', screenName = '' }: Payer): void {
   const params = { signType: 2, email, screenName } as const;
   if (isOnPaymentPage()) NavigationService.replace('PurchasePage', params);
   else NavigationService.navigate('PurchasePage', params);
 }
 
-/** To the last page of a sign-up, which makes the paid card the member's. */
+/** To the last page of a sign-up, which assigns the paid card to the member. */
 export function openRegistered(orderCode: string, { email = '', screenName = '' }: Payer): void {
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD_COMPLETE, {});
   UxcamEvents.loginSuccessfulEvent('');
@@ -38,7 +38,10 @@ export function openRegistered(orderCode: string, { email = '', screenName = '' 
   NavigationService.navigate(route, { signType: 9, email, screenName, orderCode });
 }
 
-/** Somebody who buys a member card while signing up stays there, however they pay. Answers whether it is such a payment. */
+/**
+ * A shopper who buys a member card while signing up stays in the sign-up, however they pay. Returns whether it is such
+ * a payment.
+ */
 export function endSignUpPayment(result: Exclude<ResultAddress, { kind: 'returned' }>, payer: Payer): boolean {
   if (!MemberSession.getIsPurchaseRegister()) return false;
   if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
@@ -46,7 +49,7 @@ export function endSignUpPayment(result: Exclude<ResultAddress, { kind: 'returne
   return true;
 }
 
-/** Leads to the page that a result belongs on. */
+/** Opens the right page for a result. */
 export function showResult(result: ResultAddress, payer: Payer = {}): void {
   if (result.kind === 'returned') {
     const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid(undefined, payer);
@@ -59,7 +62,7 @@ export function showResult(result: ResultAddress, payer: Payer = {}): void {
   }
 }
 
-/** Acts on an address that ends a payment. True when it was one: it must not be loaded then. */
+/** Handles an address that ends a payment. Returns true when it was one: it must not be loaded then. */
 export function includesValueToCheckoutThankyouPage(url: string | undefined, payer?: Payer): boolean {
   const result = readResultAddress(url);
   if (result) showResult(result, payer);

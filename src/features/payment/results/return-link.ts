@@ -3,13 +3,13 @@ import { pendingPayment } from '../dispatch/pending-payment';
 import { openResultPage } from './open-result';
 import { returnMarks } from './result-address';
 
-/** What a provider's app has handed back. */
+/** The data that a provider's app has returned. */
 export interface ProviderReturn {
   pspCode: string;
   linkData: string;
 }
 
-/** Leads to the page on which the payment ends. Works again for a return that could not be checked. */
+/** Opens the page on which the payment ends. Can be repeated for a return that could not be checked. */
 export async function showReturn(link: ProviderReturn): Promise<void> {
   const own = await pendingPayment.ownResult();
   const part = own && (await import('./own-result').catch(() => undefined));
@@ -17,7 +17,7 @@ export async function showReturn(link: ProviderReturn): Promise<void> {
   else openResultPage(link);
 }
 
-/** Anybody can write such a link. It only names a provider and its data: the result page asks the backend. */
+/** Anybody can write such a link. It only contains a provider and its data: the result page asks the backend. */
 export function openProviderReturn(pspCode: string, query: Record<string, string> | string): boolean {
   const values = new URLSearchParams(query);
   const text = String(values);
@@ -28,7 +28,7 @@ export function openProviderReturn(pspCode: string, query: Record<string, string
   return true;
 }
 
-/** `PAYMENTRETURN/{pspCode}?…`, and the addresses to which three wallets return instead. */
+/** `PAYMENTRETURN/{pspCode}?…`, and the return addresses of three wallets. */
 export const returnLinks: LinkTarget[] = [
   { token: 'PAYMENTRETURN', isForMembers: true, open: openProviderReturn },
   ...Object.entries(returnMarks).map(

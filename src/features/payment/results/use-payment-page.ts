@@ -6,12 +6,15 @@ import { isOrderPaid } from './ask-backend';
 import { showResult } from './result-rules';
 
 export interface PaymentPage {
-  /** Runs the first of all ways out, and none after the page has closed: answers and timers race for it. */
+  /**
+   * Calls only the first of several ways to close the page, and none after it has closed: answers and timers race for
+   * it.
+   */
   end(leave: () => void): void;
   hasEnded(): boolean;
 }
 
-/** What the pages on which a payment runs have in common. Back leaves them, but never hides an order that is paid. */
+/** Shared by the pages of a payment in progress. Back closes them, but never hides an order that is paid. */
 export function usePaymentPage(navigation: ScreenNavigation, params: GatewayParams): PaymentPage {
   const page = useMemo(() => {
     let hasEnded = false;

@@ -36,7 +36,7 @@ const loadPage = (pageLabelOrId: string) =>
 
 const openLinkCard = () => NavigationService.navigate('BankPromotionLinkCard');
 
-/** Explains the partner bank's programme, and leads to the linking of a card. */
+/** Explains the partner bank's programme, and opens the linking of a card. */
 export default function BankPromotionLanding({ route }: ScreenProps<'BankPromotionLanding'>) {
   const code = route.params?.code ?? '/vop/enrollment';
   const load = useLoad(() => loadPage(code), code);

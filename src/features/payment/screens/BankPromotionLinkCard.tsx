@@ -16,7 +16,7 @@ import { asPaymentFailure } from '../dispatch/payment-failure';
 import { isRefusal, showFailure } from '../one-click/failures';
 import { PROGRAMME } from '../sheet/selection';
 
-/** The address of the bank's form, or why this member gets none. */
+/** The address of the bank's form, or why this member cannot use it. */
 async function askForForm(): Promise<{ url?: string; refusal?: string }> {
   try {
     const { data } = await ask((done, failed) => Actions.getBankPromotionLinkCard(PROGRAMME, done, failed));
@@ -43,7 +43,7 @@ export default function BankPromotionLinkCard({ navigation }: ScreenProps<'BankP
       },
       (failure) => {
         showFailure(failure);
-        // The bank's page says that all went well, and its form is good for one card only.
+        // The bank's page reports a success itself, and its form accepts one card only.
         load.reload();
       },
     );

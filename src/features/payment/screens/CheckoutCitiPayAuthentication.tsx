@@ -20,9 +20,9 @@ export default function CheckoutCitiPayAuthentication({
   route,
   navigation,
 }: ScreenProps<'CheckoutCitiPayAuthentication'>) {
-  const goOn = () => navigation.navigate('CheckoutCitiPaySmsVertification', route.params);
+  const proceed = () => navigation.navigate('CheckoutCitiPaySmsVertification', route.params);
   return (
-    <CardPointsScreen button={{ label: I18n.translate('check_out_citi_start'), onPress: goOn, secondary: notNow() }}>
+    <CardPointsScreen button={{ label: I18n.translate('check_out_citi_start'), onPress: proceed, secondary: notNow() }}>
       <CustomText role="heading" variant="title">
         {I18n.translate('check_out_citi_intro_title')}
       </CustomText>

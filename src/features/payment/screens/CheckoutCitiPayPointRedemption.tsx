@@ -16,11 +16,11 @@ import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
 import { RedemptionSeekBar } from '../card-points/RedemptionSeekBar';
 import { failureOf, isRefusal } from '../one-click/failures';
 
-/** Without a clear no the bank may well have taken the points. */
+/** Without a clear refusal the bank may well have used the points. */
 const showRedeemFailure = (failure: unknown) =>
   Flow.redirectToFailPageOrShowAlert(isRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
 
-/** The shopper chooses how much of a paid order the card's points pay back. */
+/** The shopper chooses how much of a paid order is repaid with the card's points. */
 export default function CheckoutCitiPayPointRedemption({
   route,
   navigation,
@@ -38,7 +38,7 @@ export default function CheckoutCitiPayPointRedemption({
       setEntry(undefined);
       return info;
     } catch (failure) {
-      // Not on a return to this page: the way back from the failure page would lead to that page again.
+      // Not when the shopper returns to this page: Back on the failure page would lead to that page again.
       if (load.status === 'loading' && navigation.isFocused()) Flow.redirectToFailPageOrShowAlert(failure);
       throw failure;
     }
@@ -50,7 +50,7 @@ export default function CheckoutCitiPayPointRedemption({
   const transactionAmount = bounds ? redeemable(shown.amount, bounds) : 0;
 
   function redeem(): void {
-    // A typed amount may still be out of bounds: the shopper first sees what it becomes.
+    // A typed amount may still be outside the limits: the shopper first sees the corrected one.
     if (isTextEditing.current && transactionAmount !== Number(shown.text ?? shown.amount)) {
       field.current?.blur();
       return;
@@ -59,7 +59,7 @@ export default function CheckoutCitiPayPointRedemption({
       const result = await ask((done, failed) =>
         Actions.cityPayWithPointRedeem({ orderCode, transactionAmount }, done, failed),
       );
-      // No way back leads to a page that offers the points again.
+      // Back must not lead to a page that offers the points again.
       NavigationService.popToTop();
       NavigationService.push('CitiPaySuccessful', { result, info: load.data });
     }, showRedeemFailure);

@@ -13,7 +13,7 @@ import { CitiPayFlowHelper } from '../card-points/citi-pay-flow-helper';
 
 const prefixes = ['852', '86'].map((id) => ({ id, label: `+${id}` }));
 
-/** Asks for the number to which the bank sends its code. Only the bank can tell whether it is right. */
+/** Asks for the number to which the bank sends its code. Only the bank can check it. */
 export default function CheckoutCitiPaySmsVertification({
   route,
   navigation,

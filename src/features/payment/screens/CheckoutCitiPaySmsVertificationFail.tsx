@@ -6,7 +6,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { CardPointsScreen } from '../card-points/CardPointsScreen';
 import { openHome } from '../results/go-home';
 
-/** Says why the bank takes no points. The order itself is paid and stays so. */
+/** Explains why the bank accepts no points. The order itself is paid and stays so. */
 export default function CheckoutCitiPaySmsVertificationFail({
   route,
 }: ScreenProps<'CheckoutCitiPaySmsVertificationFail'>) {

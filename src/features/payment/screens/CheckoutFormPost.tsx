@@ -8,7 +8,9 @@ import { webviewOnNavigate } from '../gateway/native-bridge';
 import { formSource } from '../gateway/page-source';
 import { readResultAddress } from '../results/result-address';
 
-/** The page behind `NativeBridge.paymentGateway`: posts a form, and closes at the first address that is not for it. */
+/**
+ * The page behind `NativeBridge.paymentGateway`: posts a form, and closes at the first address that it does not handle.
+ */
 export default function CheckoutFormPost({ route: { params }, navigation }: ScreenProps<'CheckoutFormPost'>) {
   const { title, url, userAgent, modeCode, onClosed } = params;
   const [source] = useState(() => formSource(url, params));
@@ -18,7 +20,7 @@ export default function CheckoutFormPost({ route: { params }, navigation }: Scre
     () =>
       navigation.addListener('beforeRemove', () => {
         AppEvents.emit(webviewOnNavigate, {});
-        // What the caller opens must find this page gone.
+        // This page must be closed before the caller opens another one.
         setTimeout(() => onClosed(finalUrl.current));
       }),
     [navigation, onClosed],

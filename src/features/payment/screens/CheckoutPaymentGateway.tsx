@@ -21,7 +21,7 @@ import { readResultAddress } from '../results/result-address';
 import { endSignUpPayment, openFailedPurchase, showResult } from '../results/result-rules';
 import { usePaymentPage } from '../results/use-payment-page';
 
-/** Shows a provider's pages until one of their addresses says how the payment has ended. */
+/** Shows a provider's pages until one of their addresses contains the result. */
 export default function CheckoutPaymentGateway({
   route: { params },
   navigation,
@@ -52,7 +52,7 @@ export default function CheckoutPaymentGateway({
   function takes(url: string): boolean {
     const result = readResultAddress(url);
     if (result) page.end(() => showResult(result, params));
-    // A wallet's page leads back by a link of the app.
+    // A wallet's page returns with a link of the app.
     else if (url.startsWith(appScheme)) DeepLink.receive(url);
     else return openProviderApp(url, modeCode);
     return true;
@@ -70,7 +70,7 @@ export default function CheckoutPaymentGateway({
     if (uri && !takes(uri)) setSource({ uri });
   };
 
-  /** The connection may have broken after the bank agreed. */
+  /** The connection may have failed after the bank approved the payment. */
   async function isStillToPay(): Promise<boolean> {
     const isPaid = await isOrderPaid(orderNumber);
     if (isPaid) page.end(() => showResult({ kind: 'paid', orderNumber }, params));
@@ -89,7 +89,7 @@ export default function CheckoutPaymentGateway({
     >
       {modeCode !== ModeCode.momo && (
         <GatewayView
-          // A web view that has shown a built page cannot go on to an address.
+          // A web view that has shown a built page cannot load an address afterwards.
           key={String(isBuilt)}
           ref={view}
           title={model.navigationTitle}

@@ -12,13 +12,13 @@ import { CustomText } from '@/ui/text/CustomText';
 import { CardPointsScreen } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
 
-/** Named in the remark. It is the bank that counts. */
+/** Mentioned in the remark. The bank does the counting. */
 const MAX_SEND_COUNT = 2;
 
 const waitForNextCode = () => ({ smsTimespan: AppConfigHelper.getCitiPayWithPointResendSecond() * 1000 });
 const leave = () => Flow.showNotNowAlert(() => Flow.goHomeThroughWaitingRoom('CitiPayOTP'));
 
-/** Takes the bank's code, and checks it as soon as the last digit is in. */
+/** Accepts the bank's code, and checks it as soon as the last digit is typed. */
 export default function CitiPayOTP({ route, navigation }: ScreenProps<'CitiPayOTP'>) {
   const { orderDetailsData, mobileCountryCode, mobile } = route.params;
   const orderCode = orderDetailsData.code;

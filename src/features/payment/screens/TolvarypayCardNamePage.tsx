@@ -5,7 +5,7 @@ import { Input } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 
-/** Asks what a card that was just bound to one-click pay shall be called. */
+/** Asks for the name of a card that was just bound to one-click pay. */
 export default function TolvarypayCardNamePage({ route: { params } }: ScreenProps<'TolvarypayCardNamePage'>) {
   const [typed, setTyped] = useState('');
   const name = typed.trim();

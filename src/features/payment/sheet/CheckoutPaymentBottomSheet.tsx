@@ -11,7 +11,7 @@ import { isComplete } from './selection';
 import type { PaymentSheetProps } from './types';
 import { usePaymentSheet } from './use-payment-sheet';
 
-/** The ways to pay a cart. The backend is asked about every change before it shows as chosen. */
+/** The payment methods of a cart. The backend is asked about every change before it is shown as selected. */
 export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
   const { isRegisterPage = false, isBottomSheetModel = true, recharge, footer } = props;
   const { sheet, close } = usePaymentSheet(props);

@@ -44,7 +44,7 @@ async function openSheet(props: Partial<PaymentSheetProps> = {}, offers: string[
 
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
 
-test('of two presses the later counts, also when the first is answered last', async () => {
+test('the later of two presses is used, even if the response to the first arrives last', async () => {
   const { onCloseEnd, settle } = await openSheet();
   const letThrough = testShop.holdBack('/validate');
   const timers = jest.spyOn(globalThis, 'setTimeout');
@@ -62,7 +62,7 @@ test('of two presses the later counts, also when the first is answered last', as
   expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'Octopus' } }, false]]);
 });
 
-test('a change takes every bank offer off the cart, also after one removal has failed', async () => {
+test('a change removes every bank offer from the cart, also after one removal has failed', async () => {
   const { onCloseEnd, removed, settle } = await openSheet({}, ['unknown', 'harbourDay']);
   press('PayMe');
   await waitFor(() => expect(screen.getByLabelText('PayMe')).toBeChecked(), { timeout: 20_000 });
@@ -73,7 +73,7 @@ test('a change takes every bank offer off the cart, also after one removal has f
   expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'PayMe' } }, true]]);
 });
 
-test('an answer that comes after the closing changes nothing', async () => {
+test('a response after closing changes nothing', async () => {
   const { onCloseEnd, removed, settle } = await openSheet({}, ['harbourDay']);
   press('PayMe');
   press('Close');
@@ -82,7 +82,7 @@ test('an answer that comes after the closing changes nothing', async () => {
   expect(removed()).toEqual([]);
 });
 
-test('staff without a linked card type its first digits, and a card of another bank loses the benefits', async () => {
+test('staff without a linked card enter its first digits, and a card of another bank loses the benefits', async () => {
   jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
   jest.spyOn(AppConfigHelper, 'validAppliedStaffDiscountPromo').mockReturnValue({});
   const { onCloseEnd } = await openSheet();
@@ -94,7 +94,7 @@ test('staff without a linked card type its first digits, and a card of another b
   expect(onCloseEnd.mock.calls).toMatchObject([[{ enrolledCard: true, saveToken: true, binCodeCheck: false }, false]]);
 });
 
-test('a recharge hears what the sheet opens with, and which amount is pressed', async () => {
+test('a top-up is notified of the initial selection, and of the selected amount', async () => {
   const recharge = { rechargeAmountOption: ['100', '500'], onSelectRechargeAmount: jest.fn() };
   const onSelectPaymentMethod = jest.fn();
   const choice = { selectedPaymentMode: { code: 'Till', paymentModeGroup: ['OfflineRecharge'] } };

@@ -10,7 +10,10 @@ import type { PaymentChoice } from '../payment-choice';
 import { ModeCode } from '../providers/mode-codes';
 import { lossOfChange } from './row-texts';
 
-/** The codes with which the backend objects to a way to pay; nothing when it agrees. No answer is no consent. */
+/**
+ * The codes with which the backend rejects a payment method; undefined when it accepts. No answer counts as a
+ * rejection.
+ */
 export async function objectionsTo(
   choice: PaymentChoice,
   cart: CartWsDTO,
@@ -45,7 +48,7 @@ export function askToChangeAnyway(objections: (string | undefined)[], change: ()
   });
 }
 
-/** One after another, each to its end. An offer that stays on the cart is checked again with the order. */
+/** One after another, whatever the results. An offer that stays on the cart is checked again with the order. */
 export async function removeBankOffers({ appliedBankDayPromotions }: CartWsDTO): Promise<void> {
   for (const { uid = '' } of appliedBankDayPromotions ?? []) {
     await ask((onSuccess, onFail) =>
@@ -54,7 +57,7 @@ export async function removeBankOffers({ appliedBankDayPromotions }: CartWsDTO):
   }
 }
 
-/** Puts OVO on the cart and has it look the number up. Ends with what is wrong, if anything. */
+/** Sets OVO on the cart and has it verify the number. Resolves with what is wrong, if anything. */
 export async function verifyOvoNumber(mobileNumber: string, cart: CartWsDTO): Promise<string | undefined> {
   const mode = { paymentModeId: ModeCode.ovo, custCartId: cart.code };
   try {

@@ -1,7 +1,7 @@
 import { EnvConstants } from '@/config/build/build-config';
 import type { PaymentImageEntry, PaymentModeEntry } from '@/records/payment';
 
-/** A description as the part before its marked words, those words, and the rest. */
+/** A description split into the part before its highlighted words, those words, and the rest. */
 export function descriptionRuns(description = ''): [before: string, marked: string, after: string] {
   const [, before, marked = '', after = ''] = /^(.*?)\{blue\}(.*?)\{\/blue\}(.*)$/s.exec(description) ?? [];
   return [before ?? description, marked, after];
@@ -22,7 +22,7 @@ export function gatewayLook(gateway: string, images: PaymentImageEntry[]): { nam
 
 export const groupedNumber = (cardNumber = ''): string => cardNumber.replace(/.{4}/g, '$&  ');
 
-/** The text that tells what a change of payment would cost, by the codes of the backend's refusal. */
+/** Explains what would be lost by a change of payment, by the codes of the backend's refusal. */
 export function lossOfChange(codes: (string | undefined)[]): string | undefined {
   const [staff, bank] = [codes.includes('E130013'), codes.includes('E130012')];
   if (staff && bank) return 'checkout_paymentMethod_change_payment_missing_staff_and_bank_offer';
@@ -37,6 +37,6 @@ export function atomeLinkTitle(url: string): string | undefined {
   return url.includes('purchase-payment-contract') ? 'pdp_atome_pay_purchase_payment_contract' : undefined;
 }
 
-/** Whether the prepaid card would hold more than it may. With a figure missing, the backend decides. */
+/** Whether the prepaid card would exceed its limit. If an amount is missing, the backend decides. */
 export const exceedsCardLimit = (amount: string, balance: number | undefined, limit: string | undefined): boolean =>
   balance !== undefined && Boolean(limit) && Number(limit) < Number.parseInt(amount, 10) + balance;

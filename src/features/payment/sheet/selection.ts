@@ -1,4 +1,4 @@
-// What is chosen, and what a press makes of it.
+// The current selection, and the selection after a press.
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import type { PaymentChoice } from '../payment-choice';
 import type { RowPress, SheetFacts } from './types';
@@ -15,7 +15,7 @@ export const isOneClickMode = ({ code, paymentModeDisplayGroup }: PaymentModeEnt
 export const isBlocked = (mode: PaymentModeEntry, { isPayAndPick }: SheetFacts): boolean =>
   Boolean(mode.dimmed) || (isPayAndPick && !mode.code?.includes('COD'));
 
-/** A card is only ever chosen together with its mode: alone it would be shown, and not charged. */
+/** A card is only ever selected together with its mode: alone it would be shown, but not charged. */
 function withCard(card: SavedPaymentCard | undefined, facts: SheetFacts): PaymentChoice | undefined {
   const mode = facts.modes.find(({ code }) => code === card?.paymentMode?.code);
   if (!card || !mode || isBlocked(mode, facts)) return undefined;
@@ -33,7 +33,7 @@ function forStaff(facts: SheetFacts): PaymentChoice {
   return { ...(withCard(usable.find(isEnrolledCard), facts) ?? newCard), enrolledCard: true };
 }
 
-/** The owner's choice, or while it has none the card that the member usually pays with. */
+/** The parent's choice, or without one the member's usual card. */
 export function openingSelection(choice: PaymentChoice, facts: SheetFacts, takesDefault = true): PaymentChoice {
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   if (mode)
@@ -44,7 +44,7 @@ export function openingSelection(choice: PaymentChoice, facts: SheetFacts, takes
   return withCard(usual, facts) ?? {};
 }
 
-/** Whether the staff discount is taken after a press. */
+/** Whether the staff discount applies after a press. */
 function takesDiscount(now: PaymentChoice, { mode, card, enrolled = false }: RowPress, isStaff: boolean): boolean {
   if (!isStaff) return false;
   if (now.selectedPaymentMode?.code !== mode.code) return enrolled;
@@ -52,7 +52,7 @@ function takesDiscount(now: PaymentChoice, { mode, card, enrolled = false }: Row
   return enrolled && !now.enrolledCard;
 }
 
-/** A second press on the chosen saved card lets go of it: a new card is entered then. */
+/** A second press on the selected saved card deselects it: a new card is entered then. */
 export function selectionAfter(now: PaymentChoice, press: RowPress, isStaff: boolean): PaymentChoice {
   return {
     selectedPaymentMode: press.mode,
@@ -65,7 +65,7 @@ export function selectionAfter(now: PaymentChoice, press: RowPress, isStaff: boo
   };
 }
 
-/** The one row that shows as chosen is the one that would pay. */
+/** The row that is shown as selected is always the one that would pay. */
 export const isChosen = (selection: PaymentChoice, row: RowPress): boolean =>
   selection.selectedPaymentMode?.code === row.mode.code &&
   selection.selectedSavedCard?.id === row.card?.id &&
@@ -73,7 +73,7 @@ export const isChosen = (selection: PaymentChoice, row: RowPress): boolean =>
   (selection.selectedOneClickPayCardToken || undefined) === row.oneClickCard?.token &&
   (row.card !== undefined || Boolean(selection.enrolledCard) === Boolean(row.enrolled));
 
-/** A mode with banks or one-click cards below it is not chosen until one of those is. */
+/** A mode with banks or one-click cards below it is not selected until one of those is. */
 export function isComplete({ selectedPaymentMode: mode, ...selection }: PaymentChoice): boolean {
   if (!mode) return false;
   if (mode.supportedSubPaymentGateways?.length) return Boolean(selection.selectedSubPaymentGateway);
@@ -86,6 +86,6 @@ export function closingChoice(selection: PaymentChoice, isStaff: boolean): Payme
   return { ...selection, binCodeCheck: lacksCard ? false : undefined };
 }
 
-/** Whether a new card's first six digits are those of a card that earns the staff discount. Nothing until one is typed. */
+/** Whether a new card's first six digits earn the staff discount. Undefined until one is typed. */
 export const passesBinTest = (bin: string, mode: PaymentModeEntry): boolean | undefined =>
   bin ? (mode.staffDiscountValidBin?.split(',').includes(bin) ?? false) : undefined;

@@ -93,7 +93,7 @@ test.each<[string, PaymentChoice, RowPress, boolean, PaymentChoice]>([
   expect(selectionAfter(now, press, isStaff)).toEqual({ saveToken: false, enrolledCard: false, ...expected });
 });
 
-test('whichever row follows whichever, it alone shows as chosen', () => {
+test('only the last selected row is shown as selected', () => {
   const rows: RowPress[] = [
     { mode: byCard },
     { mode: byCard, card: usual },
@@ -134,7 +134,7 @@ test.each([
   [['E130013'], 'staff'],
   [['E110001', 'E130012'], 'bank_offer'],
   [['E110001'], undefined],
-])('the refusal %j loses %s', (codes, loss) => expect(lossOfChange(codes)?.split('missing_')[1]).toBe(loss));
+])('the error %j removes %s', (codes, loss) => expect(lossOfChange(codes)?.split('missing_')[1]).toBe(loss));
 
 test.each([
   ['Pay {blue}later{/blue} now', ['Pay ', 'later', ' now']],
@@ -151,13 +151,13 @@ test.each([
   expect(exceedsCardLimit(amount, balance, limit)).toBe(expected);
 });
 
-test('a bank is named by its last icon or by its key, and only the provider’s links have titles', () => {
+test('a bank is identified by its last icon or by its key, and only the provider’s links have titles', () => {
   const images = ['Old', 'New'].map((name) => ({ key: 'A', name }));
   expect([gatewayLook('A', images).name, gatewayLook('B', images).name]).toEqual(['New', 'B']);
   expect(atomeLinkTitle('https://atome.example/privacy-policy')).toBe('pdp_atome_pay_privacy_policy');
   expect(atomeLinkTitle('https://example.com/privacy-policy')).toBeUndefined();
 });
 
-test('a mode without an icon shows its logo, from the media host', () => {
+test('a payment mode without an icon shows its logo, from the media host', () => {
   expect(iconOfMode({ code: 'A', logo: { url: '/medias/a.png' } }, [])).toMatch(/^https?:\/\/\S+\/medias\/a\.png$/);
 });

@@ -16,35 +16,35 @@ export interface RechargeAmounts {
 }
 
 /**
- * The sheet is open for as long as its owner draws it, and an owner cancels by no longer doing so. The owner loads the
- * modes, saved cards and icons into the store, and puts the choice on its cart.
+ * The sheet is open for as long as its parent renders it, and is cancelled by unmounting it. The parent loads the
+ * modes, saved cards and icons into the store, and applies the choice to its cart.
  */
 export interface PaymentSheetProps {
   cart: CartWsDTO;
-  /** What is chosen when the sheet opens. */
+  /** The initial selection. */
   choice?: PaymentChoice;
   /** Called once. `hasChangedCart`: the sheet has dropped offers or set a mode itself, so the cart needs a reload. */
   onCloseEnd?(choice: PaymentChoice, hasChangedCart: boolean): void;
-  /** Hears every change, and with `isPrepayRecharge` also what the sheet opens with. */
+  /** Called at every change, and with `isPrepayRecharge` also with the initial selection. */
   onSelectPaymentMethod?(selection: PaymentMethodSelection): void;
   /** Closing buys a member card, so only the button closes it. Back calls `onCancel`. */
   isRegisterPage?: boolean;
   onCancel?(): void;
-  /** Off: the rows stand in the owner's page, without a sheet. */
+  /** Off: the rows are part of the parent's page, without a sheet. */
   isBottomSheetModel?: boolean;
   isPrepayRecharge?: boolean;
   recharge?: RechargeAmounts;
   disableDefaultPaymentMethod?: boolean;
   footer?: ReactNode;
-  /** In place of the button that confirms. */
+  /** Replaces the confirm button. */
   bottomButton?: DockedButtonProps;
 }
 
-/** What the sheet's rules know of the market, the member and the cart. */
+/** What the sheet's rules need to know about the market, the member and the cart. */
 export interface SheetFacts {
   modes: PaymentModeEntry[];
   cards: SavedPaymentCard[];
-  /** The codes of the modes that mean a card. */
+  /** The codes of the card payment modes. */
   cardModeCodes: string[];
   isHongKong: boolean;
   isStaff: boolean;
@@ -56,7 +56,7 @@ export interface SheetFacts {
   isPayAndPick: boolean;
 }
 
-/** What a press on a row asks for. */
+/** The selection that a press on a row requests. */
 export interface RowPress {
   mode: PaymentModeEntry;
   card?: SavedPaymentCard;
@@ -66,16 +66,16 @@ export interface RowPress {
   enrolled?: boolean;
 }
 
-/** What every row is given. */
+/** The props of every row. */
 export interface Sheet extends SheetFacts {
   cart: CartWsDTO;
   images: PaymentImageEntry[];
   selection: PaymentChoice;
-  /** The press that waits for the backend's consent. */
+  /** The press that waits for the backend's approval. */
   pending?: RowPress;
   choose(press: RowPress): void;
   setSaveToken(saveToken: boolean): void;
-  /** Closes the sheet once OVO knows the number. Ends with what is wrong with it, if anything. */
+  /** Closes the sheet once OVO has verified the number. Resolves with what is wrong with it, if anything. */
   checkOvoNumber(mobileNumber: string): Promise<string | undefined>;
 }
 

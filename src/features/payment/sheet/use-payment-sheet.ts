@@ -15,7 +15,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     openingSelection(props.choice ?? {}, facts, !props.disableDefaultPaymentMethod),
   );
   const [pending, setPending] = useState<RowPress>();
-  // Answers come after later renders, and must see those.
+  // Answers arrive after later renders, and must use their values.
   const live = useRef({ props, selection, isOpen: true, presses: 0, hasChangedCart: false }).current;
   live.props = props;
   const removal = useRef<Promise<void>>(undefined);
@@ -36,7 +36,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     };
   }, []);
 
-  /** Gives a test of whether the sheet is still open and nothing was pressed since. */
+  /** Returns a function that checks whether the sheet is still open and nothing was pressed since. */
   function beginPress(): () => boolean {
     live.presses += 1;
     const press = live.presses;
@@ -49,7 +49,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
       return;
     }
     const isLatest = beginPress();
-    // No change, so no offer is lost. It still takes back a press that is under way.
+    // Nothing changes, so no offer is lost. It still cancels a press that is in progress.
     if (!press.card && isChosen(live.selection, press)) return setPending(undefined);
     const next = selectionAfter(live.selection, press, facts.isStaff);
 
@@ -78,7 +78,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     if (!live.isOpen || live.props.isBottomSheetModel === false) return;
     live.isOpen = false;
     const report = () => live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff), live.hasChangedCart);
-    // The owner must not go on with a cart whose offers are still leaving it.
+    // The parent must not continue with a cart whose offers are still being removed.
     if (removal.current) removal.current.then(report);
     else report();
   }

@@ -22,7 +22,7 @@ test.each([
   expect(modeOfNetwork(isApplePay, network)).toBe(mode);
 });
 
-test('both sheets name the offered networks and the amount of a top-up', () => {
+test('both sheets show the offered networks and the amount of a top-up', () => {
   recordingStore();
   expect(initApplepayData(topUp)).toMatchObject({
     supportedNetworks: ['amex', 'visa'],

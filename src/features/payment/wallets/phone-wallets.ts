@@ -14,7 +14,7 @@ import { orderNumberOf } from '../providers/order-fields';
 import { paymentReturn } from '../results/payment-return';
 import { initAndroidpayData, initApplepayData, modeOfNetwork } from './wallet-requests';
 
-/** Orders with the card that the wallet gave, and pays. Answers whether it is paid; fails when no order was placed. */
+/** Orders with the card that the wallet gave, and pays. Returns whether it is paid; fails when no order was placed. */
 async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, token: WalletToken): Promise<boolean> {
   const { cartData, orderPayload, isApplePay = false } = parameters;
   const choice = {
@@ -51,7 +51,7 @@ async function initApplepay(parameters: PaymentFuncParameters): Promise<void> {
 
 async function initAndroidpay(parameters: PaymentFuncParameters): Promise<void> {
   const request = initAndroidpayData(parameters);
-  // No build bears this name, not even `hk_uat`: all of them ask Google's production environment.
+  // No build has this name, not even `hk_uat`: all of them use Google's production environment.
   const isTest = APP_ENVIRONMENT === 'uat';
   GooglePay.setEnvironment(isTest ? GooglePay.ENVIRONMENT_TEST : GooglePay.ENVIRONMENT_PRODUCTION);
   const { allowedCardNetworks } = request.cardPaymentMethod;
@@ -62,7 +62,7 @@ async function initAndroidpay(parameters: PaymentFuncParameters): Promise<void> 
   await handleAppleAndroidpayReturn(parameters, { network, paymentData: bytesToBase64(utf8ToBytes(token)) });
 }
 
-/** The phone's wallets give a card first; the order is placed only then. */
+/** The phone's wallets select a card first; the order is placed only then. */
 export const walletFlows: OwnOrderFlow[] = [
   { takes: ({ isApplePay }) => isApplePay === true, start: initApplepay },
   { takes: ({ isAndroidPay }) => isAndroidPay === true, start: initAndroidpay },

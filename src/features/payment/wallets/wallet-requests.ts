@@ -4,7 +4,10 @@ import type { GooglePayRequest } from '@/platform/google-pay';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import type { PaymentFuncParameters } from '../dispatch/types';
 
-/** A payment mode, the wallet's name for its card network, and the word by which a token names it. The last is the default. */
+/**
+ * A payment mode, the wallet's name for its card network, and the word that identifies it in a token. The last is the
+ * default.
+ */
 type Networks = [modeCode: string, name: string, word: string][];
 
 const appleNetworks: Networks = [

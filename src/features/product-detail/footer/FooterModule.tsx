@@ -20,7 +20,7 @@ interface Props extends BlockProps {
   button: ButtonProps;
 }
 
-/** Says why a product cannot be bought. */
+/** Explains why a product cannot be bought. */
 const Strip = ({ textKey }: { textKey: string }) => (
   <View style={styles.strip}>
     <CustomText variant="body" color="textSecondary" numberOfLines={2} style={styles.stripText}>
@@ -29,12 +29,12 @@ const Strip = ({ textKey }: { textKey: string }) => (
   </View>
 );
 
-/** The bar under the blocks: the heart, the quantity and the main button. */
+/** The bar under the blocks: the wish-list heart, the quantity and the main button. */
 export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: Props) {
   const { variant, product, setting } = page;
   const isGuest = useAppSelector(() => !MemberSession.isLogin());
   const isForStampsOnly = ProductUtils.isEstampRedemptionEnable(variant) && !ProductUtils.canBuyByOriginPrice(variant);
-  // Of a product in stock, only one that needs a prescription cannot be added.
+  // Of the products in stock, only one that needs a prescription cannot be added.
   const needsPrescription = !setting.isSoldout && button.disabled;
   return (
     <>
@@ -63,7 +63,7 @@ export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: P
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
-  // Its sign, not its area, lines up with the page's margin.
+  // Its icon, not its press area, is aligned with the page's margin.
   heart: { marginLeft: -10, marginRight: -Spacing.smallest },
   button: { flex: 1, paddingHorizontal: Spacing.smaller },
   strip: {

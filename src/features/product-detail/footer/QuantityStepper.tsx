@@ -14,7 +14,7 @@ interface Props extends BlockProps {
 
 const size = { width: Theme.deviceWidth < 360 ? 100 : 112, height: Spacing.touch, borderRadius: Spacing.touch / 2 };
 
-/** The page holds the quantity within its limit; the stepper says why a higher one was not taken. */
+/** The page limits the quantity; the stepper explains why a higher one was refused. */
 export function QuantityStepper({ ref, page: { variant, actions }, quantity }: Props) {
   // While the shopper types, the field may be empty. That counts as 1.
   const [isEmptied, setIsEmptied] = useState(false);

@@ -9,7 +9,7 @@ export interface ButtonFacts {
   page: Pick<ProductPage, 'setting' | 'subscribeOption' | 'pendingVariantCode'>;
   market: string | undefined;
   isExpressLayout: boolean;
-  /** The member has asked for news of the variant. */
+  /** The member has asked to be notified about the variant. */
   isNotify: boolean;
   look: RemoteLook;
   onAdd: () => void;
@@ -32,7 +32,7 @@ function addToBag({ page: { setting, subscribeOption }, market, isExpressLayout,
   const usualLabel = isExpressLayout ? 'express_layout_pdp_addToCart' : 'pdp_button_addToBag';
   const usualIcon = isExpressLayout ? Images.icon_express_bag() : Images.icon_shoppingbag();
   const usualGround = isExpressLayout ? Colors.expressLayoutThemeYellow : look.app_pdp_add_to_cart_bg_colour;
-  // Indonesia sells these against a prescription only.
+  // Indonesia only sells these with a prescription.
   const disabled = market === 'tvyid' && setting.isPrescription && !isExpressLayout && !subscribeOption;
   return {
     label: I18n.translate(setting.isPreOrder ? 'pdp_button_preOrder' : usualLabel),
@@ -44,7 +44,7 @@ function addToBag({ page: { setting, subscribeOption }, market, isExpressLayout,
   };
 }
 
-/** The button of the footer and of the variant sheet. It takes no press while another variant is on its way. */
+/** The button of the footer and of the variant sheet. It ignores presses while another variant is loading. */
 export const mainButton = (facts: ButtonFacts): ButtonProps => ({
   ...(facts.page.setting.isSoldout ? notifyMe(facts) : addToBag(facts)),
   isBusy: Boolean(facts.page.pendingVariantCode),

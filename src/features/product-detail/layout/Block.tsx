@@ -4,9 +4,9 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   children: ReactNode;
-  /** Continues the block above, without a band between them. */
+  /** Continues the previous block, without a band between them. */
   isJoined?: boolean;
-  /** For content that runs to the edges: a strip, list rows. */
+  /** For content that extends to the edges: a strip, list rows. */
   isFullWidth?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

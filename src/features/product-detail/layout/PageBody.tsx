@@ -9,7 +9,7 @@ import { type RowId, rowOrder } from './row-order';
 import { rows } from './rows';
 import { type Heights, offsetOf, recommendationRows, tabAt } from './section-places';
 
-/** Apart from its boundary, so that a condition that throws costs only its own row, too. */
+/** Outside its error boundary, so that a condition that throws also only affects its own row. */
 function RowContent({ id, page }: BlockProps & { id: RowId }) {
   const row = rows[id];
   return row && (row.when?.(page) ?? true) ? <row.Block page={page} /> : null;
@@ -28,16 +28,16 @@ interface Props extends BlockProps {
   recommendationPosition: string;
 }
 
-/** The blocks in their sections, under tabs that stay at the top and follow the scrolling. */
+/** The blocks in their sections, under sticky tabs that follow the scrolling. */
 export function PageBody({ ref, page, recommendationPosition }: Props) {
   const list = useRef<ScrollView>(null);
   const heights = useRef<Heights>({});
   const [selectedIndex, setSelectedIndex] = useState(-1);
-  // What lies below the first screen is drawn after the price has shown, and gives way to presses.
+  // Content below the first screen renders after the price is visible, and with a lower priority than presses.
   const laterPage = useDeferredValue<typeof page | null>(page, null);
 
   const [moveWatchers] = useState(() => new Set<() => void>());
-  const tellMove = () => {
+  const notifyMoveWatchers = () => {
     for (const watcher of moveWatchers) watcher();
   };
 
@@ -47,7 +47,7 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
   const follow: ScrollViewProps['onScroll'] = ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
     const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
     setSelectedIndex(tabAt(contentOffset.y, heights.current, isAtEnd));
-    tellMove();
+    notifyMoveWatchers();
   };
 
   function part(name: keyof Heights, ids: readonly RowId[], shown: typeof laterPage) {
@@ -64,7 +64,7 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
       stickyHeaderIndices={[1]}
       scrollEventThrottle={50}
       onScroll={follow}
-      onContentSizeChange={tellMove}
+      onContentSizeChange={notifyMoveWatchers}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}

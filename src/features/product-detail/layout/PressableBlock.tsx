@@ -15,7 +15,7 @@ interface Props {
   testId?: string;
 }
 
-/** A block that leads to a page which tells more. Its texts are its name. */
+/** A block that opens a page with more details. Its texts are its name. */
 export const PressableBlock = ({ title, children, onPress, testId }: Props) => (
   <Block>
     <CustomTouchableOpacity {...(testId && TestIds.testID(testId))} role="link" onPress={onPress} style={styles.row}>

@@ -1,10 +1,10 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 
-/** Who wants to know that the page has scrolled, or that its rows have moved. */
+/** Called when the page was scrolled, or its rows have moved. */
 export const MoveWatchers = createContext<Set<() => void> | undefined>(undefined);
 
-/** All rows of the page are mounted at once. This tells when the view with `ref` has first come onto the screen. */
+/** All rows of the page are mounted at once. This reports when the view with `ref` first comes onto the screen. */
 export function useWasInView() {
   const ref = useRef<View>(null);
   const watchers = useContext(MoveWatchers);

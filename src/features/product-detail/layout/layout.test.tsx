@@ -20,7 +20,7 @@ jest.mock('./rows', () => ({
   },
 }));
 
-test('a block that breaks, or whose condition does, costs only its own row', () => {
+test('a block that throws, or whose condition does, hides only its own row', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   render(<PageBody ref={null} page={{} as ProductPage} recommendationPosition="fourth" />);
   const shown = ['price', 'colour', 'size', 'description'].filter((text) => screen.queryByText(text));

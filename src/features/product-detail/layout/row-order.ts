@@ -1,6 +1,6 @@
 import type { Row } from '../page/types';
 
-/** The page from top to bottom. The header with the four tabs stands between `top` and `product`. */
+/** The page from top to bottom. The header with the four tabs is between `top` and `product`. */
 export const rowOrder = {
   top: ['images'],
   product: [

@@ -12,7 +12,7 @@ import { tryOnRows } from '../blocks/try-on/rows';
 import { variantRows } from '../blocks/variants/rows';
 import type { Rows } from './row-order';
 
-/** What draws each row: one line for each folder of blocks. */
+/** The component of each row: one line for each folder of blocks. */
 export const rows: Rows = {
   ...pictureRows,
   ...priceRows,

@@ -4,7 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
-import { tellOutOfStock } from '@/features/product-lists';
+import { showOutOfStock } from '@/features/product-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { CartModification } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
@@ -20,11 +20,11 @@ import { messageCodeOf } from './refusals';
 import type { PageMoment } from './types';
 import { choicesOf } from './variants';
 
-/** What a product page puts into the bag. */
+/** Adds products from a product page to the bag. */
 export class BagActions {
   /** The footer's stepper, at which the order limit is explained. */
   readonly stepper = createRef<View>();
-  /** Requests under way. A block may send several at once, and the overlay stays until the last has ended. */
+  /** Requests in progress. A block may send several at once, and the overlay stays until the last has ended. */
   private waiting = 0;
   private isClosed = false;
   private readonly store: PageStore;
@@ -41,7 +41,7 @@ export class BagActions {
     else this.addShown();
   };
 
-  /** Adds the variant on show, or subscribes to it, without asking which. */
+  /** Adds the current variant, or subscribes to it, without asking which. */
   addShown = (): void => {
     const moment = this.store.moment();
     if (!moment || this.waiting > 0) return;
@@ -64,9 +64,9 @@ export class BagActions {
       );
       reportAddToAdvertiser(code, qty);
       const answer = await this.covered(request);
-      if (this.tellSoldOut(answer)) return false;
+      if (this.showSoldOut(answer)) return false;
       this.store.emit({ type: 'addedToBag', code, answer }, moment && { ...moment, quantity: qty });
-      this.tellAdded(answer);
+      this.showAdded(answer);
       return true;
     } catch (error) {
       Dialogs.showApiError(messageCodeOf(error));
@@ -95,9 +95,9 @@ export class BagActions {
           SubscriptionActions.addSubscriptionProduct({ parameters, callGetACart: true }, done, failed),
         ),
       );
-      if (this.tellSoldOut(answer)) return;
+      if (this.showSoldOut(answer)) return;
       this.store.emit({ type: 'subscribed' }, moment);
-      this.tellAdded(answer);
+      this.showAdded(answer);
     } catch {
       Toast.show(I18n.translate('modiface_api_error'));
     }
@@ -115,19 +115,19 @@ export class BagActions {
   }
 
   /** The backend answers 200 when it has added nothing. Returns whether that happened. */
-  private tellSoldOut(answer: CartModification | undefined): boolean {
+  private showSoldOut(answer: CartModification | undefined): boolean {
     if (answer?.statusCode !== 'noStock') return false;
-    tellOutOfStock();
+    showOutOfStock();
     this.store.state.page?.actions.refresh();
     return true;
   }
 
-  private tellAdded(answer: CartModification | undefined): void {
-    if (answer?.statusCode === 'maxOrderQuantityExceeded') this.tellLimit();
+  private showAdded(answer: CartModification | undefined): void {
+    if (answer?.statusCode === 'maxOrderQuantityExceeded') this.showLimit();
     else Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
   }
 
-  private tellLimit(): void {
+  private showLimit(): void {
     const text = I18n.translate('orderHistory_detail_label_max_quantity_reached');
     if (this.stepper.current) ToolTips.show(this.stepper.current, text);
     else Toast.show(text);

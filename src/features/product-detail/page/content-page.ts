@@ -9,7 +9,7 @@ export const contentsOf = (components: CmsComponent[] | undefined, wanted: strin
 export const componentsOf = (page: CmsPage | undefined): CmsComponent[] =>
   (page?.contentSlots?.contentSlot ?? []).flatMap((slot) => slot.components?.component ?? []);
 
-/** What the content system has to say beside a product. */
+/** The content system's texts beside a product. */
 export const loadProductContent = (productCode: string) =>
   ask<CmsPage | undefined>((done, failed) =>
     AppConfigActions.getHybrisCmsPage({ fields: 'DEFAULT', pageType: 'ProductPage', productCode }, done, failed),

@@ -5,7 +5,7 @@ import { reportToPartners } from './partner-reports';
 import { loadSideContent } from './side-content';
 import type { PageListener } from './types';
 
-/** Who hears what happens on the page, in this order. */
+/** The listeners of the page's events, in this order. */
 export const listeners: PageListener[] = [
   loadSideContent,
   loadKeywords,

@@ -13,12 +13,12 @@ import type { PageMoment } from './types';
 const statusOf = (code: string) =>
   ProductUtils.updateProductPersonalizedStatus(currentStore.state()?.pdp.personalizedData, code);
 
-function tellFailure(error: unknown): void {
+function showFailure(error: unknown): void {
   const code = messageCodeOf(error);
   Toast.show((code && MessageCatalogue.getMessage(code)) || I18n.translate('general_default_error_message'));
 }
 
-/** The heart and notify-me. Each acts on the variant that was shown at the press, also after a sign-in. */
+/** The heart and notify-me. Each applies to the variant that was shown at the press, also after a sign-in. */
 export class MemberActions {
   private readonly store: PageStore;
 
@@ -30,7 +30,7 @@ export class MemberActions {
     const moment = this.store.moment();
     if (!moment) return;
     if (MemberSession.isLogin()) this.setWish(moment, !statusOf(moment.page.variantCode).isHeart);
-    // After the sign-in it only ever adds: the member may have wished for it before.
+    // After the sign-in it is only ever added: the member may have wished for it before.
     else askToSignIn(() => this.setWish(moment, true), { screenName: 'ProductDetailPage' });
   };
 
@@ -48,7 +48,7 @@ export class MemberActions {
     try {
       await answer;
     } catch (error) {
-      tellFailure(error);
+      showFailure(error);
       return;
     }
     this.store.emit({ type: isWished ? 'wished' : 'unwished' }, moment);
@@ -62,7 +62,7 @@ export class MemberActions {
     try {
       await answer;
     } catch (error) {
-      tellFailure(error);
+      showFailure(error);
       return;
     }
     this.store.emit({ type: 'notifyMeAdded' }, moment);

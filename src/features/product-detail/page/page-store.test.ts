@@ -24,7 +24,7 @@ test.each<[number, ProductWsDTO, number]>([
   expect(store.state.quantity).toBe(expected);
 });
 
-test('quantity and subscription outlive a reload, but only as far as the variant allows them', () => {
+test('quantity and subscription are kept after a reload, within the limits of the variant', () => {
   jest.spyOn(BuConfigFlags, 'isSubscriptionEnable').mockReturnValue(true);
   const variant = () => ({ maxOrderQuantity: 9, subscriptionOfferList: [{ name: 'monthly', frequency: 1 }] });
   const { store, show } = pageWith(variant());
@@ -40,7 +40,7 @@ test('quantity and subscription outlive a reload, but only as far as the variant
   expect(chosen()).toEqual([2, undefined]);
 });
 
-test('a listener that throws stops no other, and side content of an earlier visit is dropped', () => {
+test('a listener that throws does not stop the others, and additional content of an earlier visit is ignored', () => {
   const heard = jest.fn();
   const broken = () => {
     throw new Error('broken');

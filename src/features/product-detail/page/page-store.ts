@@ -7,7 +7,7 @@ import { settingOf } from './setting';
 import type { PageEvent, PageExtras, PageListener, PageMoment, ProductPage } from './types';
 import { withoutBasePrefix } from './variants';
 
-/** What the blocks are drawn from. */
+/** The state from which the blocks render. */
 interface Content {
   data: ProductPageData;
   extras: PageExtras;
@@ -16,7 +16,7 @@ interface Content {
   chosenOffer?: SubscriptionOffer;
 }
 
-/** What only the screen around the blocks shows: a change of it draws no block anew. */
+/** State that only the screen around the blocks shows: a change does not re-render the blocks. */
 interface Controls {
   hasFailed: boolean;
   quantity: number;
@@ -24,7 +24,7 @@ interface Controls {
 }
 
 export interface PageState extends Controls {
-  /** Absent until the variant has arrived. */
+  /** Undefined until the variant has arrived. */
   page?: ProductPage;
 }
 
@@ -58,12 +58,12 @@ export class PageStore {
     this.publish({ ...this.state, ...change });
   }
 
-  /** Side content that was asked for until now is no longer wanted. */
+  /** Pending side content is no longer wanted. */
   endVisit(): void {
     this.visit += 1;
   }
 
-  /** How things stand now; nothing while the page has no product. */
+  /** The current state; undefined while the page has no product. */
   moment(): PageMoment | undefined {
     const { page, quantity } = this.state;
     const { visit } = this;
@@ -85,7 +85,7 @@ export class PageStore {
   }
 
   private publish(state: PageState): void {
-    // Another variant, or a flash sale that runs low, may allow fewer units.
+    // Another variant, or a flash sale with little stock left, may allow fewer units.
     this.state = state.page ? { ...state, quantity: withinLimit(state.quantity, state.page.variant) } : state;
     for (const watcher of this.watchers) watcher();
   }
@@ -96,7 +96,7 @@ function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
   const variant = data.pdpDataWithVariantData;
   if (!variant?.code) return undefined;
   const variantCode = withoutBasePrefix(variant.code);
-  // Until the stock's own answer comes, or when it fails, the detail's word counts.
+  // Until the stock's own answer arrives, or when it fails, the detail's value is used.
   const stock = data.stockData?.stockLevelStatus ? data.stockData : variant.stock;
   const setting = settingOf({ variant, stock, multiBuy: data.pdpMutilBuy, isExpressMode });
   const offers = setting.isSubscribe ? variant.subscriptionOfferList : [];
@@ -113,7 +113,7 @@ function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
     data,
     extras,
     pendingVariantCode: wantedCode === variantCode ? undefined : wantedCode,
-    // The choice outlives a reload, but not a variant that lacks the offer.
+    // The choice survives a reload, but not a variant without the offer.
     subscribeOption: offers?.find((offer) => JSON.stringify(offer) === JSON.stringify(chosenOffer)) ?? firstChoice,
   };
 }

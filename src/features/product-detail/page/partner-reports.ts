@@ -25,7 +25,7 @@ export async function reportOpening(productCode: string | undefined): Promise<vo
   if (advertisingId) dispatch(FormActions.submitTrackOmguk({ action: 'Product', advertisingId, region }));
 }
 
-/** The advertiser hears of the press, not of the answer. */
+/** The advertiser is told of the press, not of the answer. */
 export function reportAddToAdvertiser(item: string, quantity: number): void {
   if (!BuConfigFlags.isFireEvents()) return;
   dispatch(CartActions.setAddToCartToCriteo({ memberNumber: memberNumber(), pageId: criteoPage(), item, quantity }));

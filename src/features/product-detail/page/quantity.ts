@@ -1,7 +1,7 @@
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 
-/** The most that the stepper allows; one unit can always be asked for. */
+/** The maximum of the stepper; one unit can always be requested. */
 export const limitOf = (variant: ProductWsDTO): number =>
   Math.max(1, ProductUtils.getStockLevel(variant, variant.flashSalePrice));
 

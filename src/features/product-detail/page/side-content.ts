@@ -9,10 +9,10 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PageListener, PageMoment, ProductPage } from './types';
 
-// Whatever fails here leaves its place on the page empty.
+// Whatever fails here is left out of the page.
 const ignore = () => undefined;
 
-/** The best promotion that is made for this member joins those of the product. */
+/** The best promotion for this member is added to those of the product. */
 export function loadTargetPromotions({ productCode }: ProductPage): void {
   if (!MemberSession.isLogin() || !BuConfigFlags.isTMPShowPDP()) return;
   const curr = queryCurrency(currentStore.region()) ?? '';

@@ -16,7 +16,7 @@ import { messageCodeOf } from './refusals';
 import { loadTargetPromotions } from './side-content';
 import { withoutBasePrefix } from './variants';
 
-/** Refusals that say that the product is not for sale here: another try would not help. */
+/** Refusals that mean that the product is not for sale here: another try would not help. */
 const notForSale = ['E610003', 'E610001', 'E110057'];
 
 function dataOf(slice: PdpState): ProductPageData {
@@ -26,9 +26,9 @@ function dataOf(slice: PdpState): ProductPageData {
 }
 
 /**
- * Loads one page's product. The services fill a single slice for all product pages, so a page takes the slice over
- * before it asks, and copies from it only while it is the owner. A covered page keeps its copy, and shows it at once
- * when the shopper returns.
+ * Loads one page's product. The services fill a single slice for all product pages, so a page takes ownership of the
+ * slice before it sends requests, and copies from it only while it is the owner. A covered page keeps its copy, and
+ * shows it at once when the shopper returns.
  */
 export class StartUp {
   /** Only the callbacks of the latest load count. */
@@ -60,7 +60,7 @@ export class StartUp {
     if (before && before !== this.store.state.page?.variantCode) this.store.emit({ type: 'variantChanged' });
   };
 
-  /** The page comes to the front. Without `reloads` it only goes on where it was. */
+  /** The page comes to the front. Without `reloads` it only continues where it was. */
   enter(reloads: boolean): void {
     this.isInFront = true;
     if (!reloads && this.hasStarted && this.isOwner()) return;
@@ -88,7 +88,7 @@ export class StartUp {
     dispatch(AppConfigActions.passWaitingRoom('ProductDetailPage', proceed));
   };
 
-  /** The page goes on showing the variant from before until the new one has arrived. */
+  /** The page keeps showing the previous variant until the new one has arrived. */
   chooseVariant(code: string): void {
     const { page } = this.store.state;
     if (!page || code === (page.pendingVariantCode ?? page.variantCode)) return;
@@ -135,7 +135,7 @@ export class StartUp {
     );
   }
 
-  /** Product, variant and stock have answered, one way or another. */
+  /** Product, variant and stock have answered, successfully or not. */
   private settle(refusal: string | undefined): void {
     const { store } = this;
     const { page } = store.state;
@@ -164,7 +164,7 @@ export class StartUp {
   private admit(): void {
     const { page } = this.store.state;
     this.store.emit({ type: 'admitted' });
-    // A link to a shared review leads on from the product to its reviews.
+    // A link to a shared review opens the product and then its reviews.
     if (page && this.isReviewDue) openReviews(page.variant);
     this.isReviewDue = false;
   }

@@ -4,7 +4,7 @@ import type { ProductWsDTO, StockRecord, SubscriptionOffer } from '@/records/pro
 import type { ProductPageData } from '@/store/pdp/slice';
 import type { ProductPageParams } from '../routes';
 
-/** What kind of product the shown variant is. */
+/** The type of the current variant's product. */
 export interface PdpSetting {
   isSoldout: boolean;
   isQuantityDiscount: boolean;
@@ -19,20 +19,20 @@ export interface PdpSetting {
 export interface PageExtras {
   /** HTML of the instalment plan. */
   vopBanner?: string;
-  /** HTML that stands with the description of `ovraIsZarnel2` products. */
+  /** HTML for the description of `ovraIsZarnel2` products. */
   zarnel2message?: string;
   /** HTML that describes the subscription offers. */
   subscriptionOffersHtml?: string;
 }
 
-/** One open product page, as its blocks see it. It stays as it is while another product page lies over it. */
+/** One open product page, as its blocks see it. It does not change while another product page covers it. */
 export interface ProductPage {
   /** The base product's code, with "BP_". */
   productCode: string;
   variantCode: string;
-  /** The variant on show. */
+  /** The code of the current variant. */
   variant: ProductWsDTO;
-  /** The base product; the variant stands in while it is missing. */
+  /** The base product; replaced by the variant while it is missing. */
   product: ProductWsDTO;
   /** Of the variant on show. */
   stock: StockRecord | undefined;
@@ -40,7 +40,7 @@ export interface ProductPage {
   /** Promotions, multi-buy tiers, breadcrumbs and the rest. Blocks read them here, never from the store. */
   data: ProductPageData;
   extras: PageExtras;
-  /** What the page was opened with: list names, `recommendData`. */
+  /** The page's parameters: list names, `recommendData`. */
   params: ProductPageParams;
   prevRouteName: string;
   /** The variant that the shopper has chosen and that is still loading. */
@@ -50,47 +50,47 @@ export interface ProductPage {
   actions: PageActions;
 }
 
-/** The same functions for as long as the page is open. */
+/** Stable for as long as the page is open. */
 export interface PageActions {
   chooseVariant(code: string): void;
-  /** Held within the variant's order limit. */
+  /** Limited to the variant's order limit. */
   setQuantity(quantity: number): void;
   chooseSubscription(offer: SubscriptionOffer | undefined): void;
-  /** Adds any variant, with the overlay, the toast or the refusal. Ends with whether it is in the bag. */
+  /** Adds any variant, with the overlay, and the toast or the refusal. Resolves with whether it is in the bag. */
   addToBag(code: string, quantity: number): Promise<boolean>;
   openVariantSheet(): void;
   openColourList(): void;
   openInfoSheet(heading: string, content: ReactNode): void;
   scrollToSection(section: Section): void;
-  /** Loads price, stock and offers again while the page stays, as when a flash sale begins or ends. */
+  /** Reloads price, stock and offers while the page stays, as when a flash sale begins or ends. */
   refresh(): void;
 }
 
 export type PageEvent =
-  /** The page has come to the front again, with what it showed before. A start-up follows. */
+  /** The page has come to the front again, with its previous content. A start-up follows. */
   | { type: 'returned' }
   /** A start-up has finished: once for every time that the page comes to the front. */
   | { type: 'started' }
   /** Follows `started`: at once, or for an adults' product when the shopper has confirmed their age. */
   | { type: 'admitted' }
   | { type: 'variantChanged' }
-  /** `code` is another than the page's when a block adds a product of its own. */
+  /** `code` differs from the page's when a block adds a product of its own. */
   | { type: 'addedToBag'; code: string; answer: CartModification | undefined }
   | { type: 'subscribed' }
   | { type: 'wished' }
   | { type: 'unwished' }
   | { type: 'notifyMeAdded' };
 
-/** How things stood when it happened; for the shopper's actions, at the press. */
+/** The state at the time of the event; for the shopper's actions, at the press. */
 export interface PageMoment {
   page: ProductPage;
   quantity: number;
   isExpressMode: boolean;
-  /** Puts side content on the page. It is dropped when the page has closed or started anew since. */
+  /** Adds side content to the page. It is dropped when the page was closed or restarted since. */
   keep(extras: Partial<PageExtras>): void;
 }
 
-/** Loads side content or reports to trackers. One that throws harms neither the page nor the others. */
+/** Loads side content or reports to trackers. One that throws affects neither the page nor the others. */
 export type PageListener = (event: PageEvent, moment: PageMoment) => void;
 
 export interface BlockProps {
@@ -98,7 +98,7 @@ export interface BlockProps {
 }
 
 export interface Row {
-  /** May be `lazy(() => import(…))`. It may draw nothing. */
+  /** May be `lazy(() => import(…))`. It may render nothing. */
   Block: ComponentType<BlockProps>;
   when?: (page: ProductPage) => boolean;
 }

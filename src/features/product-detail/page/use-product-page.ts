@@ -16,7 +16,7 @@ import type { PageActions } from './types';
 
 let openedPages = 0;
 
-/** Puts together the parts of one open page. */
+/** Combines the parts of one open page. */
 function createPage(params: ProductPageParams) {
   const body = createRef<Pick<PageActions, 'scrollToSection'>>();
   const actions: PageActions = {
@@ -48,7 +48,7 @@ export interface OpenPage {
   body: RefObject<Pick<PageActions, 'scrollToSection'> | null>;
 }
 
-/** Runs one product page for as long as its component lives. The parameters are those of the first drawing. */
+/** Runs one product page for as long as its component is mounted. Only the initial parameters are used. */
 export function useProductPage(params: ProductPageParams) {
   const [open] = useState(() => createPage(params));
   const { store, startUp, bag } = open;
@@ -70,7 +70,7 @@ export function useProductPage(params: ProductPageParams) {
 
   useFocusEffect(
     useCallback(() => {
-      // The list of colours is a part of this page, and has loaded what was chosen there.
+      // The list of colours belongs to this page, and has loaded the colour that was chosen there.
       startUp.enter(coveredBy.current !== 'PdpDispayColorSelectionSheet');
       return () => {
         coveredBy.current = NavigationService.currentRouteName();

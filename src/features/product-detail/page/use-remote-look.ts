@@ -8,10 +8,10 @@ const defaults = {
   app_pdp_add_to_cart_text_colour: Palette.textOnDark as string,
 };
 
-/** What the business tries out on the page without a new version of the app. */
+/** A remote configuration with which the business tests variants of the page without a new version of the app. */
 export type RemoteLook = typeof defaults;
 
-/** The page never waits for it: the defaults hold until it comes, and when it fails. */
+/** The page never waits for it: the defaults are used until it arrives, and when it fails. */
 export function useRemoteLook(): RemoteLook {
   const [look, setLook] = useState(defaults);
   useEffect(() => {

@@ -32,10 +32,10 @@ export function choicesOf(page: ProductPage): VariantChoice[] {
       code: option.code ?? '',
       name,
       colour: hex ? `#${hex.replaceAll('#', '')}` : undefined,
-      // The shown variant's own stock is newer than the list, and in express mode that of the store.
+      // The current variant's own stock is newer than the list, and in express mode that of the store.
       isSoldOut: isSoldOut(option.code === page.variantCode ? page.stock : option.stock),
     };
   });
-  // A size without a text cannot be told from the others.
+  // A size without a text cannot be distinguished from the others.
   return choices.filter(({ code, name }) => code && (name || kind === 'COLOR'));
 }

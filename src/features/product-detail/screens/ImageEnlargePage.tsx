@@ -20,7 +20,7 @@ import { PinchTutorial } from '../viewer/PinchTutorial';
 
 const GROUND = '#000000';
 
-/** Pictures and videos on the whole screen, one at a time. */
+/** Full-screen pictures and videos, one at a time. */
 export default function ImageEnlargePage({ route, navigation }: ScreenProps<'ImageEnlargePage'>) {
   const [entries] = useState(route.params?.productImageData ?? []);
   const [page, setPage] = useState(Math.max(0, Math.min(route.params?.currentPage ?? 0, entries.length - 1)));
@@ -59,7 +59,7 @@ export default function ImageEnlargePage({ route, navigation }: ScreenProps<'Ima
         <AppImage
           {...TestIds.testID('productImg')}
           source={{ uri: url }}
-          // Other screens bring pictures as data addresses, of which no server has a smaller rendition.
+          // Other screens pass pictures as data URLs, of which no server has a smaller rendition.
           webp={!url.startsWith('data:')}
           resizeMode="contain"
           style={size}

@@ -9,7 +9,7 @@ function openTerms(url: string) {
     NavigationService.push('Webview', { url, title: I18n.translate('pdp_atome_pay_term_condition') });
 }
 
-/** More about the instalment service. Its links lead to the terms, inside the app. */
+/** More about the instalment service. Its links open the terms, inside the app. */
 export default function PdpAtomeLearnMorePage() {
   return (
     <HtmlPage title={I18n.translate('pdp_installmentPlan_title')} html={atomeDescription()} onLinkPress={openTerms} />

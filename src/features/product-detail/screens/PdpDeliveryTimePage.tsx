@@ -57,7 +57,7 @@ function Method({ method, estimate }: { method: PaymentDeliveryOption; estimate?
   );
 }
 
-/** The ways in which a product can be delivered. The estimated dates only add to them, and may stay away. */
+/** The delivery methods of a product. The estimated dates are optional. */
 export default function PdpDeliveryTimePage({ route }: ScreenProps<'PdpDeliveryTimePage'>) {
   const methods = inSequence(Object.values(route.params?.paymentDeliveryData ?? []));
   const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);

@@ -41,9 +41,9 @@ export default function PdpDispayColorSelectionSheet({
   const { page } = useSyncExternalStore(store.subscribe, () => store.state);
   const look = useRemoteLook();
   const { isNotify } = usePersonalStatus({ code: page?.variantCode });
-  // The product page tells how it went, and is where a guest returns to from the sign-in.
+  // The product page shows the result, and a guest returns to it from the sign-in.
   const onThePage = (act: () => void) => () => {
-    // This screen's own way back: a second press must not close the product page, too.
+    // This screen's own back function: a second press must not close the product page, too.
     navigation.goBack();
     act();
   };

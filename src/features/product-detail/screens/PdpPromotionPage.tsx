@@ -34,7 +34,7 @@ function PromotionRow({ promotion }: { promotion: ProductPromotion }) {
   );
 }
 
-/** All promotions of a product, in full words. */
+/** All promotions of a product, with their full texts. */
 export default function PdpPromotionPage({ route }: ScreenProps<'PdpPromotionPage'>) {
   const promotions = route.params?.promotionData ?? [];
   return (

@@ -20,7 +20,7 @@ async function loadTabs(supplierCode: string | undefined) {
   return supplierTabs(tree?.secondLevelLinks);
 }
 
-/** The shop of a supplier: its categories, and what the editors show of it. Without categories the rest still shows. */
+/** The shop of a supplier: its categories, and the editors' content. Without categories the rest is still shown. */
 export default function PdpSupplierLandingPage({ route, navigation }: ScreenProps<'PdpSupplierLandingPage'>) {
   const { supplierCode, supplierName = '', selectedCategory } = route.params ?? {};
   const pageTitle = useAppSelector((state) => state.appDecorate.pageAdaptedData?.title);

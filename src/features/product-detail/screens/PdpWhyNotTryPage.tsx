@@ -12,10 +12,10 @@ import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ComparisonCard } from '../blocks/why-not-try/ComparisonCard';
 import { anyHasMemberPrice, type Compared, withDetail } from '../blocks/why-not-try/comparison';
 
-/** Leaves the edge of a third card in view, which shows that the row goes on. */
+/** Leaves the edge of a third card visible, as a hint that the row scrolls. */
 const CARD_WIDTH = Math.floor(Theme.deviceWidth * 0.41);
 
-/** The current product, which stays in place, beside all that could stand in for it. */
+/** The current product, which stays in place, beside all alternatives. */
 export default function PdpWhyNotTryPage({ route }: ScreenProps<'PdpWhyNotTryPage'>) {
   const [{ products = [], recommendInfo, pdpData, reviewCount = 0 }] = useState(route.params ?? {});
   const load = useLoad(() => Promise.all(products.map(withDetail)));

@@ -17,7 +17,7 @@ import type { ProductPageParams } from '../routes';
 import { PdpAddToBagBottomSheet } from '../sheets/PdpAddToBagBottomSheet';
 import { PdpInfoBottomSheet } from '../sheets/PdpInfoBottomSheet';
 
-/** A link may bring an open page another product: that is a new page. */
+/** A link may open another product while a product page is open: that is a new page. */
 export default function ProductDetailPage({ route }: ScreenProps<'ProductDetailPage'>) {
   const params: ProductPageParams = route.params ?? { productCode: undefined };
   return <OneProduct key={`${params.productCode} ${params.variantCode}`} params={params} />;

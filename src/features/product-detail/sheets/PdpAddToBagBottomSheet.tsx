@@ -22,7 +22,7 @@ interface Props extends BlockProps {
   onClose: () => void;
 }
 
-/** Asks for the size or colour before the product goes into the bag. The page behind it follows the choice. */
+/** Asks for the size or colour before the product is added to the bag. The page behind it follows the choice. */
 export function PdpAddToBagBottomSheet({ page, isOpen, button, onClose }: Props) {
   const isNewLayout = Boolean(BuConfigFlags.isColourVariantOptionSelectionEnabled());
   const title = ProductUtils.getPDPProductName(page.variant);
@@ -56,7 +56,7 @@ function PriceRow({ variant }: { variant: ProductWsDTO }) {
   );
 }
 
-/** Unlike on the page, a colour that is sold out can be chosen here, to ask for news of it. */
+/** Unlike on the page, a sold-out colour can be selected here, to be notified about it. */
 function Colours({ page, isNewLayout }: BlockProps & { isNewLayout: boolean }) {
   const choices = choicesOf(page);
   const shown = choices.find(({ code }) => code === page.variantCode);

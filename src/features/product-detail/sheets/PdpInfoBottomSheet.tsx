@@ -8,7 +8,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Shows whatever a block wants to explain. */
+/** Shows the explanation of a block. */
 export const PdpInfoBottomSheet = ({ info, onClose }: Props) => (
   <ModalSheet isOpen={Boolean(info)} title={info?.heading ?? ''} height="80%" onClose={onClose}>
     <LeftOutWhenBroken>{info?.content}</LeftOutWhenBroken>

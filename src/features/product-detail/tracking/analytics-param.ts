@@ -13,7 +13,7 @@ interface Facts {
   params: Pick<ProductPageParams, 'prevPageId' | 'prevPageTitle'>;
 }
 
-/** The product as the page's reports carry it. What is sold out is worth nothing. */
+/** The product in the page's reports. A sold-out product has the value 0. */
 export function getAnalyticsParam({ product, variant, isSoldOut, quantity, taxonomy, params }: Facts) {
   const price = typeof product.price === 'object' ? product.price : undefined;
   const productPrice = isSoldOut ? 0 : (price?.value ?? 0);

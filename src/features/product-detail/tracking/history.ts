@@ -12,10 +12,10 @@ function parsed(stored: string | null): string[] {
   }
 }
 
-/** Each write waits for the one before it, or pages opened in quick succession would overwrite each other. */
+/** Writes are queued, or pages opened in quick succession would overwrite each other. */
 let lastWrite = Promise.resolve();
 
-/** Puts a product first among those that were viewed in this market. The bag shows them. */
+/** Moves a product to the front of those that were viewed in this market. The bag shows them. */
 export function saveHistoryProduct(productCode: string): Promise<void> {
   const key = `${StorageKey.HISTORY_PRODUCT}_${currentStore.region()}`;
   lastWrite = lastWrite.then(async () => {

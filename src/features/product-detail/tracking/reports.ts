@@ -14,7 +14,7 @@ import type { PageEvent, PageListener, PageMoment } from '../page/types';
 import { getAnalyticsParam } from './analytics-param';
 import { saveHistoryProduct } from './history';
 
-/** What a report is about: the page's own product, or the one that it offers together with it. */
+/** The subject of a report: the page's own product, or the one that it offers together with it. */
 function subjectOf({ page, quantity, isExpressMode }: PageMoment, event: PageEvent) {
   const isOwn = event.type !== 'addedToBag' || event.code === page.variantCode;
   const other = isOwn ? undefined : page.extras.boughtTogether?.product;
@@ -37,7 +37,7 @@ function subjectOf({ page, quantity, isExpressMode }: PageMoment, event: PageEve
     brand: ProductUtils.getPDPBrandName(variant),
     category: ProductUtils.getCategoryName(variant),
     isFlashSale: isOwn && page.setting.isFlashSale,
-    // The bought-together block credits its own recommender.
+    // The bought-together block is attributed to its own recommender.
     recommendedBy: isOwn ? (params.recommendData as RecommendInfo | undefined) : undefined,
   };
 }
@@ -61,7 +61,7 @@ function reportView(subject: Subject): void {
   reportContentView(subject);
   OmniChatTracker.postOmniViewProduct(brand, category, productCode, item);
   O2aiTracker.postO2aiPageView(variant, 'ProductPage');
-  // The attribution service counts two content views for each start-up, and its reports are built on that.
+  // The attribution service gets two content views for each start-up, and its reports rely on that.
   reportContentView(subject);
   saveHistoryProduct(productCode);
 }
@@ -124,7 +124,7 @@ const reports: Partial<Record<PageEvent['type'], (subject: Subject) => void>> = 
   notifyMeAdded: reportNotifyMe,
 };
 
-/** Tells the trackers what the shopper looks at and does. */
+/** Reports to the trackers what the shopper looks at and does. */
 export const reportToTrackers: PageListener = (event, moment) => {
   const report = reports[event.type];
   const subject = report && subjectOf(moment, event);

@@ -6,14 +6,14 @@ import { YouTubePlayer } from '@/ui/video/YouTubePlayer';
 import { getYoutubeId } from '@/ui/video/youtube';
 
 interface Props {
-  /** The address of the still. */
+  /** The address of the preview image. */
   image: string;
   videoUrl: string;
   isCurrentIndex: boolean;
   size: Size;
 }
 
-/** A video in the viewer. It plays while its page is the one on screen. */
+/** A video in the viewer. It plays while its page is visible. */
 export function PdpVideoModule({ image, videoUrl, isCurrentIndex, size }: Props) {
   const videoId = getYoutubeId(videoUrl);
   if (!videoId) return <VideoPlayer url={videoUrl} poster={image} isPlaying={isCurrentIndex} style={size} />;

@@ -11,7 +11,7 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
 const key = StorageKey.ENLARGE_IMAGE_TUTORIAL_FIRST_SHOW;
 
-/** Tells how to enlarge a picture, on every visit until the shopper has tapped it away once. */
+/** Explains how to zoom a picture, on every visit until the shopper has dismissed it once. */
 export function PinchTutorial() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

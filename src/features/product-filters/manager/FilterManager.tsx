@@ -13,7 +13,7 @@ import { FilterOption } from './FilterOption';
 import { SortOptions } from './SortOptions';
 
 export interface FilterManagerHandle {
-  /** Opens the panel for an answer; a reset goes back to the base answer. */
+  /** Opens the panel for an answer; a reset returns to the base answer. */
   show(answer: ProductSearchResult, baseAnswer?: ProductSearchResult): void;
 }
 
@@ -29,7 +29,7 @@ interface Answers {
 
 const facetCodes = ['ovraMemRedemptionPoints', 'category', 'masterBrandName', 'isInStock'];
 
-/** The filter panel for rewards: sorts, points, categories, brands and stock. It draws nothing until it is shown. */
+/** The filter panel for rewards: sorts, points, categories, brands and stock. It renders nothing until it is shown. */
 export function FilterManager({ ref, onClickApply }: Props) {
   const panel = useRef<AnimateHandle>(null);
   const [answers, setAnswers] = useState<Answers>();
@@ -88,7 +88,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
         {facetCodes.map((code) => {
           const isPoints = code === 'ovraMemRedemptionPoints';
           const current = response.facets?.find((facet) => facet.code === code);
-          // The slider keeps the whole range while the rewards get fewer.
+          // The slider keeps the whole range while the number of rewards decreases.
           const whole = isPoints && orgResponse.facets?.find((facet) => facet.code === code);
           return (
             <FilterOption

@@ -25,7 +25,7 @@ const TAGS = 6;
 const isYesNo = (values: SearchFacetValue[]) =>
   values.length === 2 && ['true', 'false'].every((code) => values.some((value) => value.code === code));
 
-/** One facet of the rewards, drawn by its kind. */
+/** One facet of the rewards, rendered by its kind. */
 export function FilterOption({ facet, queryValue, onClickItem, onPriceChange }: Props) {
   const [isShowAllTag, setIsShowAllTag] = useState(false);
   const { code, name = '', values = [] } = facet ?? {};

@@ -10,14 +10,14 @@ import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 export const easeLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 interface Props {
-  /** Without a title the section can't be folded. */
+  /** Without a title the section can't be collapsed. */
   title?: string;
   /** Names of the chosen values. */
   chosen?: string[];
   children: ReactNode;
 }
 
-/** A section that folds under its title. */
+/** A section that collapses under its title. */
 export function OptionSection({ title, chosen = [], children }: Props) {
   const [isExpanded, setIsExpanded] = useState(true);
   const toggle = () => {

@@ -48,7 +48,7 @@ const press = (name: string | RegExp, role: 'button' | 'radio' = 'button') =>
   fireEvent.press(screen.getByRole(role, { name }));
 const slide = () => act(() => jest.advanceTimersByTime(1000));
 
-test('each choice searches among the rewards', () => {
+test('each selection searches among the rewards', () => {
   const { searches, reply } = open();
   expect(screen.queryByText('Cheapest')).toBeNull();
   press('redemptionCentreHome_filter_new', 'radio');
@@ -67,7 +67,7 @@ test('each choice searches among the rewards', () => {
   expect(searches[0]).toMatchObject({ pageSize: 10, ovraIsPointRedemption: true, skipShowInPlp: true });
 });
 
-test('apply waits for the answer to the last choice, and closes the panel', () => {
+test('apply waits for the response to the last selection, and closes the panel', () => {
   const { reply, onClickApply } = open();
   press(/renewal/);
   press(/redemptionProduct_label_apply/);
@@ -79,7 +79,7 @@ test('apply waits for the answer to the last choice, and closes the panel', () =
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a reset goes back to the base answer', () => {
+test('a reset returns to the initial response', () => {
   const { reply, onClickApply } = open();
   press(/renewal/);
   reply({ ...base, products: [] });

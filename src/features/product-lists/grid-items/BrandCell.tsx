@@ -12,9 +12,9 @@ import { gridStyles } from './grid-styles';
 export interface BrandEntry {
   brandCode?: string;
   name?: string;
-  /** Below the image host. */
+  /** A path below the image host. */
   smallLogoUrl?: string;
-  /** A whole address, for brands without the former. */
+  /** A whole address, for brands without that path. */
   url?: string;
 }
 

@@ -19,16 +19,16 @@ interface Props<Category extends { name?: string }> {
   style?: StyleProp<ViewStyle>;
   brandArray?: BrandEntry[];
   categoryArray?: Category[];
-  /** False while the owner loads. */
+  /** False while the parent loads. */
   isInited?: boolean;
   onCategoryItemClick?: (category: Category) => void;
-  /** Another category begins with its first brand. */
+  /** Another category starts with its first brand. */
   categoryCode?: string;
 }
 
 const SHOWN = 4;
 
-/** Four brands from `offset` on; a longer list goes round. */
+/** Four brands starting at `offset`; a longer list wraps around. */
 function brandsFrom<Brand>(brands: Brand[], offset: number): Brand[] {
   const shown = brands.slice(offset, offset + SHOWN);
   return brands.length < SHOWN ? shown : [...shown, ...brands.slice(0, SHOWN - shown.length)];

@@ -6,11 +6,11 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
-  /** The words that the list is about. */
+  /** The current words of the list. */
   selectedData?: string[];
-  /** Other words to go on to. */
+  /** Further words. */
   data?: string[];
-  /** Gets the place of the pressed word in `data`. */
+  /** Called with the index of the pressed word in `data`. */
   onTabBtnClick?: (index: number) => void;
   myScroll?: Ref<ScrollView>;
 }

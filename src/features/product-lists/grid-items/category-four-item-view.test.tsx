@@ -7,7 +7,7 @@ jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) =>
 const brands = (count: number) => Array.from({ length: count }, (_, at) => ({ name: `B${at + 1}` }));
 const shown = () => screen.getAllByText(/^B\d/).map((text) => text.props.children);
 
-test('"Change" goes through the brands, four at a time, and another category begins anew', () => {
+test('"Change" shows the next four brands, and another category starts again', () => {
   const { rerender } = render(<CategoryFourItemView isRowMode brandArray={brands(10)} categoryCode="1" />);
   const pages = [shown()];
   for (const _ of [1, 2, 3]) {
@@ -19,7 +19,7 @@ test('"Change" goes through the brands, four at a time, and another category beg
   expect(shown()).toEqual(['B1', 'B2', 'B3', 'B4']);
 });
 
-test('a brand leads to its page, by its name when it has no code', () => {
+test('a brand opens its page, by its name if it has no code', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   render(<CategoryFourItemView brandArray={[{ name: 'Acme' }]} />);
   fireEvent.press(screen.getByRole('button', { name: 'Acme' }));

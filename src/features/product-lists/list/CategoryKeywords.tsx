@@ -19,11 +19,11 @@ const drawSome = (keywords: CategoryKeyword[]): CategoryKeyword[] =>
 
 interface Props {
   relatedKeywords: NonNullable<ProductListProps['relatedKeywords']>;
-  /** The keyword has products. */
+  /** Called when the keyword has products. */
   onFound: (keyword: NonNullable<ListState['keyword']>, codes: string[]) => void;
 }
 
-/** Words that other customers search the category by. One that is pressed shows its products. */
+/** Words by which other customers search the category. Pressing one shows its products. */
 export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, onFound }: Props) {
   const [drawn, setDrawn] = useState<CategoryKeyword[]>([]);
   const row = useRef<ScrollView>(null);

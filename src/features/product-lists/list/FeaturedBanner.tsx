@@ -11,7 +11,7 @@ interface Props {
   onPressItem: (product: ProductWsDTO) => void;
 }
 
-/** Advertised products, one at a time. Each tells its advertiser when it shows. */
+/** Advertised products, one at a time. Each is reported to its advertiser when it is shown. */
 export function FeaturedBanner({ products, origin, onPressItem }: Props) {
   const [current, setCurrent] = useState(0);
   const product = products[current % products.length];

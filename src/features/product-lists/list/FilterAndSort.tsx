@@ -6,7 +6,7 @@ import {
   type SortingSheetHandle,
 } from '@/features/product-filters';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { tellFiltered } from './list-events';
+import { reportFiltered } from './list-events';
 import type { ListLoader } from './list-loader';
 import type { ListState } from './list-state';
 import type { ProductListProps } from './product-list-props';
@@ -21,10 +21,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** The panels that the toolbar opens, and what they do to the list. */
+/** The panels that the toolbar opens, and their effects on the list. */
 export default function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
   const sheet = useRef<SortingSheetHandle>(null);
-  // The panel tells them one by one, the answer last.
+  // The panel reports them one by one, the answer last.
   const chosen = useRef<{ currentPrice?: PriceBounds | null; isHomeDelivery: boolean }>({ isHomeDelivery: false });
 
   if (panel === 'sort') {
@@ -58,7 +58,7 @@ export default function FilterAndSort({ panel, list, state, loader, onClose }: P
         chosen.current.isHomeDelivery = isHomeDelivery;
       }}
       onClickApply={(answer, isFiltered) => {
-        if (answer) tellFiltered(list, answer);
+        if (answer) reportFiltered(list, answer);
         loader.applyFilter(answer, { ...chosen.current, isFiltered });
         onClose();
       }}

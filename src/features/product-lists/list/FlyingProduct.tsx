@@ -10,7 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import { Colors } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 
-/** A product on its way into the bag. */
+/** A product that is being added to the bag. */
 interface Flight {
   start: number;
   product: TileProduct;
@@ -20,7 +20,7 @@ interface Flight {
 
 const size = 130;
 
-/** The product's picture flies in a bow to the bag's tab and shrinks. */
+/** The product's picture flies in an arc to the bag's tab and shrinks. */
 function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Flight; onLanded: () => void }) {
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -34,7 +34,7 @@ function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Fl
   const scale = way.interpolate(eased([0, 1], [1, 0.3], Easing.circle));
   const opacity = way.interpolate({ inputRange: [0, 0.9, 1], outputRange: [1, 1, 0] });
   const translateX = along(to[0] - from[0]);
-  // Falls as a thrown thing does.
+  // Follows the path of a thrown object.
   const translateY = along(to[1] - from[1], Easing.in(Easing.quad));
   const uri = ProductUtils.getPDPProductCoverImage(product);
   return (
@@ -51,7 +51,10 @@ function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Fl
   );
 }
 
-/** Lets added products fly over a list: `fly` starts one from a place on the page, `flying` goes into the list's frame. */
+/**
+ * Animates added products over a list: `fly` starts one at a position on the page, `flying` is rendered in the list's
+ * frame.
+ */
 export function useFlight(frame: RefObject<View | null>, isWanted = true) {
   const navigation = useContext(NavigationContext);
   const mayFly = useMotion() && isWanted;

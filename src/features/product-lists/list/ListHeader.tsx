@@ -21,7 +21,7 @@ interface Presses
 
 interface Props {
   list: ProductListProps;
-  /** What tiles tell of the list. */
+  /** What tiles report about the list. */
   origin: ProductListOrigin;
   state: ListState;
   isRow: boolean;
@@ -29,7 +29,7 @@ interface Props {
   onFirstViewLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The products at hand can be narrowed by something that the list does not say already. */
+/** The current products can be filtered by something that does not define the list already. */
 const canFilter = ({ facets = [] }: NonNullable<ListState['apiData']>) =>
   facets.length > 1 || (facets[0] !== undefined && facets[0].code !== 'category');
 
@@ -43,7 +43,7 @@ function countOf(list: ProductListProps, state: ListState): number | undefined {
   return counts.find(Boolean) ?? 0;
 }
 
-/** The shop's own order has a name only where something was searched for. */
+/** The shop's own order only has a name for searches. */
 function sortNameOf({ isFromSearch }: ProductListProps, { sortData }: ListState): string {
   const sort = PlpUtils.getSelectedSort(sortData);
   return sort?.code === 'mostRelevant' && !isFromSearch ? '' : (sort?.name ?? '');
@@ -51,9 +51,9 @@ function sortNameOf({ isFromSearch }: ProductListProps, { sortData }: ListState)
 
 function Toolbar({ list, state, isRow, presses }: Props) {
   const isHosted = list.isAlgoliaSearch;
-  // Without products there is nothing to put in order.
+  // Without products there is nothing to sort.
   const hasOrder = Boolean(state.products?.length);
-  // A filter that leaves nothing must stay in reach.
+  // A filter that leaves no products must stay accessible.
   const hasFilter = state.apiData && (state.isFiltered || canFilter(state.apiData));
   return (
     <View style={[styles.toolbar, list.radiusFilter && styles.rounded]}>
@@ -77,7 +77,7 @@ function Toolbar({ list, state, isRow, presses }: Props) {
   );
 }
 
-/** What scrolls along above the products. */
+/** The content above the products, which scrolls with them. */
 export function ListHeader(props: Props) {
   const { list, origin, state, presses } = props;
   const hasNothing = state.hasFailed && !state.products?.length;

@@ -26,7 +26,7 @@ interface Props {
   onFlight: (product: TileProduct, x: number, y: number) => void;
 }
 
-/** Stays as it is when a further page comes. */
+/** Stays the same when a further page arrives. */
 const ListTile = memo(function ListTile(props: Props & { product: TileProduct; index: number }) {
   const { product, index, isRow, list, origin, onPressItem, onFlight } = props;
   return (
@@ -67,7 +67,7 @@ function Content({ cell, ...props }: Props & { cell: Cell }) {
   }
 }
 
-/** The list is made of lines, not of single tiles: so neighbours are always equally high, without being measured. */
+/** The list consists of lines, not of single tiles, so that neighbours have the same height without being measured. */
 export function ListLine({ line: [first, second], place, ...props }: Props & { line: Line; place: number }) {
   return (
     <View style={styles.line} {...tabOrderOfLine(place)}>

@@ -14,7 +14,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** In the place of products: there are none, or they did not come. */
+/** Shown instead of products: there are none, or they failed to load. */
 export function NoProducts({ state: { hasFailed }, onRetry }: Props) {
   const [title, text] = hasFailed
     ? ['plp_failed_title', 'shell_loadFailed_label_description']
@@ -39,11 +39,11 @@ const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
 );
 
 interface NextPageProps extends Props {
-  /** Where reaching the end loads nothing, the shopper asks for more. */
+  /** Where reaching the end loads nothing, a button does. */
   onMore?: () => void;
 }
 
-/** Behind the products: more are coming, or did not come. */
+/** After the products: more are loading, or failed to load. */
 export function NextPage({ state, onRetry, onMore }: NextPageProps) {
   if (!state.products?.length) return null;
   if (state.isLoading) return <LoadingDots style={styles.next} />;

@@ -7,7 +7,7 @@ import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { ProductList } from './ProductList';
 import type { ListIdentity } from './product-list-props';
 
-/** One tab: products by their codes, parted by blanks, else those of a category. */
+/** One tab: products by their codes, separated by blanks, else those of a category. */
 type CarouselTab = Pick<CmsComponent, 'title' | 'productCodes' | 'categories'>;
 
 interface Props {
@@ -26,7 +26,7 @@ const codesOf = ({ productCodes }: CarouselTab = {}): string[] => productCodes?.
 export function ProductCarouselComponent({ data, promotionPayload, template }: Props) {
   const tabs = Array.isArray(data) ? data : [];
   const [index, setIndex] = useState(0);
-  // The same list as long as the tab stays: a new one would load the products anew.
+  // The same list as long as the tab stays: a new one would load the products again.
   const [productCodeArray, setCodes] = useState(() => codesOf(tabs[0]));
   const choose = (at: number) => {
     setIndex(at);

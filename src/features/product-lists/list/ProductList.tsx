@@ -13,25 +13,26 @@ import { useFlight } from './FlyingProduct';
 import { ListHeader } from './ListHeader';
 import { inLines, type Line, ListLine } from './ListLine';
 import { NextPage, NoProducts } from './ListNotice';
-import { productViews, tellProductOpened } from './list-events';
+import { productViews, reportProductOpened } from './list-events';
 import { ListLoader } from './list-loader';
 import { listName } from './list-name';
 import { isTagPage } from './list-request';
 import type { ProductListProps } from './product-list-props';
 import { tabOrderOfList } from './tab-order';
-import { tellTagPressed } from './tag-page';
+import { reportTagPressed } from './tag-page';
 import { useListPlace } from './use-list-place';
 import { useRefresh } from './use-refresh';
 
-// Fetched when a panel is first opened: the home holds a list too, and must stay light.
+// Loaded when a panel is first opened: the home contains a list too, and must stay light.
 const FilterAndSort = lazyComponent(() => import('./FilterAndSort'));
 
-/** By its place: a sponsored product may stand in the list a second time. */
+/** By index: a sponsored product may be in the list a second time. */
 const keyOf = (_: Line, place: number) => String(place);
 
 /**
- * The products of a search, a category, a brand, a promotion, or those that the owner brings: two or one a line, with
- * a toolbar to sort and filter. It fills its parent and scrolls; what the owner has above or below scrolls along.
+ * The products of a search, a category, a brand, a promotion, or those that the parent passes: two or one on a line,
+ * with a toolbar to sort and filter. It fills its parent and scrolls; the parent's content above and below scrolls with
+ * it.
  */
 export function ProductList(props: ProductListProps) {
   const { onRef, onPressItem, isAlgoliaSearch } = props;
@@ -50,7 +51,7 @@ export function ProductList(props: ProductListProps) {
     return () => loader.close();
   }, [loader]);
   const showAs = useCallback((asRows: boolean) => {
-    // The heights that the tiles had in the other layout would stay.
+    // Otherwise the tiles would keep their heights from the other layout.
     list.current?.clearLayoutCacheOnUpdate();
     setIsRow(asRows);
   }, []);
@@ -81,8 +82,8 @@ export function ProductList(props: ProductListProps) {
   const openItem = useCallback(
     (product: TileProduct, index: number) => {
       onPressItem?.(product, index);
-      // Owners of hosted hits tell of them themselves.
-      if (!isAlgoliaSearch) tellProductOpened(props, product, index + 1, loader.getState().apiData);
+      // Parents with hosted hits report them themselves.
+      if (!isAlgoliaSearch) reportProductOpened(props, product, index + 1, loader.getState().apiData);
     },
     [props, onPressItem, isAlgoliaSearch, loader],
   );
@@ -102,14 +103,14 @@ export function ProductList(props: ProductListProps) {
     [isRow, props, origin, openItem, fly],
   );
 
-  const [tellViews] = useState(productViews);
+  const [reportViews] = useState(productViews);
   const onViewableItemsChanged = useCallback(
     ({ viewableItems }: { viewableItems: { item: Line }[] }) => {
       const cells = viewableItems.flatMap(({ item }) => item);
       const seen = cells.flatMap((cell) => (cell.kind === 'productCell' ? cell.product : []));
-      tellViews(seen as ProductWsDTO[], sourceKeyword);
+      reportViews(seen as ProductWsDTO[], sourceKeyword);
     },
-    [tellViews, sourceKeyword],
+    [reportViews, sourceKeyword],
   );
   const onEndReached = () => {
     // In a browser a covered list has no height, so it is always at its end.
@@ -124,7 +125,7 @@ export function ProductList(props: ProductListProps) {
   const chooseTag = (index: number) => {
     const tag = state.relatedKeywords[index] ?? '';
     const words = tag.split(' ');
-    tellTagPressed(props, words);
+    reportTagPressed(props, words);
     if (isTagPage(props)) loader.showTags(words);
     else NavigationService.push('GeneralProductListPage', { nununiSelectedTag: tag, isAwooNununi: true });
   };
@@ -178,7 +179,7 @@ export function ProductList(props: ProductListProps) {
   }
   return (
     <View ref={frame} style={styles.frame}>
-      {/* A flying product leaves the list's own ground. */}
+      {/* A flying product moves beyond the list's own area. */}
       <View style={[styles.frame, props.style]} {...tabOrderOfList}>
         <FlashList
           data={lines}

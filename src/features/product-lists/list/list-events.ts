@@ -21,16 +21,16 @@ const tagItem = (tag_name: string) => (product: ProductWsDTO) => {
   return { item_id: `BP_${productId.replace('BP_', '')}`, item_name: productName, tag_name };
 };
 
-/** `tag` is set when the products stand on the page of a tag. */
-export function tellProductsListed(props: ProductListProps, products: ProductWsDTO[] = [], tag?: string): void {
+/** `tag` is set when the products are on the page of a tag. */
+export function reportProductsListed(props: ProductListProps, products: ProductWsDTO[] = [], tag?: string): void {
   const items = tag
     ? products.map(tagItem(tag))
     : FaEventLog.getItemsForFAListEventLog(products, FaEventName.VIEW_ITEM_LIST);
   FaEventLog.sendFAEventLog(FaEventName.VIEW_ITEM_LIST, { items, ...listName(props) });
 }
 
-/** A product was opened out of the list; `position` counts from 1. */
-export function tellProductOpened(
+/** A product was opened from the list; `position` counts from 1. */
+export function reportProductOpened(
   props: ProductListProps,
   product: ProductWsDTO,
   position: number,
@@ -54,7 +54,7 @@ export function tellProductOpened(
   );
 }
 
-export function tellFiltered({ query, searchCategory }: ProductListProps, answer: ProductSearchResult): void {
+export function reportFiltered({ query, searchCategory }: ProductListProps, answer: ProductSearchResult): void {
   FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_ONLINE_SEARCH, {
     eventCategory: 'Interaction',
     eventAction: 'OnlineSearchEvent',
@@ -64,7 +64,10 @@ export function tellFiltered({ query, searchCategory }: ProductListProps, answer
   });
 }
 
-/** Tells of the products that come into view: advertisers each time, the recommendation service once a product. */
+/**
+ * Reports the products that come into view: to advertisers each time, to the recommendation service once for each
+ * product.
+ */
 export function productViews() {
   const alreadySeen = new Set<string | undefined>();
   return (products: ProductWsDTO[], source?: SourceKeyword): void => {

@@ -6,7 +6,7 @@ import { ActionTypes } from '@/store/search/actions';
 import { ListLoader } from './list-loader';
 import type { ProductListProps } from './product-list-props';
 
-jest.mock('./list-events', () => ({ tellProductsListed: jest.fn() }));
+jest.mock('./list-events', () => ({ reportProductsListed: jest.fn() }));
 
 const sorts = [{ code: 'mostRelevant', selected: true }, { code: 'price-asc' }];
 
@@ -38,7 +38,7 @@ function open(props: ProductListProps, buConfig: object = {}) {
   };
 }
 
-test('pages follow each other until the last', () => {
+test('pages are loaded one after another until the last', () => {
   const onApiCallIsSuccess = jest.fn();
   const { loader, codes, searches } = open({ category: 'C', onApiCallIsSuccess });
   expect(loader.getState()).toMatchObject({ isLoading: true, products: undefined });
@@ -46,7 +46,7 @@ test('pages follow each other until the last', () => {
   loader.loadMore();
   loader.loadMore();
   expect(searches().map(({ currentPage, eventType }) => [currentPage, eventType])).toEqual([
-    // No page but the first shows sponsored products, so no other waits for them.
+    // Only the first page shows sponsored products, so no other waits for them.
     [1, ''],
     [0, 'viewSearchResult'],
   ]);
@@ -61,7 +61,7 @@ test('pages follow each other until the last', () => {
   ]);
 });
 
-test('a sort that is chosen while a page loads takes its place', () => {
+test('a sort order selected while a page loads replaces that request', () => {
   const { loader, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
   loader.loadMore();
@@ -79,7 +79,7 @@ test('a sort that is chosen while a page loads takes its place', () => {
   expect(codes()).toEqual(['sorted0a', 'sorted0b']);
 });
 
-test('a failed load can be tried again, from the page that is missing', () => {
+test('a failed load can be retried, from the missing page', () => {
   const { loader, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListFailure();
   expect(loader.getState()).toMatchObject({ products: [], hasFailed: true, isLoading: false });
@@ -87,7 +87,7 @@ test('a failed load can be tried again, from the page that is missing', () => {
   searches()[0]?.searchProductListSuccess(page('C'));
   loader.loadMore();
   searches()[0]?.searchProductListFailure();
-  // Reaching the end again and again must not ask again and again.
+  // Reaching the end repeatedly must not repeat the request.
   loader.loadMore();
   expect(searches()).toHaveLength(3);
   loader.retry();
@@ -96,7 +96,7 @@ test('a failed load can be tried again, from the page that is missing', () => {
   expect(codes()).toHaveLength(4);
 });
 
-test('filtered products page on with the query of the filter, and a cancelled filter changes nothing', () => {
+test('filtered products continue with the query of the filter, and a cancelled filter changes nothing', () => {
   const { loader, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
   loader.applyFilter(page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
@@ -108,7 +108,7 @@ test('filtered products page on with the query of the filter, and a cancelled fi
   expect(loader.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
 });
 
-test('a filter that searched nothing keeps all pages', () => {
+test('a filter without a search keeps all pages', () => {
   const { loader, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
   loader.loadMore();
@@ -117,7 +117,7 @@ test('a filter that searched nothing keeps all pages', () => {
   expect(codes()).toEqual(['C0a', 'C0b', 'C1a', 'C1b']);
 });
 
-test('filtered personal products page on through the search, without showing a page twice', () => {
+test('filtered personal products continue through the search, without showing a page twice', () => {
   const { loader, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 60 });
   searches()[0]?.searchProductListSuccess(page('x'));
   loader.applyFilter(page('B'), { isFiltered: true, isHomeDelivery: false });
@@ -125,13 +125,13 @@ test('filtered personal products page on through the search, without showing a p
   expect(searches()[0]).toMatchObject({ currentPage: 1, query: ':mostRelevant:category:B' });
 });
 
-test('a search that was shown before comes back as it was left, one that never loaded does not', () => {
+test('a search that was shown before is restored as it was left, one that never loaded is not', () => {
   const props = (fullQuery: string): ProductListProps => ({ isFromHomePage: true, fullQuery });
   const { loader, codes, searches } = open(props('A'));
   searches()[0]?.searchProductListSuccess(page('A'));
   expect(loader.follow(props('B'), 700)).toBe('new');
   const [early] = searches();
-  // The sort of the one before would outrank its own.
+  // The previous query's sort would override its own.
   expect(early?.otherQuery).toEqual({});
   expect(loader.follow(props('A'), 0)).toBe(700);
   expect(codes()).toEqual(['A0a', 'A0b']);
@@ -142,7 +142,7 @@ test('a search that was shown before comes back as it was left, one that never l
   expect(codes()).toEqual(['B0a', 'B0b']);
 });
 
-test('products of the owner take the place of a search, also when they change', () => {
+test('products given by the owner replace a search, also when they change', () => {
   const { loader, codes, searches } = open({ rawProductData: [{ code: '1' }] });
   loader.follow({ rawProductData: [{ code: '1' }, { code: '2' }] }, 0);
   loader.loadMore();
@@ -166,7 +166,7 @@ describe('the page of a tag', () => {
     },
   });
 
-  test('shows what the tag service names, in its order', () => {
+  test('shows the products of the tag service, in its order', () => {
     const { loader, codes, searches, tagPages } = open(props, service);
     expect(tagPages()[0]?.payload).toMatchObject({ tags: ['Green', 'Tea'], page: '1', sort: 'price_asc' });
     tagPages()[0]?.onSuccess(found('2', '1'));
@@ -177,12 +177,12 @@ describe('the page of a tag', () => {
     loader.loadMore();
     expect(tagPages()[0]?.payload.page).toBe('2');
     tagPages()[0]?.onSuccess(found());
-    // No codes would find the whole catalogue.
+    // An empty list of codes would find the whole catalogue.
     expect(searches()).toHaveLength(1);
     expect(loader.getState()).toMatchObject({ allDataCalled: true, isLoading: false });
   });
 
-  test('asks again when another list took the service from it', () => {
+  test('loads again after another list has used the service', () => {
     const { loader, tagPages } = open(props, service);
     loader.wake();
     expect(tagPages()).toHaveLength(2);
@@ -190,14 +190,14 @@ describe('the page of a tag', () => {
     expect(loader.getState()).toMatchObject({ hasFailed: true, isLoading: false });
   });
 
-  test('is a search for its words where the market has no tag service', () => {
+  test('is a search for its words in markets without a tag service', () => {
     const { searches, tagPages } = open(props);
     expect(tagPages()).toEqual([]);
     expect(searches()[0]?.query).toBe('Green Tea');
   });
 });
 
-test('products that may interest the shopper come by the codes of the owner', () => {
+test('products that may interest the shopper are loaded by the codes of the owner', () => {
   jest.useFakeTimers();
   const props: ProductListProps = { isFromYouMayInterested: true, category: 'C', query: 'BP_1', totalItem: 40 };
   const { loader, codes, searches } = open(props);
@@ -215,7 +215,7 @@ test('products that may interest the shopper come by the codes of the owner', ()
   jest.useRealTimers();
 });
 
-test('when the next personal products cannot be had, the next try asks for them again', () => {
+test('when the next personal products cannot be loaded, a retry requests them again', () => {
   const { loader, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 40 });
   const lastRequest = () => (currentStore.get() as ReturnType<typeof fakeStore>).actions.at(-1);
   searches()[0]?.searchProductListSuccess(page('x'));
@@ -228,7 +228,7 @@ test('when the next personal products cannot be had, the next try asks for them 
   expect(searches()).toHaveLength(1);
 });
 
-test('a filter and a new sort of personal products take all that were loaded, and paging goes on behind them', () => {
+test('a filter and a new sort order apply to all loaded personal products, and paging continues after them', () => {
   jest.useFakeTimers();
   const ids = (from: number) => Array.from({ length: 20 }, (_, at) => `BP_${from + at}`).join(',');
   const props: ProductListProps = { isFromYouMayInterested: true, query: ids(1), totalItem: 60 };
@@ -258,7 +258,7 @@ test('a filter and a new sort of personal products take all that were loaded, an
   jest.useRealTimers();
 });
 
-test('a reload forgets the filter and the shop that the last query held', () => {
+test('a reload clears the filter and the shop of the last query', () => {
   const { loader, searches } = open({ query: 'rose', category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C:store:old'));
   loader.applyFilter(page('C:store:old:brand:B'), { isFiltered: true, isHomeDelivery: false });
@@ -267,7 +267,7 @@ test('a reload forgets the filter and the shop that the last query held', () => 
   expect(loader.getState()).toMatchObject({ isFiltered: false, firstTimeData: undefined });
 });
 
-test('another category under the same full query is a new search', () => {
+test('another category with the same full query is a new search', () => {
   const props: ProductListProps = { isFromHomePage: true, fullQuery: 'A', category: 'C' };
   const { loader, searches } = open(props);
   searches()[0]?.searchProductListSuccess(page('C'));

@@ -6,7 +6,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
 import { productSearch } from '@/store/search/product-search';
 import type { TileProduct } from '../types';
-import { tellProductsListed } from './list-events';
+import { reportProductsListed } from './list-events';
 import { hasTags, isPersonal, isTagPage, nextRequest } from './list-request';
 import { blank, givenProducts, initialState, type ListState, unfiltered, unsearched } from './list-state';
 import { isLastPersonalPage, nextPersonalPage } from './personal-page';
@@ -14,7 +14,7 @@ import type { ProductListProps } from './product-list-props';
 import { sortBySponsoredProduct } from './sponsored-places';
 import { inOrderOf, isLastTagPage, nextTagPage, tagsOfCategory } from './tag-page';
 
-/** What a list showed of one query, for the way back to it. */
+/** The state of a list for one query, to return to it. */
 interface ListSnapshot {
   state: ListState;
   offset: number;
@@ -35,13 +35,16 @@ function isLastPage(props: ProductListProps, state: ListState): boolean {
   return currentPage + 1 >= totalPages;
 }
 
-/** Loads the products of one list, page by page, and keeps them. It tells the owner; the screen follows its state. */
+/**
+ * Loads the products of one list, page by page, and keeps them. It informs the parent; the screen subscribes to its
+ * state.
+ */
 export class ListLoader {
   private state: ListState;
   private props: ProductListProps;
-  /** Rises with every new beginning: what an earlier one still brings is dropped. */
+  /** Increases with every restart: late answers to earlier loads are dropped. */
   private run = 0;
-  /** What the next try after a failure repeats. */
+  /** The load that a retry repeats. */
   private lastStep = (): void => this.load();
   private readonly snapshots = new Map<string, ListSnapshot>();
   private readonly listeners = new Set<() => void>();
@@ -83,19 +86,19 @@ export class ListLoader {
     this.run += 1;
   }
 
-  /** Begins anew from the first page, whatever is under way. */
+  /** Restarts from the first page, whatever is in progress. */
   private restart(change: Partial<ListState>, isNewSort = false): void {
     this.run += 1;
     this.set({ ...this.blank(), ...change });
     if (!this.showGiven()) this.load(isNewSort);
   }
 
-  /** A personal list keeps the pages of codes that it was handed, and goes on behind them. */
+  /** A personal list keeps the pages of codes that it was given, and continues after them. */
   private blank(): Partial<ListState> {
     return this.props.isFromYouMayInterested ? { ...blank, servicePage: this.state.servicePage } : blank;
   }
 
-  /** Products that the owner brings take the place of a search. */
+  /** Products from the parent replace a search. */
   private showGiven(): boolean {
     const given = givenProducts(this.props);
     if (!given && !this.props.isDisableCallAPI) return false;
@@ -164,7 +167,7 @@ export class ListLoader {
     const { breadcrumbs, products = [] } = apiData;
     if (breadcrumbs) props.gotBreadcrumbs?.(breadcrumbs, products);
     props.successGetProductDataCallBack?.(apiData);
-    tellProductsListed(props, products, isTagPage(props) ? state.selectedKeywords.join(' ') : undefined);
+    reportProductsListed(props, products, isTagPage(props) ? state.selectedKeywords.join(' ') : undefined);
     traceEventStop(PerfTraceName.PLP_START);
     const page = isFirst ? sortBySponsoredProduct(products, sponsored) : products;
     this.show(PlpUtils.combineNewApiData(state.products, page), isLastPage(props, this.state));
@@ -178,7 +181,7 @@ export class ListLoader {
     props.plpLoadingComplete?.(true);
   }
 
-  /** No products came: there are no more, or the load failed. Owners hear the same of both. */
+  /** No products arrived: there are no more, or the load failed. Parents get the same callback for both. */
   private end(hasFailed: boolean): void {
     const { products = [] } = this.state;
     this.set({ products, hasFailed, allDataCalled: true, isLoading: false });
@@ -205,27 +208,27 @@ export class ListLoader {
     this.lastStep = () => this.loadPersonal();
     this.set({ isLoading: true, hasFailed: false });
     const search = this.ifCurrent((servicePage: number) => {
-      // The service has no page behind the last one.
+      // The service has no page after the last one.
       if (servicePage <= this.state.servicePage) return this.end(false);
       this.set({ servicePage });
-      // The owner hands over the products' codes as its `query` once it is drawn anew.
+      // The parent passes the products' codes as its `query` at the next render.
       setTimeout(this.ifCurrent(() => this.load()));
     });
     const onFailure = this.ifCurrent(() => this.end(true));
     nextPersonalPage(this.props, this.state.servicePage, search, onFailure);
   }
 
-  /** Asks again for what a failed load did not bring. */
+  /** Repeats a failed load. */
   retry = (): void => this.lastStep();
 
-  /** The screen is in front again. The tag service answers its latest caller only, which another list may have been. */
+  /** The screen is in front again. The tag service only answers its latest caller, which another list may have been. */
   wake(): void {
     if (!this.state.isLoading || !isTagPage(this.props)) return;
     this.run += 1;
     this.load();
   }
 
-  /** Loads everything anew, as after a change of the shop that delivers. */
+  /** Reloads everything, as after a change of the store that delivers. */
   reload = (): void => {
     this.snapshots.clear();
     this.restart(unsearched);
@@ -238,7 +241,9 @@ export class ListLoader {
     this.restart({ sortData, currentQuery }, currentQuery !== undefined);
   }
 
-  /** The filter panel narrows the list's last answer. That of a personal list holds one page: it gets all of them. */
+  /**
+   * The filter panel filters the list's last answer. That of a personal list contains one page, so it gets all of them.
+   */
   prepareFilter(open: () => void): void {
     const { props, state } = this;
     const hasPages = isPersonal(props, state) && state.personalPages.length > 1;
@@ -251,22 +256,22 @@ export class ListLoader {
       this.set({ apiData, firstTimeData: apiData });
       open();
     });
-    // The panel lists no products, so no sponsored ones are asked for.
+    // The panel shows no products, so no sponsored ones are requested.
     const search = { ...request, pageId: undefined, eventType: undefined };
     dispatch(productSearch({ ...search, showsOverlay: true, onSuccess, onFailure: this.ifCurrent(open) }));
   }
 
-  /** Shows what the filter panel found. When it searched nothing, the products stay. */
+  /** Shows the filter panel's result. When it has not searched, the products stay. */
   applyFilter(
     answer: ProductSearchResult | undefined,
     filter: { isFiltered: boolean; currentPrice?: PriceBounds | null; isHomeDelivery: boolean },
   ): void {
-    // The panel then hands back the list's own last page, and a list cannot begin with a later one.
+    // In that case the panel returns the list's own last page, and a list cannot begin with a later one.
     if (!answer || answer === this.state.apiData || answer.pagination?.currentPage) {
       this.set(filter);
       return;
     }
-    // Without its filter a personal list shows all its pages again, which the panel's first answer does not hold.
+    // Without its filter a personal list shows all its pages again, which are not in the panel's first answer.
     if (isPersonal(this.props, { ...this.state, ...filter }) && this.state.servicePage > 1) {
       this.restart(filter);
       return;
@@ -276,19 +281,19 @@ export class ListLoader {
     this.searchProductListSuccess(answer);
   }
 
-  /** On the page of a tag another one was chosen. */
+  /** Another tag was chosen on the page of a tag. */
   showTags(selectedKeywords: string[]): void {
     this.restart({ selectedKeywords, relatedKeywords: [] });
   }
 
-  /** The products of a keyword take the place of the category's. */
+  /** The products of a keyword replace the category's. */
   showKeyword(keyword: ListState['keyword'], codes: string[]): void {
     this.restart({ ...unfiltered, keyword, relatedProductCodes: codes.join(','), currentQuery: undefined });
   }
 
   /**
-   * Follows the owner. Gives "new" when another search began, and where the list stood when an earlier one came back.
-   * `offset` is where it stands now.
+   * Updates the loader from the parent's props. Returns "new" when another search began, and the old scroll position
+   * when an earlier one came back. `offset` is the current position.
    */
   follow(props: ProductListProps, offset: number): 'new' | number | undefined {
     const before = this.props;
@@ -300,7 +305,7 @@ export class ListLoader {
       this.reload();
       return undefined;
     }
-    // Other lists page on with the words that their owner hands over.
+    // Other lists load further pages with the words from their parent.
     const followsSearch = props.isFromSearch || props.isFromHomePage || props.isFromPromotionLandingPage;
     if (!isOtherSearch || !followsSearch) return undefined;
 
@@ -310,7 +315,7 @@ export class ListLoader {
     }
     const earlier = props.isRelatedKeywords ? undefined : this.snapshots.get(searchKey(props));
     if (!earlier || earlier.state === this.state) {
-      // A finished query names its own sort, which the sort of the one before would outrank.
+      // A complete query contains its own sort, which the previous query's sort would override.
       const sortData = before.fullQuery === props.fullQuery ? this.state.sortData : (props.sortData ?? []);
       this.restart({ ...unsearched, sortData });
       return 'new';

@@ -2,7 +2,7 @@ import type { ProductListProps } from './product-list-props';
 
 const notSet = 'not set';
 
-/** How a list is called in shopping events. */
+/** The list's name in shopping events. */
 export interface ListName {
   item_list_id: string;
   item_list_name: string;
@@ -11,7 +11,7 @@ export interface ListName {
 
 const detailOf = (kind: string, text?: string) => (text ? `${kind}|${text}` : notSet);
 
-/** A name of its kind; the id is the name when there is none. Without a name neither is set. */
+/** A name of its kind; without one the id is used. Without either, neither is set. */
 function named(kind: string, name?: string, id?: string, item_list_detail = notSet): ListName {
   const item_list_name = name ? `${kind}_${name}` : notSet;
   return { item_list_name, item_list_id: id || item_list_name, item_list_detail };

@@ -29,7 +29,7 @@ test.each<[ProductListProps, id: string, name: string, detail: string]>([
   ],
   [{ isFromHomePage: true, listTitle: 'For you' }, 'For you', 'homepage_For you', notSet],
   [{}, notSet, notSet, notSet],
-])('the list %j is called by its kind', (props, item_list_id, item_list_name, item_list_detail) => {
+])('the list %j is named after its type', (props, item_list_id, item_list_name, item_list_detail) => {
   expect(listName(props)).toEqual({ item_list_id, item_list_name, item_list_detail });
 });
 
@@ -39,7 +39,7 @@ test.each([
   ['tvytw', '', '1', '1'],
   ['tvytw', 'abc', '12', '12abc'],
   ['tvysg', 'abc', '12', 'abc'],
-])('in %s sponsored products have their places', (region, own, sponsored, expected) => {
+])('in %s sponsored products have their positions', (region, own, sponsored, expected) => {
   currentStore.keep(fakeStore({ store: { region } } as object));
   const products = (codes: string) => [...codes].map((code) => ({ code }));
   expect(sortBySponsoredProduct(products(own), products(sponsored))).toEqual(products(expected));

@@ -6,7 +6,7 @@ import { currentStore } from '@/store/current-store';
 import type { ListState } from './list-state';
 import type { ProductListProps } from './product-list-props';
 
-/** The list shows the page of some tags: the tag service names the products, the shop's search knows them. */
+/** The list shows the page of some tags: the tag service lists the products, the shop's search loads them. */
 export const isTagPage = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: ProductListProps): boolean =>
   Boolean(isAwooNununi) && awooNununiRelatedKeywordStyle !== 'below' && BuConfigFlags.isTagServicePageOn() === true;
 
@@ -14,7 +14,7 @@ export const isTagPage = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: Produ
 export const hasTags = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: ProductListProps): boolean =>
   Boolean(isAwooNununi) && awooNununiRelatedKeywordStyle === 'below' && BuConfigFlags.isTagServiceInLists() === true;
 
-/** The owner names the products of each page. Once a filter or a keyword has other products, the search pages itself. */
+/** The parent passes the products of each page. With a filter or a keyword the search loads further pages itself. */
 export const isPersonal = (props: ProductListProps, state: ListState): boolean =>
   Boolean(props.isFromYouMayInterested) && !state.isFiltered && !state.keyword;
 
@@ -35,7 +35,7 @@ function sortOf(props: ProductListProps, { sortData }: ListState): string | unde
 }
 
 /**
- * What the advertising partner is told about the list, so that its products fit. They stand on the first page, and no
+ * The data for the advertising partner about the list, so that its products match. They are on the first page, and no
  * later one waits for the partner.
  */
 function advertising(props: ProductListProps, isFirst: boolean) {
@@ -47,7 +47,7 @@ function advertising(props: ProductListProps, isFirst: boolean) {
   };
 }
 
-/** A personal list that begins anew, with another sort for instance, asks for all products that it has shown. */
+/** A personal list that restarts, for example with another sort, requests all products that it has shown. */
 function personalCodes(props: ProductListProps, state: ListState): string[] {
   if (!isPersonal(props, state) || state.apiData) return [];
   return [...new Set(state.personalPages.flatMap((page) => page.split(',')))];
@@ -56,7 +56,7 @@ function personalCodes(props: ProductListProps, state: ListState): string[] {
 function queryOf(props: ProductListProps, state: ListState, isNewSort: boolean): string | undefined {
   const input: QueryInput = {
     ...props,
-    // Without the tag service its tags are words like others.
+    // Without the tag service its tags are ordinary search words.
     query: state.relatedProductCodes ?? props.query ?? (state.selectedKeywords.join(' ') || undefined),
     isExpressMode: currentStore.state()?.cart.isExpressMode,
     sortData: state.sortData,
@@ -64,11 +64,11 @@ function queryOf(props: ProductListProps, state: ListState, isNewSort: boolean):
     currentQuery: state.currentQuery,
     sortUpdateReCallAPI: state.isFiltered || isNewSort,
   };
-  // Sorts left from an earlier search ask for its query, which is gone.
+  // Sorts left from an earlier search contain its query, which is outdated.
   return PlpUtils.getCallApiQuery(input) ?? PlpUtils.getCallApiQuery({ ...input, sortData: [] });
 }
 
-/** The next page of a list; absent when there is none. `codes` are the products that the tag service named. */
+/** The next page of a list; undefined when there is none. `codes` are the products from the tag service. */
 export function nextRequest(
   props: ProductListProps,
   state: ListState,

@@ -3,22 +3,22 @@ import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/pr
 import type { TileProduct } from '../types';
 import type { ProductListProps } from './product-list-props';
 
-/** What a list holds between two loads. */
+/** The state of a list between two loads. */
 export interface ListState {
   /** All products loaded so far; absent until the first answer. */
   products?: TileProduct[];
-  /** A load is under way. Its answer comes behind the products, or in their place when there are none. */
+  /** A load is in progress. Its answer is shown after the products, or instead of them when there are none. */
   isLoading: boolean;
-  /** The last load brought nothing; another try may. */
+  /** The last load failed; another try may succeed. */
   hasFailed: boolean;
-  /** Nothing follows any more. */
+  /** There are no further pages. */
   allDataCalled: boolean;
 
-  /** The last answer: the next page goes on from it. Absent before the first one. */
+  /** The last answer, from which the next page continues. Undefined before the first one. */
   apiData?: ProductSearchResult;
-  /** The first answer without a filter, to which the filter panel goes back. */
+  /** The first answer without a filter, to which the filter panel's reset returns. */
   firstTimeData?: ProductSearchResult;
-  /** The query that the backend says it ran, perhaps with another sort since. */
+  /** The query that the backend reports, perhaps with another sort since. */
   currentQuery?: string;
   sortData: SortOption[];
 
@@ -27,26 +27,26 @@ export interface ListState {
   currentPrice?: PriceBounds | null;
   isHomeDelivery: boolean;
 
-  /** The keyword whose products take the place of the category's, and their codes parted by commas. */
+  /** The keyword whose products replace the category's, and their codes separated by commas. */
   keyword?: { _id?: string; original?: string; display?: string };
   relatedProductCodes?: string;
 
-  /** The tags whose products the page of the tag service shows, and those to go on with. */
+  /** The selected tags of the tag service's page, and further ones to choose. */
   selectedKeywords: string[];
   relatedKeywords: string[];
-  /** Next page of the tag service; of products that may interest the shopper the page shown last. */
+  /** The next page of the tag service; for products that may interest the shopper, the last page shown. */
   servicePage: number;
-  /** The codes of the products that may interest the shopper, page by page: the owner holds only the latest. */
+  /** The codes of the products that may interest the shopper, page by page: the parent only has the latest. */
   personalPages: string[];
-  /** Products that the tag service has in all. */
+  /** The total number of products of the tag service. */
   serviceTotal?: number;
 
-  /** Advertised products for the banner, and what the advertiser wants to know of it. */
+  /** Advertised products for the banner, with the advertiser's tracking data. */
   fsProducts: ProductWsDTO[];
   bannerAds?: unknown;
 }
 
-/** Before the first answer of a search: what a new one starts from. */
+/** The state before the first answer of a search. */
 export const blank = {
   products: [],
   isLoading: false,
@@ -56,17 +56,17 @@ export const blank = {
   servicePage: 1,
 } satisfies Partial<ListState>;
 
-/** Without anything that was chosen in the filter panel. */
+/** The state without the choices of the filter panel. */
 export const unfiltered = { isFiltered: false, currentPrice: null, isHomeDelivery: false } satisfies Partial<ListState>;
 
-/** Without the backend's echo of the last search either, which holds its filters and its shop. */
+/** Also without the query that the backend reported, which contains the filters and the store. */
 export const unsearched = {
   ...unfiltered,
   currentQuery: undefined,
   firstTimeData: undefined,
 } satisfies Partial<ListState>;
 
-/** Products that the owner brings instead of a search. */
+/** The state for products that the parent passes instead of a search. */
 export function givenProducts({ rawProductData, products }: ProductListProps): TileProduct[] | undefined {
   const given = rawProductData ?? products;
   return given?.length ? given : undefined;

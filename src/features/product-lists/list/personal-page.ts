@@ -8,7 +8,9 @@ const pageSize = 20;
 export const isLastPersonalPage = ({ totalItem = 0 }: ProductListProps, page: number): boolean =>
   pageSize * page >= totalItem;
 
-/** Asks which products may interest the shopper next. The store gets their codes, `done` the number of the page. */
+/**
+ * Requests the next products that may interest the shopper. Their codes are stored, and `done` gets the page's number.
+ */
 export function nextPersonalPage(
   props: ProductListProps,
   page: number,

@@ -10,13 +10,13 @@ export interface ProductListHandle {
   scrollToTop(): void;
 }
 
-/** A word that the shop's customers search a category by. */
+/** A word by which the shop's customers search a category. */
 export interface CategoryKeyword {
   original?: string;
   display?: string;
 }
 
-/** What the list looks for. Without any of it the whole catalogue is listed. */
+/** The search of the list. Without any of these the whole catalogue is listed. */
 interface Search
   extends Pick<
     QueryInput,
@@ -38,17 +38,17 @@ interface Search
   otherQuery?: Record<string, unknown>;
   /** Products a page; 20 by default. */
   limitProductNumber?: number;
-  /** Off: the screen stays free for touches while the list loads. On by default. */
+  /** Off: no overlay while the list loads. On by default. */
   isEnableLoading?: boolean;
 }
 
-/** Products that the owner brings: the list shows them and searches nothing. */
+/** Products from the parent: the list shows them without a search. */
 interface GivenProducts {
   rawProductData?: TileProduct[];
   products?: TileProduct[];
-  /** Searches nothing even when no products are given. */
+  /** Never searches, even when no products are given. */
   isDisableCallAPI?: boolean;
-  /** The products are hits of the hosted search, which the owner pages through. */
+  /** The products are hits of the hosted search, whose further pages the parent loads. */
   isAlgoliaSearch?: boolean;
   isAlgoliaEndOfList?: boolean;
   customOnEndReached?: () => void;
@@ -56,7 +56,7 @@ interface GivenProducts {
 
 /** Lists that come from a recommendation or from the tag service. */
 interface Recommended {
-  /** `query` names products that may interest the shopper: `totalItem` in all, a page of them at a time. */
+  /** `query` contains products that may interest the shopper: `totalItem` in all, a page of them at a time. */
   isFromYouMayInterested?: boolean;
   totalItem?: number;
   isAwooNununi?: boolean;
@@ -68,20 +68,20 @@ interface Recommended {
   sortData?: SortOption[];
   relatedKeywords?: { _id?: string; categoryCode?: string; keywords?: CategoryKeyword[] };
   onRelatedKeywordClick?: (keyword: CategoryKeyword) => void;
-  /** The search came from a related word: its earlier results do not come back. */
+  /** The search came from a related word: its earlier results are not restored. */
   isRelatedKeywords?: boolean;
 }
 
-/** By what the shop's statistics know the list. */
+/** Identifies the list in the shop's statistics. */
 export interface ListIdentity {
   listTitle?: string;
   brandname?: string;
-  /** Name of the page template that a carousel stands on. */
+  /** Name of the page template that a carousel is on. */
   cameFromTemplate?: string;
   promotionPayload?: { id?: string; name?: string };
   productType?: { name?: string; categoryCode?: string };
   selectedSubCategory?: { name?: string };
-  /** Category names parted by "/". */
+  /** Category names separated by "/". */
   searchCategory?: string;
 }
 
@@ -95,19 +95,19 @@ interface Look {
   isShowSort?: boolean;
   isShowFilter?: boolean;
   isDisableFilterCategory?: boolean;
-  /** For hits of the hosted search: the owner counts, sorts and filters. */
+  /** For hits of the hosted search: the parent counts, sorts and filters. */
   hitCount?: ReactNode;
   isFiltered?: boolean;
   onSortingClick?: () => void;
   onFilterClick?: () => void;
 
-  /** These scroll along, in this order, above the toolbar. */
+  /** These are above the toolbar, in this order, and scroll with the list. */
   couponHeader?: ReactNode;
-  /** Keep the element: a search list loads anew for another one. */
+  /** Keep the element stable: a search list reloads for another one. */
   customHeader?: ReactElement | null;
   customFirstView?: ReactNode;
   customFooter?: ReactNode;
-  /** Advertised products stand above the others. Explicitly off, there are none among the others either. */
+  /** Advertised products are above the others. If explicitly off, there are none among the others either. */
   showAds?: boolean;
   /** Brands of the category, among its products. */
   hotBrands?: BrandEntry[];
@@ -117,24 +117,24 @@ interface Look {
   bottomPadding?: number;
   handleIPhoneXPaddingBottom?: boolean;
 
-  /** Off: the page around it scrolls, and the list stands in it in full height. */
+  /** Off: the surrounding page scrolls, and the list has its full height. */
   scrollEnabled?: boolean;
   shouldHideScrollBar?: boolean;
   isDisableHeartIcon?: boolean;
-  /** Added products fly to the bag's tab. On by default. */
+  /** Added products are animated towards the bag's tab. On by default. */
   addToCartAnimation?: boolean;
 }
 
 interface Calls {
   onRef?: (list: ProductListHandle) => void;
-  /** After each load, with all products shown. The end of the list counts as a load that failed. */
+  /** Called after each load, with all products. The end of the list counts as a failed load. */
   onApiCallIsSuccess?: (isSuccess: boolean, products: TileProduct[], extra: unknown) => void;
   onPLPCallApiIsExistProduct?: (hasProducts: boolean) => void;
-  /** False at the start, true after each load that brought products. */
+  /** Called with false at the start, and with true after each successful load. */
   plpLoadingComplete?: (isDone: boolean) => void;
   gotBreadcrumbs?: (breadcrumbs: ProductSearchResult['breadcrumbs'], products: ProductWsDTO[] | undefined) => void;
   successGetProductDataCallBack?: (answer: ProductSearchResult) => void;
-  /** Lets the shopper pull the list down; the owner loads its data anew. */
+  /** Enables pull to refresh; the parent reloads its data. */
   onRefresh?: () => void;
   onScrollOffset?: (offset: number) => void;
   onScrollSmartRecommendationSection?: (offset: number) => void;

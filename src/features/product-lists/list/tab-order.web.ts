@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-// A list recycles its lines, so their order in the page is not the one on the screen, which the Tab key has to follow.
+// A list recycles its lines, so their order in the DOM is not the one on the screen, which the Tab key has to follow.
 
 const lineOf = (element: Element) => element.closest<HTMLElement>('[data-line]');
 const placeOf = (element: Element) => Number(lineOf(element)?.dataset.line);
@@ -10,7 +10,7 @@ function followLines(event: KeyboardEvent): void {
   const inPage = [
     ...(event.currentTarget as Element).querySelectorAll<HTMLElement>('button, input, [tabindex]'),
   ].filter((stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.offsetParent);
-  // The header's and the footer's controls keep their places.
+  // The header's and the footer's controls keep their positions.
   const inLines = inPage.filter(lineOf).sort((one, other) => placeOf(one) - placeOf(other));
   const onScreen = inPage.map((stop) => (lineOf(stop) ? inLines.shift() : stop));
   const at = onScreen.indexOf(event.target as HTMLElement);
@@ -22,12 +22,12 @@ function followLines(event: KeyboardEvent): void {
     event.preventDefault();
     next.focus();
   } else {
-    // The browser leaves the list from its outermost control.
+    // The browser moves the focus out of the list from its first or last control.
     inPage[at]?.focus({ preventScroll: true });
   }
 }
 
-/** For the view around a list. In the capture phase, because controls keep their key presses to themselves. */
+/** For the view around a list. In the capture phase, because controls stop the propagation of their key presses. */
 export const tabOrderOfList = { onKeyDownCapture: followLines } as ViewProps;
 
 /** For the view of each line. */

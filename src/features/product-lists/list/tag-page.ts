@@ -8,7 +8,7 @@ const pageSize = 20;
 
 const textsOf = (tags: { text?: string }[] = []): string[] => tags.flatMap(({ text }) => text || []);
 
-/** The products that the tag service has next for the chosen tags, and what the list then holds. */
+/** The tag service's next products for the selected tags, and the list's state with them. */
 export function nextTagPage(
   state: ListState,
   done: (codes: string[], change: Partial<ListState>) => void,
@@ -38,14 +38,14 @@ export function nextTagPage(
 export const isLastTagPage = ({ servicePage, serviceTotal = 0 }: ListState): boolean =>
   (servicePage - 1) * pageSize >= serviceTotal;
 
-/** The shop finds products in an order of its own: back to that of the tag service, which knows the chosen sort. */
+/** The shop returns products in its own order: restores that of the tag service, which applies the chosen sort. */
 export function inOrderOf(codes: string[] | undefined, page: ProductSearchResult): ProductSearchResult {
   if (!codes) return page;
   const place = ({ code = '' }) => codes.indexOf(code);
   return { ...page, products: page.products && [...page.products].sort((a, b) => place(a) - place(b)) };
 }
 
-/** The tags of a category's products; without an answer there are none to offer. */
+/** The tags of a category's products; none without an answer. */
 export function tagsOfCategory(path = '', done: (tags: string[]) => void): void {
   const levels = path ? path.split('||') : [];
   const productType = `${I18n.translate('general_allProduct')} > ${levels.join(' > ')}`;
@@ -53,8 +53,8 @@ export function tagsOfCategory(path = '', done: (tags: string[]) => void): void 
   NununiHelper.callPostClassifyProductTypeAPI({ productType, sort: 'default' }, onSuccess, () => undefined);
 }
 
-/** Tells the tag service which of its tags was pressed, and where. */
-export function tellTagPressed(props: ProductListProps, words: string[]): void {
+/** Reports to the tag service which of its tags was pressed, and where. */
+export function reportTagPressed(props: ProductListProps, words: string[]): void {
   const { awooSearchCategory, selectedKeywords = [], awooNununiRelatedKeywordStyle } = props;
   const source = awooSearchCategory ? awooSearchCategory.split('||').at(-1) : selectedKeywords.join(',');
   const { Awoo_Page_from, Awoo_PLP_click_from } = nununiClickEventFromStatus;

@@ -6,14 +6,14 @@ import type { ListLoader } from './list-loader';
 import type { ListState } from './list-state';
 import type { ProductListProps } from './product-list-props';
 
-/** Until the tiles of a new search are measured. */
+/** Hidden until the tiles of a new search are measured. */
 const settleTime = 200;
-/** Until a list that was hidden stands as it did. */
+/** Hidden until a list that was covered is scrolled back to its position. */
 const returnTime = 1000;
 
 /**
- * Hands the owner's wishes to the loader and moves the list with them: to the first product of a new search, or back
- * to where an earlier one was left. Gives the place for the list to note how far it was scrolled.
+ * Passes the parent's props to the loader and scrolls the list accordingly: to the first product of a new search, or
+ * back to the position of an earlier one. Returns the ref in which the list stores its scroll offset.
  */
 export function useListPlace<Cell>(
   loader: ListLoader,
@@ -23,7 +23,7 @@ export function useListPlace<Cell>(
 ) {
   const offset = useRef(0);
   const isFirstRowDue = useRef(false);
-  // The owner's first view, its tabs as a rule, counts as the first row: it stays in sight.
+  // The parent's first view, usually its tabs, counts as the first row: it stays visible.
   const firstViewHeight = useRef(0);
   const onFirstViewLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     firstViewHeight.current = nativeEvent.layout.height;
@@ -51,10 +51,10 @@ export function useListPlace<Cell>(
   }, [isThere, list, findFirstRow]);
 
   const navigation = useContext(NavigationContext);
-  /** Where a list that was hidden has to go back to, once it has its height again. */
+  /** The position that a covered list returns to, once it has its height again. */
   const due = useRef(0);
   useEffect(() => {
-    // A browser gives a screen that was hidden back at its top.
+    // A browser scrolls a screen that was hidden back to its top.
     let left = 0;
     let waiting: ReturnType<typeof setTimeout>;
     const onBlur = navigation?.addListener('blur', () => {

@@ -3,10 +3,10 @@ import { dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 
-/** How long the sign of a refresh stays: owners do not say when they are done. */
+/** How long the refresh indicator stays: parents do not report when they are done. */
 const signTime = 4000;
 
-/** Loads the list anew when the shopper pulls it down, or when another shop delivers from now on. */
+/** Reloads the list after a pull to refresh, or when the store that delivers has changed. */
 export function useRefresh(reload: () => void): { refreshing: boolean; refresh: () => void } {
   const [refreshing, setRefreshing] = useState(false);
   const isOtherShop = useAppSelector((state) => state.home.homeExpressUpdateProductList);

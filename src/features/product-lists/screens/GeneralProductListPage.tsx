@@ -30,13 +30,13 @@ interface State {
   /** Counts the parameters that the page was opened with. */
   visit: number;
   title?: string;
-  /** The answer has come, and names the list neither. */
+  /** The answer has arrived, and does not contain the list's name either. */
   isUnnamed?: boolean;
 }
 
 const none: ProductListPageParams = {};
 
-/** One list of products on a page of its own, for whoever has something to list. */
+/** One list of products on a separate page, for any caller. */
 class GeneralProductListPage extends Component<Props, State> {
   override state: State = { params: none, visit: 0 };
 
@@ -149,7 +149,7 @@ export default connect((state: RootState) => ({
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  // The bar's colour goes on behind the list's round corners.
+  // The bar's colour continues behind the list's rounded corners.
   band: { position: 'absolute', top: 0, width: '100%', height: zeplinSize(130), backgroundColor: Palette.action },
   list: { flex: 1 },
   ground: { backgroundColor: Colors.whiteTwo },

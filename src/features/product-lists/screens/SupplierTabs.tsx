@@ -9,7 +9,7 @@ import type { ProductListProps } from '../list/product-list-props';
 export interface SupplierLink {
   category?: string;
   linkName?: string;
-  /** Behind "q=" stands what the link lists. */
+  /** The part after "q=" is the link's query. */
   url?: string;
 }
 
@@ -53,6 +53,6 @@ export function SupplierTabs({ shop, list }: Props) {
 const styles = StyleSheet.create({
   strip: { borderTopLeftRadius: Spacing.rounded.base, borderTopRightRadius: Spacing.rounded.base },
   lists: { flex: 1 },
-  // It keeps its size, and with it the place to which it was scrolled. In a browser the keyboard must pass it by.
+  // It keeps its size, and therefore its scroll position. In a browser the keyboard must skip it.
   hidden: { opacity: 0, pointerEvents: 'none', ...Platform.select({ web: { visibility: 'hidden' } }) },
 });

@@ -24,7 +24,7 @@ test.each<[value: string, search: Parameters<typeof titleOfSearch>[1], title: st
   ['201', { brand: '201' }, undefined],
   ['12345', {}, '12345'],
   ['88', { fullQuery: 'q' }, 'Bloom'],
-])('a list narrowed by %s is called after it', (facetValueName, search, title) => {
+])('a list filtered by %s is named after it', (facetValueName, search, title) => {
   expect(titleOfSearch([{ facetValueName }], search, { products, categories, brands })).toBe(title);
 });
 
@@ -33,6 +33,6 @@ test.each([
   [':bestSeller:category:1', undefined],
   ['BP_400020 BP_400040', undefined],
   ['400020', undefined],
-])('a list of "%s" is called %s until it is narrowed', (fullQuery, title) => {
+])('a list of "%s" is named %s until it is filtered', (fullQuery, title) => {
   expect(searchedWords(fullQuery)).toBe(title);
 });

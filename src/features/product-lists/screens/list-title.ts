@@ -1,7 +1,7 @@
 import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 
-/** The words that a query begins with. Product codes are no title. */
+/** The words at the beginning of a query. Product codes are not used as a title. */
 export function searchedWords(fullQuery = ''): string | undefined {
   const [text = ''] = fullQuery.split(':');
   return /^(BP_)?\d+\b/.test(text) ? undefined : text.trim() || undefined;
@@ -12,7 +12,7 @@ const isNumeric = (text: string) => /^\d+$/.test(text);
 const hasCategory = (category: CategoryRecord, code: string): boolean =>
   String(category.categoryCode) === code || Boolean(category.subCategoryList?.some((one) => hasCategory(one, code)));
 
-/** The main category to which the code belongs, else the brand of that code among the products. */
+/** The main category of the code, else the brand with that code among the products. */
 function getCategoryTitle(
   code: string,
   products: ProductWsDTO[] = [],
@@ -23,7 +23,7 @@ function getCategoryTitle(
   return products.find(({ masterBrand }) => masterBrand?.name && String(masterBrand.code) === code)?.masterBrand?.name;
 }
 
-/** A brand's page lies at "/all-brands/b/<code>" or "/<language>/b/<code>"; "/b/brandList" lists all brands. */
+/** A brand's page is at "/all-brands/b/<code>" or "/<language>/b/<code>"; "/b/brandList" lists all brands. */
 function codeInAddress(brandUrl = ''): string | undefined {
   if (!/\/all-brands\/b|\/b\/(?!brandList)/.test(brandUrl)) return undefined;
   const parts = brandUrl.split('/');
@@ -44,7 +44,7 @@ interface Sources {
   brands?: BrandListEntry[];
 }
 
-/** What a list is called after the first thing it was narrowed by. Some backends name that by its code only. */
+/** The title of a list, from its first filter. Some backends only contain that filter's code. */
 export function titleOfSearch(
   breadcrumbs: ProductSearchResult['breadcrumbs'],
   search: { category?: string; brand?: string; productBrandCode?: string; fullQuery?: string },

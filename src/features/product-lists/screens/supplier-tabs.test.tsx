@@ -6,7 +6,7 @@ jest.mock('../list/ProductList', () => {
   return { ProductList: ({ fullQuery }: { fullQuery?: string }) => <Text>list of {fullQuery}</Text> };
 });
 
-test("a tab's list is built when it is first shown, and is kept behind the next one", () => {
+test("a tab's list is mounted when it is first shown, and stays mounted behind the next one", () => {
   const shop = { url: '/shop?q=:new:supplier:S', childList: [{ linkName: 'Tools', url: '/shop?q=::category:tools' }] };
   render(<SupplierTabs shop={shop} list={{}} />);
   const lists = (includeHiddenElements: boolean) => screen.getAllByText(/^list of/, { includeHiddenElements });

@@ -8,7 +8,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Typography } from '@/ui/tokens/design-tokens';
 
-/** How far an arrow moves the dots. */
+/** The scroll distance of an arrow. */
 const STEP = 131;
 const HEIGHT = 23;
 
@@ -38,12 +38,12 @@ function ColourDot({ colour, isChosen, onPress }: { colour: ColorVariant; isChos
 interface Props {
   colours?: ColorVariant[];
   chosenCode?: string;
-  /** Also without colours, so that tiles side by side stay level. */
+  /** Also rendered without colours, so that neighbouring tiles stay aligned. */
   keepsPlace: boolean;
   onChoose: (colour: ColorVariant) => void;
 }
 
-/** The colours of a make-up product, to look at one after another on its tile. */
+/** The colours of a make-up product, to browse on its tile. */
 export function ColourChooser({ colours, chosenCode, keepsPlace, onChoose }: Props) {
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
@@ -65,7 +65,7 @@ export function ColourChooser({ colours, chosenCode, keepsPlace, onChoose }: Pro
     </CustomTouchableOpacity>
   );
   return (
-    // Touches that miss a dot must not open the product.
+    // Touches beside a dot must not open the product.
     <View style={styles.row} onStartShouldSetResponder={() => true}>
       {arrow(-STEP)}
       <ScrollView

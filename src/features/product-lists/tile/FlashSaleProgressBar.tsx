@@ -8,7 +8,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { type ProgressBarStatus, saleProgress } from './flash-sale-progress';
 
-/** Where the bar stands. */
+/** The position of the bar. */
 export const ProgressBarType = {
   HOME_PAGE: 'HOME_PAGE',
   FLASH_SALE_LANDING_PAGE: 'FLASH_SALE_LANDING_PAGE',
@@ -48,7 +48,7 @@ export const FlashSaleProgressBar = Object.assign(
     const bar = (
       <View style={[styles.bar, isOnPage && styles.pageBar]}>
         <LinearGradient
-          // A text in the bar runs over the full and the empty part, so both are light.
+          // A text in the bar covers the full and the empty part, so both are light.
           colors={isOnPage ? [Colors.orangish, Colors.strongPink] : ['#FFB08F', Colors.bubblegumPink]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}

@@ -26,7 +26,7 @@ const hasLiveStreams = () => Boolean(BuConfigFlags._getBuConfigList().LIVESTREAM
 const watch = (id: string) =>
   DeepLink.receive(DeepLink.combineToDeeplink({ bu: currentStore.region() ?? '', path: 'LIVESTREAM', id }));
 
-/** The live stream that sells the product, if one does. A press opens it. */
+/** The live stream that sells the product, if any. A press opens it. */
 export function LiveBadge({ product }: { product: ProductWsDTO }) {
   const itemId = ProductUtils.getProductVariantCode(product);
   const [{ vidId, viewCount, isViewsHidden }, setLive] = useStateOf<Live>(itemId, notLive);

@@ -33,13 +33,13 @@ function MarkedPrice({ price, isElite }: { price: string; isElite?: boolean }) {
   );
 }
 
-/** What members pay, where it is less. */
+/** The members' price, if it is lower. */
 export function MemberPrice({ product }: { product: TileProduct }) {
   const price = ProductUtils.getPDPMemberPrice(product);
   if (BuConfigFlags.isShowMemberElitePrice()) {
     const elite = ProductUtils.getPDPElitePrice(product);
     if (price === '' && elite === '') return null;
-    // The elite price wraps out of sight where both don't fit.
+    // The elite price wraps and is clipped when both don't fit.
     return (
       <View style={styles.both}>
         {price !== '' && <MarkedPrice price={price} />}
@@ -52,7 +52,7 @@ export function MemberPrice({ product }: { product: TileProduct }) {
 
 const hasColours = () => BuConfigFlags._getBuConfigList().PLP?.IS_COLOUR_VARIANT_ENABLED === true;
 
-/** More to know about the product: its colours, a free gift, how many others buy it. */
+/** Further information about the product: its colours, a free gift, how many others buy it. */
 export function ProductNotes({ product, socialProof }: { product?: TileProduct | null; socialProof?: string }) {
   const {
     ovraproductNumberOfColor: colours = 0,
@@ -87,7 +87,7 @@ export function ProductNotes({ product, socialProof }: { product?: TileProduct |
   );
 }
 
-/** Until when the product can be had for e-stamps. */
+/** Until when the product can be bought with e-stamps. */
 export function RedeemDate({ redeemDate }: Pick<ProductProps, 'redeemDate'>) {
   if (!redeemDate) return null;
   return (

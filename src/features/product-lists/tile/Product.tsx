@@ -22,7 +22,7 @@ import { tileLabel } from './tile-label';
 import { useSaleClock } from './use-sale-clock';
 import { useStateOf } from './use-state-of';
 
-/** An advertised product tells its advertiser that it was seen. */
+/** Reports to the advertiser that an advertised product was seen. */
 function useViewBeacon({ isAds, productData }: ProductProps): void {
   const url = isAds ? (productData as ProductWsDTO | undefined)?.productBeacons?.OnViewBeacon : undefined;
   useEffect(() => callBeacon(url, 'fsproduct OnViewBeacon'), [url]);
@@ -44,7 +44,7 @@ function SliderArrow({ isNext, onPress }: { isNext?: boolean; onPress?: () => vo
   );
 }
 
-/** Whether the product cannot be bought now; of a hit in express mode, whether the express store has none. */
+/** Whether the product is unavailable now; for a hit in express mode, whether the express store has none. */
 function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
   const isExpress = useAppSelector((state) => state.cart.isExpressMode);
   const store = useAppSelector(CartSelectors.getExpressStoreId);
@@ -55,7 +55,7 @@ function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
 function Tile(props: ProductProps) {
   const given = props.productData as ProductWsDTO | undefined;
   const [colour, setColour] = useStateOf<ColorVariant | undefined>(given?.code, undefined);
-  // Bag, stock, heart and the product page all follow the colour that the tile shows.
+  // Bag, stock, heart and the product page all use the tile's selected colour.
   const tile = { ...props, productData: given && colour && !props.isEditMode ? inColour(given, colour) : given };
   const { productData, isEditMode, isChecked, leftRightPadding } = tile;
   const hasArrows = Boolean(tile.isAds && tile.showProductSliderButtons);
@@ -74,7 +74,7 @@ function Tile(props: ProductProps) {
   if (!productData) return <TilePlaceholder isRow={form !== 'column'} style={frame} />;
   return (
     <CustomTouchableOpacity
-      // It holds buttons, and a browser allows none inside a button.
+      // It contains buttons, and a browser allows none inside a button.
       role={isEditMode ? 'checkbox' : 'link'}
       aria-checked={isEditMode ? Boolean(isChecked) : undefined}
       aria-label={tileLabel(productData, isOut)}
@@ -100,7 +100,7 @@ function Tile(props: ProductProps) {
   );
 }
 
-/** One product, wherever the app lists products. Without a record it keeps the product's place. */
+/** One product, wherever the app lists products. Without a record it is a placeholder. */
 export const Product = Object.assign(memo(Tile), { checkProductStatus });
 
 const { zeplinSize } = Theme;

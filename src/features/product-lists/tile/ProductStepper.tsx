@@ -7,13 +7,13 @@ import { lineInBag } from './bag-requests';
 
 interface Props {
   product: ProductWsDTO;
-  /** For products that are not put into the bag without their page. */
+  /** For products that can only be added on their page. */
   onOpen(): void;
-  /** Ends with whether the bag holds as many. */
+  /** Resolves with whether the bag contains that quantity. */
   onChange(quantity: number): Promise<boolean>;
 }
 
-/** How many of a product the bag holds, to be changed outside a product tile. */
+/** A stepper for the product's quantity in the bag, outside a product tile. */
 export function ProductStepper({ product, onOpen, onChange }: Props) {
   const held = useAppSelector((state) => Number(lineInBag(state, product)?.quantity) || 0);
   const needsPrescription = useAppSelector(

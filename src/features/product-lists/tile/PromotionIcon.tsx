@@ -16,7 +16,9 @@ const signs = [
   ['members', ProductUtils.getIsMemberOnly, Images.icon_memberOnly],
 ] as const;
 
-/** The discount of a flash sale, on its ribbon. A sale that is not on yet, or over, lowers no price. */
+/**
+ * The discount of a flash sale, on its ribbon. A sale that has not begun yet, or is over, does not affect the price.
+ */
 function DiscountTag({ product }: { product?: ProductWsDTO }) {
   const { startDate, endDate } = product?.flashSalePrice ?? {};
   const isOn = !startDate || FlashSaleUtils.getLayoutType(startDate, endDate) === 'OPENING';
@@ -41,19 +43,19 @@ function DiscountTag({ product }: { product?: ProductWsDTO }) {
 
 export interface PromotionIconProps {
   pdpData?: TileProduct | null;
-  /** The product's offers, on its own page: their tags stand below the signs. */
+  /** The product's offers, on its own page: their labels are below the icons. */
   promotionData?: ProductWsDTO['ovraPromotions'];
-  /** Stands on a list, not on the product page. */
+  /** Shown on a list, not on the product page. */
   isFromPLP?: boolean;
   isAlgolia?: boolean;
   hidePromotionIcon?: boolean;
   isShowLiveStream?: boolean;
-  /** Sizes of the first sign and of those below it. */
+  /** Sizes of the first icon and of those below it. */
   isVersionFirstIconSize?: number;
   isVersionSecondIconSize?: number;
 }
 
-/** What lies over a product's picture: the chain's signs, the flash sale's discount, the live stream. */
+/** Icons over a product's picture: the chain's labels, the flash sale's discount, the live stream. */
 export function PromotionIcon({
   pdpData,
   promotionData,
@@ -71,7 +73,8 @@ export function PromotionIcon({
     <View style={styles.layer}>
       <View style={styles.signs}>
         {own.map(([name, , image], at) => {
-          // The signs are words: their length follows from their height, and at a third of 24 nobody could read them.
+          // The icons contain words: their width follows from their height, and at a third of 24 they would be
+          // unreadable.
           const height = (at === 0 ? isVersionFirstIconSize : isVersionSecondIconSize) * (isFromPLP ? 0.36 : 0.6);
           return <AppImage key={name} source={image()} resizeMode="contain" style={{ height }} />;
         })}

@@ -12,7 +12,7 @@ interface Props {
   isRedemptionOffer?: boolean;
 }
 
-/** The product's offer. Without one its place stays free where tiles stand side by side, so that names stay level. */
+/** The product's offer. Without one its space stays empty where tiles are side by side, so that names stay aligned. */
 export function PromotionTag({ product, form, isOut, isRedemptionOffer }: Props) {
   const text = ProductUtils.getPromotionTitle(product, isOut, isRedemptionOffer);
   if (!text) return form === 'column' ? <View style={styles.tag} /> : null;

@@ -20,7 +20,7 @@ interface Props {
   onChooseColour: (colour: ColorVariant) => void;
 }
 
-/** Picture, facts and price. The price keeps to the tile's foot, so that those of neighbours stand on one line. */
+/** Picture, facts and price. The price is at the tile's bottom, so that those of neighbours are aligned. */
 export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Props) {
   const product = tile.productData as ProductWsDTO;
   const { flashSaleData } = tile;
@@ -39,7 +39,7 @@ export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Pro
           widths.current[part] = nativeEvent.layout.width;
         }
       : undefined;
-  // The try-on strip sells the shade that is worn, and offers no other.
+  // The try-on strip sells the selected shade only.
   const isMakeUp = BuConfigFlags.isEnableMakeUpPlpLayout() && !isCompact;
   const hasPriceNotes = !isMakeUp && !isCompact && !flashSaleData;
   const shown = { tile, form, isOut };
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   beside: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
   corner: { alignSelf: 'flex-end' },
   foot: { marginTop: 'auto', gap: zeplinSize(3) },
-  // Controls that find no room beside a long price take a line of their own.
+  // Controls that don't fit beside a long price get a separate line.
   priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: zeplinSize(4) },
 });

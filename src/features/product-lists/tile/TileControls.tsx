@@ -29,7 +29,7 @@ interface Props {
   tile: ProductProps;
   form: TileForm;
   isOut: boolean;
-  /** The stepper opens over what stands beside it, and closes again. */
+  /** The stepper expands over its neighbours, and closes again. */
   onStepperWidth?: (width: number) => void;
 }
 
@@ -47,7 +47,7 @@ export function HeartButton({ tile }: { tile: ProductProps }) {
   );
 }
 
-/** For products out of stock: asks to be told when they are back. */
+/** For products out of stock: requests a notification when they are back. */
 function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boolean }) {
   const { isNotify } = usePersonalStatus(tile.productData);
   const text = I18n.translate(isNotify ? 'productTile_button_notified' : 'productTile_button_notify');
@@ -82,15 +82,15 @@ function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWid
   const isForPharmacy =
     ProductUtils.getIsPrescriptionProduct(product) && !isExpress && currentStore.region() === 'tvyid';
   const isDisabled = isForPharmacy || (limit === 0 && held === 0);
-  const tellLimit = () =>
+  const showLimit = () =>
     ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  const tellSaleLimit = () =>
+  const showSaleLimit = () =>
     ToolTips.show(frame.current, ProductUtils.getMaximumQtyReachedToolTipsMessage(product, product?.flashSalePrice));
   const change = (quantity: number) => {
     if (quantity > held && tile.onCartClickAnimation) {
       frame.current?.measureInWindow((x, y) => tile.onCartClickAnimation?.(x, y));
     }
-    return changeQuantity(tile, quantity, tellLimit);
+    return changeQuantity(tile, quantity, showLimit);
   };
   return (
     <View ref={frame} style={styles.stepperPlace}>
@@ -108,7 +108,7 @@ function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWid
           isButtonDisable={isDisabled}
           isVersionBorderColour={isDisabled ? Colors.warmGrey : stepperColour}
           isFlashSale={tile.flashSaleData !== undefined}
-          showMaximumQtyReachedToolTips={tellSaleLimit}
+          showMaximumQtyReachedToolTips={showSaleLimit}
         />
       </View>
     </View>
@@ -151,9 +151,9 @@ export function TileControls({ tile, form, isOut, onStepperWidth }: Props) {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8) },
-  // Level with the price, which is the first line beside it.
+  // Aligned with the price, which is the first line beside it.
   atEnd: { marginLeft: 'auto', marginTop: (PRICE_HEIGHT - STEP_SIZE) / 2 },
-  // The stepper opens over what stands beside it, so that nothing moves under the finger.
+  // The stepper expands over its neighbours, so that nothing moves under the finger.
   stepperPlace: { width: STEP_SIZE, height: STEP_SIZE },
   stepper: { position: 'absolute', right: 0 },
   heart: {

@@ -16,7 +16,7 @@ import type { TileForm } from './tile-form';
 import { shownVariant } from './tile-label';
 import { useSocialProof } from './use-social-proof';
 
-// What a tile says between its picture and its price.
+// The texts of a tile between its picture and its price.
 
 interface Props {
   tile: ProductProps;
@@ -24,7 +24,7 @@ interface Props {
   isOut: boolean;
 }
 
-/** One star and the figure, or `withStars` all five. */
+/** One star and the number, or with `withStars` all five. */
 function TileRating({ product, withStars }: { product?: TileProduct | null; withStars?: boolean }) {
   const rating = ProductUtils.getPDPRating(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
@@ -45,7 +45,7 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
   );
 }
 
-/** Records of one variant, as on a wish list, say which it is: that one goes into the bag. */
+/** Records of a single variant, as on a wish list, show which it is: that one is added to the bag. */
 function TileVariant({ product }: { product?: TileProduct | null }) {
   const name = shownVariant(product);
   return name === '' ? null : <CustomText style={styles.variant}>{name}</CustomText>;
@@ -72,14 +72,14 @@ interface MakeUpProps extends Props {
   onChoose: (colour: ColorVariant) => void;
 }
 
-/** For markets that sell mostly make-up: the colours stand on the tile. */
+/** For markets that sell mostly make-up: the colours are on the tile. */
 export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
   const { isAlgolia, isRedemptionOffer } = tile;
   const product = tile.productData as ProductWsDTO;
   return (
     <>
       <ColourChooser
-        // A tick stands for the listed colour, so no other may be shown beside it.
+        // The selection stands for the listed colour, so no other may be shown beside it.
         colours={tile.isEditMode ? undefined : product.ovraColorVariantProductData}
         chosenCode={ProductUtils.getProductVariantCode(product)}
         keepsPlace={form === 'column'}

@@ -9,7 +9,7 @@ import type { TileProduct } from '../types';
 import { useRemoteLook } from './remote-look';
 import type { TileForm } from './tile-form';
 
-/** A field of a hit; what matches the search is bold. */
+/** A field of a hit; matches with the search are bold. */
 function MatchedField({ hit, field }: { hit: AlgoliaProductWsDTO; field: 'brand' | 'name' }) {
   return highlightedParts({ hit, attribute: toMultilingualField(field) }).map(({ value, isHighlighted }, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text keep their places
@@ -23,7 +23,7 @@ interface Props {
   product?: TileProduct | null;
   isHit?: boolean;
   form: TileForm;
-  /** The brand has a line of its own. */
+  /** The brand has a separate line. */
   isMakeUp?: boolean;
 }
 
@@ -53,7 +53,7 @@ export function TileName({ product, form, isHit, isMakeUp }: Props) {
 
 const styles = StyleSheet.create({
   name: { fontSize: Typography.zeplin.font12, lineHeight: Theme.zeplinSize(17), color: Colors.brownishGrey },
-  // Texts inside a text would otherwise bring the size and colour of their own.
+  // Nested texts would otherwise have their own size and colour.
   inherited: { fontSize: undefined, color: undefined },
   brand: { color: Colors.black, fontFamily: Typography.fontFamily.medium },
   bold: { fontFamily: Typography.fontFamily.bold },

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(12),
     backgroundColor: Colors.white,
   },
-  // Packshots bring a white ground of their own: a veil over them gives all the same soft one.
+  // Packshots have a white background: a translucent layer makes all of them the same soft one.
   ground: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black02, pointerEvents: 'none' },
   wide: { width: '100%', aspectRatio: 1 },
   picture: { width: '100%', height: '100%' },

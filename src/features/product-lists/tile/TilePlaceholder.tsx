@@ -4,7 +4,7 @@ import { Theme } from '@/ui/tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 
-/** The tile of a product that is still to come. */
+/** The placeholder of a product that is still loading. */
 export function TilePlaceholder({ isRow, style }: { isRow?: boolean; style?: StyleProp<ViewStyle> }) {
   const side = zeplinSize(112);
   return (

@@ -24,17 +24,17 @@ function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall: boo
 
 interface Props {
   tile: ProductProps;
-  /** The former price stands beside the price, not below it. */
+  /** The former price is beside the price, not below it. */
   isInline: boolean;
-  /** The line below stays free without a former price, so that the prices of neighbours stand level. */
+  /** The line below stays empty without a former price, so that the prices of neighbours are aligned. */
   keepsLine: boolean;
   isSmall: boolean;
-  /** Something lies over its end: the first digits alone would read as a lower price. */
+  /** Another element covers its end: the first digits alone would look like a lower price. */
   isCovered: boolean;
   onLayout?: ViewProps['onLayout'];
 }
 
-/** What the product costs, and what it cost before. */
+/** The product's price, and its old price. */
 export function TilePrice({
   tile: { productData, showQuantity, quantity },
   isInline,
@@ -68,7 +68,7 @@ export function TilePrice({
   );
 }
 
-/** On the page of a flash sale: when it ends, and how far the product is sold. */
+/** On the page of a flash sale: when it ends, and how much of the product is sold. */
 export function SaleProgress({ product, sale }: { product: ProductWsDTO; sale: FlashSaleTileData }) {
   const { layoutType, promotion, serverTime } = sale;
   const offer = { ...product.flashSalePrice, startDate: promotion?.startDate, endDate: promotion?.endDate };
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   price: { fontSize: font16, lineHeight: PRICE_HEIGHT, fontFamily: medium },
   smallPrice: { fontSize: font12, lineHeight: zeplinSize(14) },
   reduced: { color: Colors.strongPink },
-  // A text inside a text would otherwise bring a colour of its own.
+  // A nested text would otherwise have its own colour.
   currency: { fontSize: font11, fontFamily: medium, color: undefined },
   before: { fontSize: font10, lineHeight: BEFORE, color: Colors.warmGrey, textDecorationLine: 'line-through' },
   noBefore: { height: BEFORE },

@@ -36,7 +36,7 @@ const sent = async () =>
   (await testShop.seen('/entries')).map(({ method, query }) => `${method} ${query.qty ?? ''}`.trim());
 const added = () => vendorRecord.of().filter(({ values }) => /add_to_cart/i.test(String(values[0])));
 
-test.each([false, true])('into the bag, more, fewer and out (member: %p)', async (member) => {
+test.each([false, true])('adds, increases, decreases and removes (member: %p)', async (member) => {
   const { products, held } = await enter(member);
   const tile = { productData: products[0], index: 4, onPressAddToCart: jest.fn() };
   for (const quantity of [1, 3, 2]) {
@@ -52,7 +52,7 @@ test.each([false, true])('into the bag, more, fewer and out (member: %p)', async
   expect(toasts).toEqual([]);
 });
 
-test('lines that go at the same time take no other line with them', async () => {
+test('lines that are removed at the same time do not remove other lines', async () => {
   const { products, held } = await enter();
   const [first, second, third] = products;
   for (const productData of products.slice(0, 3)) await changeQuantity({ productData }, 2, limit);
@@ -64,7 +64,7 @@ test('lines that go at the same time take no other line with them', async () => 
   expect([first, second, third].map(held)).toEqual([0, 1, 0]);
 });
 
-test('an answer without stock is told and reported as no add', async () => {
+test('a response without stock shows a message and is not reported as an add', async () => {
   const { products, held } = await enter();
   await testShop.failing({ match: 'POST */entries*', body: { statusCode: 'noStock', quantity: 0 } });
   expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);
@@ -77,7 +77,7 @@ test('an answer without stock is told and reported as no add', async () => {
   expect(added().length).toBeGreaterThan(0);
 });
 
-test('more than the limit: the bag holds what it may, and the stepper says why', async () => {
+test('above the limit the bag contains the allowed quantity, and the stepper explains why', async () => {
   const { products, held } = await enter();
   expect(await changeQuantity({ productData: products[0] }, 5000, limit)).toBe(false);
   expect(held(products[0])).toBeGreaterThan(0);
@@ -90,7 +90,7 @@ test.each([
     'Only 1 left',
   ],
   [{ drop: true }, expect.stringContaining('failed')],
-])('a refused add leaves the bag as it is and says why: %j', async (fault, message) => {
+])('a rejected add keeps the bag unchanged and shows why: %j', async (fault, message) => {
   const { products, held } = await enter();
   await testShop.failing({ match: 'POST */entries*', ...fault });
   expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);

@@ -5,13 +5,13 @@ import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import type { ProductProps, TileProduct } from '../types';
-import { tellOutOfStock, tellRefused } from './bag-messages';
+import { showOutOfStock, showRefusal } from './bag-messages';
 import { reportAdded, reportRemoved } from './bag-reports';
 import { type BagOutcome, BagRequests, lineInBag } from './bag-requests';
 
 const heldNow = (product?: TileProduct | null) => lineInBag(currentStore.state(), product)?.quantity ?? 0;
 
-function tellAdvertiser({ productData, isCategory, isFromHomePage }: ProductProps, quantity: number): void {
+function notifyAdvertiser({ productData, isCategory, isFromHomePage }: ProductProps, quantity: number): void {
   if (!BuConfigFlags.isFireEvents()) return;
   const page = isCategory ? 'viewCategory' : isFromHomePage ? 'viewHome' : 'viewSearchResult';
   dispatch(
@@ -24,17 +24,17 @@ function tellAdvertiser({ productData, isCategory, isFromHomePage }: ProductProp
   );
 }
 
-/** Tells how the bag answered. `tellLimit` explains the stepper that no more units can be had. */
+/** Shows the bag's answer. `showLimit` explains beside the stepper that no more units are available. */
 async function settle(
   tile: ProductProps,
   { isDone, answer, error }: BagOutcome,
   difference: number,
-  tellLimit: () => void,
+  showLimit: () => void,
 ): Promise<boolean> {
   const { productData, index, onPressAddToCart, fullCart, isARViewDesign } = tile;
   if (!isDone) {
     dispatch(LoadingActions.isLoading(false));
-    tellRefused(error);
+    showRefusal(error);
     return false;
   }
   const { statusCode, quantity } = answer ?? {};
@@ -44,8 +44,8 @@ async function settle(
   if (productData) onPressAddToCart?.(productData, index, quantity ?? 1);
   if (!fullCart) {
     dispatch(LoadingActions.isLoading(false));
-    if (isOutOfStock) tellOutOfStock();
-    if (isAtLimit) tellLimit();
+    if (isOutOfStock) showOutOfStock();
+    if (isAtLimit) showLimit();
   }
   const isLoaded = await BagRequests.reload();
   if (isLoaded && productData && !isARViewDesign) onPressAddToCart?.(productData, index);
@@ -53,14 +53,14 @@ async function settle(
   return !isOutOfStock && !isAtLimit;
 }
 
-function add(tile: ProductProps, quantity: number, held: number, tellLimit: () => void): Promise<boolean> {
+function add(tile: ProductProps, quantity: number, held: number, showLimit: () => void): Promise<boolean> {
   const { productData, onAddToCart, isSaveForLater } = tile;
   const difference = quantity - held;
   if (productData) onAddToCart?.(productData);
-  if (isSaveForLater) return settle(tile, { isDone: true, answer: { quantity: -1 } }, difference, tellLimit);
+  if (isSaveForLater) return settle(tile, { isDone: true, answer: { quantity: -1 } }, difference, showLimit);
   const outcome = BagRequests.add(productData, difference);
-  tellAdvertiser(tile, quantity);
-  return outcome.then((result) => settle(tile, result, difference, tellLimit));
+  notifyAdvertiser(tile, quantity);
+  return outcome.then((result) => settle(tile, result, difference, showLimit));
 }
 
 async function takeOut(tile: ProductProps, entryNumber: number, held: number): Promise<boolean> {
@@ -71,25 +71,25 @@ async function takeOut(tile: ProductProps, entryNumber: number, held: number): P
   if (isDone) {
     reportRemoved(tile, held);
     await BagRequests.reload();
-  } else tellRefused(error);
+  } else showRefusal(error);
   dispatch(LoadingActions.isLoading(false));
   return isDone;
 }
 
-async function lower(tile: ProductProps, quantity: number, tellLimit: () => void): Promise<boolean> {
+async function lower(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
   const { entryNumber, quantity: held = 0 } = lineInBag(currentStore.state(), tile.productData) ?? {};
   if (entryNumber === undefined) return false;
   if (quantity === 0) return takeOut(tile, entryNumber, held);
   const outcome = await BagRequests.lower(entryNumber, quantity);
-  return settle(tile, outcome, quantity - held, tellLimit);
+  return settle(tile, outcome, quantity - held, showLimit);
 }
 
 /**
- * Asks the bag to hold this many of the tile's product. The promise ends when the bag was loaded anew, with false when
- * it did not agree.
+ * Sets the quantity of the tile's product in the bag. The promise settles when the bag was reloaded, with false when it
+ * was refused.
  */
-export function changeQuantity(tile: ProductProps, quantity: number, tellLimit: () => void): Promise<boolean> {
+export function changeQuantity(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
   const held = heldNow(tile.productData);
-  if (quantity > held) return add(tile, quantity, held, tellLimit);
-  return BagRequests.inTurn(() => lower(tile, quantity, tellLimit));
+  if (quantity > held) return add(tile, quantity, held, showLimit);
+  return BagRequests.inTurn(() => lower(tile, quantity, showLimit));
 }

@@ -10,7 +10,7 @@ interface BagError {
   msgCode?: string;
 }
 
-/** The first error that a backend's refusal names. */
+/** The first error of a backend's refusal. */
 export function firstError(failure: unknown): BagError | undefined {
   const { error } = (failure ?? {}) as { error?: { response?: { data?: { errors?: BagError[] } } } };
   return error?.response?.data?.errors?.[0];
@@ -30,10 +30,10 @@ const popUp = (message: string) =>
     oneBtnTxt: I18n.translate('general_ok'),
   });
 
-export const tellOutOfStock = (): void => Toast.show(outOfStock() || I18n.translate('pdp_label_oos'));
+export const showOutOfStock = (): void => Toast.show(outOfStock() || I18n.translate('pdp_label_oos'));
 
-/** Why the bag did not change. Some refusals of the service come without an error. */
-export function tellRefused(failure?: unknown): void {
+/** Why the bag did not change. Some refusals of the service contain no error. */
+export function showRefusal(failure?: unknown): void {
   const error = firstError(failure) ?? {};
   if (error.msgCode === 'E111042' || error.msgCode === 'E117002')
     popUp(MessageCatalogue.getMessage(error.msgCode, true));

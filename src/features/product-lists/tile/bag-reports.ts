@@ -73,7 +73,7 @@ const chat =
 const reportAddToChat = chat(OmniChatTracker.postOmniAddToCart);
 const reportRemovalToChat = chat(OmniChatTracker.postOmniRemoveFromCart);
 
-/** Units are what the bag holds of it now; `difference` is what the shopper changed. */
+/** The quantity is the bag's current one; `difference` is the shopper's change. */
 export function reportAdded(tile: ProductProps, units: number, difference: number): void {
   if (tile.reportAdd) tile.reportAdd();
   // The try-on strip sends these events itself.

@@ -12,7 +12,7 @@ export interface BagOutcome {
   error?: unknown;
 }
 
-/** The line of the current bag that holds the product. */
+/** The line of the current bag that contains the product. */
 export function lineInBag(state: RootState | undefined, product?: TileProduct | null): OrderEntryWsDTO | undefined {
   const code = ProductUtils.getProductVariantCode(product);
   if (!state || !code) return undefined;
@@ -27,14 +27,14 @@ const outcomeOf = (request: Promise<CartModification | undefined>): Promise<BagO
 
 let lastInTurn: Promise<unknown> = Promise.resolve();
 
-/** What steppers ask of the bag, in tiles and in strips. Telling shoppers and trackers is left to them. */
+/** The bag requests of steppers, in tiles and in strips. Messages and tracking are left to the callers. */
 export const BagRequests = {
   add(product: TileProduct | null | undefined, qty: number): Promise<BagOutcome> {
     const code = ProductUtils.getProductVariantCode(product);
     return outcomeOf(ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty, onSuccess, onFail })));
   },
 
-  /** A line with none left goes. */
+  /** A line with no units left is removed. */
   lower(entryNumber: number, qty: number): Promise<BagOutcome> {
     return outcomeOf(
       qty === 0
@@ -43,7 +43,7 @@ export const BagRequests = {
     );
   },
 
-  /** Ends with whether the bag's new content has arrived. */
+  /** Resolves with whether the bag's new content has arrived. */
   reload: (): Promise<boolean> =>
     ask((getMiniACartSuccess, getMiniACartFailure) =>
       CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
@@ -52,7 +52,7 @@ export const BagRequests = {
       () => false,
     ),
 
-  /** One after another, each with the bag as it then is: a line that goes moves up the numbers of those below it. */
+  /** One after another, each with the current bag: removing a line renumbers those below it. */
   inTurn(change: () => Promise<boolean>): Promise<boolean> {
     const outcome = lastInTurn.then(change);
     lastInTurn = outcome.catch(() => undefined);

@@ -5,14 +5,14 @@ export type ProgressBarStatus = 'COMING_SOON' | 'SOLD_OUT' | 'LAST_X_LEFT' | 'LA
 
 export interface SaleProgress {
   status: ProgressBarStatus;
-  /** Of the units set aside for the sale, from 0 to 1. */
+  /** The share of the units set aside for the sale, from 0 to 1. */
   sold: number;
   left: number;
 }
 
 const few = 10;
 
-/** How far a product is sold out in its sale; nothing when the backend does not say how many there are. */
+/** How much of a product is sold in its sale; undefined when the backend does not send the quantities. */
 export function saleProgress(
   sale: FlashSalePriceRecord | null | undefined,
   serverTime?: string,

@@ -1,6 +1,6 @@
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 
-/** The product in the colour that was chosen on its tile. A colour brings no price and no picture of its own. */
+/** The product in the colour that was selected on its tile. A colour has no price and no picture of its own. */
 export function inColour(product: ProductWsDTO, colour: ColorVariant): ProductWsDTO {
   const stockLevelStatus = colour.stockStatusLevel ?? colour.stockLevelStatus;
   return {

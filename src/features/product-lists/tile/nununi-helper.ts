@@ -4,7 +4,7 @@ import type { PriceRecord, SortOption } from '@/records/product';
 import { dispatch } from '@/store/current-store';
 import { NununiActions } from '@/store/nununi/actions';
 
-/** A product as the tag service knows it. */
+/** A product in the tag service's format. */
 export interface TagServiceProduct {
   productId?: string;
   productName?: string;
@@ -26,7 +26,7 @@ export interface TagServiceReply {
   };
 }
 
-/** Where the shopper was when they pressed a tag, and where it led. */
+/** Where the shopper pressed a tag, and which page it opened. */
 export const nununiClickEventFromStatus = {
   Awoo_Page_from: 'awoo_page',
   Awoo_PLP_click_from: 'plp',
@@ -49,9 +49,9 @@ const sorts = [
   ['price_desc', 'productTile_tagSort_priceDown'],
 ] as const;
 
-/** The outside service that puts tags on products and has a page for each tag. */
+/** The outside service that tags products and has a page for each tag. */
 export const NununiHelper = {
-  /** A record with the few fields that the service knows. */
+  /** A record with the few fields that the service contains. */
   nununiProductConvertToProductModel(product: TagServiceProduct | null | undefined) {
     if (!product) return undefined;
     const { productId = '', productName = '', url = '', productBrand = '', productType = '' } = product;
@@ -71,7 +71,7 @@ export const NununiHelper = {
   callPostClassifyProductTypeAPI: request(NununiActions.postClassifyProductType),
   callPostNununiPageAPI: request(NununiActions.postNununiPage),
 
-  /** Base products' codes, as the product search takes them. */
+  /** Base products' codes, in the product search's format. */
   nununiProductCodeAry: (products: TagServiceProduct[] | null | undefined): string[] =>
     (products ?? []).flatMap(({ productId }) => (productId ? `BP_${productId.replace('BP_', '')}` : [])),
 

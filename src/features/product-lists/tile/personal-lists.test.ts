@@ -24,7 +24,7 @@ async function enter(options: object) {
   return { store, tile: { productData }, status, settled };
 }
 
-test('the heart follows the answers', async () => {
+test('the heart follows the responses', async () => {
   const { tile, status, settled } = await enter({ member: true });
   pressHeart(tile);
   pressHeart(tile);
@@ -37,7 +37,7 @@ test('the heart follows the answers', async () => {
   expect(status().isHeart).toBe(true);
 });
 
-test("a guest's heart waits for the sign-in, and then only ever adds", async () => {
+test("a guest's heart waits for the sign-in, and then only adds the product", async () => {
   const { tile, status, settled } = await enter({});
   pressHeart(tile);
   expect(status().isHeart).toBe(false);
@@ -53,7 +53,7 @@ test("a guest's heart waits for the sign-in, and then only ever adds", async () 
 test.each([
   ['tvysg', false],
   ['tvyhk', true],
-])('notify me in %s: a second press leaves it %p; a refused request does not show as made', async (market, kept) => {
+])('notify me in %s: a second press leaves it %p; a rejected request does not show as made', async (market, kept) => {
   const { tile, status, settled } = await enter({ market, member: true });
   await testShop.failing(
     { match: '*interest*', status: 400, times: 1 },
@@ -71,7 +71,7 @@ test.each([
   expect(status().isNotify).toBe(kept);
 });
 
-test('in Hong Kong nothing resumes for a guest who wants to be notified', async () => {
+test("in Hong Kong a guest's notification request is not resumed after the sign-in", async () => {
   const { tile } = await enter({});
   pressNotifyMe(tile);
   expect(AfterSignIn.resume).toBeNull();

@@ -22,7 +22,7 @@ import { tileItem } from './tile-item';
 
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 
-/** Whether the product is on the member's wish list, and on the list of those to hear about. */
+/** Whether the product is on the member's wish list, and on the list for back-in-stock notifications. */
 export function checkProductStatus({
   personalizedData,
   productData,
@@ -59,8 +59,8 @@ function reportUnwish(tile: ProductProps): void {
   UxcamEvents.removeFromWishListEvent({ name: item.productName, price: item.productPrice });
 }
 
-/** In the catalogue's words, if the backend gave a reason and they are there. */
-function tellFailure(error: unknown, otherwise = 'general_default_error_message'): void {
+/** The catalogue's text, if the backend gave a reason and it exists. */
+function showFailure(error: unknown, otherwise = 'general_default_error_message'): void {
   const code = firstError(error)?.msgCode;
   Toast.show((code && MessageCatalogue.getMessage(code)) || I18n.translate(otherwise));
 }
@@ -71,7 +71,7 @@ async function setWish(tile: ProductProps, isWished: boolean): Promise<void> {
   try {
     await answer;
   } catch (error) {
-    tellFailure(error);
+    showFailure(error);
     return;
   }
   if (isWished) reportWish(tile);
@@ -80,7 +80,7 @@ async function setWish(tile: ProductProps, isWished: boolean): Promise<void> {
 }
 
 export function pressHeart(tile: ProductProps): void {
-  // After the sign-in it only ever adds: the member may have wished for it before.
+  // After the sign-in it is only ever added: the member may have wished for it before.
   if (!MemberSession.isLogin()) {
     askToSignIn(() => setWish(tile, true));
     return;
@@ -90,7 +90,7 @@ export function pressHeart(tile: ProductProps): void {
   tile.onPressHeart?.(isHeart);
 }
 
-// The store shows the bell's new state at once, and the old one again when the backend refuses.
+// The store updates the bell's state at once, and reverts it when the backend refuses.
 async function askForNews(tile: ProductProps): Promise<void> {
   const code = ProductUtils.getProductVariantCode(tile.productData);
   const answer = changeInterest(code, true);
@@ -100,7 +100,7 @@ async function askForNews(tile: ProductProps): Promise<void> {
     await answer;
   } catch (error) {
     dispatch(PdpActions.delNotifyMePersonalized([code]));
-    tellFailure(error, firstError(error) && 'pdp_wishlist_max_item');
+    showFailure(error, firstError(error) && 'pdp_wishlist_max_item');
     return;
   }
   const category = ProductUtils.getCategoryName(tile.productData);
@@ -117,7 +117,7 @@ async function endNews(tile: ProductProps): Promise<void> {
     await answer;
   } catch (error) {
     dispatch(PdpActions.setNotifyMePersonalized([code]));
-    tellFailure(error);
+    showFailure(error);
   }
 }
 
@@ -126,7 +126,7 @@ export function pressNotifyMe(tile: ProductProps): void {
   if (!MemberSession.isLogin()) {
     const { code } = (tile.productData ?? {}) as ProductWsDTO;
     const params = { pdp_productCode: code, pdp_variantCode: ProductUtils.getProductVariantCode(tile.productData) };
-    // In Hong Kong the sign-in leads to the product instead.
+    // In Hong Kong the sign-in opens the product instead.
     askToSignIn(isHongKong ? null : () => askForNews(tile), params);
     return;
   }

@@ -92,7 +92,7 @@ test('a redemption offer shows its terms', () => {
   expect(screen.getByText(/with any order/)).toBeTruthy();
 });
 
-test('a tap on a tile that is being ticked opens nothing', () => {
+test('a tap on a tile in selection mode opens nothing', () => {
   const onPressItem = jest.fn();
   show({ isEditMode: true, isChecked: true, onPressItem });
   fireEvent.press(screen.getByRole('checkbox', { checked: true }));
@@ -111,7 +111,7 @@ test.each([
   layout.mockRestore();
 });
 
-test('a hit of the hosted search shows its words without their marks, and opens by its id', () => {
+test('a hit of the hosted search shows its text without highlight markup, and opens by its id', () => {
   const hit: AlgoliaProductWsDTO = {
     objectID: 'x',
     id: '77',
@@ -127,7 +127,7 @@ test('a hit of the hosted search shows its words without their marks, and opens 
   expect(push).toHaveBeenCalledWith('ProductDetailPage', expect.objectContaining({ productCode: 'BP_77' }));
 });
 
-test('before its sale a tile offers a reminder in place of the bag, as the calendar has it', async () => {
+test('before its sale a tile shows the reminder of the calendar instead of the bag button', async () => {
   const events: string[] = [];
   jest.spyOn(CmsCalendar, 'isRemindedMe').mockImplementation(async () => events.length > 0);
   jest.spyOn(CmsCalendar, 'saveEvent').mockImplementation(async ({ details, complete }) => {

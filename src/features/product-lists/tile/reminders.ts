@@ -18,7 +18,7 @@ function save({ productData, flashSaleData }: ProductProps, key: ReminderKey, co
   });
 }
 
-/** The reminder of a sale to come: what the calendar last answered for this product and this sale, and its switch. */
+/** The reminder of a future sale: the calendar's last state for this product and this sale, and its switch. */
 export function useReminder(tile: ProductProps): { isReminded: boolean; toggle: () => void } | undefined {
   const { productData, flashSaleData } = tile;
   const key = reminderKey((productData as ProductWsDTO | undefined)?.code, flashSaleData?.promotion);
@@ -34,7 +34,7 @@ export function useReminder(tile: ProductProps): { isReminded: boolean; toggle: 
   useEffect(() => {
     if (!isWaiting) return;
     check();
-    // The product's page sets reminders too, and the calendar's own app deletes them.
+    // The product's page sets reminders too, and the calendar app deletes them.
     const stopListening = navigation?.addListener('focus', check);
     const appState = AppState.addEventListener('change', (state) => state === 'active' && check());
     return () => {

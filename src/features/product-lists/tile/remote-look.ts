@@ -2,13 +2,13 @@ import { useSyncExternalStore } from 'react';
 import { remoteConfig } from '@/platform/remote-config';
 import { Colors } from '@/ui/tokens/design-tokens';
 
-/** What the business tries out on tiles without a new version of the app. */
+/** A remote configuration with which the business tests variants of the tiles without a new version of the app. */
 interface RemoteLook {
   isBrandBold: boolean;
-  /** Between brand and name. */
+  /** The space between brand and name. */
   hasComma: boolean;
   stepperColour: string;
-  /** Of the signs on the picture; absent for their usual sizes. */
+  /** The sizes of the icons on the picture; undefined for the default ones. */
   firstSignSize?: number;
   secondSignSize?: number;
 }
@@ -36,11 +36,11 @@ async function load(): Promise<void> {
 
 function subscribe(listener: () => void): () => void {
   listeners.add(listener);
-  // Without the service the usual look stays.
+  // Without the service the default look is used.
   if (!isAsked) load().catch(() => undefined);
   isAsked = true;
   return () => listeners.delete(listener);
 }
 
-/** Asked once for all tiles. */
+/** Requested once for all tiles. */
 export const useRemoteLook = (): RemoteLook => useSyncExternalStore(subscribe, () => look);

@@ -1,6 +1,6 @@
 import type { ProductProps } from '../types';
 
-/** The texts stand below the picture, beside it, or beside it in the small form of the try-on strip. */
+/** The texts are below the picture, beside it, or beside it in the small layout of the try-on strip. */
 export type TileForm = 'column' | 'row' | 'compact';
 
 export const formOf = ({ isARViewDesign, isRowMode }: ProductProps): TileForm =>

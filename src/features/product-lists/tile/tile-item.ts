@@ -13,7 +13,7 @@ function hitItem(hit: AlgoliaProductWsDTO, isGwp = false) {
   };
 }
 
-/** The tile's product as shopping events carry it, and when asked also the list in which it was met. */
+/** The tile's product in shopping events, optionally with the list that contained it. */
 export function tileItem({ productData, isAlgolia, isGwp, prevPageId, prevPageTitle }: ProductProps, withList = false) {
   if (isAlgolia) return hitItem((productData ?? {}) as AlgoliaProductWsDTO, isGwp);
   const product = productData as ProductWsDTO | undefined;

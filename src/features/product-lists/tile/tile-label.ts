@@ -3,14 +3,14 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { TileProduct } from '../types';
 
-/** The colour or size of a record that stands for one variant; a base product still leaves the choice. */
+/** The colour or size of a record for one variant; with a base product the choice is still open. */
 export function shownVariant(product?: TileProduct | null): string {
   const { code } = (product ?? {}) as ProductWsDTO;
   const isVariant = code !== undefined && code === ProductUtils.getProductVariantCode(product);
   return isVariant ? ProductUtils.getVariantName(product as ProductWsDTO) : '';
 }
 
-/** What a screen reader says of a tile: a phone's reads no other text of it. */
+/** A screen reader's text for a tile: a phone's reads no other text of it. */
 export function tileLabel(product: TileProduct, isOut: boolean): string {
   const name = `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`.trim();
   const price = ProductUtils.getPDPCurrentPrice(product);

@@ -10,7 +10,7 @@ function Tile() {
   return null;
 }
 
-test('the tiles of each market ask for the wishes of the member there until they come', () => {
+test("the tiles of each market request the member's wish list there until it is loaded", () => {
   const user = { tvyhk: {}, tvysg: {} };
   const { last, ...store } = recordingStore({ store: { region: 'tvyhk' }, user: { user } });
   const showTiles = () =>
@@ -26,7 +26,7 @@ test('the tiles of each market ask for the wishes of the member there until they
   showTiles();
   expect(last('GET_PERSONALIZED_DATA')).toBe(first);
 
-  // What is wished for meanwhile is not yet the whole list.
+  // Products that are added in the meantime are not yet the whole list.
   store.dispatch(PdpActions.setWishlistPersonalized(['1']));
   store.dispatch(PdpActions.getPersonalizedDataFailure());
   showTiles();

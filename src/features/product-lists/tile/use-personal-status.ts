@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import type { TileProduct } from '../types';
 import { checkProductStatus } from './personal-lists';
 
-/** The sign-in loads the lists, but they don't outlive a restart or a move to another market as the sign-in does. */
+/** The sign-in loads the lists, but unlike the sign-in they are not kept after a restart or a change of market. */
 function loadMissingLists(): void {
   const { personalizedData, personalizedChanges, isPersonalizedDataDue } = currentStore.state()?.pdp ?? {};
   const isLoading = personalizedChanges !== undefined;
@@ -14,7 +14,7 @@ function loadMissingLists(): void {
   dispatch(PdpActions.getPersonalizedData());
 }
 
-/** Whether the member wishes for the product, and waits for it. */
+/** Whether the product is on the member's wish list, and on the list for back-in-stock notifications. */
 export function usePersonalStatus(productData?: TileProduct | null): { isHeart: boolean; isNotify: boolean } {
   const personalizedData = useAppSelector((state) => state.pdp.personalizedData);
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a failed load the next change of a heart tries again

@@ -4,13 +4,13 @@ import { askServerTime, knownServerNow, serverNow } from '@/config/server-clock'
 import type { FlashSalePriceRecord } from '@/records/product';
 import { useAppSelector } from '@/store/use-app-selector';
 
-/** Timers take no longer wait than about three weeks; after a day the wait begins anew. */
+/** Timers are limited to about three weeks; the wait is restarted after a day. */
 const LONGEST_WAIT = 86_400_000;
 
 let waiting = 0;
 let stopAsking: (() => void) | undefined;
 
-/** All components that lack the time share one request. */
+/** All components without the time share one request. */
 function waitForTime(): () => void {
   waiting += 1;
   if (waiting === 1) stopAsking = askServerTime();
@@ -21,8 +21,8 @@ function waitForTime(): () => void {
 }
 
 /**
- * For whatever shows the price of a product that may be in a flash sale: fetches the server's time, without which no
- * sale is on, and draws its component anew when the sale begins or ends. Gives whether that time is known.
+ * For components with the price of a product that may be in a flash sale: loads the server's time, without which no
+ * sale is on, and re-renders the component when the sale begins or ends. Returns whether that time is known.
  */
 export function useSaleClock(sale: FlashSalePriceRecord | null | undefined): boolean {
   const [, redraw] = useReducer((count: number) => count + 1, 0);

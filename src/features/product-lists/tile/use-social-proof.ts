@@ -7,7 +7,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps } from '../types';
 import { useStateOf } from './use-state-of';
 
-/** How many others bought the product, in words. Asked once a product while the tile shows it. */
+/** How many others bought the product, as a text. Requested once for each product while the tile shows it. */
 export function useSocialProof({ productData, isShowSocialProofMessaging }: ProductProps): string {
   const code = (productData as ProductWsDTO | undefined)?.code?.replace('BP_', '');
   const [text, setText] = useStateOf(code, '');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * State that belongs to one thing: lists hand a mounted tile on to another product, which must not find the state of
- * the one before.
+ * State that belongs to one item: lists recycle a mounted tile for another product, which must not get the previous
+ * one's state.
  */
 export function useStateOf<Value>(owner: unknown, initial: Value): [Value, (value: Value) => void] {
   const [state, setState] = useState({ owner, value: initial });

@@ -2,7 +2,7 @@ import { AlertEvents } from '@/alerts/alert-events';
 import { I18n } from '@/config/language/i18n';
 import { Colors } from '@/ui/tokens/design-tokens';
 
-/** Products for adults are shown only after the shopper has confirmed their age. It asks anew each time. */
+/** Products for adults are shown only after the shopper has confirmed their age. It asks again each time. */
 export const WarningPopUp = {
   showWarningPopUp({ noCallback, yesCallback }: { noCallback?: () => void; yesCallback?: () => void } = {}): void {
     AlertEvents.showAlert({

@@ -37,7 +37,7 @@ describe('the card', () => {
 });
 
 describe('the coupons on offer', () => {
-  test('five are featured, by whole ranks from 1 and only with a picture', () => {
+  test('five are featured, by complete ranks from 1 and only with a picture', () => {
     const ranked = [2, 1, 1, 0, 1.5, 3, 2, 1e9].map((feature, at) => ({
       code: `${at}`,
       feature,
@@ -91,7 +91,7 @@ describe('a row of the wallet', () => {
     expect([model.couponStatus, model.couponStatusTitle, model.couponTnc]).toEqual(expected);
   });
 
-  test("a used voucher of the provider's is described by its conditions", () => {
+  test('a used voucher of the provider shows its conditions', () => {
     const voucher = {
       status: 'REDEEMED',
       voucherSourceType: 'E_WALLET',

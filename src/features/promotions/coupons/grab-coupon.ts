@@ -11,10 +11,10 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 
-/** The places where a coupon can be grabbed, by the names that analytics know. */
+/** The places where a coupon can be grabbed, by their names in analytics. */
 export type CouponPlace = `LandingPage_${'All' | 'Latest' | 'JustForYou'}` | 'CouponPLP' | 'CouponDetailsPage';
 
-/** The service answers only the latest of these requests, so send one after the other. */
+/** The service only answers the latest of these requests, so send them one after another. */
 export async function fetchGrabCoupons(query: { sortBy?: string; filterBy?: string }): Promise<GrabCouponVoucher[]> {
   const answer = await ask((done, failed) => ECouponVoucherActions.getGrabCoupons(query, done, failed));
   return answer.vouchers ?? [];
@@ -27,7 +27,7 @@ function offerSignIn(): void {
     message: I18n.translate('grabCoupon_label_loginAlertMessage'),
     leftBtnTxt: I18n.translate('general_dismiss'),
     rightBtnTxt: I18n.translate('login'),
-    // Not resumed: the member may hold the coupon already, which the page shows on their return.
+    // Not resumed after the sign-in: the member may have the coupon already, which the page then shows.
     onRightBtnPress: () => askToSignIn(null),
   });
 }
@@ -35,8 +35,8 @@ function offerSignIn(): void {
 let isUnderWay = false;
 
 /**
- * Adds a coupon to the member's own, and says whether it did. A guest is offered the sign-in. A refusal is shown, and
- * `afterRefusal` runs when the member has read it.
+ * Adds a coupon to the member's own, and returns whether it did. A guest is offered the sign-in. A refusal is shown,
+ * and `afterRefusal` runs when the member has read it.
  */
 export async function grabCoupon(
   { voucherCode, code }: GrabCouponVoucher,

@@ -10,7 +10,7 @@ import { openCampaign, pictureOf } from './campaign-links';
 import { badges, StampCardLink } from './EStampCircleIcon';
 import { campaignStatus } from './stamp-rules';
 
-/** A campaign in the list. One that is over is veiled, and opens nothing. */
+/** A campaign in the list. An ended one is dimmed, and cannot be opened. */
 export function CampaignCard({ campaign }: { campaign: EStampCampaign }) {
   const status = campaignStatus(campaign, Date.now());
   const isOver = status.kind === 'redeemEnded';

@@ -16,7 +16,7 @@ function statusText(status: CampaignStatus): string {
   return `${status.days} ${I18n.translate(status.days === 1 ? 'eStamp_pdp_label_daysLeft_one' : 'eStamp_pdp_label_daysLeft')}`;
 }
 
-/** A campaign's title, its last day of collecting and how far it has come. */
+/** A campaign's title, its last day of collecting and its progress. */
 export function CampaignFacts({ campaign, status }: { campaign: EStampCampaign; status: CampaignStatus }) {
   const lastDay = formatDate(campaign.EStampEarnCampaignEndDate);
   return (

@@ -15,7 +15,10 @@ export const badges = {
   endsSoon: { text: 'estamp_expire_soon', backgroundColor: Palette.price },
 };
 
-/** A campaign's logo with the member's balance and, near its end, a badge. `isInCoupon`: one collected stamp, bare. */
+/**
+ * A campaign's logo with the member's balance and, near its end, a badge. `isInCoupon`: one collected stamp without a
+ * frame.
+ */
 export function EStampCircleIcon({ item, isInCoupon }: { item: EStampCampaign; isInCoupon?: boolean }) {
   const balance = useBalance(item);
   const media = item.campaignCrmNMedia?.[0];
@@ -49,7 +52,7 @@ interface LinkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The icon as the way to the campaign's stamp card. */
+/** The icon as a link to the campaign's stamp card. */
 export function StampCardLink({ item, children, ...others }: LinkProps) {
   const label = I18n.translate('estamp_card_label', { R1: item.title ?? '', R2: useBalance(item) });
   return (

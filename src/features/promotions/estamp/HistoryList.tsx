@@ -43,7 +43,7 @@ interface Props {
   isIn: boolean;
 }
 
-/** The movements of one campaign in one direction, page by page. For another, give it a new `key`. */
+/** The history of one campaign in one direction, page by page. For another, pass a new `key`. */
 export function HistoryList({ opening, source, isIn }: Props) {
   const [history, setHistory] = useState(opening);
   const [hasFailed, setFailed] = useState(false);

@@ -3,10 +3,10 @@ import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
 
 const PAGE_SIZE = 10;
-/** The backend names no total, so one large page counts the records. The history ends there. */
+/** The backend sends no total, so one large page is used to count the records. */
 const MOST_RECORDS = 100;
 
-/** Gives one page of the records; pages count from 1. */
+/** Returns one page of the records; pages count from 1. */
 export type HistorySource = (page: number, pageSize: number) => Promise<EStampHistoryRecord[]>;
 
 export interface StampHistory {
@@ -32,11 +32,11 @@ export const historyOf =
     return results;
   };
 
-/** Ends with the last page that the total allows, even if the pages held fewer records than were counted. */
+/** Ends with the last page according to the total, even if the pages contained fewer records than were counted. */
 export const hasMore = ({ records, total, nextPage }: StampHistory): boolean =>
   records.length < total && nextPage <= Math.ceil(total / PAGE_SIZE);
 
-/** The history with its next records. Pages that come back empty are passed over. */
+/** The history with its next records. Empty pages are skipped. */
 export async function withNextPage(history: StampHistory, source: HistorySource): Promise<StampHistory> {
   if (!hasMore(history)) return history;
   const page = await source(history.nextPage, PAGE_SIZE);

@@ -2,7 +2,7 @@ import { DateUtils } from '@/basics/date-utils';
 import type { EStampAccount } from '@/records/coupon';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 
-/** Below so many days the member is warned. */
+/** Below this many days the member is warned. */
 const FEW_DAYS = 10;
 export const STAMPS_IN_A_ROW = 4;
 const EMPTY_CARD_CELLS = 32;
@@ -15,14 +15,14 @@ const daysLeft = (campaign: EStampCampaign, now: number) => ({
   redeem: DateUtils.dateDiffWithDays(now, campaign.EStampRedeemCampaignEndDate),
 });
 
-/** As the list of campaigns tells it. */
+/** As in the list of campaigns. */
 export function campaignStatus(campaign: EStampCampaign, now: number): CampaignStatus {
   const { earn, redeem } = daysLeft(campaign, now);
   if (earn < 0) return { kind: redeem < 0 ? 'redeemEnded' : 'earnEnded' };
   return earn < FEW_DAYS ? { kind: 'lastDays', days: earn } : { kind: 'open' };
 }
 
-/** As a stamp card tells it: there the end of collecting comes first, and the last day is not counted. */
+/** As on a stamp card: there the end of collecting comes first, and the last day is not counted. */
 export function stampCardStatus(campaign: EStampCampaign, now: number): CampaignStatus {
   const { earn, redeem } = daysLeft(campaign, now);
   if (earn > 0 && earn < FEW_DAYS) return { kind: 'lastDays', days: earn };
@@ -39,7 +39,7 @@ export function badgeOf(campaign: EStampCampaign, now: number): 'expired' | 'end
 export const balanceOf = ({ estampCampaignCode }: EStampCampaign, accounts: EStampAccount[] = []): number =>
   accounts.find(({ accountId }) => accountId === estampCampaignCode)?.balance ?? 0;
 
-/** The cells of a stamp card, collected and empty: the row that was begun is filled up, and an empty one follows. */
+/** The cells of a stamp card, collected and empty: the last row is filled up, and an empty one follows. */
 export const cellCount = (balance: number): number =>
   balance > 0 ? STAMPS_IN_A_ROW * (Math.floor(balance / STAMPS_IN_A_ROW) + 2) : EMPTY_CARD_CELLS;
 

@@ -20,7 +20,7 @@ test.each([
   ]);
 });
 
-test("a card has room beyond the balance of the campaign's first account", () => {
+test("a card has more slots than the balance of the campaign's first account", () => {
   const accounts = [
     { accountId: 'A', balance: 3 },
     { accountId: 'A', balance: 9 },

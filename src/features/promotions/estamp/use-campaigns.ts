@@ -16,7 +16,7 @@ async function fetchCampaigns(): Promise<void> {
   if (!list) throw new Error('The stamp campaigns did not load');
 }
 
-/** The market's campaigns, loaded anew with the member's stamps. Those of an earlier visit show meanwhile. */
+/** The market's campaigns, reloaded with the member's stamps. In the meantime those of an earlier visit are shown. */
 export function useCampaigns() {
   const shopper = useAppSelector(() => MemberSession.getUserIdLiteral());
   const { status, reload, refresh } = useLoad(fetchCampaigns, shopper);

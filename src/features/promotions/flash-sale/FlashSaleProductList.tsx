@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * The products of one sale, each with what is left of it, or with a reminder until the sale begins. After its end they
- * can still be bought, as anywhere else.
+ * The products of one sale, each with its remaining stock, or with a reminder until the sale begins. After its end they
+ * can still be bought as usual.
  */
 export function FlashSaleProductList({ flashSaleData }: Props) {
   const { promotion, layoutType } = flashSaleData;

@@ -9,11 +9,11 @@ import { useSalePhase } from './use-sale-phase';
 interface Props {
   sale: FlashSaleSession;
   header: ReactElement;
-  /** Missing when all sales are over. */
+  /** Undefined when all sales are over. */
   tabBar?: ReactElement;
 }
 
-/** The chosen sale. Tabs and countdown stay at the top once the header has scrolled away. */
+/** The selected sale. Tabs and countdown stay at the top once the header has scrolled away. */
 export function SaleBody({ sale, header, tabBar }: Props) {
   const layoutType = useSalePhase(sale);
   const serverTime = useAppSelector(({ app }) => app.serverTime?.date);

@@ -11,7 +11,7 @@ import type { SaleContent } from './sale-content';
 const asPage = (content: string) =>
   `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1.0"></head><body>${content}</body> </html>`;
 
-/** The banner of the chosen tab, the small print and the way to the terms. */
+/** The banner of the selected tab, the small print and a link to the terms. */
 export function SaleHeader({ content, index }: { content?: SaleContent; index: number }) {
   const { bannerArray = [], description, terms } = content ?? {};
   const banner = bannerArray[index];

@@ -19,7 +19,7 @@ test.each([
   expect([tabs.map(({ startDate }) => startDate), linkedTab(tabs, linkData)]).toEqual([hours.map(at), selected]);
 });
 
-test('the countdown of a sale to come writes a reminder into the calendar, finds it again and takes it out', async () => {
+test('the countdown of a future sale adds a reminder to the calendar, finds it again and removes it', async () => {
   inMarket('tvyhk');
   let events: { id: string; notes: string }[] = [];
   jest.spyOn(DevicePermissions, 'check').mockResolvedValue('granted');

@@ -3,9 +3,9 @@ import { componentsOf, slotsOf, splitIds } from '@/rules/content/landing-compone
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { ask } from '@/store/ask';
 
-/** What the editors have put around the sales. */
+/** The editors' content around the sales. */
 export interface SaleContent {
-  /** By the place of their tab; a banner that is gone leaves a gap. */
+  /** By the index of their tab; a deleted banner leaves a gap. */
   bannerArray: (CmsComponent | undefined)[];
   /** HTML, as the terms. */
   description: string;
@@ -32,7 +32,7 @@ export async function fetchSaleContent(): Promise<SaleContent> {
     description: at('FlashSaleDisclaimerText')
       .flatMap(({ content }) => content || [])
       .join('<br>')
-      // The editor's own wrapping and its empty lines.
+      // The editor's own wrapper element and its empty lines.
       .replace(/<\/?cx-paragraph>|<p><\/p>/g, ''),
     terms: typeof terms === 'string' ? terms : undefined,
   };

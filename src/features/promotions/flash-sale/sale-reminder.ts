@@ -20,7 +20,7 @@ export function shareTextOf(sale: FlashSaleSession): string {
   return `${title} ${message}\n${url}`.trim();
 }
 
-/** What stands in the calendar for a whole sale. */
+/** The calendar entry for a whole sale. */
 export function saleReminder(sale: FlashSaleSession): Reminder {
   const { title, message, url } = wordsOf(sale);
   const inUtc = (date?: string) => new Date(DateUtils.convertISO8601ToTimestamp(date)).toJSON();

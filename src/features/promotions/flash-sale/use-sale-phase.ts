@@ -5,11 +5,11 @@ import { useSaleClock } from '@/features/product-lists';
 import { type FlashSaleType, FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import type { FlashSaleSession } from '@/store/flash-sale/slice';
 
-/** The server tells whole seconds: asked at the very moment of a change, it could still name the one before. */
+/** The server's time has whole seconds: asked at the very moment of a change, it could still return the one before. */
 const AFTER_CHANGE = 1000;
 
 /**
- * Whether a sale is coming, running or over, by the server's clock. The server is asked again for another sale, once
+ * Whether a sale is upcoming, running or over, by the server's clock. The server is asked again for another sale, once
  * after each change, and when the app returns from the background, until the sale is over.
  */
 export function useSalePhase(sale: FlashSaleSession): FlashSaleType {

@@ -20,7 +20,7 @@ async function fetchList(isUsed: boolean): Promise<MCouponRecord[]> {
   return Array.isArray(list) ? list : [];
 }
 
-/** Each list keeps its own records: the store holds only the one that came last, used or unused. */
+/** Each list keeps its own records: the store only has the last loaded ones, used or unused. */
 function useMCoupons(isUsed: boolean) {
   const load = useLoad(() => fetchList(isUsed));
   useAppEvent(REDEEM_EVENT, load.refresh);
@@ -46,7 +46,7 @@ const List = ({ load, emptyKey }: { load: Load<MCouponRecord[]>; emptyKey: strin
   </Loaded>
 );
 
-/** `callbk` runs whenever the list has come anew. */
+/** `callbk` runs whenever the list was reloaded. */
 export function UnusedMCoupon({ callbk }: { callbk?: () => void }) {
   const load = useMCoupons(false);
   const onLoaded = useEffectEvent(() => callbk?.());

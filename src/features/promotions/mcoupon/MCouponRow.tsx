@@ -19,10 +19,10 @@ const grounds = new Map([
   ['#7D28CD', Images.coupon_bg_purple],
 ]);
 
-/** A store coupon as a ticket; its stub shares it and leads to its code. */
+/** A store coupon as a ticket; its stub has the share button and opens its code. */
 export function MCouponRow({ coupon }: { coupon: MCouponRecord }) {
   const { id, title = '', image, discountPrice, color = '' } = coupon;
-  // The last redemption is counted at once, but its code must stay within reach while it holds.
+  // The last redemption counts as used at once, but its code must stay accessible while it is valid.
   const hasCode = (codeDeadline(coupon) ?? 0) > serverNow();
   const canOpen = hasCode || isRedeemable(coupon);
   const ground = (canOpen && grounds.get(color)) || Images.coupon_bg_grey;
@@ -61,7 +61,7 @@ export function MCouponRow({ coupon }: { coupon: MCouponRecord }) {
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small, padding: Spacing.small, paddingRight: 0 },
-  // Mirrored, so that the ticket's notch stands before the stub.
+  // Mirrored, so that the ticket's notch is before the stub.
   ground: { transform: [{ scaleX: -1 }] },
   picture: { width: zeplinSize(52), height: zeplinSize(52), borderRadius: Spacing.rounded.tiny },
   texts: { flex: 1 },

@@ -64,7 +64,7 @@ function CouponCard({ coupon, onRedeem }: { coupon: MCouponRecord; onRedeem: () 
   );
 }
 
-/** A strip of sample store coupons. Its host sends the redemption; the strip then opens the code. */
+/** A strip of sample store coupons. Its parent sends the redemption; the strip then opens the code. */
 export function StoreCoupon({ loading = false, redeem, redeemCouponDetail }: Props) {
   const request = useRef<{ replyBefore: Props['redeemCouponDetail'] }>(undefined);
   useEffect(() => {
@@ -72,7 +72,7 @@ export function StoreCoupon({ loading = false, redeem, redeemCouponDetail }: Pro
       request.current ??= { replyBefore: redeemCouponDetail };
       return;
     }
-    // A failure leaves the reply of an earlier redemption in place: that code must not open.
+    // A failure keeps the reply of an earlier redemption: that code must not open.
     const isNew = request.current && request.current.replyBefore !== redeemCouponDetail;
     request.current = undefined;
     const couponId = redeemCouponDetail?.data?.mcouponId;

@@ -17,7 +17,7 @@ interface Props {
   onElapsed: () => void;
 }
 
-/** What the cashier scans, and for how long. */
+/** The code for the cashier, and how long it is valid. */
 export function TillCode({ code, deadline, onElapsed }: Props) {
   const isInFront = useIsInFront();
   useEffect(() => (isInFront ? raiseBrightness() : undefined), [isInFront]);

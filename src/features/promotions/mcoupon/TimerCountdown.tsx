@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
-  /** In minutes. Read once: give the timer a new `key` with another. */
+  /** In minutes. Read once: pass a new `key` for another value. */
   initialTime: number;
   onTimerElapsed?: () => void;
   showLabel?: boolean;
@@ -16,7 +16,7 @@ interface Props {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** The minutes and seconds that are left to show a code at the till. They run on in the background. */
+/** The remaining minutes and seconds to show a code at the till. They continue in the background. */
 export function TimerCountdown({ initialTime, onTimerElapsed, showLabel, ...look }: Props) {
   const [deadline] = useState(() => Date.now() + Math.round(initialTime * 60) * 1000);
   const seconds = useCountdown(deadline, { now: Date.now });

@@ -8,7 +8,7 @@ const choices = [
   { value: true, title: 'promotion_mcoupon_tabButton_used' },
 ];
 
-/** Chooses between the coupons that are still to use and the used ones. */
+/** Switches between usable and used coupons. */
 export const UsedSwitch = ({ isUsed, onChange }: { isUsed: boolean; onChange: (isUsed: boolean) => void }) => (
   <ChipGroup role="radiogroup" style={styles.row}>
     {choices.map(({ value, title }) => (

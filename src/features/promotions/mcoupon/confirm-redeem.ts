@@ -1,7 +1,7 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { I18n } from '@/config/language/i18n';
 
-/** A redemption cannot be taken back, and its code holds for minutes only. */
+/** A redemption cannot be undone, and its code is valid for minutes only. */
 export function confirmRedeem(redeem: () => void): void {
   AlertEvents.showAlert({
     alertType: AlertEvents.AlertType.DIALOG,

@@ -3,13 +3,13 @@ import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { MCouponRecord } from '@/records/coupon';
 
-/** Sent when a coupon was redeemed, and again when its time at the till is over: both change the member's lists. */
+/** Sent when a coupon was redeemed, and again when its code has expired: both change the member's lists. */
 export const REDEEM_EVENT = 'onRedeemSuccess';
 
 export const isRedeemable = ({ userRedeemTimes = 0, redemptionLimit = 0 }: MCouponRecord): boolean =>
   userRedeemTimes < redemptionLimit;
 
-/** Until when the code of the last redemption holds, in milliseconds. */
+/** Until when the code of the last redemption is valid, in milliseconds. */
 export const codeDeadline = ({ redeemingEndTimeWithTimeZone: end }: MCouponRecord): number | undefined =>
   (end && DateUtils.convertISO8601ToTimestamp(end)) || undefined;
 

@@ -3,8 +3,8 @@ import { createActions, triplet } from '@/store/create-actions';
 import { createReducer } from '@/store/create-reducer';
 import { requestHandlers } from '@/store/request-handlers';
 
-// The state that a host of `StoreCoupon` keeps. No service answers these requests and the app's store does not mount
-// the reducer: the lists and the code page go through `McouponActions`.
+// The state of a component that uses `StoreCoupon`. No service handles these requests and the app's store does not
+// contain the reducer: the lists and the code page use `McouponActions`.
 
 export interface MCouponStoreState {
   usedCouponList: MCouponRecord[] | null;

@@ -12,7 +12,7 @@ test.each([
   [15, '15:00'],
   [0.33, '00:20'],
   [0, '00:00'],
-])('a timer of %d minutes begins at %s and ends once, also when the app slept meanwhile', (minutes, first) => {
+])('a timer of %d minutes starts at %s and ends once, also if the app was suspended meanwhile', (minutes, first) => {
   jest.useFakeTimers();
   const onTimerElapsed = jest.fn();
   render(<TimerCountdown initialTime={minutes} onTimerElapsed={onTimerElapsed} />);
@@ -23,7 +23,7 @@ test.each([
   expect(onTimerElapsed).toHaveBeenCalledTimes(1);
 });
 
-test('the strip opens the code of a redemption, but not that of an earlier one after a failure', () => {
+test('the strip opens the code of a redemption, but not an earlier one after a failure', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => true);
   let state = reducer(undefined, MCouponStore.clearUpdateCouponExpired());
   render(<StoreCoupon {...state} />);

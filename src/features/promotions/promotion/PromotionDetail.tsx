@@ -17,7 +17,7 @@ import { shareAction } from '../share-action';
 import { PromotionPicture } from './PromotionPicture';
 import { findPromotion, type PromotionKind } from './promotion-pages';
 
-/** One hot or member promotion: the record that its list hands over, or the one that a link names. */
+/** One hot or member promotion: the record from its list, or the one with a link's id. */
 export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Routes['HotPromotionDetail']) {
   const wanted = data ? undefined : id;
   const load = useLoad<PageComponentVO | undefined>(

@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import type { BannerItem } from './SwiperBannerModule';
 
-// What the sample landing page shows. It asks no backend for its layout.
+// The content of the sample landing page. It needs no backend for its layout.
 
 interface Slot {
   position: 'MainBanner' | 'TitleBanner' | 'ProductCarousel';

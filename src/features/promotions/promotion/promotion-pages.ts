@@ -8,7 +8,7 @@ interface PromotionPage {
   pageComponentVOList?: PageComponentVO[];
 }
 
-/** The first page of a kind that the middleware lays out. */
+/** The first page of a kind from the middleware. */
 export async function fetchPage(keyType: string, code?: string) {
   const reply = await ask<{ data?: PromotionPage[] } | undefined>((done, failed) =>
     PageComponentActions.getPageComponentList(keyType, code, done, failed),
@@ -30,7 +30,7 @@ export const hasMemberPromotions = (): boolean => currentStore.region() === 'tvy
 export const fetchPromotions = async (kind: PromotionKind): Promise<PageComponentVO[]> =>
   (await fetchPage(kind, promotionKinds[kind].code)).components;
 
-/** Member promotions are shared by the link of hot ones, so such an id may stand in either list. */
+/** Member promotions are shared with the link of hot ones, so such an id may be in either list. */
 export async function findPromotion(kind: PromotionKind, id: string | number): Promise<PageComponentVO | undefined> {
   const found = (await fetchPromotions(kind)).find((promotion) => String(promotion.id) === String(id));
   return found ?? (kind === 'HotPromotion' && hasMemberPromotions() ? findPromotion('MemberPromotion', id) : undefined);

@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test("groups and links stand in the editors' order, a shared link once in each, and empty groups nowhere", () => {
+test("groups and links keep the editors' order, a shared link shows once in each, and empty groups are hidden", () => {
   const groups = [
     { uid: 'A', iconLinkComponents: 'two one gone' },
     { uid: 'B', iconLinkComponents: 'one' },

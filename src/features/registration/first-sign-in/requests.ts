@@ -9,7 +9,7 @@ import { signInNewMember } from '../steps/new-member';
 type Code = Pick<FirstSignInParams, 'otpToken' | 'otpTarget'>;
 type Entry = Parameters<typeof sendEntry>[0];
 
-/** Every request of this form names the one-time code, whether its fields do or not. */
+/** Every request of this form contains the one-time code, whether its fields do or not. */
 function withCode({ params = {}, ...entry }: Entry, { otpToken = '', otpTarget = '' }: Code): Entry {
   const otpVerify = { ...(params.otpVerify as object | undefined), token: otpToken, target: otpTarget };
   return { ...entry, params: { ...params, otpVerify } };
@@ -19,7 +19,7 @@ export const sendStep = (form: FormDefinition, step: number, code: Code): Promis
   sendEntry(withCode(FormViewHelpers.getStepData(form, step)[0], code));
 
 /**
- * Sends the last step and the whole form, and signs in with the new e-mail address, which is the answer. Once the
+ * Submits the last step and the whole form, and signs in with the new e-mail address from the answer. Once the
  * membership is complete, a further call only signs in.
  */
 export async function completeMembership(
@@ -35,7 +35,8 @@ export async function completeMembership(
 
   if (progress.account === 'open') return signIn();
   if (progress.account === 'unanswered') {
-    // Who kept their password is let in either way, but stays a temporary customer if the form never arrived.
+    // A member who kept their password can sign in either way, but stays a temporary customer if the form never
+    // arrived.
     const isSignedIn = await signIn().catch(() => false);
     if (isSignedIn && !MemberSession.getUser()?.tempCustomer) return email;
   }

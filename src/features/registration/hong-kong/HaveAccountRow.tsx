@@ -12,7 +12,7 @@ interface Props {
   onChange(isChecked: boolean): void;
 }
 
-/** For those who hold an account of the loyalty programme already: they sign in with it. */
+/** For shoppers who already have an account of the loyalty programme: they sign in with it. */
 export const HaveAccountRow = ({ labelCode, ...box }: Props) => (
   <View style={styles.row}>
     <Checkbox {...box} label={MessageCatalogue.getMessage(labelCode)} testId="haveAccount" style={styles.box} />

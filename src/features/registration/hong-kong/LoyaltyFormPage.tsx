@@ -14,7 +14,7 @@ interface Props {
   form: FormModel;
   verification?: Verification;
   onSubmit(): unknown;
-  /** Stands above the form. */
+  /** Shown above the form. */
   children?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import { ask } from '@/store/ask';
 import { FormActions } from '@/store/form/actions';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 
-/** What a loyalty form says of the ways to reach its member. */
+/** The contact details in a loyalty form. */
 export interface Contact {
   countryCode: string;
   mobileNumber: string;
@@ -12,7 +12,7 @@ export interface Contact {
 
 export interface CodePurpose {
   action: 'REGISTRATION' | 'MEMBER_UPGRADE';
-  /** The programme is asked first whether number and address are free. An upgrade names its form in `query`. */
+  /** First checks whether number and address are available. An upgrade passes its form in `query`. */
   accountCheck?: { query?: { formId: string; lang: string; curr: string } };
   /** The country code is sent as "+852". */
   hasPlusSign?: boolean;
@@ -33,7 +33,7 @@ export const accountCheckBody = (contact: Contact, action: string) => ({
   otpTokenRequest: { action, ...channelOf(contact) },
 });
 
-/** Has a one-time code sent. Rejects when the account is refused, or the answer names no code. */
+/** Requests a one-time code. Rejects when the account is refused, or the answer contains no code. */
 export async function sendLoyaltyCode(contact: Contact, purpose: CodePurpose): Promise<OtpTokenInfo> {
   const { action, accountCheck, hasPlusSign } = purpose;
   if (accountCheck) {

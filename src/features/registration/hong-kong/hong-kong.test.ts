@@ -40,7 +40,7 @@ test.each<[string, boolean, FormField[], object]>([
   expect(PointroveFormHelpers.getStepData(formOf(fields), 0)[0].params).toEqual(params);
 });
 
-test('only the last step brings the whole form, in which the earlier step wins', () => {
+test('only the last step sends the whole form, in which values of earlier steps take precedence', () => {
   const form = formOf([{ name: 'a', inputValue: '1' }], [{ name: 'a', inputValue: '2' }]);
   expect([0, 1, 2].map((step) => PointroveFormHelpers.getStepData(form, step))).toEqual([
     [{ api: '/step0', params: { a: '1' } }],

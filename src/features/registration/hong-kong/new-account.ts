@@ -20,14 +20,14 @@ export function credentialsOf(body: Registration, countryCode: string): Credenti
   return { username: BuConfigFlags.isPointroveGoGreenOn() ? email || byMobile : uid, password };
 }
 
-/** Speaks the language that the new member prefers, if the market offers it. Never rejects. */
+/** Switches to the language that the new member prefers, if the market offers it. Never rejects. */
 export async function speakPreferredLanguage(preferred: string): Promise<void> {
   const { languages, baseStores } = currentStore.state()?.store ?? {};
   if (!Array.isArray(languages) || !languages.some(({ active, isocode }) => active && isocode === preferred)) return;
   const before = shownLanguage();
   await underOverlay(async () => {
     await speak(`${preferred}-${baseStores?.country?.isocode || 'HK'}`);
-    // The backend's messages and static content are still those of the former language.
+    // The backend's messages and static content are still in the previous language.
     if (shownLanguage() !== before) await initialiseApp({ isChangingStore: false, isChangingLanguage: true });
   }).catch(() => undefined);
 }

@@ -2,7 +2,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FormViewConstants as C, FormViewHelpers } from '@/features/dynamic-form';
 import type { FormDefinition, FormField } from '@/records/form';
 
-/** The field as the form engine must see it to send what the loyalty programme expects. */
+/** The field in the form in which the engine sends what the loyalty programme expects. */
 function asSent({ dependsOnField, dependsOnFieldValueIsIn, dependsOnFieldValueIsNotIn, ...field }: FormField) {
   if (field.type === C.FORM_VIEW_TYPE_HIDDEN && field.name !== C.FORM_VIEW_NAME_OVERSEA_MOBILE_NUMBER_COUNTRY_CODE) {
     return field.defaultValue === undefined ? {} : { ...field, inputValue: undefined };
@@ -13,8 +13,8 @@ function asSent({ dependsOnField, dependsOnFieldValueIsIn, dependsOnFieldValueIs
 
 export const PointroveFormHelpers = {
   /**
-   * The request of a step and, after the last step, the one that ends the form. Unlike the engine's, these hold every
-   * field whether it is shown or not, and a hidden field always sends its default.
+   * The request of a step and, after the last step, the one that ends the form. Unlike the engine's, these contain
+   * every field whether it is visible or not, and a hidden field always sends its default.
    */
   getStepData(form: FormDefinition | undefined, step: number): ReturnType<typeof FormViewHelpers.getStepData> {
     if (!form?.steps?.[step]) return [{}];

@@ -15,7 +15,7 @@ const done = { status: 'done' };
 const lost = { status: 'refused', error: new Error('No answer') };
 const refused = { status: 'refused', error: { error: { response: { status: 400 } } } };
 
-/** A form whose sendings end so, one after the other. */
+/** A form whose submissions have these results, one after the other. */
 function formThatEnds(...results: object[]) {
   const submit = jest.fn(async ({ amendBody }) => {
     amendBody({}, true);
@@ -46,7 +46,7 @@ test.each([
   expect(onSignedIn.mock.calls).toEqual([[credentials]]);
 });
 
-test('who is still a temporary customer after the form is told so, and stays a guest', async () => {
+test('a temporary customer who still is one after the form is told so, and stays a guest', async () => {
   jest.spyOn(MemberSession, 'getUser').mockReturnValue({ tempCustomer: true });
   const { press, onSignedIn } = formThatEnds(done);
   await press();

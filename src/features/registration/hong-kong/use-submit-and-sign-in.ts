@@ -18,7 +18,7 @@ export interface Credentials {
 interface Options {
   isSimpleBody?: boolean;
   amendBody?(body: Body, isWholeForm: boolean): Body;
-  /** What opens the account once the backend has taken this body of the whole form. */
+  /** The credentials for the new account, from this body of the whole form. */
   credentialsOf(body: Body): Credentials;
   onAccepted?(): void;
   onRefused?(): void;
@@ -33,8 +33,9 @@ async function signIn({ username, password }: Credentials): Promise<true> {
 }
 
 /**
- * The main button of a loyalty form: sends the step and, after the last, the whole form, and signs in. No form is taken
- * twice: once it was accepted a further press only signs in, and after a lost answer the sign-in tells if it arrived.
+ * The main button of a loyalty form: submits the step and, after the last, the whole form, and signs in. No form is
+ * submitted twice: once it was accepted a further press only signs in, and after a lost answer the sign-in shows
+ * whether it arrived.
  */
 export function useSubmitAndSignIn(form: FormModel, options: Options): () => Promise<void> {
   const sent = useRef<{ credentials: Credentials; isAccepted?: boolean }>(undefined);

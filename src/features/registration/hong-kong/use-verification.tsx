@@ -23,9 +23,9 @@ type Body = Record<string, unknown>;
 interface Options extends CodePurpose {
   /** The name of the field that holds the country code. */
   countryField?: string;
-  /** Gets the code in place of the form's address. */
+  /** Receives the code instead of the form's address. */
   accountEmail?: string;
-  /** The sheet cannot be closed until a new code may be asked for. */
+  /** The sheet cannot be closed until a new code can be requested. */
   staysWhileWaiting?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function useVerification(form: FormModel, options: Options) {
   const { countryField = C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE, accountEmail, staysWhileWaiting } = options;
   const request = useOneRequest();
   const [sent, setSent] = useState<SentCode>();
-  /** The last code that was accepted, and whose it was. */
+  /** The last accepted code, and its recipient. */
   const accepted = useRef<{ proof: Body; owner: string }>(undefined);
 
   const contact = (): Contact => ({
@@ -89,11 +89,11 @@ export function useVerification(form: FormModel, options: Options) {
   return {
     requestCode,
     isVerified,
-    /** For when the form has loaded, and when it was refused: a verified code may have run out since. */
+    /** Called when the form has loaded, and when it was refused: a verified code may have expired since. */
     offerCode: () => setButton(false),
-    /** For every change of the form: another number needs another code. */
+    /** Called for every change of the form: another number needs another code. */
     followChange: () => isVerified() || setButton(false),
-    /** The backend judges whether the proof fits the number. */
+    /** The backend checks whether the proof matches the number. */
     withProof: (body: Body): Body => (accepted.current ? { ...body, otpVerify: accepted.current.proof } : body),
     sheet: sent && (
       <CodeSheet
@@ -108,7 +108,7 @@ export function useVerification(form: FormModel, options: Options) {
 
 export type Verification = ReturnType<typeof useVerification>;
 
-/** What `form.submit` needs to send the programme's bodies with the proof in them. */
+/** Options with which `form.submit` sends the programme's bodies including the proof. */
 export const loyaltyBodies = (form: FormModel, { withProof }: Verification) => ({
   amendBody: (_: Body, isWholeForm: boolean): Body =>
     withProof(PointroveFormHelpers.getStepData(form.definition, form.nowStep)[isWholeForm ? 1 : 0]?.params ?? {}),

@@ -14,10 +14,10 @@ interface Props {
   onChoose(concern: Concern): void;
 }
 
-/** Lets a quarter of a colour through, which keeps a name on it readable. */
+/** Mixes in a quarter of the colour, which keeps a name on it readable. */
 const TINT = '40';
 
-/** The concerns as bubbles, of which one is chosen. */
+/** The concerns as bubbles, with a single choice. */
 export function Bubbles({ label, concerns, chosen, onChoose }: Props) {
   const width = Math.max(...concerns.map(({ place }) => place.left + place.diameter)) + Spacing.large;
   return (
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.surface,
   },
   icon: { width: 30, height: 30, borderRadius: 15 },
-  // Beside the icon: in the name's line it would cut a long name short.
+  // Beside the icon: in the name's line it would truncate a long name.
   tick: { position: 'absolute', top: '18%', right: '14%' },
   name: { textAlign: 'center' },
 });

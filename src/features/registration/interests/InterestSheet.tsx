@@ -15,7 +15,7 @@ import { type Concern, type Interests, loadConcerns, loadTags } from './requests
 
 interface Props {
   occasion: 'registration' | 'return';
-  /** Of a new member. */
+  /** The e-mail address of a new member. */
   email?: string;
   send(interests: Interests): Promise<unknown>;
   /** The sheet was answered or closed, or has nothing to ask. */

@@ -1,8 +1,8 @@
 const COLORS = ['#FF1481', '#48CAE6', '#0CD9D3', '#FF8C00'];
 const DIAMETERS = [84, 96, 108];
-/** Between two columns, by the sum of the two bubbles' places in `DIAMETERS`. */
+/** The distance between two columns, by the sum of the two bubbles' indices in `DIAMETERS`. */
 const GAPS = [90, 100, 110, 115, 120];
-/** Two bubbles stand above each other, and a third beside them. */
+/** Two bubbles are above each other, and a third beside them. */
 const TOPS = [-5, 110, 50];
 
 export interface BubblePlace {

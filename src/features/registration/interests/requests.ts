@@ -15,14 +15,14 @@ export interface Concern {
 }
 
 export interface Tags {
-  /** Missing when the recommendation service has sent none. */
+  /** Undefined when the recommendation service has sent none. */
   listId?: string;
   options: { display: string; original: string }[];
 }
 
 export interface Interests {
   categoryCode: string;
-  /** Of the concern among its fellows. */
+  /** The index of the concern in the list. */
   positionIndex: number;
   taggings: string[];
   listId?: string;
@@ -39,7 +39,7 @@ function languageCode(): string {
   return I18n.languages[currentStore.region()]?.ooc[shownLanguage()?.codes[0] ?? ''] ?? 'en';
 }
 
-/** The service keeps one field for each language, and is not consistent about capitals in their names. */
+/** The service has one field for each language, and is inconsistent about capitals in their names. */
 function inLanguage(record: object | undefined, prefix: string): unknown {
   const name = (prefix + languageCode()).toLowerCase();
   return Object.entries(record ?? {}).find(([key]) => key.toLowerCase() === name)?.[1];
@@ -72,7 +72,7 @@ export async function loadTags({ code, name }: Concern): Promise<Tags> {
   return { listId: reply?._id, options: hasTags ? options : [{ display: name, original: name }] };
 }
 
-/** A new member's answer goes to the recommendation service as a press on a category. */
+/** A new member's answer is sent to the recommendation service as a press on a category. */
 export const reportInterests = ({ categoryCode, positionIndex, taggings, listId }: Interests): Promise<unknown> =>
   new Promise<void>((resolve, reject) => {
     const source = { _id: listId, referrerCategoryCode: categoryCode, display: taggings, original: taggings };

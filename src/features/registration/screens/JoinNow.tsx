@@ -42,7 +42,7 @@ const answers = [
   },
 ];
 
-/** Asks whether the shopper holds a member card, and opens the form that belongs to the answer. */
+/** Asks whether the shopper has a member card, and opens the corresponding form. */
 export default function JoinNow({ route, navigation }: ScreenProps<'JoinNow' | 'JoinNowPresent'>) {
   const { inviteCode, screenName } = route.params ?? {};
   const request = useOneRequest();

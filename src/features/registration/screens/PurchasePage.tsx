@@ -19,7 +19,7 @@ import { Outcome } from '../steps/Outcome';
 import { WELCOME_PAGE } from '../steps/pages';
 import { useNoWayBack } from '../steps/use-no-way-back';
 
-/** The member card of a sign-up was not paid or, with an `orderCode`, was paid and is not the member's yet. */
+/** The member card of a sign-up was not paid or, with an `orderCode`, was paid but not assigned to the member yet. */
 export default function PurchasePage({ route, navigation }: ScreenProps<'PurchasePage'>) {
   const { email, screenName, orderCode } = route.params;
   const serviceLink = useAppSelector((state) => state.app.csServiceDeeplink);
@@ -29,7 +29,7 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
 
   const finishAs = (signType: SignType) => NavigationService.replace(WELCOME_PAGE, { signType, email, screenName });
 
-  // A card that is paid for is only asked for again.
+  // A card that is already paid for is only requested again.
   const tryAgain = useOneAtATime(() =>
     orderCode
       ? underOverlay(() => transferCard(orderCode)).then(() => finishAs(SignType.cardBought), showFailure)

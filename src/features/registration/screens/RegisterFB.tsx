@@ -14,7 +14,7 @@ import { StepIntro } from '../steps/StepIntro';
 
 const isEmail = (text: string) => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
 
-/** Facebook has shared no e-mail address: the shopper gives one, or names the account that they have. */
+/** Facebook has shared no e-mail address: the shopper enters one, or the account that they already have. */
 export default function RegisterFB({ route, navigation }: ScreenProps<'RegisterFB'>) {
   const { screenName, ...identity } = route.params;
   const [email, setEmail] = useState('');

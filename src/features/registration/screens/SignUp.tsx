@@ -24,7 +24,9 @@ import { useStep } from '../steps/use-step';
 const payLabel = () =>
   MessageCatalogue.getMessage('sign_up_purchase_button') || I18n.translate('sign_up_pay_now_button');
 
-/** The last step of a registration form: opens the account, signs in, and has a chosen member card paid. */
+/**
+ * The last step of a registration form: creates the account, signs in, and starts the payment of a chosen member card.
+ */
 export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const { formdata, formStep = 0, signType, inviteCode, screenName } = route.params;
   const market = currentStore.region();
@@ -38,7 +40,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const isCardWanted = useFormState(step.form, ({ definition }) => wantsCard(definition, formStep));
   const isCardBought = useFormState(step.form, ({ definition }) => buysCard(definition, formStep));
   const progress = useRef<Progress>({}).current;
-  /** The user name of the new member, while their card is to pay. */
+  /** The user name of the new member, while their card is not paid yet. */
   const [buyer, setBuyer] = useState<string>();
   const request = useOneRequest();
   useNoWayBack(navigation, buyer !== undefined);

@@ -12,7 +12,7 @@ import { useSubmitAndSignIn } from '../hong-kong/use-submit-and-sign-in';
 import { loyaltyBodies, useVerification } from '../hong-kong/use-verification';
 import { WELCOME_PAGE } from '../steps/pages';
 
-/** Hong Kong's registration, on the form of its loyalty programme. Who has an account there signs in instead. */
+/** Hong Kong's registration, on the form of its loyalty programme. Shoppers with an account there sign in instead. */
 export default function SignUp_HK({ route }: ScreenProps<'SignUp_HK'>) {
   const { inviteCode, pdp_productCode, pdp_variantCode } = route.params ?? {};
   const [switchLabelCode, setSwitchLabelCode] = useState<string>();
@@ -33,7 +33,7 @@ export default function SignUp_HK({ route }: ScreenProps<'SignUp_HK'>) {
     }
     const offer = form.field(C.FORM_VIEW_NAME_BUTTON_POINTROVE_APP_EXIST);
     if (offer?.type !== C.FORM_VIEW_TYPE_RADIO) return;
-    // The page draws this field itself, above both forms.
+    // The page renders this field itself, above both forms.
     form.changeField(C.FORM_VIEW_NAME_BUTTON_POINTROVE_APP_EXIST, { type: C.FORM_VIEW_TYPE_HIDDEN });
     setSwitchLabelCode(offer.placeholder ?? '');
   }

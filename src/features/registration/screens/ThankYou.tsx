@@ -26,7 +26,7 @@ function leave(screenName: string | undefined): void {
 
 const words = (...keys: string[]) => keys.map((key) => I18n.translate(key));
 
-/** The end of every registration: says what the shopper has become, and leads on to where they were. */
+/** The end of every registration: shows the new membership, and returns to the previous page. */
 export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCOME_PAGE>) {
   const { signType, email, mobile, screenName } = route.params ?? {};
   const { stage, voucher } = useWelcome(route.params ?? {});
@@ -35,7 +35,7 @@ export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCO
 
   const inHongKong = currentStore.region() === 'tvyhk';
   const isBusy = stage !== 'done';
-  function goOn(): void {
+  function proceed(): void {
     leave(inHongKong || voucher ? 'Home' : screenName);
     if (voucher) NavigationService.push('HomeAdPopupPage', { isGrabCouponPopUp: true, voucher });
   }
@@ -73,7 +73,7 @@ export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCO
       testID="ThankYou"
       title={I18n.translate('sign_up_with_member_card_title')}
       back="none"
-      button={{ label, onPress: goOn, isBusy }}
+      button={{ label, onPress: proceed, isBusy }}
       overlay={
         !isBusy &&
         asksForInterests && (

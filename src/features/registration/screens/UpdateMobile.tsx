@@ -9,7 +9,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { StepIntro } from '../steps/StepIntro';
 import { useNoWayBack } from '../steps/use-no-way-back';
 
-/** The number is changed whether the profile comes or not. */
+/** The number was changed even if the profile fails to load. */
 const reloadProfile = () =>
   ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)).catch(() => undefined);
 
@@ -17,7 +17,7 @@ const reloadProfile = () =>
 export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateMobile'>) {
   const form = useForm({ formId: BuConfigFlags.getMobileLoginOtpFormId() });
   const pageStep = usePageStep(form);
-  // Under this page lies the sign-in, which is of no use to a member.
+  // The sign-in below this page is of no use to a member.
   useNoWayBack(navigation);
 
   function finish(): void {

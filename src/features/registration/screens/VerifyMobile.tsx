@@ -45,7 +45,7 @@ async function loadForms(): Promise<Forms> {
 
 const title = () => I18n.translate('sign_up_with_member_card_title');
 
-/** Asks for the mobile number and has a code sent to it. Loads the market's forms unless it is handed one. */
+/** Asks for the mobile number and has a code sent to it. Loads the market's forms unless one is passed. */
 export default function VerifyMobile(props: Props) {
   const formdata = props.route.params?.formdata;
   const load = useLoad(async () => (formdata ? { registration: formdata } : loadForms()));
@@ -110,7 +110,7 @@ function MobileStep({ route, navigation, registration, activation }: Props & For
           />
         </View>
       )}
-      {/* Who has entered a card already would lose it on the way through a social network. */}
+      {/* A card that was already entered would be lost by a social sign-in. */}
       {hasSocial && !isUpdate && formStep === 0 && (
         <View style={styles.social}>
           <SocialSignIn page="VerifyMobile" params={{ screenName: params.screenName }} rememberMe run={social.run} />

@@ -18,7 +18,7 @@ import { CARD_HOLDER_STEP, pageAfterCode } from '../steps/next-page';
 import { CARD_PAGE, type CODE_PAGE, leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
 import type { Step } from '../steps/use-step';
 
-/** A backend that sends no more codes ends a guest's attempt. After a lost connection they just ask again. */
+/** When the backend refuses further codes, a guest's attempt ends. After a lost connection they just try again. */
 function showResendFailure(failure: unknown, screenName: string | undefined): void {
   const isOver = isRefusal(failure) && !MemberSession.isLogin();
   const onOneBtnPress = () => leaveForSignIn('Registers', screenName);
@@ -31,7 +31,7 @@ async function checkCode(step: Step): Promise<FormStepReply> {
   return reply;
 }
 
-/** Takes the one-time code of a registration, or of the linking of a card. */
+/** The page for the one-time code of a registration, or of the linking of a card. */
 export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE_PAGE>) {
   const { formdata, formStep = 1, isLinkCard, communicationMethods, signType, screenName } = route.params;
 
@@ -50,11 +50,11 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
     else NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email, screenName });
   }
 
-  function goOn(step: Step, { nextFormStepId, register }: FormStepReply): void {
+  function proceed(step: Step, { nextFormStepId, register }: FormStepReply): void {
     const next = pageAfterCode(formdata, formStep, nextFormStepId);
     if (!next || !navigation.isFocused()) return;
     if (register?.loyaltyInformation) {
-      // The number belongs to a card from a store, so its holder is spared typing it.
+      // The number belongs to a card from a store, so its holder need not type it.
       const { memberNumber, initialPassword } = register.loyaltyInformation;
       const card = {
         [C.FORM_VIEW_NAME_MEMBERCARDNUM]: memberNumber,
@@ -66,7 +66,7 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
     NavigationService.push(next.page, { ...step.onward(next.step), signType: kind });
   }
 
-  const verify = async (step: Step) => (isLinkCard ? linkCard(step) : goOn(step, await checkCode(step)));
+  const verify = async (step: Step) => (isLinkCard ? linkCard(step) : proceed(step, await checkCode(step)));
 
   const linksCard = isLinkCard && signType !== SignType.updateMobile;
   return (

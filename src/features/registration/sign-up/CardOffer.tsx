@@ -12,7 +12,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { BenefitsLink } from '../singapore/BenefitsLink';
 
 interface Props {
-  /** The form's field that makes the offer. */
+  /** The form's field with the offer. */
   offer: FormField;
   isSelected: boolean;
   onChangeSelected(isSelected: boolean): void;
@@ -35,7 +35,7 @@ function SingaporeBenefits() {
   );
 }
 
-/** The member card that a newcomer can take along with the account. Singapore has words of its own for it. */
+/** The member card that a newcomer can buy together with the account. Singapore has separate texts for it. */
 export function CardOffer({ offer: { label = '', additionalInfo }, isSelected, onChangeSelected }: Props) {
   const inSingapore = useAppSelector((state) => state.store.region === 'tvysg');
   const name = inSingapore ? I18n.translate('sg_signup_info_rightTitle') : MessageCatalogue.getMessage(label) || label;

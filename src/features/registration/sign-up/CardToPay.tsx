@@ -25,7 +25,7 @@ async function prepareCart(): Promise<string | undefined> {
   return openCardCart();
 }
 
-/** The account is open and its card is still to pay. The payment begins by itself, and anew with the button. */
+/** The account exists but its card is not paid yet. The payment starts automatically, and again with the button. */
 export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | 'screenName'>) {
   const { open, sheet } = useCardPayment({ email, screenName });
 

@@ -4,7 +4,7 @@ import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { SignType } from '../sign-type';
 import { CARD_HOLDER_STEP, isCombinedForm, NEWCOMER_STEP } from '../steps/next-page';
 
-// What the last step of a registration form means.
+// Interprets the last step of a registration form.
 
 const FREE_FORM = 'mobileFreeMemberRegistrationForm';
 const VIETNAM_STEP = 'tvyvn_mobileRegistrationForm_step3';
@@ -15,7 +15,7 @@ const entryOf = (field: FormField | undefined) => field?.inputValue || field?.de
 const countryCodeField = ({ steps = [] }: FormDefinition) =>
   steps.flatMap(({ fields = [] }) => fields).find(({ name }) => name === C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE);
 
-/** The fields by which the step offers a member card. The last one words the offer. */
+/** The fields with which the step offers a member card. The text of the last one is shown. */
 export const offersOf = (form: FormDefinition | undefined, step: number): FormField[] =>
   fieldsAt(form, step).filter(({ type }) => offerKinds.includes(type));
 
@@ -25,14 +25,14 @@ export const wantsCard = (form: FormDefinition | undefined, step: number): boole
 export const buysCard = (form: FormDefinition | undefined, step: number): boolean =>
   wantsCard(form, step) && form?.id !== FREE_FORM;
 
-/** What the app knows for the step's fields, by their names. */
+/** Values that the app adds to the step's fields, by their names. */
 export function knownValues(form: FormDefinition, step: number, inviteCode?: string): Record<string, string> {
   const codes = countryCodeField(form);
   const country = codes?.optionList?.find(({ id }) => id === entryOf(codes))?.parentId;
   const known = (field: FormField) => {
     if (field.name === C.FORM_VIEW_NAME_ISO_CODE) return country || undefined;
     if (field.inputValue) return undefined;
-    // Vietnam's backend wants an address that is left out as an empty one.
+    // Vietnam's backend expects an empty address instead of a missing one.
     if (field.name === C.FORM_VIEW_NAME_EMAIL && form.steps?.[step]?.id === VIETNAM_STEP) return entryOf(field);
     const isInvitation = field.dtoFields?.some((path) => path.startsWith(C.FORM_VIEW_DTOFIELDS_INVITATIONCODES));
     return (isInvitation && inviteCode) || undefined;
@@ -45,14 +45,14 @@ export function knownValues(form: FormDefinition, step: number, inviteCode?: str
   );
 }
 
-/** The combined forms end in one of two steps, and the other one is not sent. */
+/** The combined forms end with one of two steps, and the other one is not sent. */
 export function skippedStep(form: FormDefinition, step: number): number | undefined {
   if (step === NEWCOMER_STEP && offersOf(form, step).length > 0) return CARD_HOLDER_STEP;
   if (!isCombinedForm(form)) return undefined;
   return step === CARD_HOLDER_STEP ? NEWCOMER_STEP : CARD_HOLDER_STEP;
 }
 
-/** What somebody has become who has sent the form and pays for no card. */
+/** The membership after the form, without a paid card. */
 export function membershipOf(form: FormDefinition, step: number, market: string, signType?: SignType) {
   const asksForCountry = fieldsAt(form, step).some(({ name }) => name === C.FORM_VIEW_NAME_ISO_CODE);
   if (market === 'tvytw' && asksForCountry && entryOf(countryCodeField(form)) === '886') return SignType.freeUpgrade;

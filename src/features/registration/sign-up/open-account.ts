@@ -5,15 +5,15 @@ import type { FormDefinition } from '@/records/form';
 import { signInNewMember } from '../steps/new-member';
 import { skippedStep } from './details';
 
-/** How far a page's registration has come, kept from one press to the next. */
+/** The progress of a page's registration, kept from one press to the next. */
 export interface Progress {
-  /** "unanswered": the form was sent, and nobody knows whether it arrived. */
+  /** "unanswered": the form was sent, but it is unknown whether it arrived. */
   account?: 'unanswered' | 'open';
 }
 
 /**
- * Sends the last step and the whole form, and signs in. Answers with the member's user name, or with nothing when
- * another step follows. Nobody is registered twice: once the account is open, a further call only signs in.
+ * Submits the last step and the whole form, and signs in. Resolves with the member's user name, or with undefined when
+ * another step follows. Nobody is registered twice: once the account exists, a further call only signs in.
  */
 export async function openAccount(form: FormDefinition, step: number, progress: Progress): Promise<string | undefined> {
   const [own, whole] = FormViewHelpers.getStepData(form, step, skippedStep(form, step));

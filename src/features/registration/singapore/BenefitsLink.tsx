@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 
-/** Leads to the page of the member benefits, where the market has one. */
+/** Opens the page of the member benefits, where the market has one. */
 export function BenefitsLink() {
   const page = useAppSelector((state) => state.app.staticContentList?.find(({ key }) => key === 'memberBenefit'));
   if (page?.valueType !== 'URL' || !page.value) return null;

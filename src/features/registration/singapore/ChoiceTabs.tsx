@@ -12,7 +12,7 @@ interface Props {
   onChoose(choice: Choice): void;
 }
 
-/** The two ways of joining as tabs. The chosen one stands taller, and says more. */
+/** The two ways of joining as tabs. The selected one is taller, and shows more text. */
 export const ChoiceTabs = ({ chosen, onChoose }: Props) => (
   <View role="tablist" style={styles.tabs}>
     {choices.map((choice) => (
@@ -45,7 +45,7 @@ export const ChoiceTabs = ({ chosen, onChoose }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // As high as the taller tab with its words, so that the form below stays in place when the tabs change.
+  // As high as the taller tab, so that the form below stays in place when the tabs change.
   tabs: {
     flexDirection: 'row',
     alignItems: 'flex-end',

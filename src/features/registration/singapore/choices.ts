@@ -41,7 +41,7 @@ export const register = {
 export const choices = [activateCard, register];
 export type Choice = (typeof choices)[number];
 
-/** The form with its card purchase ticked or not, in whichever step it is offered. */
+/** The form with its card purchase selected or not, in whichever step it is offered. */
 export const withPurchase = (form: FormDefinition, isSelected: boolean): FormDefinition => ({
   ...form,
   steps: form.steps?.map((step) => ({

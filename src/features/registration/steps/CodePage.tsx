@@ -18,14 +18,17 @@ interface Props {
   title: string;
   params: CodeParams & { formStep: number };
   defaultValues?: object;
-  /** What a further code is asked for as, in place of what the form says. */
+  /** The purpose for requesting a further code, instead of the form's. */
   resendAs?: { otpAction: string; otpType: string };
-  /** Sends the step with its complete code, and leads on. `sent` tells of the latest code. Rejects when that fails. */
+  /**
+   * Submits the step with its complete code, and opens the next page. `sent` is the reply for the latest code. Rejects
+   * when that fails.
+   */
   onCode(step: Step, sent: OtpTokenInfo): Promise<unknown>;
   onResendFailure(failure: unknown): void;
 }
 
-/** The step of a form that takes a one-time code, and has it checked as soon as it is complete. */
+/** The step of a form for a one-time code, which is verified as soon as it is complete. */
 export function CodePage({ title, params, defaultValues, resendAs, onCode, onResendFailure }: Props) {
   const { formdata, requestData = {} } = params;
   const step = useStep(params, {
@@ -53,7 +56,7 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
   async function verify(): Promise<CodeOutcome> {
     try {
       await underOverlay(() => onCode(step, code.reply ?? requestData));
-      // Who comes back to this page finds empty boxes.
+      // A shopper who returns to this page finds empty boxes.
       form.setValues({ [C.FORM_VIEW_NAME_PASSPHRASE]: '' });
       return 'accepted';
     } catch (failure) {
@@ -62,7 +65,7 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
     }
   }
 
-  // The space does not break, so that a number stays on one line.
+  // A no-break space keeps the number on one line.
   const sentTo = countryCode && type === 'SMS' ? `+${countryCode.replace('+', '')}\u00A0${target}` : target;
   const limit = code.reply?.maxSendCount ?? 0;
   return (

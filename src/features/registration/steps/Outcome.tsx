@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Tells how far the registration has come. */
+/** Shows the result of the registration. */
 export const Outcome = ({ picture, heading, lines, children }: Props) => (
   <View style={styles.outcome}>
     <AppImage source={picture} resizeMode="contain" style={styles.picture} />

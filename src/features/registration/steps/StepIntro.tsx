@@ -7,7 +7,7 @@ interface Props {
   text: string;
 }
 
-/** What a step of the registration asks for, above its fields. The text may name the shopper's number. */
+/** The explanation above the fields of a registration step. The text may contain the shopper's number. */
 export const StepIntro = ({ heading, text }: Props) => (
   <View style={styles.intro}>
     <CustomText role="heading" variant="headline">

@@ -1,6 +1,6 @@
 import { MemberSession } from '@/session/member-session';
 
-/** What prefills a form for who is signed in: their profile, with the e-mail address that is stored encrypted. */
+/** The prefilled values for a signed-in member: their profile, with the e-mail address decrypted. */
 export async function knownProfile(): Promise<object> {
   const profile = MemberSession.getUserProfile();
   return { ...profile, defaultAddress: { ...profile?.defaultAddress, email: await MemberSession.getUserEmail() } };

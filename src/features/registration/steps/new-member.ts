@@ -12,7 +12,7 @@ async function storeGuestBag(guid: string, units: number): Promise<void> {
   await LocalStorage.saveItem(StorageKey.OLD_CART_UNIT_FOR_MERGE, String(units));
 }
 
-/** Signs in to an account that was just opened, and notes the guest's bag for the registration's last page. */
+/** Signs in to an account that was just created, and remembers the guest's bag for the registration's last page. */
 export async function signInNewMember(username: string, password: string): Promise<void> {
   const guid = filledGuestBag();
   const state = currentStore.state();
@@ -28,7 +28,9 @@ export async function signInNewMember(username: string, password: string): Promi
 export const loadNewMember = (): Promise<LoadedSession> =>
   ask((done, failed) => LoginActions.getUserAllInfo({}, done, failed));
 
-/** Moves the noted bag into the member's. It is forgotten either way: the next member on this phone has no claim to it. */
+/**
+ * Moves the remembered bag into the member's. It is cleared either way: the next member on this phone must not get it.
+ */
 export async function takeOverGuestBag(session: Partial<LoadedSession> = {}): Promise<void> {
   const guid = await LocalStorage.getItem(StorageKey.OLD_CART_ID_FOR_MERGE);
   const units = Number(await LocalStorage.getItem(StorageKey.OLD_CART_UNIT_FOR_MERGE));

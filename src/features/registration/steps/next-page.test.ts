@@ -13,7 +13,7 @@ test.each([
   ['step13', 'SignUp'],
   ['step2', 'VerifyMobile'],
   ['mobileStep3', 'VerifyMobile'],
-])('a form that begins with %s opens on %s', (step, page) => {
+])('a form that starts with %s opens on %s', (step, page) => {
   expect(firstPageOf(formOf('form', step))).toBe(page);
 });
 
@@ -24,11 +24,11 @@ test.each([
   [true, purchase, 'holder', { page: 'SignUp', step: 2 }],
   [true, purchase, 'unknown', undefined],
   [true, purchase, undefined, undefined],
-])('a right code leads on (case %#)', (isCombined, form, named, next) => {
+])('a correct code opens the next page (case %#)', (isCombined, form, named, next) => {
   jest.spyOn(BuConfigFlags, 'isCombinSigninFlow').mockReturnValue(isCombined);
   expect(pageAfterCode(form, 1, named)).toEqual(next);
 });
 
-test('of a combined form only the last step that was shown is sent', () => {
+test('of a combined form only the last visible step is sent', () => {
   expect([skippedStep(purchase, 2), skippedStep(purchase, 3), skippedStep(activation, 3)]).toEqual([3, 2, undefined]);
 });

@@ -3,7 +3,7 @@ import type { FormDefinition } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { CARD_PAGE } from './pages';
 
-/** In the combined flow's forms this step is for somebody who holds a card, and the next one for who does not. */
+/** In the combined flow's forms this step is for card holders, and the next one for everybody else. */
 export const CARD_HOLDER_STEP = 2;
 export const NEWCOMER_STEP = 3;
 
@@ -17,7 +17,7 @@ export function firstPageOf({ steps }: FormDefinition): 'SignUp' | 'VerifyMobile
   return id.includes('step') && id.includes('3') ? 'SignUp' : 'VerifyMobile';
 }
 
-/** Where a right code leads. In the combined flow the backend names the step, and nothing follows if it names none. */
+/** The step after a correct code. In the combined flow the backend names it, and there is none if it names none. */
 export function pageAfterCode(form: FormDefinition, codeStep: number, nextFormStepId: string | undefined) {
   if (!BuConfigFlags.isCombinSigninFlow()) return { page: 'SignUp', step: codeStep + 1 } as const;
   const steps = form.steps ?? [];

@@ -21,7 +21,7 @@ const firstPages: RouteName[] = [
   'PurchasePage',
 ];
 
-/** Takes the registration's steps from under the page in front: Back must never lead a member into them. */
+/** Removes the registration's steps from below the current page: Back must never lead a member into them. */
 export function closeSteps(): void {
   const navigator = NavigationService.navigationRef.current;
   const state = navigator?.getRootState();
@@ -34,7 +34,7 @@ export function closeSteps(): void {
   });
 }
 
-/** Gives the registration up for a page of the sign-in, which must not end by returning to one of the steps. */
+/** Cancels the registration for a page of the sign-in, which must not end by returning to one of the steps. */
 export function leaveForSignIn(page: 'Registers' | 'Login' | 'Login_HK', screenName: string | undefined): void {
   if (countSignInPages(NavigationService.navigationRef.current?.getRootState()) > 0) {
     NavigationService.navigate(page, screenName ? { screenName } : undefined);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { smsReader } from '@/platform/sms-consent';
 
-/** Reads the code from its text message where the phone allows it. Listens anew whenever `sent` is another one. */
+/** Reads the code from its text message where the phone supports it. Listens again whenever `sent` changes. */
 export function useCodeFromSms(sent: unknown, onCode: (code: string) => void): void {
   const latest = useRef(onCode);
   latest.current = onCode;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { blockBack } from '@/navigation/block-back';
 import type { ScreenNavigation } from '@/navigation/routes';
 
-/** Once the account is open, the steps that opened it are of no use: the page is left by its own buttons only. */
+/** Once the account exists, the previous steps are of no use: the page is left by its own buttons only. */
 export function useNoWayBack(navigation: ScreenNavigation, isBlocked = true): void {
   useEffect(() => (isBlocked ? blockBack(navigation) : undefined), [navigation, isBlocked]);
 }

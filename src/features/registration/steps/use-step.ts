@@ -9,16 +9,16 @@ import { CODE_PAGE } from './pages';
 
 interface StepOptions {
   defaultValues?: object;
-  /** Runs before the fields are first drawn. */
+  /** Runs before the fields are first rendered. */
   onReady?(form: FormModel): void;
   onChange?(): void;
-  /** Returns to the page of the one-time code, where that is not the usual one. */
+  /** Returns to the page of the one-time code, if it is not the usual one. */
   backToCode?(): void;
 }
 
 const backToCodePage = () => NavigationService.navigationRef.current?.navigate(CODE_PAGE as never);
 
-/** One step of a registration form on a page of its own. Each page has its own copy of the form, and hands it on. */
+/** One step of a registration form on a separate page. Each page has its own copy of the form, and passes it on. */
 export function useStep(
   params: RegistrationRouteParams & { formdata: FormDefinition; formStep: number },
   { defaultValues, onReady, onChange, backToCode = backToCodePage }: StepOptions = {},
@@ -45,7 +45,7 @@ export function useStep(
     form,
     current,
 
-    /** Has the backend check the step. */
+    /** Has the backend validate the step. */
     send: (): Promise<FormStepReply> => sendEntry(FormViewHelpers.getStepData(current(), step)[0]),
 
     /** The parameters of the page that shows `formStep`. */
@@ -58,7 +58,10 @@ export function useStep(
       onLeave: keepLaterSteps,
     }),
 
-    /** Puts a refusal at its field. One about an earlier page is a dialog, and a code that ran out is asked for anew. */
+    /**
+     * Shows an error at its field. One about a previous page is shown in a dialog, and an expired code is requested
+     * again.
+     */
     showRefusal(failure: unknown): void {
       if (messageOf(failure) === 'internal_server_error') {
         showFailure(failure);
@@ -71,7 +74,7 @@ export function useStep(
       Dialogs.showApiError(messageOf(failure), isAboutCode ? { onOneBtnPress: backToCode } : {});
     },
 
-    /** Whether the step may be sent. Otherwise its errors stand at their fields, and a dialog sums them up. */
+    /** Whether the step is valid. Otherwise its errors are shown at their fields, and a dialog lists them. */
     confirm(): boolean {
       if (form.check(step)) return true;
       const fields = FormViewHelpers.fieldsOf(current(), step);

@@ -26,7 +26,7 @@ function networkOf(kind: Kind): string {
 function successEvent(kind: Kind): string {
   if (kind === SignType.cardBought) return FaEventName.SIGN_UP_SUCCESS_PURCHASE_CARD;
   if (kind === SignType.freeUpgrade) return FaEventName.SIGN_UP_SUCCESS_FREE_MEMBER_UPGRADE;
-  // Vietnam counts every account as a membership.
+  // In Vietnam every account counts as a membership.
   const isOnlineOnly = isWithoutCard(kind) && currentStore.region() !== 'tvyvn';
   return isOnlineOnly ? FaEventName.SIGN_UP_SUCCESS_ESHOPPER : FaEventName.SIGN_UP_SUCCESS_ORVELLE;
 }
@@ -43,13 +43,13 @@ function recordRegistration(kind: Kind): void {
   FaEventLog.sendFAEventLog(successEvent(kind));
 }
 
-/** Makes the phone the new member's: profile, push messages, the guest's bag, face or finger. Never rejects. */
+/** Sets the phone up for the new member: profile, push messages, the guest's bag, biometrics. Never rejects. */
 export async function completeAccount(kind: Kind): Promise<void> {
   recordRegistration(kind);
   if (isWithoutCard(kind)) LocalStorage.saveItem(StorageKey.HOME_SHOW_CARD_MSG, true);
   if (isLoadedAlready(kind)) return takeOverGuestBag();
 
-  // The load makes the member's bag, so the merge waits for it: side by side they would make two.
+  // The load creates the member's bag, so the merge waits for it: concurrently they would create two.
   const session = await loadNewMember().catch((failure: unknown) => void showFailure(failure));
   await takeOverGuestBag(session);
   if (!session) return;

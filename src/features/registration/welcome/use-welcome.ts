@@ -14,7 +14,7 @@ import { SignType } from '../sign-type';
 import { completeAccount } from './complete-account';
 
 interface Welcome {
-  /** "transfer": a paid card is not yet the member's, and the page must not say that it is. */
+  /** "transfer": a paid card is not assigned to the member yet, and the page must not say that it is. */
   stage: 'transfer' | 'completing' | 'done';
   /** A coupon for members like this one. */
   voucher?: GrabCouponVoucher;
@@ -28,7 +28,7 @@ async function findVoucher(): Promise<GrabCouponVoucher | undefined> {
   return (await request.catch(() => undefined))?.vouchers?.[0];
 }
 
-/** All that the last page of a registration does when it opens. */
+/** Everything that the last page of a registration does when it opens. */
 export function useWelcome({ signType, orderCode, email, screenName }: WelcomeParams): Welcome {
   const paidOrder = signType === SignType.cardBought ? orderCode : undefined;
   const [welcome, setWelcome] = useState<Welcome>({ stage: paidOrder ? 'transfer' : 'completing' });

@@ -10,7 +10,7 @@ interface Props {
   onPress(phrase: string): void;
 }
 
-/** Words that a press adds to the comment, also while the keyboard is up. */
+/** Words that a press adds to the comment, even while the keyboard is open. */
 export const Phrases = ({ title, phrases, onPress }: Props) => (
   <View role="group" aria-label={title} style={styles.group}>
     <CustomText variant="caption" color="textSecondary">

@@ -24,7 +24,7 @@ interface Props extends DraftProps {
   hasKeywords?: boolean;
 }
 
-/** What is worth writing about in a category: its texture, its scent. */
+/** Topics for a review in a category: texture, scent. */
 async function loadAspects(category: string | undefined): Promise<string[]> {
   if (!category) return [];
   const answer = await ask<{ fieldOptions?: FieldOption[] }>((done, failed) =>
@@ -33,7 +33,7 @@ async function loadAspects(category: string | undefined): Promise<string[]> {
   return answer.fieldOptions?.flatMap(({ label }) => label || []) ?? [];
 }
 
-/** The editor of one product's review, which coaxes a longer comment. Its owner keeps the draft and submits it. */
+/** The editor of one product's review, which encourages a longer comment. Its parent keeps the draft and submits it. */
 export function ProductReviewComponent({ product, configuration, isRewardAvailable = false, ...fields }: Props) {
   const { draft, onChange } = fields;
   const category = product?.categoryNameLevels?.[0]?.code;

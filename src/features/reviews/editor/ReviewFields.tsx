@@ -17,13 +17,13 @@ export interface DraftProps {
 
 interface Props extends DraftProps {
   hasKeywords?: boolean;
-  /** Stands under the comment. */
+  /** Shown under the comment. */
   children?: ReactNode;
 }
 
 const keywords = () => [1, 2, 3, 4, 5, 6].map((number) => I18n.translate(`rating_reviews_keyword_${number}`));
 
-/** What every review is written with: stars, a comment, and the name to show. It stands in a `Card`. */
+/** The fields of every review: stars, a comment, and the name to show. Place it in a `Card`. */
 export function ReviewFields({ draft, onChange, hasKeywords, children }: Props) {
   const change = (fields: Partial<Draft>) => onChange({ ...draft, ...fields });
   return (

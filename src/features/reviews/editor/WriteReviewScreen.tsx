@@ -17,11 +17,11 @@ const TOAST_TIME = 1000;
 interface Props {
   productCode?: string;
   onWritten?(): void;
-  /** Draws the editor. */
+  /** Renders the editor. */
   children(fields: DraftProps): ReactNode;
 }
 
-/** The page of a review that belongs to no online order: it keeps the draft, submits it, says so and closes. */
+/** The page of a review without an online order: it keeps the draft, submits it, confirms it and closes. */
 export function WriteReviewScreen({ productCode = '', onWritten, children }: Props) {
   const [draft, setDraft] = useState(() => newDraft(MemberSession.getUserName()));
   const [isSent, setSent] = useState(false);

@@ -7,20 +7,20 @@ export const COMMENT_LIMIT = 500;
 export interface Draft {
   rating: number;
   comment: string;
-  /** Absent until the member touches the switch. */
+  /** Undefined until the member touches the switch. */
   isShowName?: boolean;
   showName: string;
 }
 
 export const newDraft = (showName = ''): Draft => ({ rating: 5, comment: '', showName });
 
-/** Adds a ready-made phrase, apart from what stands before it. One that does not fit is not added in part. */
+/** Adds a ready-made phrase, separated from the existing text. One that does not fit is not added in part. */
 export function withPhrase(comment: string, phrase: string): string {
   const longer = `${comment}${/\S$/.test(comment) ? ' ' : ''}${phrase}`;
   return longer.trimEnd().length > COMMENT_LIMIT ? comment : longer.slice(0, COMMENT_LIMIT);
 }
 
-/** A name that is not to be shown does not leave the device. */
+/** A hidden name is not sent. */
 const aliasOf = ({ isShowName, showName }: Draft) => (isShowName ? showName : '');
 
 export const productReviewOf = (draft: Draft): ProductReviewInput => ({

@@ -15,7 +15,7 @@ export const reportSubmit = (productCode: string, { comment }: Draft) =>
     character_length: comment.length,
   });
 
-/** The press on a submit button: one at a time, and a failure is told while the draft stays. */
+/** Handles a submit button: one press at a time, and a failure is shown while the draft stays. */
 export const useSubmit = (send: () => Promise<void>) =>
   useOneAtATime(async () => {
     Keyboard.dismiss();
@@ -25,7 +25,7 @@ export const useSubmit = (send: () => Promise<void>) =>
 export async function sendOrderReview(draft: Draft, productCode: string, orderCode: string): Promise<void> {
   const review = orderReviewOf(draft, productCode, orderCode);
   await ask((done, failed) => ProductReviewActions.createReviewsWithOrderCode(orderCode, review, true, done, failed));
-  // The account tab and the review lists count from the store.
+  // The account tab and the review lists read their counts from the store.
   dispatch(OrderReviewActions.getCustomerUnreviewedOrder());
   dispatch(OrderReviewActions.getProductReviewByUsername());
 }

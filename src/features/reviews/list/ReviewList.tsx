@@ -20,7 +20,7 @@ interface Props<Row> {
 
 /** Cards, one below the other, in the four states of a page and with its further pages. */
 export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }: Props<Row>) {
-  // The foot's change of height is itself an end of the list: a failed page would be asked for without end.
+  // A change of the foot's height counts as reaching the end: a failed page would be requested endlessly.
   const listEnd = useListEnd(paging?.hasFailed ? undefined : paging?.loadMore, 0.2);
 
   function renderInstead() {
@@ -41,7 +41,7 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
   }
 
   const shown = load.status === 'ready' ? rows : [];
-  // A message that stands alone has the page's whole ground.
+  // A message without other content fills the page's background.
   const isMessage = shown.length === 0 && load.status !== 'loading' && !header;
   return (
     <FlatList

@@ -18,7 +18,7 @@ function openList() {
   return { asked, result, reachEnd, ids: () => result.current.rows.map(({ id }) => id) };
 }
 
-test('each page is asked for once, again after a failure, and no row shows twice', async () => {
+test('each page is loaded once, again after a failure, and no row shows twice', async () => {
   const { asked, result, reachEnd, ids } = openList();
   await asked[0]?.answer([1, 2]);
   reachEnd();
@@ -32,7 +32,7 @@ test('each page is asked for once, again after a failure, and no row shows twice
   expect(ids()).toEqual([1, 2, 3]);
 });
 
-test('a reload drops the page that was under way, and paging begins anew', async () => {
+test('a reload ignores the page that was loading, and starts again at the first page', async () => {
   const { asked, result, reachEnd, ids } = openList();
   await asked[0]?.answer([1]);
   reachEnd();

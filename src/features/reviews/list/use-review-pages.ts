@@ -14,7 +14,7 @@ export interface Paging {
   loadMore(): void;
 }
 
-/** A review written meanwhile pushes the last of one page onto the next. */
+/** A review that was written in the meantime moves the last of one page to the next. */
 function withoutRepeats<Row extends object>(rows: Row[]): Row[] {
   const seen = new Set<unknown>();
   return rows.filter((row) => {
@@ -24,8 +24,8 @@ function withoutRepeats<Row extends object>(rows: Row[]): Row[] {
 }
 
 /**
- * A list that comes page by page, counted from 0; another `key` starts it afresh. Further pages belong to the first
- * page that they followed, so a reload drops them, also those that are still under way.
+ * A paged list, counted from 0; another `key` restarts it. Further pages belong to the first page that they followed,
+ * so a reload drops them, including those that are still loading.
  */
 export function useReviewPages<Row extends object>(
   request: (page: number) => Promise<Page<Row>>,
@@ -34,7 +34,7 @@ export function useReviewPages<Row extends object>(
   const load = useLoad<Page<Row>>(async () => ({ ...(await request(0)) }), key);
   const [further, setFurther] = useState(new Map<Page<Row>, Page<Row>[]>());
   const [failedAfter, setFailedAfter] = useState<Page<Row>>();
-  /** The page whose successor has been asked for. */
+  /** The page for which the next one has been requested. */
   const followed = useRef<Page<Row>>(undefined);
 
   const first = load.data;

@@ -48,7 +48,7 @@ export function GivenCard({ review: { product, rating, comment, date } }: { revi
 }
 
 function colorOrCode(product: ProductWsDTO | undefined): string | undefined {
-  // Here the backend may send the one colour in place of the list of all.
+  // Here the backend may send a single colour instead of the list of all.
   const colors = [product?.ovraColorVariantProductData ?? []].flat();
   const color = colors.length === 1 ? colors[0] : colors.find(({ productCode }) => productCode === product?.code);
   if (!color?.colorDescription) return product?.code;
@@ -62,7 +62,7 @@ export function EnhancedGivenCard({ review, onLike }: { review: ProductReview; o
   const isThisYear = new Date(date ?? '').getFullYear() === new Date().getFullYear();
   const open = () => openProduct(product?.code, product?.defaultVariantCode);
   return (
-    // The whole card takes a press, but a link may not hold the like: its product's line is the link.
+    // The whole card can be pressed, but a link must not contain the like button: its product's line is the link.
     <CustomTouchableOpacity role="article" accessible={false} tabIndex={-1} onPress={open}>
       <Card style={styles.card}>
         <View style={styles.line}>

@@ -22,7 +22,7 @@ import { ProductLine } from '../ProductLine';
 import { type TabProps, useCountReport } from './tabs';
 
 interface Props extends TabProps {
-  /** Shown in place of the backend's list, until the first review makes them stale. */
+  /** Shown instead of the backend's list, until the first review makes them outdated. */
   order?: PendingReview[];
   showThank(): void;
 }

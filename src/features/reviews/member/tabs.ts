@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 
 export interface TabProps {
-  /** How many reviews were written since the screen opened. Each loads the list anew. */
+  /** The number of reviews written since the screen opened. Each reloads the list. */
   written: number;
-  /** Tells the tab's title how many rows there are in all. */
+  /** Reports the total number of rows for the tab's title. */
   onCount?(count: number | undefined): void;
 }
 
-/** The standard tabs put the count in brackets behind a label of several words. */
+/** The standard tabs show the count in brackets after a label of several words. */
 export function tabTitle(label: string, count: number | undefined, isEnhanced: boolean): string {
   if (count === undefined) return label;
   return !isEnhanced && label.includes(' ') ? `${label}(${count})` : `${label} ${count}`;
 }
 
-/** The title keeps its number while the list loads again. */
+/** The title keeps its number while the list reloads. */
 export function useCountReport(onCount: TabProps['onCount'], count: number | undefined, isReady: boolean): void {
   useEffect(() => {
     if (isReady) onCount?.(count);

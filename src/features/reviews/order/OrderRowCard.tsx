@@ -15,7 +15,7 @@ interface Props extends DraftProps {
   onOpen(): void;
 }
 
-/** A product of the order: with its review, with the editor, or waiting for its turn. */
+/** A product of the order: with its review, with the editor, or still to be reviewed. */
 export function OrderRowCard({ row: { product, review }, isOpen, onOpen, ...fields }: Props) {
   if (review) {
     const open = () => NavigationService.push('ProductDetailPage', { productCode: product?.code ?? '' });

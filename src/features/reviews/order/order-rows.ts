@@ -6,7 +6,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { OrderReviewActions } from '@/store/order-review/actions';
 
 export interface OrderRow {
-  /** The entry's place in the order: an order may hold a product twice. */
+  /** The entry's index in the order: an order may contain a product twice. */
   place: number;
   product?: ProductWsDTO;
   review?: ProductReview;

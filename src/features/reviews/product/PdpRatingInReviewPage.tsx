@@ -14,7 +14,7 @@ import { STARS, starShares } from './review-texts';
 interface Props {
   product: ProductWsDTO;
   ratingSummary: RatingSummary | undefined;
-  /** Absent while it is not known. */
+  /** Undefined while it is unknown. */
   totalCount: number | undefined;
 }
 

@@ -51,7 +51,7 @@ export const PlainReviewCard = ({ review, product }: Props) => (
   </Card>
 );
 
-/** With its keywords marked, to like and to share. */
+/** With its keywords highlighted, and buttons to like and share it. */
 export function EnhancedReviewCard({ review, product }: Props) {
   const isLiked = useAppSelector(({ user }) => Boolean(user.userLikeReviewList?.[review.id ?? '']));
   return (

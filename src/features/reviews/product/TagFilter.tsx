@@ -19,7 +19,7 @@ interface Props {
   onChange(chosen: TagId[]): void;
 }
 
-/** A button that unfolds the topics of the reviews, to choose from. */
+/** A button that expands the topics of the reviews, to choose from. */
 export function TagFilter({ tags, chosen, onChange }: Props) {
   const [isOpen, setOpen] = useState(false);
   const toggle = (id: TagId) => onChange(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);

@@ -10,7 +10,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
 import { likeRequest, rememberLike } from '../likes';
 
-/** Under this name the sign-in ends on the list that it began on. */
+/** With this name the sign-in returns to the list on which it began. */
 const signIn = (resume: (() => void) | null) => askToSignIn(resume, { screenName: 'PdpWriteReviewPage' });
 
 export function writeReview(product: ProductWsDTO, onWritten: () => void): void {
@@ -19,7 +19,7 @@ export function writeReview(product: ProductWsDTO, onWritten: () => void): void 
   else signIn(open);
 }
 
-/** The like shows at once, and stays whatever the backend answers. */
+/** The like is shown at once, and stays whatever the backend answers. */
 export function toggleLike({ id = '' }: ProductReview): void {
   if (!MemberSession.isLogin()) {
     signIn(null);

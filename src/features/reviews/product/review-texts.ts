@@ -3,23 +3,25 @@ import { decodeEntities } from '@/ui/html/entities';
 
 export const STARS = [5, 4, 3, 2, 1] as const;
 
-/** Hong Kong's backend masks names itself. */
+/** Hong Kong's backend already masks names. */
 export function reviewerName({ alias, isShowMyName }: ProductReview, market: string): string {
   if (!alias) return '';
   return market === 'tvyhk' || isShowMyName === true ? alias : `${[...alias][0]}**`;
 }
 
-/** How long ago a review was written: a text and the number that fills it. */
+/** The age of a review: a text and the number for its placeholder. */
 export function ageOf(date: string | undefined, now: number): { key: string; num: number } | undefined {
   const hours = (now - Date.parse(date ?? '')) / 3_600_000;
   if (Number.isNaN(hours)) return undefined;
   if (hours > 24) return { key: 'pdp_reviews_date_daysAgo', num: Math.round(hours / 24) };
-  // The clock here may be a little behind the backend's.
+  // The device's clock may be slightly behind the backend's.
   const num = Math.max(0, Math.round(hours));
   return { key: num === 0 ? 'pdp_reviews_date_justNow' : 'pdp_reviews_date_hoursAgo', num };
 }
 
-/** A comment in pieces, with its keywords marked. It is another shopper's text: `ctag` is the only markup there is. */
+/**
+ * A comment in parts, with its keywords highlighted. It is another shopper's text: `ctag` is the only supported markup.
+ */
 export function commentPieces({ comment = '', taggedComment }: ProductReview): { text: string; isKeyword: boolean }[] {
   if (!taggedComment) return [{ text: comment ?? '', isKeyword: false }];
   return taggedComment

@@ -18,7 +18,7 @@ import { ThankYou } from '../ThankYou';
 const routes = [{ key: 'pending' }, { key: 'given' }];
 const GIVEN = 1;
 
-/** The member's ratings and reviews: the products that wait for one, and those that were written. */
+/** The member's ratings and reviews: the pending products, and the written reviews. */
 export default function OrderReviews({ route, navigation }: ScreenProps<'my_account_ratingreview'>) {
   const [{ selected, order }] = useState(route.params ?? {});
   const [isEnhanced] = useState(() => Boolean(BuConfigFlags.isEnableReviewEnhancement()));

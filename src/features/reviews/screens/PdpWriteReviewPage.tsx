@@ -6,7 +6,7 @@ import { ReviewFields } from '../editor/ReviewFields';
 import { WriteReviewScreen } from '../editor/WriteReviewScreen';
 import { ProductLine } from '../ProductLine';
 
-/** Writing a review from a product's list of reviews. It earns no points: nothing says that the product was bought. */
+/** Writing a review from a product's list of reviews. It earns no points, because there is no proof of a purchase. */
 export default function PdpWriteReviewPage({ route }: ScreenProps<'PdpWriteReviewPage'>) {
   const { product, onWritten } = route.params;
   return (

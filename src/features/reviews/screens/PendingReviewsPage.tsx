@@ -14,7 +14,7 @@ export default function PendingReviewsPage({ route, navigation }: ScreenProps<'P
   const { load, rows } = usePendingReviews({ order: route.params?.order, written });
   const first = load.status === 'ready' ? rows[0] : undefined;
   const ways = {
-    // By this screen's own navigation: a second quick press must not close the one below.
+    // Uses this screen's own navigation: a second quick press must not close the one below.
     eWallet_addEgift_button_back: navigation.goBack,
     order_review_hk_review_detail: () =>
       NavigationService.replace(MemberSession.isLogin() ? 'my_account_ratingreview' : 'Registers'),

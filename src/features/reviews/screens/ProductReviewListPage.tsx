@@ -16,7 +16,7 @@ import { summaryOf } from '../product/review-texts';
 export default function ProductReviewListPage({ route }: ScreenProps<'ProductReviewListPage'>) {
   const { product } = route.params;
   const { code = '' } = product;
-  // Not from the store, which holds the reviews of the product whose page opened last: maybe of one above this list.
+  // Not from the store, which contains the reviews of the last opened product page: maybe of one above this list.
   const load = useLoad(
     () => ask((done, failed) => ProductReviewActions.getProductReviewsList(code, done, failed)),
     code,

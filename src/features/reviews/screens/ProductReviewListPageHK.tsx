@@ -17,9 +17,9 @@ import { TagFilter, type TagId } from '../product/TagFilter';
 export default function ProductReviewListPageHK({ route }: ScreenProps<'ProductReviewListPageHK'>) {
   const { product } = route.params;
   const productCode = product.code ?? '';
-  /** Absent until the filter is first used. */
+  /** Undefined until the filter is first used. */
   const [chosen, setChosen] = useState<TagId[]>();
-  /** The first answer, whose tags and star counts hold for every filter. */
+  /** The first answer, whose tags and star counts are valid for every filter. */
   const [overview, setOverview] = useState<PaginatedReviewList>();
   const [written, setWritten] = useState(0);
 
@@ -34,7 +34,7 @@ export default function ProductReviewListPageHK({ route }: ScreenProps<'ProductR
   }
   const { totalCount = 0, ...list } = useReviewPages<ProductReview>(request, `${productCode} ${written} ${chosen}`);
 
-  /** No filter may hide the new review. */
+  /** The filter is reset, so that it cannot hide the new review. */
   function onWritten(): void {
     setChosen(undefined);
     setWritten((count) => count + 1);

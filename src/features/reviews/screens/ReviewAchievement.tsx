@@ -22,7 +22,7 @@ export default function ReviewAchievement({ route, navigation }: ScreenProps<'Re
   const number = numberWithCommas(value);
   const isClosed = useRef(false);
 
-  /** The page does not wait for its report: a medal that stays unreported is only shown once more. */
+  /** The page does not wait for its report: an unreported medal is only shown once more. */
   function close(): void {
     if (isClosed.current) return;
     isClosed.current = true;

@@ -17,7 +17,10 @@ import { OrderRowCard } from '../order/OrderRowCard';
 import { loadOrder, loadReviewsOf, orderRows } from '../order/order-rows';
 import { ThankYou } from '../ThankYou';
 
-/** The next product opens under the same button, where a second quick press would send an empty review of it. */
+/**
+ * The next product opens with the button in the same place, where a second quick press would send an empty review of
+ * it.
+ */
 const SETTLING_TIME = 1000;
 
 /** Reviewing the products of an order, one after the other. */
@@ -39,7 +42,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
   const waiting = rows.filter(({ review }) => !review);
   const openRow = waiting.find(({ place }) => place === chosenPlace) ?? waiting[0];
 
-  /** The choice of name carries over from product to product. */
+  /** The choice of name is kept from product to product. */
   function open(place?: number): void {
     setChosenPlace(place);
     setDraft({ ...newDraft(draft.showName), isShowName: draft.isShowName });
@@ -48,7 +51,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
   const submit = useSubmit(async () => {
     const product = openRow?.product;
     await sendOrderReview(draft, product?.code ?? '', order?.code ?? '');
-    // The product counts as reviewed at once, or it could be sent again while the lookup is slow or fails.
+    // The product counts as reviewed at once, or it could be submitted again while the lookup is slow or fails.
     const { rating, comment } = draft;
     load.replace([...reviews, { product, rating, comment, date: new Date(serverNow()).toISOString() }]);
     load.refresh();
@@ -59,7 +62,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
   });
 
   const ways = {
-    // By this screen's own navigation: a second quick press must not close the one below.
+    // Uses this screen's own navigation: a second quick press must not close the one below.
     order_review_hk_review_back: navigation.goBack,
     order_review_hk_review_history: () => NavigationService.navigate('my_account_ratingreview', { selected: 1 }),
   };

@@ -38,7 +38,7 @@ const comment = () => screen.getByLabelText('Your comment');
 const posted = async (part: string) => (await testShop.seen(part)).filter(({ method }) => method === 'POST');
 const fail = (match: string) => testShop.control('faults', [{ match, status: 400, times: 1 }]);
 
-test("an order's form sends what it shows, once, and moves on also when its lookup then fails", async () => {
+test("an order's form submits the shown values once, and continues even if the following lookup fails", async () => {
   const { store, pending, show, rest } = await member();
   const told = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
   const orderNo = pending.find(({ orderId }, at) => pending[at + 1]?.orderId === orderId)?.orderId;
@@ -66,7 +66,7 @@ test("an order's form sends what it shows, once, and moves on also when its look
   await screen.findByText('Thank you!');
   await rest();
   expect(comment().props.value).toBe('');
-  // Too soon after the first to be meant for the next product.
+  // Too soon after the first press to be meant for the next product.
   press('Submit');
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   press('Submit');
@@ -80,7 +80,7 @@ test("an order's form sends what it shows, once, and moves on also when its look
   ]);
 });
 
-test("a product's reviews stay its own while another product's page loads above them", async () => {
+test("a product's reviews are not replaced while another product's page loads above them", async () => {
   const { store, show, rest } = await member();
   const body = { reviews: [{ comment: 'Lasts all day.' }] };
   await testShop.control('faults', [{ match: 'GET */reviews', status: 200, body, times: 1 }]);
@@ -105,7 +105,7 @@ test('a product from a store is reviewed once, and its page closes after the toa
   ]);
 });
 
-test('the products that an invitation brings count until the first review', async () => {
+test('the products of an invitation are used until the first review', async () => {
   const { pending, show, rest } = await member();
   const push = jest.spyOn(NavigationService, 'push').mockImplementation();
   await show(<PendingReviewsPage {...screenProps('PendingReviews', { order: pending.slice(0, 1) })} />);

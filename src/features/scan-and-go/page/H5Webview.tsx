@@ -5,7 +5,7 @@ import { Palette } from '@/ui/tokens/design-tokens';
 import type { PageBridge } from './page-bridge';
 import { WEBVIEW_INJECTED } from './protocol';
 
-/** Otherwise the phone would hand "sag://" to the system. */
+/** Otherwise the phone would pass "sag://" to the system. */
 const everyOrigin = ['*'];
 
 interface Props {
@@ -14,10 +14,10 @@ interface Props {
   onError: () => void;
 }
 
-/** Shows the Scan and Go pages and hands all that they do to the bridge. */
+/** Shows the Scan and Go pages and passes all their events to the bridge. */
 export const H5Webview = ({ webviewUri, bridge, onError }: Props) => (
   <AppWebView
-    // A frame that changes its address leaves an entry in the browser's history.
+    // Changing a frame's address leaves an entry in the browser's history.
     key={Platform.OS === 'web' ? webviewUri : undefined}
     ref={(view) => {
       bridge.view = view;

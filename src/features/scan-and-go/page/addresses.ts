@@ -11,13 +11,13 @@ export function pageAddress(page: PageName, visit: { storeId: string; token: str
 
 export const isOwnPage = (address: string): boolean => address.startsWith(h5Domain());
 
-/** Of the page that posted a message, Android names only the origin. */
+/** Android only reports the origin of a page that posted a message. */
 export const isOwnSender = (address: string): boolean =>
   isOwnPage(address) || address.replace(/\/$/, '') === /^https?:\/\/[^/]+/.exec(h5Domain())?.[0];
 
 export const storeLink = (storeId: string): string => `${appScheme}tvy${sagMarketCode()}/SCANSTORE/${storeId}`;
 
-/** The store that a link names: the app's own link, or one of the two forms that stores have on their posters. */
+/** The store of a link: the app's own link, or one of the two formats on the stores' posters. */
 export function storeIdOf(address: string): string | undefined {
   const shared = [shareTypes.mShareTolvaryGoV1, shareTypes.mShareTolvaryGoV2].map((type) => getMShareDomain(type));
   const prefix = [storeLink(''), ...shared].find((one) => address.startsWith(one));

@@ -18,15 +18,15 @@ import {
 const withoutQuery = (address: string) => address.split('?')[0];
 
 /**
- * Carries calls to the Scan and Go pages, and their commands and replies to the session. The web view also loads
- * whatever address is scanned, so all three pass only while one of our own pages is shown.
+ * Passes calls to the Scan and Go pages, and their commands and replies to the session. The web view also loads any
+ * scanned address, so all three only pass while one of our own pages is shown.
  */
 export class PageBridge {
   view: WebViewHandle | null = null;
   private currentWebviewUrl = '';
-  /** Falls as soon as a foreign page is asked for; rises only when it has been replaced. */
+  /** False as soon as a foreign page is requested; true again only when it has been replaced. */
   private isTrusted = false;
-  /** Replies do not say what they answer. */
+  /** Replies do not contain the call that they answer. */
   private lastCall?: PageFunction;
   private isUpdatedMemberData = false;
 
@@ -36,12 +36,12 @@ export class PageBridge {
     const uri = pageAddress(page, this.session);
     const isAskedFor = uri === this.session.state.webviewUri;
     if (this.isTrusted && isAskedFor && withoutQuery(this.currentWebviewUrl) === withoutQuery(uri)) return;
-    // A new web view: a foreign page must not live on while ours loads, and an unchanged address would load nothing.
+    // A new web view: a foreign page must not stay alive while ours loads, and an unchanged address would load nothing.
     this.load(uri, !this.isTrusted || isAskedFor);
     this.isTrusted = true;
   }
 
-  /** A scanned web address, which may lead on to a store's link. Without one the web view goes. */
+  /** A scanned web address, which may redirect to a store's link. Without one the web view is closed. */
   visit(uri?: string): void {
     this.isTrusted = false;
     this.load(uri, true);
@@ -52,14 +52,14 @@ export class PageBridge {
     this.session.set({ webviewUri, webviewKey: this.session.state.webviewKey + Number(isAnew) });
   }
 
-  /** A web view that was taken away may still have reports under way. */
+  /** Events of a closed web view may still arrive. */
   private get isGone(): boolean {
     return this.session.state.webviewUri === undefined;
   }
 
   isShowing = (page: PageName): boolean => this.isTrusted && this.currentWebviewUrl.includes(page);
 
-  /** False when there is no page of ours to take the call. */
+  /** False when none of our own pages can receive the call. */
   call(name: PageFunction, ...values: PageArgument[]): boolean {
     if (!this.isTrusted || !this.view) return false;
     this.lastCall = name;
@@ -87,7 +87,7 @@ export class PageBridge {
 
   onNavigationStateChange = ({ url, loading }: { url?: string; loading?: boolean }): void => {
     if (url?.startsWith(COMMAND_SCHEME)) {
-      // A command that slipped through has left an error page.
+      // A command that was not intercepted has left an error page.
       if (this.isTrusted) this.load(pageAddress('index', this.session), true);
       return;
     }
@@ -96,7 +96,7 @@ export class PageBridge {
     this.currentWebviewUrl = url;
     if (!isOwnPage(url)) {
       this.isTrusted = false;
-      // The share service's pages lead on to a store's link.
+      // The share service's pages redirect to a store's link.
       if (!loading && !url.includes('mshare')) this.session.scanStoreFail();
     } else if (!this.isTrusted) {
       // Our page, but at an address that a foreign one chose.
@@ -123,7 +123,10 @@ export class PageBridge {
     else if (!isSuccess) session.tell(message.message);
   };
 
-  /** Two kinds of address are not for the web view: a cancelled payment ends the screen, a receipt opens outside. */
+  /**
+   * Two kinds of address are not loaded in the web view: a cancelled payment closes the screen, a receipt opens
+   * outside.
+   */
   private leavesFor(url: string): boolean {
     if (isCancelAddress(url)) this.session.leave();
     else if (url.includes('digireceipt')) openAddress(url);

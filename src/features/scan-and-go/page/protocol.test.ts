@@ -13,7 +13,7 @@ test.each([
   expect(readCommand(address)).toMatchObject({ word, count });
 });
 
-test('no scanned text gets out of its string', () => {
+test('no scanned text can escape its string literal', () => {
   const code = "1\\');steal()\n//\u2028";
   const addItem = jest.fn();
   new Function('addItem', scriptOf('addItem', [code, null, false]))(addItem);
@@ -21,7 +21,7 @@ test('no scanned text gets out of its string', () => {
 });
 
 test.each(['', 'undefined', '***', toBase64('no json'), toBase64('null'), toBase64('%E0')])(
-  '%j is a failed reply',
+  '%j is treated as a failure',
   (data) => {
     expect(readReply(data)).toEqual({ isSuccess: false, message: {} });
   },

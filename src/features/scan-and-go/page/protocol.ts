@@ -1,24 +1,24 @@
-// The formats in which the app and the Scan and Go pages talk: commands, calls and replies.
+// The protocol between the app and the Scan and Go pages: commands, calls and replies.
 import { splitAt } from '@/navigation/parse-link';
 import { base64ToBytes, bytesToBase64, bytesToText, utf8ToBytes } from '@/platform/crypto';
 import type { SagPageMessage } from '@/records/scan-and-go';
 
 export const COMMAND_SCHEME = 'sag://';
 
-/** The first that a command contains decides: "backToIndex" is "back". */
+/** The first one that a command contains decides: "backToIndex" is "back". */
 const commandWords = ['scan', 'exit', 'updateQty', 'back', 'payment', 'error', 'newView', 'updateOrderQty'] as const;
 
 export interface SagCommand {
   word?: (typeof commandWords)[number];
   params: URLSearchParams;
-  /** The counting commands have a bare number for their query. */
+  /** The query of the counting commands is a plain number. */
   count: number;
 }
 
 export function readCommand(address: string): SagCommand {
   const [head, query] = splitAt(address, address.indexOf('?'));
   const wordIn = (text: string) => commandWords.find((word) => text.includes(word));
-  // The query counts last, or the error "payment declined" would open the payment sheet.
+  // The query is checked last, or the error "payment declined" would open the payment sheet.
   const word = wordIn(head) ?? wordIn(query);
   return { word, params: new URLSearchParams(query), count: Number(query.split('?')[1]) || 0 };
 }
@@ -29,7 +29,7 @@ export type PageArgument = string | boolean | null;
 
 const escapeBreak = (sign: string) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
-/** A scanned code is anybody's text: nothing in it may end its string. */
+/** A scanned code is untrusted text: nothing in it may end its string. */
 const written = (value: PageArgument) =>
   typeof value === 'string'
     ? `'${value.replace(/[\\']/g, '\\$&').replace(/[\n\r\u2028\u2029]/g, escapeBreak)}'`
@@ -38,12 +38,14 @@ const written = (value: PageArgument) =>
 export const scriptOf = (name: PageFunction, values: PageArgument[]): string =>
   `javascript:${name}(${values.map(written).join(',')})${name === 'updateMemberNumber' ? '' : ';'}`;
 
-/** Through UTF-8: Alipay's results hold Chinese. */
+/** Encoded as UTF-8: Alipay's results contain Chinese. */
 export const toBase64 = (text: string): string => bytesToBase64(utf8ToBytes(text));
 
 export type PageReply = { isSuccess: boolean; message: SagPageMessage };
 
-/** Replies are Base64 of URI-encoded JSON; only a payment configuration is not URI-encoded. Nothing for an empty one. */
+/**
+ * Replies are Base64 of URI-encoded JSON; only a payment configuration is not URI-encoded. Undefined for an empty one.
+ */
 export function readReply(data: string, lastCall?: PageFunction): PageReply | undefined {
   const unreadable = { isSuccess: false, message: {} };
   if (!data || data === 'undefined') return unreadable;
@@ -58,13 +60,13 @@ export function readReply(data: string, lastCall?: PageFunction): PageReply | un
   }
 }
 
-/** The pages reply by `window.postMessage`. */
+/** The pages reply with `window.postMessage`. */
 export const WEBVIEW_INJECTED = `window.postMessage = function (data) {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(String(data));
   else window.parent.postMessage(String(data), '*');
 }; true;`;
 
-/** A text with a stray percent sign stays as it is. */
+/** A text with an invalid percent sign stays as it is. */
 export function uriDecoded(text: string): string {
   try {
     return decodeURIComponent(text);

@@ -36,7 +36,7 @@ function lookOf({ memberType, memberName, memberNumber }: Shopper) {
   }
 }
 
-/** Says who is shopping, before the first product is scanned. */
+/** Shows who is shopping, before the first product is scanned. */
 export function MemberInfoBar({ shopper, onPressLogin }: { shopper: Shopper; onPressLogin: () => void }) {
   const { image, lines, ground, ink } = lookOf(shopper);
   const isGuest = shopper.memberType === 'guest';

@@ -59,7 +59,7 @@ export function ModalQueue({ queue: [entry], onDone }: Props) {
 type QuestionProps = Extract<QueueEntry, { alertType: 'ALERT' }> & { press: (button: QueueButton) => void };
 
 function Question({ message, top, bottom, press }: QuestionProps) {
-  // Going back presses the only button. Where there is a choice, it waits.
+  // Going back presses the only button. An alert with a choice stays.
   useSystemBack(() => bottom || press(top));
   const card = useRef<View>(null);
   useHeldFocus(card, message);

@@ -89,7 +89,7 @@ function ProductBar({ storeName, cartCount, onPressCart, onPressChangeStore }: P
   );
 }
 
-/** Lies over the top of the camera's picture. */
+/** Covers the top of the camera's preview. */
 export function ScanNavBar(props: Props) {
   return (
     <View style={[styles.bar, { top: useTopInset() }]}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Platform } from 'react-native';
 
-/** A value that goes from 0 to 1 in `duration`, again and again. It stands still for those who want less motion. */
+/** A value that runs from 0 to 1 in `duration`, repeatedly. With reduced motion it is static. */
 export function useSweep(duration: number): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -4,7 +4,7 @@ import { PAYMENT, type SagPaymentConfig } from '@/records/scan-and-go';
 import { uriDecoded } from '../page/protocol';
 import type { GatewayResult } from '../routes';
 
-/** Where the card's form goes and what it holds. Nothing when the configuration names no web address. */
+/** The address and fields of the card's form. Undefined when the configuration contains no web address. */
 export function gatewayRequest({ params = [] }: SagPaymentConfig, key: string, country: string) {
   const given = params.find((pair) => pair.key === 'url')?.value ?? '';
   const isEncoded = key === PAYMENT.MPGS || (key === PAYMENT.VISA_MASTER && country === 'HK');

@@ -14,12 +14,12 @@ test.each([
   ['SG', false, PAYMENT.ENETS, amex, ['ENETS']],
   ['HK', true, PAYMENT.MPGS, undefined, ['MASTERCARD', 'x', null, 'mail', true]],
   ['TH', true, PAYMENT.VISA_MASTER, undefined, undefined],
-])('the page is asked in %s, with saved cards %s, for %s', (country, isTokenizationEnable, key, card, expected) => {
+])('the page is requested in %s, with saved cards %s, for %s', (country, isTokenizationEnable, key, card, expected) => {
   const payer = { country, isTokenizationEnable, xToken: 'x', memberEmail: 'mail' };
   expect(configArguments({ key, card, isSaveCard: !card }, payer)).toEqual(expected);
 });
 
-test('the first address is the gateway, the other pairs its form; a script is no address', () => {
+test('the first address is the gateway, the following pairs are its form; a script is not accepted as an address', () => {
   const pairs = (...all: [string, string][]) => ({ params: all.map(([key, value]) => ({ key, value })) });
   const config = pairs(['url', 'https%3A%2F%2Fpay.test'], ['name', 'a &b'], ['url', 'https://other.test']);
   expect(gatewayRequest(config, PAYMENT.MPGS, 'SG')).toEqual({ url: 'https://pay.test', body: 'name=a%20%26b&' });

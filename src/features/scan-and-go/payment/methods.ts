@@ -2,7 +2,9 @@ import { Platform } from 'react-native';
 import { PAYMENT, type SagPaymentMethod, type SagSavedCard } from '@/records/scan-and-go';
 import type { PageArgument } from '../page/protocol';
 
-/** The backend knows what the market takes; the app knows its own methods and which wallet the device has. */
+/**
+ * The backend knows which methods the market accepts; the app knows which ones it supports, and the device's wallet.
+ */
 export function filterPaymentMethods(methods: SagPaymentMethod[]): SagPaymentMethod[] {
   const otherWallet = Platform.OS === 'ios' ? PAYMENT.ANDROID_PAY : PAYMENT.APPLE_PAY;
   const usable: string[] = Object.values(PAYMENT).filter((key) => key !== otherWallet);
@@ -17,7 +19,7 @@ const cardTypes = new Map<string, string[]>([
   [PAYMENT.ENETS, ['V', 'M', 'VISA', 'MASTER']],
 ]);
 
-/** The saved cards that a method can charge; nothing for a method that takes none. */
+/** The saved cards that a method can charge; undefined for a method that uses none. */
 export function cardsFor(key: string, cards: SagSavedCard[]): SagSavedCard[] | undefined {
   const types = cardTypes.get(key);
   return types && cards.filter((card) => types.includes(cardTypeOf(card)));
@@ -25,7 +27,7 @@ export function cardsFor(key: string, cards: SagSavedCard[]): SagSavedCard[] | u
 
 export interface PaymentChoice {
   key: string;
-  /** Without one a new card pays. */
+  /** Without one a new card is used. */
   card?: SagSavedCard;
   isSaveCard: boolean;
 }
@@ -38,7 +40,7 @@ export interface Payer {
   memberEmail: string;
 }
 
-/** The arguments of the page's `getPaymentConfig`. Nothing for a method that has no gateway in the market. */
+/** The arguments of the page's `getPaymentConfig`. Undefined for a method without a gateway in the market. */
 export function configArguments({ key, card, isSaveCard }: PaymentChoice, payer: Payer): PageArgument[] | undefined {
   const { country, isTokenizationEnable, xToken, memberEmail } = payer;
   const cardId = card?.id ?? '';

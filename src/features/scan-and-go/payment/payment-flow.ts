@@ -18,14 +18,14 @@ import { gatewayRequest } from './gateway';
 import { configArguments, filterPaymentMethods, type PaymentChoice } from './methods';
 import { payByAlipay, payByApplePay, payByGooglePay } from './wallets';
 
-/** Alipay tells the backend itself, and needs a moment for it. */
+/** Alipay notifies the backend itself, which takes a moment. */
 const ALIPAY_DELAY = 4000;
 const LONGEST_REPLY = 60_000;
 
 const t = I18n.translate;
 
 /**
- * Pays the basket in three legs: the page is asked for the method's configuration, a wallet or the card gateway takes
+ * Pays the basket in three steps: the page is asked for the method's configuration, a wallet or the card gateway takes
  * the money, and the page gets the result and books the order.
  */
 export class PaymentFlow {
@@ -39,7 +39,7 @@ export class PaymentFlow {
 
   constructor(private readonly session: ScanSession) {}
 
-  /** The page's wish to be paid. */
+  /** The page requests the payment. */
   async begin(paymentAmount: string): Promise<void> {
     const { session } = this;
     if (this.step !== 'idle' || session.state.isSheetOpen) return;
@@ -118,7 +118,7 @@ export class PaymentFlow {
         if (!(await payByGooglePay(message, this.sendResult))) this.fail(t('scanAndGo_payment_alertMessage_unusable'));
       } else this.openGateway(message);
     } catch {
-      // A phone wallet fails when the shopper closes it; Alipay only when it cannot be reached.
+      // A phone wallet rejects when the shopper closes it; Alipay only when it cannot be reached.
       if (key === PAYMENT.ALIPAY_HK) this.fail(t('scanAndGo_payment_alertMessage_unusable'));
       else this.stop();
     }
@@ -191,7 +191,7 @@ export class PaymentFlow {
 
   private callPage(name: 'getPaymentConfig' | 'updatePaymentResult', ...values: PageArgument[]): void {
     const { session } = this;
-    // Whoever may have paid already must not be told just to try again.
+    // A shopper who may have paid already must not be told just to try again.
     const giveUp = () => this.fail(name === 'updatePaymentResult' ? t('scanAndGo_payment_alertMessage_unknown') : '');
     session.set({ isLoading: true });
     session.startTimer('reply', LONGEST_REPLY, giveUp);
@@ -209,7 +209,7 @@ export class PaymentFlow {
     this.session.tell(message);
   }
 
-  /** Ready for the next try. */
+  /** Ready for the next attempt. */
   private stop(): void {
     this.step = 'idle';
     this.session.stopTimer('reply');

@@ -6,7 +6,8 @@ import { PaymentRequest } from '@/platform/payment-request';
 import type { SagPaymentConfig } from '@/records/scan-and-go';
 import { toBase64 } from '../page/protocol';
 
-// Each of these fails when the shopper closes the wallet. The two phone wallets answer false on a device without them.
+// Each of these rejects when the shopper closes the wallet. The two phone wallets resolve with false on a device
+// without them.
 
 const MERCHANT = 'tolvar';
 

@@ -21,7 +21,7 @@ interface Props {
   caption: string;
 }
 
-/** Dims the camera's picture but for a window, in which a line goes up and down. */
+/** Dims the camera's preview except for a window, in which a line moves up and down. */
 export function BarcodeMask({ width = 280, height = 230, caption }: Props) {
   const translateY = useSweep(2 * LINE_TIME).interpolate({
     inputRange: [0, 0.5, 1],

@@ -24,7 +24,7 @@ interface Props {
   onPressReciept: () => void;
 }
 
-/** The camera's picture with its window, and the way to the receipts. */
+/** The camera's preview with its window, and a button for the receipts. */
 export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan, ...props }: Props) {
   const isReading = useIsInFront() && camera === 'allowed';
   return (

@@ -9,7 +9,7 @@ import { storeLink } from '../page/addresses';
 
 const t = I18n.translate;
 
-/** Takes the camera's place where none can be had: the number under the code is typed. */
+/** Replaces the camera if there is none: the number under the code is typed. */
 export function TypedCode({
   isScanStore,
   onCode,

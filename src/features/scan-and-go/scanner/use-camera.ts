@@ -8,12 +8,12 @@ import { DevicePermissions } from '@/platform/permissions';
 export type CameraState = 'unknown' | 'allowed' | 'missing';
 
 /**
- * Asks for the camera. On a phone a refusal leaves the screen, and a blocked camera leads to the settings. A browser
- * has no such way, and often no camera: there the codes are typed.
+ * Asks for the camera. On a phone a refusal closes the screen, and a blocked camera leads to the settings. A browser
+ * has no such settings, and often no camera: there the codes are typed.
  */
 export function useCamera(leave: () => void) {
   const [camera, setCamera] = useState<CameraState>('unknown');
-  // The phone's own question sends the app to the background and back.
+  // The system's dialog sends the app to the background and back.
   const isSettled = useRef(false);
   const lose = useCallback(() => setCamera('missing'), []);
 

@@ -6,10 +6,10 @@ import { Screen } from '@/ui/layout/Screen';
 import { AppWebView } from '@/ui/media/AppWebView';
 import { gatewayResult } from '../payment/gateway';
 
-// Android names the type itself, and takes no headers with a post.
+// Android sets the content type itself, and supports no headers with a post.
 const headers = Platform.OS === 'ios' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined;
 
-/** The card gateway's pages. However the screen ends, exactly one of its two handlers hears of it. */
+/** The card gateway's pages. However the screen ends, exactly one of its two callbacks is called. */
 export default function CheckoutSagPaymentGateway({ route, navigation }: ScreenProps<'CheckoutSagPaymentGateway'>) {
   const [{ url, body, successHandler, backHandler }] = useState(route.params);
   const source = useMemo(() => (body ? { uri: url, method: 'POST', body, headers } : { uri: url }), [url, body]);
@@ -21,7 +21,7 @@ export default function CheckoutSagPaymentGateway({ route, navigation }: ScreenP
     [backHandler],
   );
 
-  // Only once the address has loaded: the backend learns the result from it.
+  // Only once the address has loaded: the backend gets the result from it.
   const follow = ({ url: address, loading }: { url: string; loading: boolean }) => {
     const result = !loading && !hasEnded.current && gatewayResult(address);
     if (!result) return;

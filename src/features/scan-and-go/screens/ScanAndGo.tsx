@@ -22,7 +22,7 @@ import { PaymentSheet } from '../sheet/PaymentSheet';
 
 type Props = ScreenProps<'search_searchAndGo'>;
 
-/** The token belongs to the shopper: a guest who signs in begins anew. */
+/** The token belongs to the shopper: a guest who signs in starts again. */
 export default function ScanAndGo(props: Props) {
   const shopper = useAppSelector(() => `${MemberSession.getMemberType()} ${MemberSession.getMemberNumber()}`);
   return <Visit key={shopper} {...props} />;
@@ -89,7 +89,7 @@ function Visit({ route, navigation }: Props) {
         aria-hidden={isChoosingStore}
         style={isChoosingStore ? styles.collapsed : [styles.page, { paddingBottom }, scan && styles.belowScanner]}
       >
-        {/* The pages have a way back of their own, but only once they have drawn themselves. */}
+        {/* The pages have their own back button, but only once they have rendered. */}
         {!scan && <ScreenBar title={I18n.translate('scanAndGo_label_title')} onBack={session.backToScanning} />}
         {webviewUri && (
           <H5Webview key={state.webviewKey} webviewUri={webviewUri} bridge={session.page} onError={session.pageFail} />

@@ -39,7 +39,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a code in view counts once in 2.5 seconds, and one of 15 digits not at all', () => {
+test('a visible code is accepted once in 2.5 seconds, and one of 15 digits never', () => {
   const code = '12345678901234';
   session.onBarcodeScan(code, 'itf14');
   session.onBarcodeScan(code, 'itf14');
@@ -52,7 +52,7 @@ test('a code in view counts once in 2.5 seconds, and one of 15 digits not at all
 });
 
 test.each(['bottom', 'top'] as const)(
-  'a change of store that is cancelled or fails (%s) leaves the old store',
+  'a change of store that is cancelled or fails (%s) keeps the old store',
   async (button) => {
     session.page.onShouldStartLoadWithRequest(storeLink('2'));
     answer(button);
@@ -65,7 +65,7 @@ test.each(['bottom', 'top'] as const)(
   },
 );
 
-test('the member is named to the index page once', () => {
+test("the member's identity is sent to the index page once", () => {
   session.page.onLoadEnd(`${h5Domain()}index.html`);
   session.page.onLoadEnd(`${h5Domain()}index.html`);
   expect(scripts).toEqual(["javascript:updateMemberNumber('99','')"]);
@@ -74,9 +74,9 @@ test('the member is named to the index page once', () => {
 test.each([
   ['is asked for', () => session.page.onShouldStartLoadWithRequest(foreign)],
   ['has come unasked', () => session.page.onNavigationStateChange({ url: foreign, loading: true })],
-])('once a foreign page %s, nothing passes either way', async (_, arrive) => {
+])('once an external page %s, nothing is sent in either direction', async (_, arrive) => {
   arrive();
-  // It may start to load a page of ours and act before that has replaced it.
+  // It may start to load one of our pages and act before that has replaced it.
   session.page.onNavigationStateChange({ url: `${h5Domain()}index.html`, loading: true });
   for (const command of ['updateQty?9', 'payment?amount=1', 'error?message=x', 'exit']) {
     expect(session.page.onShouldStartLoadWithRequest(`sag://${command}`)).toBe(false);
@@ -88,31 +88,31 @@ test.each([
   expect(scripts).toEqual([]);
 });
 
-test('a foreign page that took the place of the notice gives the scanner back', () => {
+test('the scanner returns when an external page has replaced the notice', () => {
   session.chooseStore();
   session.openPage('index');
   session.page.onNavigationStateChange({ url: 'https://other.test/', loading: false });
   expect(session.state).toMatchObject({ scan: true, isScanStore: true, webviewUri: undefined });
 });
 
-test('a scanned page is gone once it has named a store, and names no second one', async () => {
+test('a scanned page closes once it has reported a store, and reports no second one', async () => {
   session.chooseStore();
   session.setBarCode(foreign, 'qr');
   session.page.onShouldStartLoadWithRequest(storeLink('1001'));
   expect(session.state.webviewUri).toBeUndefined();
-  // What it had sent before it went.
+  // Sent before it was closed.
   session.page.onShouldStartLoadWithRequest(storeLink('2'));
   session.page.onNavigationStateChange({ url: 'https://other.test/', loading: false });
   await jest.advanceTimersByTimeAsync(0);
   expect(session.state).toMatchObject({ storeName: 'Central', queue: [{ alertType: 'TOAST' }] });
 });
 
-test('a frame inside our page is not heard', () => {
+test('messages of a frame inside our page are ignored', () => {
   session.page.onMessage(toBase64('{"responseCode":"05"}'), 'https://other.test');
   expect(session.state.queue).toEqual([]);
 });
 
-test('two slides ask once, and a page that never answers leaves the sheet usable', async () => {
+test('two slides send one request, and a page that never responds leaves the sheet usable', async () => {
   const slide = () => session.payment.pay({ key: PAYMENT.ALIPAY_HK, isSaveCard: false });
   await Promise.all([slide(), slide()]);
   expect(scripts).toHaveLength(1);
@@ -123,7 +123,7 @@ test('two slides ask once, and a page that never answers leaves the sheet usable
   expect(scripts).toHaveLength(2);
 });
 
-test('Apple Pay hands its token to the page', async () => {
+test('Apple Pay passes its token to the page', async () => {
   await session.payment.pay({ key: PAYMENT.APPLE_PAY, isSaveCard: false });
   session.page.onMessage(toBase64('{"params":[{"key":"amount","value":"7.00"}]}'), `${h5Domain()}basket.html`);
   await jest.advanceTimersByTimeAsync(0);
@@ -136,13 +136,10 @@ test('Apple Pay hands its token to the page', async () => {
 test.each([
   ['a card', PAYMENT.VISA_MASTER, ['javascript:checkStatus();']],
   ['Alipay', PAYMENT.ALIPAY_HK, []],
-])(
-  'in the foreground again, the basket is asked for the result unless Alipay brings it (%s)',
-  async (_, key, asked) => {
-    session.openPage('basket');
-    await session.payment.pay({ key, isSaveCard: false });
-    session.payment.end();
-    session.payment.onForeground();
-    expect(scripts.slice(1)).toEqual(asked);
-  },
-);
+])('back in the foreground, the basket requests the result unless Alipay returns it (%s)', async (_, key, asked) => {
+  session.openPage('basket');
+  await session.payment.pay({ key, isSaveCard: false });
+  session.payment.end();
+  session.payment.onForeground();
+  expect(scripts.slice(1)).toEqual(asked);
+});

@@ -13,15 +13,15 @@ import { ScanAndGoRequests } from '../requests';
 import { ScreenState, type Shopper } from './state';
 
 const LONGEST_BARCODE = 14;
-/** The camera reports a code several times a second: so long the shopper has to take it out of view. */
+/** The camera reports a code several times a second: the time that the shopper has to take it out of view. */
 const PAUSE_AFTER_PRODUCT = 2500;
 const PAUSE_AFTER_TOAST = 1000;
-/** So long a scanned web address may take to lead to a store's link. */
+/** The time within which a scanned web address may redirect to a store's link. */
 const LONGEST_DETOUR = 15_000;
 
 const t = I18n.translate;
 
-/** One shopper's visit to the screen: the token, the store, and what a scanned code means. */
+/** One shopper's visit to the screen: the token, the store, and the handling of scanned codes. */
 export class ScanSession extends ScreenState {
   readonly page = new PageBridge(this);
   readonly payment = new PaymentFlow(this);
@@ -29,7 +29,7 @@ export class ScanSession extends ScreenState {
   token = '';
   xToken = '';
   memberEmail = '';
-  /** The store that the backend has recorded. `storeId` runs ahead of it while a change is asked about. */
+  /** The store that the backend has recorded. `storeId` is ahead of it while the shopper confirms a change. */
   private recordedStoreId = '';
   private shouldScan = false;
   private lastProduct = { code: '', type: '' };
@@ -68,7 +68,7 @@ export class ScanSession extends ScreenState {
     else this.resumeReads();
   };
 
-  /** A read of the camera. One code in view counts once, and none while the shopper is asked something. */
+  /** A read of the camera. A code that stays in view counts once, and none while an alert is open. */
   onBarcodeScan = (code: string, type: string): void => {
     if (!this.shouldScan || this.state.queue.length > 0 || this.state.isSheetOpen) return;
     ScanAndGoDevice.signalRead();
@@ -105,7 +105,7 @@ export class ScanSession extends ScreenState {
   reachStoreLink(storeId: string): void {
     this.pauseReads();
     if (this.state.isScanStore) {
-      // The page has done its job. Left alive, it could name further stores, or fail this one by moving on.
+      // The page has done its job. If it stayed alive, it could open further stores, or break this one by navigating.
       this.page.visit();
       this.setStore(storeId);
       return;
@@ -123,7 +123,7 @@ export class ScanSession extends ScreenState {
     this.storeId = storeId;
     this.recordedStoreId = storeId;
     this.set({ isScanStore: false, scan: true, storeName: store.storeName });
-    // Loaded anew in any case: the change may have emptied the basket.
+    // Reloaded in any case: the change may have emptied the basket.
     this.page.visit();
     this.page.show('index');
     this.enqueue({
@@ -156,12 +156,12 @@ export class ScanSession extends ScreenState {
     this.resumeReads();
   };
 
-  /** Back to the recorded store and its page; whatever else the web view had loaded goes. */
+  /** Back to the recorded store and its page; anything else in the web view is closed. */
   private restoreStore(): void {
     this.storeId = this.recordedStoreId;
     if (this.state.isScanStore) {
       this.page.visit();
-      // The page may have filled the screen, and the scanner's bar is the only way back.
+      // The page may have filled the screen, and only the scanner's bar has a back button.
       this.set({ scan: true });
     } else this.backToScanning();
   }
@@ -199,7 +199,7 @@ export class ScanSession extends ScreenState {
     });
   };
 
-  /** An alert with one button; without a message, that something went wrong. */
+  /** An alert with one button; by default with a general error message. */
   tell(message?: string | null, onPress = this.resumeReads): void {
     const top = { label: t('scanAndGo_button_dismiss'), onPress };
     this.enqueue({ alertType: 'ALERT', message: message || t('general_default_error_message'), top });

@@ -10,11 +10,11 @@ export type QueueEntry =
   | { alertType: 'TOAST'; title: string; subtext: string; finishHandler?: () => void }
   | { alertType: 'ALERT'; message: string; top: QueueButton; bottom?: QueueButton };
 
-/** All that the screen draws. */
+/** The complete state of the screen. */
 export interface ScanState {
-  /** The scanner and its bar show; otherwise the page fills the screen. */
+  /** The scanner and its bar are visible; otherwise the page fills the screen. */
   scan: boolean;
-  /** The scanner looks for a store's code, not for products. */
+  /** The scanner expects a store's code instead of products. */
   isScanStore: boolean;
   isLoading: boolean;
   storeName?: string;
@@ -26,7 +26,7 @@ export interface ScanState {
   /** Toasts and alerts; the first one shows. */
   queue: QueueEntry[];
   isSheetOpen: boolean;
-  /** A new one sends the slide's thumb back to its start. */
+  /** A new value resets the slider's thumb. */
   slideKey: number;
   paymentAmount: string;
   paymentMethodList: SagPaymentMethod[];
@@ -60,7 +60,7 @@ export const currentShopper = (): Shopper => ({
   memberNumber: MemberSession.getMemberNumber(),
 });
 
-/** A state that React can follow, with timers that end with the screen. */
+/** A store for React, with timers that end with the screen. */
 export class ScreenState {
   state = initialState;
   isClosed = false;

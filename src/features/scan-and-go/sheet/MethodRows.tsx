@@ -60,7 +60,7 @@ interface CardProps {
   onDelete: (card: SagSavedCard) => void;
 }
 
-/** Under the chosen method: the saved cards that it takes, or a new one. */
+/** Under the selected method: its saved cards, or a new one. */
 export function CardRows({ cards, choice: { key, card: chosen, isSaveCard }, canSave, onChoose, onDelete }: CardProps) {
   const label = t('scanAndGo_button_delete');
   return (

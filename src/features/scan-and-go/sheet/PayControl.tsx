@@ -16,7 +16,7 @@ interface Props {
 
 function Control({ method, onConfirm }: Props) {
   const R1 = method?.name ?? '';
-  // Google asks for a button.
+  // Google requires its own button.
   if (method?.key === PAYMENT.ANDROID_PAY) {
     return (
       <Button
@@ -46,7 +46,7 @@ function Control({ method, onConfirm }: Props) {
   );
 }
 
-/** The foot of the payment sheet: what confirms the payment, in the look of its method. */
+/** The foot of the payment sheet: the control that confirms the payment, in the look of its method. */
 export const PayControl = (props: Props) => (
   <View style={styles.foot}>
     <Control {...props} />

@@ -24,7 +24,7 @@ function openTerms(): void {
   NavigationService.push('Webview', isWebAddress(terms) ? { title, url: terms } : { title, html: terms });
 }
 
-/** How the basket is to be paid. The choice outlasts a closing of the sheet; the agreement to the terms does not. */
+/** The payment method for the basket. The choice is kept when the sheet closes; the consent to the terms is not. */
 export function PaymentSheet({
   state,
   payment,
@@ -43,7 +43,7 @@ export function PaymentSheet({
 
   const method = methods.find(({ key }) => key === chosen?.key) ?? methods.find(({ isDefaultPm }) => isDefaultPm);
   const cards = method && payment.isTokenizationEnable ? cardsFor(method.key, creditCards) : undefined;
-  // Looked up at every draw, so that a deleted card cannot pay.
+  // Looked up at every render, so that a deleted card cannot pay.
   const card = chosen?.card && cards?.find(({ id }) => id === chosen.card?.id);
   const choice = method && { key: method.key, card, isSaveCard: chosen?.isSaveCard ?? false };
   const confirm = () => (isAgreeTnc && choice ? payment.pay(choice) : payment.remindOfTerms());

@@ -9,7 +9,7 @@ import { useSweep } from '../parts/use-sweep';
 
 const THUMB = 52;
 const SHINE_TIME = 3500;
-/** Of the way to the end: a thumb that is let go beyond it counts as arrived. */
+/** The share of the distance after which a released thumb counts as arrived. */
 const ENOUGH = 0.9;
 
 interface Props {
@@ -77,7 +77,7 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
   );
 }
 
-// A browser would take the drag for scrolling, or select the text.
+// A browser would treat the drag as scrolling, or select the text.
 const draggedByTouch = (Platform.OS === 'web' ? { touchAction: 'none', userSelect: 'none' } : {}) as ViewStyle;
 
 const styles = StyleSheet.create({

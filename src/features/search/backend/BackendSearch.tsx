@@ -17,17 +17,17 @@ import { SearchHistoryKeyword } from '../keywords/SearchHistoryKeyword';
 import { SearchTopTenKeyword } from '../keywords/SearchTopTenKeyword';
 import { useSearchHistory, useTopTen } from '../keywords/use-keywords';
 import { SearchPage } from '../SearchPage';
-import { tellResultPage } from '../search-events';
+import { reportResultPage } from '../search-events';
 import { asWords, codesAsText } from '../search-text';
 import { useVoiceSearch } from '../voice/use-voice-search';
 import { VoiceBar } from '../voice/VoiceBar';
 import { VoiceOverlay } from '../voice/VoiceOverlay';
-import { tellHotKeyword, tellSubmitted, tellSuggestionChosen } from './backend-events';
+import { reportHotKeyword, reportSubmitted, reportSuggestionChosen } from './backend-events';
 import { Results, type Search } from './Results';
 import { Suggestions } from './Suggestions';
 import { loadHotKeywords } from './search-content';
 
-/** The search that the opener asks for, if any. */
+/** The search that the opener requests, if any. */
 function askedSearch({ productCodes, cameraSearchText, searchText }: ParamsOf<'search'> = {}): Search | undefined {
   if (productCodes) return { text: codesAsText(productCodes), source: 'codes' };
   const text = cameraSearchText || searchText;
@@ -37,7 +37,7 @@ function askedSearch({ productCodes, cameraSearchText, searchText }: ParamsOf<'s
 /** Search through the commerce backend: keywords under an empty bar, suggestions while typing, then the results. */
 export function BackendSearch({ route: { params }, navigation }: ScreenProps<'search'>) {
   const [text, setText] = useState('');
-  /** Absent while the shopper types. Each search has a number of its own, so the same text can be searched again. */
+  /** Undefined while the shopper types. Each search has its own number, so that the same text can be searched again. */
   const [search, setSearch] = useState<Search & { number: number }>();
   const { remember, panel: history } = useSearchHistory();
   const topTen = useTopTen();
@@ -52,7 +52,7 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
       }
       setText(wanted);
       setSearch((last) => ({ text: wanted, source, number: (last?.number ?? 0) + 1 }));
-      // The market's history is also that of the hosted index, which could not find the codes again.
+      // The market's history is shared with the hosted index, which could not find the codes again.
       if (source !== 'codes' || !BuConfigFlags.isAlgoliaPLPSearchDataSource()) remember(wanted);
       InsiderTracker.setSearchedCustomAttribute(wanted);
       Keyboard.dismiss();
@@ -68,7 +68,7 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
   useEffect(() => {
     const asked = askedSearch(params);
     if (!asked) return;
-    tellResultPage(asked.text);
+    reportResultPage(asked.text);
     searchProcess(asked.text, asked.source);
   }, [params, searchProcess]);
 
@@ -79,14 +79,14 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
   };
   const submit = () => {
     searchProcess(text);
-    if (asWords(text)) tellSubmitted(text);
+    if (asWords(text)) reportSubmitted(text);
   };
   const chooseSuggestion = (name: string) => {
-    tellSuggestionChosen(text);
+    reportSuggestionChosen(text);
     searchProcess(name, 'suggestion');
   };
   const chooseHotKeyword = (name: string) => {
-    tellHotKeyword(name);
+    reportHotKeyword(name);
     searchProcess(name);
   };
 

@@ -5,14 +5,14 @@ import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ShowMoreView } from '../keywords/ShowMoreView';
 import { asWords } from '../search-text';
-import { tellFound, tellNothingFound } from './backend-events';
+import { reportFound, reportNothingFound } from './backend-events';
 import { NoResults } from './NoResults';
 import { suggestedKeywords } from './suggestion-groups';
 import { useAutocomplete } from './use-autocomplete';
 
 export interface Search {
   text: string;
-  /** How the text came about, where the statistics tell that apart. */
+  /** The origin of the text, where the statistics distinguish that. */
   source?: 'suggestion' | 'voice' | 'codes';
 }
 
@@ -40,10 +40,10 @@ export function Results({ text, source, couponHeader, onSearch }: Props) {
     if (!isSuccess) return;
     if (products.length > 0) {
       hasFound.current = true;
-      tellFound(text, products, source === 'suggestion');
+      reportFound(text, products, source === 'suggestion');
     } else if (!hasFound.current) {
-      // When it is a filter that leaves nothing, the list stays, and with it the way to undo the filter.
-      tellNothingFound(text, source === 'voice');
+      // When a filter leaves no products, the list stays, so that the filter can be undone.
+      reportNothingFound(text, source === 'voice');
       setHasNothing(true);
     }
   };
@@ -54,7 +54,7 @@ export function Results({ text, source, couponHeader, onSearch }: Props) {
       query={asWords(text)}
       isFromSearch
       showFilterBar
-      // Whoever named the products wants to see these, not advertisements before them.
+      // A caller that passes products wants to see these, not advertisements before them.
       showAds={source !== 'codes'}
       isEnableLoading={false}
       addToCartAnimation={false}

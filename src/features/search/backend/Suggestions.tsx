@@ -9,17 +9,17 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { matchedParts, suggestionGroups } from './suggestion-groups';
 import { useAutocomplete } from './use-autocomplete';
 
-/** The backend is asked once the typing has paused so long. */
+/** The delay after the last key before the backend is asked. */
 const TYPING_PAUSE = 1000;
 
 interface Props {
   text: string;
-  /** The text is to be searched as it was typed. */
+  /** The text is searched exactly as typed. */
   onSubmit: () => void;
   onChoose: (name: string) => void;
 }
 
-/** What the shopper may be typing. */
+/** Suggestions while typing. */
 export function Suggestions({ text, onSubmit, onChoose }: Props) {
   const reply = useAutocomplete(text, TYPING_PAUSE);
   return (

@@ -10,7 +10,7 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { sendViewSearchResultEventLog } from '../search-events';
 
 /** The search key of the keyboard. */
-export async function tellSubmitted(text: string): Promise<void> {
+export async function reportSubmitted(text: string): Promise<void> {
   FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_ONLINE_SEARCH, {
     eventCategory: 'Interaction',
     eventAction: 'OnlineSearchEvent',
@@ -23,25 +23,25 @@ export async function tellSubmitted(text: string): Promise<void> {
   dispatch(FormActions.submitTrackOmguk({ action: 'Search', ex2: 'SearchTerm', advertisingId, region }));
 }
 
-export function tellHotKeyword(name: string): void {
+export function reportHotKeyword(name: string): void {
   FaEventLog.sendSearchEventLog(FaEventName.CLICK_SEARCH_SUGGESTION, name);
   AppsFlyerTracker.sendSearchEventLog(name);
   UxcamEvents.searchEvent(name);
 }
 
-export function tellSuggestionChosen(typed: string): void {
+export function reportSuggestionChosen(typed: string): void {
   FacebookEventLog.sendSearchEventLog(typed, 1);
   UxcamEvents.searchEvent(typed);
 }
 
-export function tellFound(text: string, products: unknown[], isSuggested: boolean): void {
+export function reportFound(text: string, products: unknown[], isSuggested: boolean): void {
   if (isSuggested) FaEventLog.sendSearchEventLog(FaEventName.CLICK_SEARCH_SUGGESTION, text);
   sendViewSearchResultEventLog(text);
   FacebookEventLog.sendSearchEventLog(text, 1, products);
   UxcamEvents.searchEvent(text);
 }
 
-export function tellNothingFound(text: string, isSpoken: boolean): void {
+export function reportNothingFound(text: string, isSpoken: boolean): void {
   FaEventLog.sendSearchEventLog(isSpoken ? FaEventName.VOICE_SEARCH_NO_RESULT : FaEventName.ZERO_SEARCH_RESULT, text);
   AppsFlyerTracker.sendSearchEventLog(text);
   UxcamEvents.searchEvent(text);

@@ -5,7 +5,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 
 export interface SuggestionGroup {
   titleKey: string;
-  /** Shown, and searched for on a tap. */
+  /** Shown, and searched for when it is pressed. */
   names: string[];
 }
 
@@ -17,7 +17,7 @@ const distinct = (names: (string | undefined)[]) => [...new Set(asList(names))].
 export const suggestedKeywords = (reply?: Autocomplete): string[] =>
   distinct(asList(reply?.suggestions).map(({ term }) => term));
 
-/** Keywords, brands, categories and products, as far as there are any. */
+/** Keywords, brands, categories and products, without empty groups. */
 export function suggestionGroups(reply?: Autocomplete): SuggestionGroup[] {
   const valuesOf = (code: string) =>
     asList(reply?.facets).flatMap((facet) => (facet.code === code ? asList(facet.values).map(({ name }) => name) : []));
@@ -30,7 +30,7 @@ export function suggestionGroups(reply?: Autocomplete): SuggestionGroup[] {
   ].filter(({ names }) => names.length > 0);
 }
 
-/** A name, cut where the typed text first stands in it, in whatever letter case. */
+/** A name, split at the first case-insensitive match with the typed text. */
 export function matchedParts(name: string, typed: string): TextPart[] {
   const start = name.toLowerCase().indexOf(typed.toLowerCase());
   const end = start + typed.length;

@@ -6,7 +6,7 @@ import { useAutocomplete } from './use-autocomplete';
 
 jest.mock('@/store/current-store', () => ({ ...jest.requireActual('@/store/current-store'), dispatch: jest.fn() }));
 
-test('a burst of keys asks once, and an answer for an older text is never shown', () => {
+test('quick typing sends one request, and a response for an older text is never shown', () => {
   jest.useFakeTimers();
   const asked = () => jest.mocked(dispatch).mock.calls.map(([action]) => action as Record<string, unknown>);
   const answer = (at: number, term: string) =>
@@ -27,7 +27,7 @@ test('a burst of keys asks once, and an answer for an older text is never shown'
   jest.useRealTimers();
 });
 
-test('suggestions stand in their order, without empty groups or repeats', () => {
+test('suggestions keep their order, without empty groups or duplicates', () => {
   const groups = suggestionGroups({
     products: [{ name: 'Rose Lipstick' }, { name: 'Rose Lipstick' }, {}],
     facets: [
@@ -49,7 +49,7 @@ test.each([
   expect(parts.join('')).toBe(expected);
 });
 
-test('texts from outside stay texts', () => {
+test('texts from the backend are never interpreted as markup', () => {
   expect(asWords('cream:price-asc:category:hair')).toBe('cream price-asc category hair');
   expect(['50% off', 'rose%20toner'].map(decoded)).toEqual(['50% off', 'rose toner']);
   expect(codesAsText('A1,B2')).toBe('BP_A1 BP_B2');

@@ -4,8 +4,8 @@ import { dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
 
 /**
- * What the backend suggests for a text that has stayed the same for `pause` milliseconds. Absent until the answer for
- * this very text has come; a failure suggests nothing.
+ * The backend's suggestions, debounced by `pause` milliseconds. Undefined until the answer for the current text has
+ * arrived; a failure gives none.
  */
 export function useAutocomplete(text: string, pause = 0): Autocomplete | undefined {
   const [answer, setAnswer] = useState<{ text: string; reply: Autocomplete }>();

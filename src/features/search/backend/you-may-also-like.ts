@@ -26,7 +26,10 @@ async function productsOf(codes: string[], isFromCrmService: boolean): Promise<P
   return products;
 }
 
-/** Products to offer when a search finds none: the editors' choice or the CRM service's, as the app's settings say. */
+/**
+ * Products to offer when a search finds none: the editors' choice or the CRM service's, according to the app's
+ * settings.
+ */
 export async function loadYouMayAlsoLike(): Promise<ProductWsDTO[]> {
   const method = storeState().app.searchZeroYouMayAlsoLike;
   if (method === 'method1') return productsOf((await loadCarouselCodes())?.match(/[^\s,]+/g) ?? [], false);

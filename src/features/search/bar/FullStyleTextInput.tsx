@@ -5,7 +5,7 @@ import { Colors } from '@/ui/tokens/design-tokens';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Added while the field is empty. */
+  /** Styles while the field is empty. */
   placeholderStyle?: StyleProp<TextStyle>;
 }
 

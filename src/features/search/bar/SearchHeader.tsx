@@ -19,22 +19,22 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { VoiceHandlers } from '../voice/speech-mode';
 import { VoiceRecordView } from '../voice/VoiceRecordView';
 
-/** What the bar hands to `onRef`. */
+/** The methods that the bar passes to `onRef`. */
 export interface SearchBar {
-  /** Shows another text, without a report through `onTyping`. */
+  /** Changes the text, without calling `onTyping`. */
   _setText(text: string): void;
 }
 
 export interface SearchHeaderProps extends VoiceHandlers {
   placeHolder?: string;
   placeholderTextColor?: string;
-  /** The text to begin with. A later change of it replaces what was typed. */
+  /** The initial text. A later change of it replaces what was typed. */
   value?: string;
   style?: StyleProp<ViewStyle>;
   icon?: ImageSource;
   /** On by default. */
   isShowCameraBtn?: boolean;
-  /** Lets the shopper clear the text. On by default. */
+  /** Shows a button to clear the text. On by default. */
   isShowRemoveBtn?: boolean;
   isShowShadow?: boolean;
   autoFocus?: boolean;
@@ -44,7 +44,7 @@ export interface SearchHeaderProps extends VoiceHandlers {
   /** Voice input on an iPhone's keyboard. Elsewhere the page puts a `VoiceRecordView` above the keyboard itself. */
   isVoice?: boolean;
   onRef?: (bar: SearchBar) => void;
-  /** The whole text after every change. */
+  /** Called with the whole text after every change. */
   onTyping?: (text: string) => void;
   /** The search key of the keyboard. */
   onSearch?: (text: string) => void;
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     elevation: 3,
   },
   express: { borderWidth: 1, borderColor: Colors.expressLayoutThemeBlue, backgroundColor: Colors.white },
-  // Without a minimum of zero a browser keeps a text field at its own width.
+  // Without a minimum width of zero a browser gives a text field its own width.
   main: {
     flex: 1,
     minWidth: 0,
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     fontFamily: Typography.fontFamily.regular,
     fontSize: Typography.zeplin.font14,
     color: Colors.black,
-    // The bar itself shows where the typing goes; no system draws its own frame inside it.
+    // The bar itself shows the focus; the browser's outline is removed.
     ...(Platform.OS === 'web' && { outlineWidth: 0, textOverflow: 'ellipsis' }),
   },
   label: { flex: 1, paddingHorizontal: zeplinSize(10), fontSize: Typography.zeplin.font14 },

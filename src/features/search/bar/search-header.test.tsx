@@ -6,7 +6,7 @@ jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) =>
 
 const field = () => screen.getByLabelText('Find');
 
-test('every change is told, also the last character gone; a text set by the page is not', () => {
+test('every change is reported, also clearing the field; a text set by the page is not', () => {
   const onTyping = jest.fn();
   const onSearch = jest.fn();
   let bar: SearchBar | undefined;
@@ -29,7 +29,7 @@ test('every change is told, also the last character gone; a text set by the page
   expect(onTyping).toHaveBeenLastCalledWith('');
 });
 
-test('a page may keep the text itself', () => {
+test('a page can control the text itself', () => {
   render(<SearchHeader placeHolder="Find" value="old" />);
   fireEvent.changeText(field(), 'typed');
   screen.rerender(<SearchHeader placeHolder="Find" value="old" />);
@@ -38,7 +38,7 @@ test('a page may keep the text itself', () => {
   expect(field().props.value).toBe('new');
 });
 
-test('as a button it takes no typing', () => {
+test('as a button it cannot be edited', () => {
   const onFocus = jest.fn();
   const onCamera = jest.fn();
   render(<SearchHeader placeHolder="Find" isTextfieldEnable={false} onFocus={onFocus} onCameraBtnClick={onCamera} />);
@@ -47,7 +47,7 @@ test('as a button it takes no typing', () => {
   expect([onFocus.mock.calls.length, onCamera.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('an empty field looks as its placeholder should', () => {
+test('an empty field uses the style of its placeholder', () => {
   render(<FullStyleTextInput aria-label="Find" value="" placeholderStyle={{ fontSize: 9 }} />);
   const isSmall = () => JSON.stringify(field().props.style).includes('9');
   const type = (text: string) => fireEvent(field(), 'change', { nativeEvent: { text } });

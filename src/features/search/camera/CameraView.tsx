@@ -20,7 +20,7 @@ interface Props {
 
 /** Enough to recognise a product, and quick to upload. */
 const CAPTURE = { width: 800, quality: 0.3 };
-/** Milliseconds for which the picture that was taken stands still. */
+/** Milliseconds for which the photo stays frozen. */
 const PAUSE = 3000;
 
 /** Takes a photo of a product, or lets the shopper choose one. */
@@ -66,7 +66,7 @@ export function CameraView({ flash, onCameraError, gotPicture, changeCameraMode 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end' },
-  // White texts need a dark ground, whatever the camera sees.
+  // White texts need a dark background, whatever the camera sees.
   foot: { height: zeplinSize(200), backgroundColor: Colors.black50 },
   hint: { margin: Spacing.base, textAlign: 'center' },
   album: { position: 'absolute', left: Spacing.larger, bottom: zeplinSize(82) },

@@ -16,15 +16,15 @@ import { choosePhoto } from './choose-photo';
 interface Props {
   gotPicture: (base64String: string) => void;
   gotBarcode: (code: string) => void;
-  /** What the page found for the code. */
+  /** The page's result for the code. */
   product?: ProductWsDTO;
   onProductClosed: () => void;
 }
 
-/** The camera search where no camera can be had: a barcode's number is typed, a photo comes from the album. */
+/** The camera search without a camera: a barcode's number is typed, a photo comes from the album. */
 export function WithoutCamera({ gotPicture, gotBarcode, product, onProductClosed }: Props) {
   const [code, setCode] = useState('');
-  // The sheet belongs to the whole app, and would lie over a page that covers this one.
+  // The sheet belongs to the whole app, and would cover a page that opens over this one.
   useProductSheet(useIsInFront() ? product : undefined, onProductClosed);
   const find = () => {
     if (!code) return;

@@ -13,7 +13,7 @@ const products = [{ code: 'BP_1' }];
 const base64String = 'photo';
 const notRecognised = ['dialog', 'search_camera_label_image_search_fail'];
 
-/** Gives the backend's answers in their order, and notes what the shopper then gets. */
+/** Returns the backend's answers in their order, and records what the shopper then sees. */
 function given(answers: unknown[], isHosted = false) {
   const seen: unknown[][] = [];
   jest.mocked(ask).mockImplementation(async () => {
@@ -41,19 +41,19 @@ test.each([
   [[{ productIDs: [], products }], ['SearchCameraResult', { products, base64String }]],
   [[undefined], notRecognised],
   [[offline], ['toast']],
-])('a photo answered with %j leads to %j', async (answers, outcome) => {
+])('a photo with the response %j leads to %j', async (answers, outcome) => {
   const seen = given(answers);
   await searchByPhoto(base64String, page);
   expect(seen).toEqual([outcome]);
 });
 
-test('a keyword reaches the hosted search also when the opener does not wait for it', async () => {
+test('a keyword reaches the hosted search even if the opener does not wait for it', async () => {
   const seen = given([{ keyword: 'serum' }], true);
   await searchByPhoto(base64String, page);
   expect(seen).toEqual([['search', { cameraSearchText: 'serum' }]]);
 });
 
-test('an answer that comes after the shopper has left opens nothing', async () => {
+test('a response after the shopper has left opens nothing', async () => {
   const seen = given([{ products }]);
   await searchByPhoto(base64String, { isOpen: () => false });
   expect(seen).toEqual([]);
@@ -63,7 +63,7 @@ test.each([
   ['123', { products: [] }, 'not_found'],
   ['::', { products }, 'not_found'],
   ['123', offline, 'not_fail'],
-])('the code %s answered with %j is %s', async (code, answer, ending) => {
+])('the code %s with the response %j is %s', async (code, answer, ending) => {
   const seen = given([answer]);
   expect(await searchByCode(code, page)).toBeUndefined();
   expect(seen).toEqual([['dialog', `search_camera_label_barcode_search_${ending}`]]);

@@ -13,21 +13,21 @@ import { SearchActions } from '@/store/search/actions';
 import { productSearch } from '@/store/search/product-search';
 import { asWords } from '../search-text';
 
-/** The camera page, as a search that it began sees it. */
+/** The camera page, as a search that it started sees it. */
 export interface Opener {
-  /** False once the shopper has left it: nothing is then opened or said. */
+  /** False once the shopper has left it: nothing is then opened or shown. */
   isOpen(): boolean;
   onAlgoSearch?: (keyword: string) => void;
 }
 
 const PHOTO_FAILED = 'search_camera_label_image_search_fail';
 
-const tellNoResult = () => FaTracker.sendFaSeen(FAScreenNameNPageTypes.search_camera_noresult);
+const reportNoResult = () => FaTracker.sendFaSeen(FAScreenNameNPageTypes.search_camera_noresult);
 
-/** Absent when the search failed. */
+/** Undefined when the search failed. */
 async function findProducts(text: string): Promise<ProductWsDTO[] | undefined> {
   const words = asWords(text);
-  // No words would find every product.
+  // An empty query would find every product.
   if (!words) return [];
   return ask((onSuccess, onFailure) =>
     productSearch({ query: words, page: 0, pageSize: 20, onSuccess, onFailure }),
@@ -37,7 +37,7 @@ async function findProducts(text: string): Promise<ProductWsDTO[] | undefined> {
   );
 }
 
-/** The product that a code stands for. When there is none, the shopper is told why; `onRead` follows their OK. */
+/** The product of a code. If there is none, the shopper is told why; `onRead` is called when they press OK. */
 export async function searchByCode(code: string, page: Opener, onRead?: () => void): Promise<ProductWsDTO | undefined> {
   const products = await findProducts(code);
   if (!page.isOpen()) return undefined;
@@ -63,11 +63,11 @@ async function showKeyword(keyword: string, base64String: string, page: Opener):
     NavigationService.push('SearchCameraResult', { keyword, base64String });
     return;
   }
-  if (products) tellNoResult();
+  if (products) reportNoResult();
   Dialogs.showLocal(PHOTO_FAILED);
 }
 
-/** Leads to the products that a photo shows, or says that none was recognised. */
+/** Opens the products that were recognised on a photo, or says that there are none. */
 export async function searchByPhoto(base64String: string, page: Opener): Promise<void> {
   const match = await ask<PictureMatch | undefined>((done, failed) =>
     SearchActions.searchProductImage(base64String, done, failed),

@@ -2,7 +2,7 @@ import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { GalleryHelper } from '@/flows/gallery-helper';
 
-/** In bytes: every photo of the album is above it, and so becomes a small JPEG. */
+/** In bytes: every photo of the album is larger, and is therefore converted to a small JPEG. */
 const ALWAYS_SHRUNK = 1;
 
 /** Lets the shopper choose a photo of the album. `gotPicture` is given a JPEG in base64, without a "data:" prefix. */

@@ -5,11 +5,11 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Typography } from '@/ui/tokens/design-tokens';
 
 interface RunsProps extends HighlightedField {
-  /** Bold is what does not match. */
+  /** The parts without a match are bold. */
   inverted?: boolean;
 }
 
-/** A field of a hit with its matches in bold, to stand inside a text, whose size and colour it takes. */
+/** A field of a hit with its matches in bold, for use inside a text, whose size and colour it takes. */
 const HighlightRuns = ({ inverted = false, ...field }: RunsProps) =>
   highlightedParts(field).map(({ value, isHighlighted }, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text keep their places
@@ -19,7 +19,7 @@ const HighlightRuns = ({ inverted = false, ...field }: RunsProps) =>
   ));
 
 interface Props extends RunsProps {
-  /** Where the hit leads, such as a category. */
+  /** The target of the hit, such as a category. */
   categories?: string;
   style?: StyleProp<TextStyle>;
 }
@@ -40,7 +40,7 @@ export const HighlightText = ({ categories, style, ...field }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Texts inside a text would otherwise bring the size and colour of their own.
+  // Nested texts would otherwise have their own size and colour.
   run: { fontSize: undefined, color: undefined },
   bold: { fontFamily: Typography.fontFamily.bold },
   categories: { color: Colors.secondary },

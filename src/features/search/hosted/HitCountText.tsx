@@ -9,10 +9,10 @@ export interface HitStats {
   areHitsSorted?: boolean;
 }
 
-/** What the hosted search around found; the pages that run one provide it. */
+/** The result of the surrounding hosted search; the pages that run one provide it. */
 export const HitStatsContext = createContext<HitStats | undefined>(undefined);
 
-/** The type-ahead page shows so many products. */
+/** The number of products on the type-ahead page. */
 const PREVIEW = 4;
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
   isMatchingProduct?: boolean;
 }
 
-/** The number of hits. Outside a hosted search there is none to show. */
+/** The number of hits. Outside a hosted search there is none. */
 export function HitCountText({ css, isMatchingProduct }: Props) {
   const stats = useContext(HitStatsContext);
   if (!stats) return null;

@@ -4,8 +4,8 @@ import type { ProductHit } from './hosted-index';
 
 type HitEvent = typeof AlgoliaInsights.sendEventAddToCart;
 
-/** Makes a product list show hits, and tell the index which of them are opened and bought. */
-export function hitList(productIndex: string, hits: ProductHit[], tellOpened: HitEvent): ProductListProps {
+/** Makes a product list show hits, and report to the index which of them are opened and bought. */
+export function hitList(productIndex: string, hits: ProductHit[], reportOpened: HitEvent): ProductListProps {
   const report = (tell: HitEvent) => (product: object, at: number) => {
     const { objectID, __queryID } = product as ProductHit;
     tell(productIndex, objectID, __queryID, at + 1);
@@ -16,7 +16,7 @@ export function hitList(productIndex: string, hits: ProductHit[], tellOpened: Hi
     isDisableCallAPI: true,
     isDisableHeartIcon: true,
     addToCartAnimation: false,
-    onPressItem: report(tellOpened),
+    onPressItem: report(reportOpened),
     onAddToCart: report(AlgoliaInsights.sendEventAddToCart),
   };
 }

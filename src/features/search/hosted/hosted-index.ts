@@ -11,21 +11,21 @@ import { SearchActions } from '@/store/search/actions';
 import { useLoad } from '@/ui/states/page-load';
 import type { HitStats } from './HitCountText';
 
-/** A product that the index found. The ids name it and its search in what the index is told about it. */
+/** A product from the index. The ids identify it and its search in reports to the index. */
 export type ProductHit = AlgoliaProductWsDTO & { objectID: string; __queryID: string };
 
 export interface HostedIndex {
   client: IndexClient;
   productIndex: string;
-  /** The same products in several orders, `productIndex` first. */
+  /** The indices with the same products in different orders, `productIndex` first. */
   sorts: { index: string; displayName?: string }[];
   suggestionIndex?: string;
   faqIndex?: string;
-  /** In express mode: the word that the records of the serving store's products carry. */
+  /** In express mode: the word that marks the serving store's products in the records. */
   expressStoreToken: string;
 }
 
-/** Builds for shoppers go to the service itself, unless they name an address. The others ask the stand-in. */
+/** Builds for shoppers use the service itself, unless they name an address. The others use the stand-in. */
 const address = () =>
   EnvConstants.env.production.includes(APP_ENVIRONMENT)
     ? buildSettings.backends?.searchIndex
@@ -53,7 +53,7 @@ async function fetchIndex(): Promise<HostedIndex> {
   return index;
 }
 
-/** The market's index, for the life of a page. Its settings are fetched unless the store has them. */
+/** The market's index, for the lifetime of a page. Its settings are loaded unless the store has them. */
 export function useHostedIndex() {
   const [stored] = useState(storedIndex);
   const load = useLoad(async () => stored ?? fetchIndex());
@@ -68,7 +68,7 @@ export function useHostedIndex() {
 export const productHits = (answer?: IndexAnswer<object>): ProductHit[] =>
   asList(answer?.hits).map((hit) => ({ ...hit, __queryID: answer?.queryID ?? '' }) as ProductHit);
 
-/** An index that sorts leaves out the least relevant hits, and counts the rest apart. */
+/** An index with a sort order leaves out the least relevant hits, and counts them separately. */
 export function statsOf({ nbHits = 0, nbSortedHits, appliedRelevancyStrictness = 0 }: IndexAnswer<object>): HitStats {
   return { nbHits, nbSortedHits, areHitsSorted: appliedRelevancyStrictness > 0 && nbSortedHits !== nbHits };
 }

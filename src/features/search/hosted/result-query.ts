@@ -2,12 +2,12 @@ import type { IndexAnswer, IndexQuery } from '@/platform/hosted-index';
 
 export const PRICE = 'price_value';
 const HITS_PER_PAGE = 32;
-/** The service gives no more. */
+/** The service's maximum. */
 const MOST_VALUES = 1000;
 
 export interface PriceRange {
   min: number;
-  /** Absent when the shopper has not lowered it. */
+  /** Undefined unless the shopper has lowered it. */
   max?: number;
 }
 
@@ -16,23 +16,23 @@ export interface Refinements {
   /** The chosen values by attribute. */
   refinementList: Record<string, string[]>;
   price?: PriceRange;
-  /** In express mode: the last chosen value of `availability`, which is then about the serving store too. */
+  /** In express mode: the last chosen value of `availability`, which then refers to the serving store too. */
   availability?: string;
 }
 
 export interface ResultSearch extends Refinements {
-  /** Sorting is searching another index. */
+  /** Each sort order is another index. */
   indexName: string;
   text: string;
   expressStoreToken: string;
-  /** What can be filtered by. */
+  /** The available filters. */
   attributes: string[];
 }
 
 export interface Facets {
   /** Products by attribute and value. */
   counts: Record<string, Record<string, number> | undefined>;
-  /** The lowest and the highest price, whatever range is chosen. */
+  /** The lowest and the highest price, whatever range is selected. */
   prices?: { min: number; max: number };
 }
 
@@ -41,7 +41,7 @@ const stockTokens = new Map([
   ['out of stock', '|outOfStock'],
 ]);
 
-/** The records carry "store1234" and "store1234|inStock" as searchable words. */
+/** The records contain "store1234" and "store1234|inStock" as searchable words. */
 export const productQuery = (expressStoreToken: string, text: string, availability = ''): string =>
   `${expressStoreToken}${stockTokens.get(availability.toLowerCase()) ?? ''} ${text}`;
 

@@ -30,7 +30,7 @@ test.each([
   expect(chosenRange(lower, upper, { min: 12.5, max: 99.9 })).toEqual(range);
 });
 
-test('a filter is counted without its own choice', () => {
+test('the counts of a filter ignore its own selection', () => {
   const refined = { ...search, refinementList: { brand: ['A', '-B'], promo: [] }, price: { min: 20 } };
   const [brands, prices] = [[['brand:A', 'brand:\\-B']], ['price_value>=20']];
   expect(pageQuery(refined, 0)).toMatchObject({ facetFilters: brands, numericFilters: prices });
@@ -41,7 +41,7 @@ test('a filter is counted without its own choice', () => {
   expect(valuesOf({ A: 2 }, ['B'])).toContainEqual({ label: 'B', count: 0, isRefined: true });
 });
 
-test('pages are added once, a failed one is asked for again, and those of an earlier sort are dropped', async () => {
+test('pages are added once, a failed one is reloaded, and those of an earlier sort order are ignored', async () => {
   const open: PromiseWithResolvers<IndexAnswer<object>[]>[] = [];
   const client: IndexClient = {
     search: () => new Promise((resolve, reject) => open.push({ resolve, reject } as (typeof open)[number])),

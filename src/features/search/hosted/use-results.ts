@@ -8,19 +8,19 @@ interface Found {
   hits: ProductHit[];
   stats: HitStats;
   facets: Facets;
-  /** Absent behind the last one. */
+  /** Undefined after the last one. */
   nextPage?: number;
 }
 
 interface State {
-  /** While another sort or filter loads, this is still what the one before found. */
+  /** While another sort or filter loads, this is still the previous result. */
   found?: Found;
   status: 'loading' | 'ready' | 'failed';
   /** The page that the status is about. */
   page: number;
 }
 
-/** The hits of a search, page by page. Another `search` object begins anew; stale responses are dropped. */
+/** The hits of a search, page by page. Another `search` object restarts it; stale responses are dropped. */
 export function useResults(client: IndexClient, search: ResultSearch) {
   const [state, setState] = useState<State>({ status: 'loading', page: 0 });
   const underWay = useRef<object>(undefined);

@@ -19,7 +19,9 @@ interface Props {
   onPressItem: (keyword: string) => void;
 }
 
-/** Three keywords that the shopper may want, and a way to others. The list around it lets taps through the keyboard. */
+/**
+ * Three suggested keywords, and a button for others. The surrounding list lets taps through while the keyboard is open.
+ */
 export function SearchGuessYouWantToSearch({ onPressItem }: Props) {
   const [keywords, setKeywords] = useState<string[]>([]);
   const [drawn, setDrawn] = useState<string[]>([]);

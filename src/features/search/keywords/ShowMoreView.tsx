@@ -30,7 +30,7 @@ const Tag = ({ text, isMore, ...others }: TagProps) => (
   </CustomTouchableOpacity>
 );
 
-/** Lays all tags out unseen, once, and tells how many fit. */
+/** Lays all tags out invisibly, once, and reports how many fit. */
 function Measure({
   keywords,
   more,
@@ -76,11 +76,11 @@ function Tags({ keywords, onPress }: { keywords: string[]; onPress: (keyword: st
   );
 }
 
-/** Related keywords in two rows; a last tag shows the rest. */
+/** Related keywords in two rows; the last tag shows the rest. */
 export function ShowMoreView({ relatedKeywordsData = [], relatedKeywordsSearch }: Props) {
   const keywords = relatedKeywordsData.filter(Boolean);
   if (keywords.length === 0) return null;
-  // Other keywords are measured anew.
+  // Other keywords are measured again.
   return <Tags key={keywords.join('\n')} keywords={keywords} onPress={relatedKeywordsSearch} />;
 }
 

@@ -32,7 +32,7 @@ describe('search history', () => {
   const key = StorageKey.SEARCH_HISTORY_HOTKEYWORD;
   const stored = async () => JSON.parse((await LocalStorage.getItem(key)) ?? 'null');
 
-  test('newest first, each text once, each market for itself, none lost between pages', async () => {
+  test('newest first, without duplicates, separate for each market, and none lost between pages', async () => {
     await LocalStorage.saveItem(key, 'no record');
     inMarket('tvysg');
     expect(await searchHistory.load()).toEqual([]);
@@ -45,7 +45,7 @@ describe('search history', () => {
     expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: [] });
   });
 
-  test('a read that fails costs no market its history', async () => {
+  test('a failed read does not delete the history of any market', async () => {
     await LocalStorage.saveItem(key, '{"tvysg":["yuzu"],"tvyhk":["a"]}');
     inMarket('tvyhk');
     const failure = new Error('The storage is busy');
@@ -55,7 +55,7 @@ describe('search history', () => {
     expect(await stored()).toEqual({ tvysg: ['yuzu'], tvyhk: ['a'] });
   });
 
-  test('the panel shows the six newest and searches them again', () => {
+  test('the panel shows the six newest searches, and a press repeats one', () => {
     const search = jest.fn();
     const texts = ['1', '2', '3', '4', '5', '6', '7'];
     render(<SearchHistoryKeyword historyHotKeyword={texts} searchProcess={search} clearHistory={jest.fn()} />);
@@ -67,7 +67,7 @@ describe('search history', () => {
   });
 });
 
-test('the three best keywords come first, in the order of the answer, and each is searched with a press', () => {
+test('the first three keywords are listed first, in the order of the response, and a press searches each', () => {
   const search = jest.fn();
   const keywords = [4, 2, 1, 3].map((rank) => ({ rank, modifykeyword: `word ${rank}` }));
   render(<SearchTopTenKeyword keywords={[...keywords, { rank: 5 }]} searchProcess={search} />);
@@ -75,7 +75,7 @@ test('the three best keywords come first, in the order of the answer, and each i
   expect(search.mock.calls.flat()).toEqual(['word 2', 'word 1', 'word 3', 'word 4']);
 });
 
-test('three keywords of the own language, and others on demand', () => {
+test('three keywords of the current language are shown, and more on request', () => {
   const store = inMarket('tvyhk', { app: { buConfigList: { tvyhk: { SEARCH: { GUESS_YOU_WANT_ENABLE: true } } } } });
   const onPressItem = jest.fn();
   const all = ['Serum', 'Mask', 'Toner', 'Balm'];

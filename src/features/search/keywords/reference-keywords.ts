@@ -4,7 +4,7 @@ import { currentStore } from '@/store/current-store';
 
 const DRAWN = 3;
 
-/** The keywords that a reply has for the language in which the shopper reads. */
+/** The keywords of a reply in the shopper's language. */
 export function keywordsOfLanguage(reply: unknown): string[] {
   const code = languages[currentStore.region()]?.ooc[shownLanguage()?.codes[0] ?? ''];
   const name = `reference_keyword_${code ?? 'en'}`.toLowerCase();
@@ -12,7 +12,7 @@ export function keywordsOfLanguage(reply: unknown): string[] {
   return [...new Set(found?.[1] as string[] | undefined)];
 }
 
-/** Three of the keywords by chance; of three or fewer all, in their order. */
+/** Three random keywords; with three or fewer, all of them in their order. */
 export function drawKeywords(keywords: string[]): string[] {
   if (keywords.length <= DRAWN) return keywords;
   const left = [...keywords];

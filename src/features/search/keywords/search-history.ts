@@ -5,7 +5,7 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 /** Market id → the texts searched for there, newest first. */
 type SearchHistoryKeywords = Record<string, string[]>;
 
-/** Nothing when the storage itself fails, which says nothing about what it holds. */
+/** Undefined when the storage itself fails, which says nothing about its content. */
 async function read(key: string): Promise<SearchHistoryKeywords | undefined> {
   const text = await KeyValue.read(key).catch(() => undefined);
   if (text === undefined) return undefined;
@@ -13,7 +13,7 @@ async function read(key: string): Promise<SearchHistoryKeywords | undefined> {
     const history = JSON.parse(text ?? '');
     if (typeof history === 'object' && history && !Array.isArray(history)) return history;
   } catch {
-    // Nothing stored yet, or nothing that can be read.
+    // Nothing stored yet, or an unreadable value.
   }
   await LocalStorage.saveItem(key, '{}');
   return {};
@@ -22,8 +22,8 @@ async function read(key: string): Promise<SearchHistoryKeywords | undefined> {
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Changes the current market's list. Each change reads what is stored: several search pages may be open at once. And
- * each waits for the one before, so that none is lost.
+ * Changes the current market's list. Each change reads the stored list, because several search pages may be open at
+ * once. Changes are queued, so that none is lost.
  */
 function change(key: string, next: (texts: string[]) => string[]): Promise<string[]> {
   const market = currentStore.region();
@@ -32,7 +32,7 @@ function change(key: string, next: (texts: string[]) => string[]): Promise<strin
     const stored = history?.[market];
     const before = Array.isArray(stored) ? stored : [];
     const texts = next(before);
-    // A write over a history that could not be read would wipe that of every market.
+    // Writing over a history that could not be read would delete that of every market.
     if (history && texts !== before) {
       await LocalStorage.saveItem(key, JSON.stringify({ ...history, [market]: texts }));
     }
@@ -43,10 +43,10 @@ function change(key: string, next: (texts: string[]) => string[]): Promise<strin
   return result;
 }
 
-/** What the shopper searched for on this device. Every call answers the current market's list as it is after it. */
+/** The shopper's searches on this device. Every call resolves with the current market's updated list. */
 export const searchHistoryUnder = (key: string) => ({
   load: () => change(key, (texts) => texts),
-  /** A text that is in the list keeps its place. */
+  /** A text that is already in the list keeps its position. */
   add: (text: string) => change(key, (texts) => (texts.includes(text) ? texts : [text, ...texts])),
   clear: () => change(key, () => []),
 });

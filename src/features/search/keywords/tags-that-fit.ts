@@ -5,7 +5,7 @@ export interface TagBox {
   height: number;
 }
 
-/** How many of the laid out tags can stay in a block of this height when a last tag, so wide, has to fit in too. */
+/** The number of laid out tags that fit in a block of this height together with a last tag of this width. */
 export function tagsThatFit(
   tags: TagBox[],
   last: number,
@@ -15,7 +15,7 @@ export function tagsThatFit(
   const inside = tags.filter(({ y, height }) => y + height <= block.height);
   if (inside.length === tags.length) return tags.length;
   const bottom = Math.max(0, ...inside.map(({ y }) => y));
-  // The last tag stands behind the one before it, or begins the bottom row.
+  // The last tag follows the previous one, or starts the bottom row.
   const stays = ({ x, y, width }: TagBox) => y < bottom || x + width + gap + last <= block.width;
   return inside.findLastIndex(stays) + 1;
 }

@@ -20,13 +20,13 @@ export function useSearchHistory() {
   return { remember, panel: { historyHotKeyword, clearHistory: () => setHistory([]) } };
 }
 
-/** The ranking knows one English for all markets. */
+/** The ranking has one English for all markets. */
 function rankingLanguage(): string {
   const code = languages[currentStore.region()]?.hybris[shownLanguage()?.codes[0] ?? ''] ?? 'en';
   return code.includes('en') ? 'en' : code;
 }
 
-/** What the market searches for most; none where that is switched off or cannot be had. */
+/** The market's most frequent searches; none where that is switched off or fails to load. */
 export function useTopTen(): TopKeyword[] {
   const [keywords, setKeywords] = useState<TopKeyword[]>([]);
   useEffect(() => {

@@ -6,13 +6,13 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { isInWindow, SCAN_WINDOW } from './scan-window';
 
-/** So long no further code is taken. */
+/** The time during which no further code is accepted. */
 const PAUSE = 3000;
 
 interface Props {
   flash?: boolean;
   onCameraError?: () => void;
-  /** Answers false for a code that is not to be taken: the camera goes on. */
+  /** Return false for a code that is not accepted: the camera continues. */
   accepts?: (code: string) => boolean;
   onCode: (code: string) => void;
   isHintHidden?: boolean;
@@ -20,7 +20,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The camera's picture with a square window in which it reads codes. */
+/** The camera's preview with a square window in which it reads codes. */
 export function CodeReader({ flash = false, onCameraError, accepts, onCode, isHintHidden, children }: Props) {
   const [isPaused, setIsPaused] = useState(false);
   // The camera reports the same code again before the state has changed.

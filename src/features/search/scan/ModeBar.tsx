@@ -11,7 +11,7 @@ interface ModeProps {
   name: string;
   icon: ImageSource;
   isCurrent: boolean;
-  /** For screen readers, where a press does more than choose the mode. */
+  /** The name for screen readers, where a press does more than choose the mode. */
   action?: string;
   onPress?: () => void;
 }
@@ -41,7 +41,7 @@ interface Props {
   onBarcode?: () => void;
 }
 
-/** Photo or barcode: the larger circle is the mode in use. */
+/** Photo or barcode: the larger circle is the current mode. */
 export const ModeBar = ({ mode, onPhoto, onBarcode }: Props) => (
   <View pointerEvents="box-none" style={styles.place}>
     <View style={styles.bar}>
@@ -66,7 +66,7 @@ const { zeplinSize } = Theme;
 const height = zeplinSize(48);
 const small = zeplinSize(38);
 const large = zeplinSize(56);
-/** Of one mode: wide enough for its name in every language. */
+/** The width of one mode: enough for its name in every language. */
 const slot = zeplinSize(76);
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: zeplinSize(80), alignItems: 'center' },

@@ -10,16 +10,16 @@ interface Props {
   flash?: boolean;
   onCameraError?: () => void;
   gotBarcode: (code: string) => void;
-  /** To taking photos. */
+  /** Switches to taking photos. */
   changeCameraMode: () => void;
-  /** What the page found for the code. */
+  /** The page's result for the code. */
   scanViewProductData?: ProductWsDTO;
   isShowScanViewProduct: boolean;
   /** The shopper closed the product's sheet, or opened the product. */
   pannelClosed: () => void;
 }
 
-/** Finds products by their barcodes: each code goes to the page, and what the page found shows in a sheet. */
+/** Finds products by their barcodes: each code is passed to the page, and the page's result is shown in a sheet. */
 export function ScanView(props: Props) {
   const { scanViewProductData: product, isShowScanViewProduct: isShown, pannelClosed } = props;
   const lastCode = useRef<string>(undefined);

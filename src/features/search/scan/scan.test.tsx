@@ -30,7 +30,7 @@ beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
 });
 
-test('a code counts inside the window, not on its edge', () => {
+test('a code is accepted inside the window, not on its edge', () => {
   const side = 200;
   const left = (Theme.deviceWidth - side) / 2;
   const top = (Theme.deviceHeight - 88 - side) / 2;
@@ -52,7 +52,7 @@ const openScanner = (isAllowed: boolean, callback?: (code: string) => void) => {
   );
 };
 
-test('a refused camera is explained, and opens once it was allowed in the settings', () => {
+test('a refused camera permission is explained, and the camera opens once it is granted in the settings', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   openScanner(false);
   expect(screen.getByText('search_scan_label_no_camera')).toBeOnTheScreen();
@@ -61,7 +61,7 @@ test('a refused camera is explained, and opens once it was allowed in the settin
   expect(screen.getByText('camera_label_barcode_des')).toBeOnTheScreen();
 });
 
-test('the scanner page hands one code to its opener and closes', () => {
+test('the scanner page returns one code to its opener and closes', () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined as never);
   const callback = jest.fn();
   openScanner(true, callback);
@@ -70,7 +70,7 @@ test('the scanner page hands one code to its opener and closes', () => {
   expect([callback.mock.calls, goBack.mock.calls.length]).toEqual([[['1']], 1]);
 });
 
-test('codes are taken every three seconds, and the sheet follows the product', () => {
+test('a code is accepted every three seconds, and the sheet shows its product', () => {
   const store = legacy_createStore(rootReducer);
   currentStore.keep(store);
   const sheet = () => store.getState().bottomSheet as BottomSheetState;

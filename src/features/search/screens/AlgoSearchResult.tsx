@@ -5,7 +5,7 @@ import { HostedResults, ResultsPlaceholder } from '../hosted/HostedResults';
 import { useHostedIndex } from '../hosted/hosted-index';
 import { SearchPage } from '../SearchPage';
 
-/** The arrow leaves the search altogether, past the page on which the text was typed. */
+/** The arrow closes the whole search, including the page on which the text was typed. */
 function leave(): void {
   const below = NavigationService.navigationRef.current?.getRootState()?.routes.at(-2);
   if (below?.name === 'SearchAlgolia') NavigationService.pop(2);

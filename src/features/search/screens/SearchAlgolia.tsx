@@ -17,7 +17,7 @@ import { SearchHistoryKeyword } from '../keywords/SearchHistoryKeyword';
 import { SearchTopTenKeyword } from '../keywords/SearchTopTenKeyword';
 import { useSearchHistory, useTopTen } from '../keywords/use-keywords';
 import { SearchPage } from '../SearchPage';
-import { sendViewSearchResultEventLog, tellSearchOpened } from '../search-events';
+import { reportSearchOpened, sendViewSearchResultEventLog } from '../search-events';
 import { useVoiceSearch } from '../voice/use-voice-search';
 import { VoiceBar } from '../voice/VoiceBar';
 import { VoiceOverlay } from '../voice/VoiceOverlay';
@@ -37,7 +37,7 @@ export default function SearchAlgolia({ route }: ScreenProps<'SearchAlgolia'>) {
   const voice = useVoiceSearch(setText);
 
   useEffect(() => {
-    if (!wasStored) tellSearchOpened();
+    if (!wasStored) reportSearchOpened();
   }, [wasStored]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as the index is known
   useEffect(() => {

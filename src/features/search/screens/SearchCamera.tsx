@@ -14,11 +14,11 @@ import { ScanView } from '../scan/ScanView';
 /** Finds products by a photo or by their barcode. */
 export default function SearchCamera({ route, navigation }: ScreenProps<'search_camera'>) {
   const [takesPhotos, setTakesPhotos] = useState(BuConfigFlags.isEnableImageSearch);
-  /** Of the last code, while its sheet shows. */
+  /** The product of the last code, while its sheet is open. */
   const [product, setProduct] = useState<ProductWsDTO>();
-  // A photo and a code are never looked up at once.
+  // A photo and a code are never searched at the same time.
   const [search, isLoading] = useBusy((lookUp: () => Promise<void>) => lookUp());
-  /** While its alert is open: the code stays in view, and would raise another one every few seconds. */
+  /** While its alert is open: the code stays in view, and would open another one every few seconds. */
   const missedCode = useRef<string>(undefined);
   const page: Opener = { isOpen: () => navigation.isFocused(), onAlgoSearch: route.params?.onAlgoSearch };
 

@@ -9,7 +9,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { asWords } from '../search-text';
 
-/** The products that a photo search found; the photo stands in the top bar. */
+/** The products that a photo search found; the photo is in the top bar. */
 export default function SearchCameraResult({ route }: ScreenProps<'SearchCameraResult'>) {
   const { base64String, keyword = '', productCodeArray, products } = route.params ?? {};
   const photo = useMemo(() => base64String && { uri: `data:image/jpeg;base64,${base64String}` }, [base64String]);

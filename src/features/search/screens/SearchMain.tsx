@@ -4,10 +4,10 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { BackendSearch } from '../backend/BackendSearch';
 import { SearchPage } from '../SearchPage';
-import { tellSearchOpened } from '../search-events';
+import { reportSearchOpened } from '../search-events';
 import { decoded } from '../search-text';
 
-/** Every way into text search leads here. Where the market searches the hosted index, that page takes its place. */
+/** The entry to every text search. Where the market searches the hosted index, that page replaces this one. */
 export default function SearchMain(props: ScreenProps<'search'>) {
   const { params } = props.route;
   // The index cannot look products up by their codes.
@@ -15,7 +15,7 @@ export default function SearchMain(props: ScreenProps<'search'>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
-    tellSearchOpened();
+    reportSearchOpened();
     if (!isHosted) return;
     const { couponHeader, cameraSearchText, searchText } = params ?? {};
     NavigationService.replace('SearchAlgolia', {

@@ -5,7 +5,10 @@ import { Palette } from '@/ui/tokens/design-tokens';
 import type { VoiceHandlers } from './speech-mode';
 import { VoiceRecordView } from './VoiceRecordView';
 
-/** Android shows the bar with the keyboard. A browser tells nothing of its keyboard: there it shows if it can listen. */
+/**
+ * Android shows the bar with the keyboard. A browser doesn't report its keyboard: there the bar is shown if speech
+ * recognition is available.
+ */
 function useIsOffered(): boolean {
   const [isOffered, setIsOffered] = useState(Platform.OS === 'android' && Keyboard.isVisible());
   useEffect(() => {

@@ -24,11 +24,11 @@ const Waves = ({ levels }: { levels: number[] }) => (
   </View>
 );
 
-/** Shows that the app listens, and what it understood. Touches pass through it. */
+/** Shows that the app is listening, and what it has recognised. Touches pass through it. */
 export function VoiceOverlay({ report, levels }: { report?: SpeechReport; levels: number[] }) {
   if (!report) return null;
   const { speechMode: mode, speechRecognizedText: phrase } = report;
-  // Browsers tell no sound levels.
+  // Browsers report no volume.
   const hasWaves = mode === SPEECHMODE.PRESSIN_RECORD && levels.length > 0;
   const icon = mode === SPEECHMODE.RESULT_CANCEL ? Images.icon_return_btn() : Images.icon_speakrecord();
   return (

@@ -9,7 +9,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { VoiceHandlers } from './speech-mode';
 import { VoiceSession } from './voice-session';
 
-/** Where around the bar a press begins, and how much farther the finger may slip without a cancel. */
+/** The area around the bar in which a press begins, and how far the finger may move out of it without cancelling. */
 const MARGIN = 10;
 const SLIP = { top: 50, side: 100 };
 
@@ -20,14 +20,14 @@ interface Box {
   bottom: number;
 }
 
-/** Whether the finger is still about the bar. */
+/** Whether the finger is still near the bar. */
 const isNear = ({ pageX, pageY }: GestureResponderEvent['nativeEvent'], bar: Box) =>
   pageX > bar.left - MARGIN - SLIP.side &&
   pageX < bar.right + MARGIN + SLIP.side &&
   pageY > bar.top - MARGIN - SLIP.top &&
   pageY < bar.bottom + MARGIN;
 
-/** Press and talk: what was said is handed to the page, which shows and searches it. */
+/** Push to talk: the recognised phrase is passed to the page, which shows and searches it. */
 export function VoiceRecordView(props: VoiceHandlers) {
   const [{ isHeld, isResting }, setState] = useState({ isHeld: false, isResting: false });
   const handlers = useRef(props);
@@ -59,7 +59,7 @@ export function VoiceRecordView(props: VoiceHandlers) {
         activeOpacity={1}
         disabled={isResting}
         hitSlop={MARGIN}
-        // The system must not end the press by a rule of its own before `follow` can tell a cancel from a release.
+        // The system must not end the press itself before `follow` can distinguish a cancel from a release.
         pressRetentionOffset={1000}
         onPressIn={pressIn}
         onPressMove={follow}

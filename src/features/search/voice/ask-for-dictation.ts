@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { openAddress } from '@/platform/open-address';
 
-/** Since iOS 15 nothing is recognised without dictation; its owner switches it on among the keyboard's settings. */
+/** Since iOS 15 nothing is recognised without dictation, which is switched on in the keyboard's settings. */
 export function askForDictation(): void {
   if (Platform.OS !== 'ios' || Number.parseInt(Platform.Version, 10) < 15) return;
   AlertEvents.showAlert({

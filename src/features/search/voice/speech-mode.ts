@@ -1,12 +1,12 @@
-/** What the voice input tells about. */
+/** The reports of the voice input. */
 export const SPEECHMODE = {
   /** It listens. */
   PRESSIN_RECORD: '0',
   /** The finger has left the bar. */
   RESULT_CANCEL: '2',
-  /** A phrase was understood. */
+  /** A phrase was recognised. */
   RESULT_SUCC: '3',
-  /** Nothing was understood. */
+  /** Nothing was recognised. */
   RESULT_ERROR: '4',
 } as const;
 

@@ -30,7 +30,7 @@ test.each([
   expect(onPhrase.mock.calls).toEqual(searched);
 });
 
-test('a page that was left searches nothing', () => {
+test('no search starts after the page was left', () => {
   const { unmount, onPhrase } = speak(RESULT_SUCC);
   unmount();
   jest.runAllTimers();

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { SPEECHMODE, type SpeechMode, type SpeechReport, type VoiceHandlers } from './speech-mode';
 
-/** How long a report stays in sight, in milliseconds. Listening lasts until the next report. */
+/** How long a report stays visible, in milliseconds. Listening lasts until the next report. */
 const shownFor: Partial<Record<SpeechMode, number>> = {
   [SPEECHMODE.RESULT_SUCC]: 2000,
   [SPEECHMODE.RESULT_ERROR]: 2000,
   [SPEECHMODE.RESULT_CANCEL]: 1000,
 };
 
-/** Follows the voice input for a search page: a phrase is shown for a moment, and then handed to `onPhrase`. */
+/** Tracks the voice input for a search page: a phrase is shown for a moment, and then passed to `onPhrase`. */
 export function useVoiceSearch(onPhrase: (phrase: string) => void) {
   const [report, setReport] = useState<SpeechReport>();
   const [levels, setLevels] = useState<number[]>([]);
@@ -28,7 +28,7 @@ export function useVoiceSearch(onPhrase: (phrase: string) => void) {
 
   const handlers: VoiceHandlers = {
     onWavesChange: setLevels,
-    // Every release reports a cancel, also the one after a phrase or an error: these stay.
+    // Every release reports a cancel, even after a phrase or an error: these stay.
     onSpeechSearch: (next) =>
       setReport((shown) => {
         const hasOutcome = shown && shown.speechMode !== SPEECHMODE.PRESSIN_RECORD;

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => session.close());
 
-test('the first press only asks for the permission, once', async () => {
+test('the first press only requests the permission, once', async () => {
   fakeSpeech.permission = 'denied';
   open('android');
   session.pressIn();
@@ -54,7 +54,7 @@ test('the first press only asks for the permission, once', async () => {
   expect([reports, fakeSpeech.calls]).toEqual([['0'], ['ask', 'start']]);
 });
 
-test('what was said last still counts after the release; the bar rests meanwhile', async () => {
+test('the last words still count after the release; the bar is disabled meanwhile', async () => {
   open('android');
   await press();
   await release();
@@ -69,7 +69,7 @@ test('what was said last still counts after the release; the bar rests meanwhile
   expect(reports).toEqual(['0', '2', '3serum', '0']);
 });
 
-test.each(['android', 'ios'] as const)('a finger that leaves cancels for good on %s', async (os) => {
+test.each(['android', 'ios'] as const)('moving the finger off the button cancels permanently on %s', async (os) => {
   open(os);
   await press();
   if (os === 'ios') fakeSpeech.listener?.onResults(['early']);
@@ -84,7 +84,7 @@ test.each(['android', 'ios'] as const)('a finger that leaves cancels for good on
   expect(reports).toEqual(['0', '2']);
 });
 
-test('on iPhones the phrase counts that stands for 1.5 seconds', async () => {
+test('on iPhones a phrase is final once it is unchanged for 1.5 seconds', async () => {
   open('ios');
   await press();
   for (const phrase of ['li', 'lip', 'lipstick']) {
@@ -111,7 +111,7 @@ test.each([
   expect(waves).toHaveLength(60);
 });
 
-test('an error is told while the bar is held; dictation can be switched on', async () => {
+test('an error is shown while the bar is held; dictation can be switched on', async () => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue('17.2');
   open('ios');
   const alerts: string[] = [];
@@ -123,7 +123,7 @@ test('an error is told while the bar is held; dictation can be switched on', asy
   expect([reports, alerts]).toEqual([['0', '4'], ['permission_setting']]);
 });
 
-test('a page that has closed hears nothing more', async () => {
+test('a closed page gets no more events', async () => {
   open('ios');
   await press();
   fakeSpeech.listener?.onResults(['lip']);

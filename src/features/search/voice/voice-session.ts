@@ -8,12 +8,12 @@ import { askForDictation } from './ask-for-dictation';
 import { SPEECHMODE, type SpeechMode, type VoiceHandlers } from './speech-mode';
 
 const LEVELS = 60;
-/** The bar rests so long after each press; what was said last is still recognised in that time. */
+/** The pause after each press, during which the last words are still recognised. */
 const REST = 2000;
-/** iPhones go on bettering a phrase. The last one counts, so long after it came. */
+/** iPhones keep improving a phrase. The last version counts, this long after it arrived. */
 const SETTLED = 1500;
 
-/** A sound level as the waves show it. */
+/** A volume for the animated waves. */
 function waveOf(volume: number): number {
   const level = Math.max(0, Math.round(volume * 100) / 100);
   return Platform.OS === 'ios' && level <= 2.2 ? level : level * 3.5;
@@ -29,14 +29,14 @@ async function mayListen(): Promise<boolean> {
   return state === 'granted';
 }
 
-/** One voice bar's dealings with the speech recogniser, from press to phrase. */
+/** The interaction of one voice bar with the speech recogniser, from press to phrase. */
 export class VoiceSession {
   private isHeld = false;
   private isResting = false;
-  /** The finger left the bar to cancel: what still arrives is not searched for. */
+  /** The finger left the bar to cancel: later results are not searched for. */
   private isCancelled = false;
   private levels: number[] = [];
-  /** Every second level counts. */
+  /** Only every second volume is used. */
   private takesLevel = true;
   private press: Promise<boolean> = Promise.resolve(false);
   private timers: Partial<Record<'phrase' | 'rest' | 'cancel', ReturnType<typeof setTimeout>>> = {};
@@ -69,7 +69,7 @@ export class VoiceSession {
     if (!this.isHeld && !this.isResting) this.press = this.begin().catch(() => false);
   }
 
-  /** The finger was lifted, or has left the bar's surroundings. */
+  /** The finger was lifted, or has left the area around the bar. */
   async pressOut(hasLeft = false): Promise<void> {
     const press = this.press;
     this.press = Promise.resolve(false);
@@ -87,9 +87,9 @@ export class VoiceSession {
 
   private async begin(): Promise<boolean> {
     const isAllowed = await mayListen();
-    // Meanwhile the page may have closed, or an earlier press have begun.
+    // In the meantime the page may have closed, or an earlier press have begun.
     if (!isAllowed || !this.stopListening || this.isHeld || this.isResting) return false;
-    // Another page's bar may have listened since.
+    // Another page's bar may have started listening since.
     this.open();
     this.isCancelled = false;
     this.takesLevel = true;
@@ -97,7 +97,7 @@ export class VoiceSession {
     try {
       Speech.start(deviceLanguages()[0]);
     } catch {
-      // Told by the recogniser's own error, if at all.
+      // Reported by the recogniser's own error, if at all.
     }
     this.report(SPEECHMODE.PRESSIN_RECORD);
     return true;
@@ -107,7 +107,7 @@ export class VoiceSession {
     try {
       Speech.cancel();
     } catch {
-      // It had ended by itself.
+      // The recognition had already ended by itself.
     }
   }
 

@@ -4,7 +4,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { getCmsContent, getLabelByConcernCode } from '../helper/catalogue';
 import { rangeColorOf } from './axes';
 
-/** A concern's name over the range of its score. */
+/** A concern's name above the range of its score. */
 export const ConcernLabel = ({ concern }: { concern: SkinConcern }) => (
   <>
     <CustomText variant="caption" style={styles.centred}>

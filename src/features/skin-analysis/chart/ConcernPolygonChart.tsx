@@ -17,7 +17,7 @@ const rings = [10, 8, 6, 4, 2];
 
 /** The scores of an analysis on seven axes, as wide as its parent. */
 export function ConcernPolygonChart({ concerns = [], isCompact }: Props) {
-  // A browser looks for a gradient in the whole document, and draws none that stands on a covered screen.
+  // A browser looks up a gradient by id in the whole document, and renders none that is on a covered screen.
   const gradient = `scores${useId().replace(/\W/g, '')}`;
   const outline = outlineOf(concerns);
   return (

@@ -7,7 +7,7 @@ const RADIUS = 45;
 const ROUND = 2 * Math.PI * RADIUS;
 const ring = { cx: 50, cy: 50, r: RADIUS, fill: 'none', strokeWidth: 9 };
 
-/** A score of 0 to 100 inside a ring that is filled as far. */
+/** A score of 0 to 100 inside a ring that is filled accordingly. */
 export function ScoreRing({ score, size = 64 }: { score?: number; size?: number }) {
   const share = Math.min(1, Number(score) / 100);
   return (

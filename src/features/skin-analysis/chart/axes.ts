@@ -19,7 +19,7 @@ export const axes: { word: string; end: Point; label: Point }[] = [
 
 const axisOf = ({ concernCode }: SkinConcern) => axes.find(({ word }) => concernCode?.toLowerCase().includes(word));
 
-/** The concerns that have an axis, clockwise. Joined in the service's order, the outline would cross itself. */
+/** The concerns with an axis, clockwise. In the service's order the outline would intersect itself. */
 export const onAxes = (concerns: SkinConcern[]) =>
   axes.flatMap((axis) => {
     const concern = concerns.find((one) => axisOf(one) === axis);
@@ -37,7 +37,7 @@ export function outlineOf(concerns: SkinConcern[]): string {
   return path === 'M' ? '' : path;
 }
 
-/** The corners of the ring that stands for a score. */
+/** The corners of the ring for a score. */
 export const ringAt = (score: number) => axes.map(({ end }) => pointOnAxis(CENTRE, end, score).join(',')).join(' ');
 
 const rangeColors = Object.entries({

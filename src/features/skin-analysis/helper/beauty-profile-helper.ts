@@ -5,5 +5,5 @@ import * as history from './history';
 import * as products from './products';
 import * as scores from './scores';
 
-/** Turns an analysis into texts, icons, orders and codes, for its own pages and for the beauty profile. */
+/** Converts an analysis into texts, icons, orders and codes, for its own pages and for the beauty profile. */
 export const BeautyProfileHelper = { ...catalogue, ...concernKinds, ...foundation, ...history, ...products, ...scores };

@@ -3,7 +3,7 @@ import { currentStore } from '@/store/current-store';
 import { catalogueWordOf } from './concern-kinds';
 import { bandOf } from './scores';
 
-// An analysis has only codes and scores. Its words and icons stand in the message catalogue, filed by category.
+// An analysis only contains codes and scores. Its texts and icons are in the message catalogue, by category.
 
 type Code = string | undefined;
 
@@ -21,11 +21,11 @@ export const getCmsContent = (category: string, code: Code) => entryOf(category,
 export const getStrengthTitleLabel = (concern?: SkinConcern) => getCmsContent(OVERALL, `SKIN_${bandOf(concern)}`);
 export const getLearnMoreLabel = () => getCmsContent(OVERALL, 'LEARN_MORE');
 
-/** A section title has a plain part, its entry's heading, and a highlighted one, its message. */
+/** A section title has a plain part, the entry's heading, and a highlighted one, its message. */
 export const getOverallTitleLeft = (code: string) => entryOf(OVERALL, code)?.heading || '';
 export const getOverallTitleRight = (code: string) => getCmsContent(OVERALL, code);
 
-/** The entry such as "SCORE_TITLE_LARGEPORES". Without one the answer is the concern's code, which callers test for. */
+/** The entry such as "SCORE_TITLE_LARGEPORES". Without one the concern's code is returned, for which callers check. */
 export function getContentByConcernCode(category: string, prefix: string, concernCode: Code = ''): string {
   const word = catalogueWordOf(concernCode);
   if (!word) return concernCode;
@@ -42,7 +42,7 @@ export const getExpertTips = () => entriesOf(PRESCRIPTION, (code) => /glowscan_c
 export const getAcneReports = (category: string, codePart: string) =>
   entriesOf(category, (code) => code.includes(codePart));
 
-/** "Pores-Good", as the CRM service files a concern. */
+/** "Pores-Good", the CRM service's name of a concern. */
 export const getConcernSummary = ({ concernCode, concernRangeCode }: SkinConcern) =>
   `${getLabelByConcernCode(concernCode)}-${getCmsContent(PRESCRIPTION, concernRangeCode)}`;
 

@@ -1,6 +1,6 @@
 import type { SkinConcern } from '@/records/skin-analysis';
 
-// What a concern is called in other systems. The first row whose stem the code holds counts.
+// A concern's names in other systems. The first row whose stem is contained in the code is used.
 
 const kinds = [
   { stem: 'fineline', word: 'FINELINES', promotion: 'FINE_LINES' },
@@ -26,7 +26,7 @@ const eventNames = [
 const rowOf = <Row extends { stem: string }>(rows: Row[], code: string | undefined) =>
   rows.find(({ stem }) => String(code ?? '').includes(stem));
 
-/** The word that stands for the concern in catalogue codes. */
+/** The word for the concern in catalogue codes. */
 export const catalogueWordOf = (concernCode: string | undefined) => rowOf(kinds, concernCode)?.word ?? '';
 
 export const getProductPromotionType = (concern?: SkinConcern) => rowOf(kinds, concern?.concernCode)?.promotion ?? '';

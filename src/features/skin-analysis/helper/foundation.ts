@@ -1,6 +1,6 @@
 import type { ProductWsDTO } from '@/records/product';
 
-/** A shade of the beauty profile's foundation result, with its product once that was found. */
+/** A shade of the beauty profile's foundation result, with its product if it was found. */
 interface ShadeEntry {
   key?: string;
   product?: ProductWsDTO;

@@ -29,7 +29,7 @@ test.each([
   expect(Helper.getAnalysisEventName(concernCode)).toBe(event);
 });
 
-test('a concern has the words of its category, else its code; an unknown one matches nothing', () => {
+test('a concern has the text of its category, otherwise its code; an unknown one matches nothing', () => {
   expect(['pores', 'acne', 'redness'].map(Helper.getFindOutStrengthMessage)).toEqual(['Fine pores', 'acne', 'redness']);
   expect(Helper.getAnalysisTabLabels([{ concernCode: 'pores' }, { concernCode: '' }, { concernCode: 'acne' }])).toEqual(
     [
@@ -40,7 +40,7 @@ test('a concern has the words of its category, else its code; an unknown one mat
   );
 });
 
-test('scores part at 5 and at 7, and equal ones keep their order', () => {
+test('scores are divided at 5 and at 7, and equal ones keep their order', () => {
   const concerns = scored('5', 7, 'none', '5.01', 5, '8 points', 2);
   const codes = (list: { concernCode?: string }[]) => list.map(({ concernCode }) => concernCode).join(' ');
   expect(codes(Helper.getFindOutStrengthData(concerns))).toBe('c5 c1 c3');
@@ -50,7 +50,7 @@ test('scores part at 5 and at 7, and equal ones keep their order', () => {
   );
 });
 
-test('the polygon keeps to its axes, closes on its first point and skips a vertex without a score', () => {
+test('the polygon stays on its axes, closes at its first point and skips a vertex without a score', () => {
   const vertices = [
     [50, 0],
     [100, 50],
@@ -71,7 +71,7 @@ test('a routine lists its products in the order of the steps, without gaps', () 
   expect(Helper.getProductList([night], true)).toBe('');
 });
 
-test('an entry of the history becomes a result, whatever the language of its levels', () => {
+test('an entry of the history is converted to a result, whatever the language of its levels', () => {
   const item = { lastUpdated: '01/02/2026', overallScore: 70, calculatedAge: 31 };
   expect(
     Helper.analysisOfHistoryItem({

@@ -3,7 +3,7 @@ import { getCmsContent } from './catalogue';
 
 const rangeWords = ['POOR', 'PRIORITY', 'NORMAL', 'GOOD', 'GREAT'];
 
-/** The range word of a level in capitals. The history may name a level as the catalogue words it. */
+/** The range word of a level in capitals. The history may contain a level in the catalogue's wording. */
 export const covertNotEngName = (level: string): string =>
   rangeWords.includes(level)
     ? level
@@ -11,7 +11,7 @@ export const covertNotEngName = (level: string): string =>
         (word) => level && getCmsContent('GLOWSCAN_PRESCRIPTION', `CONCERN_RANGE_${word}`).toUpperCase() === level,
       ) ?? level);
 
-/** A past analysis in the form of a fresh one. It has no `analysisId`, and no selfie or routine belongs to it. */
+/** A past analysis in the format of a new one. It has no `analysisId`, and no selfie or routine belongs to it. */
 export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystData {
   const { lastUpdated: _date, overallScore, calculatedAge, ...others } = item;
   const concerns = Object.entries(others).flatMap(([name, concern]): SkinConcern[] => {
@@ -20,7 +20,7 @@ export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystDat
       {
         concernCode: name.toLowerCase(),
         concernRangeCode: `CONCERN_RANGE_${covertNotEngName((concern.level ?? '').toUpperCase())}`,
-        // Not times 0.1, which makes 5.800000000000001 of 58.
+        // Not times 0.1, which turns 58 into 5.800000000000001.
         percentScore: concern.score == null ? undefined : concern.score / 10,
       },
     ];

@@ -20,7 +20,7 @@ export const routineSteps: readonly RoutineStep[] = [
 export const productCodesOf = (entries: (GlowscanProductEntry | undefined)[]): string[] =>
   entries.flatMap((entry) => (entry?.detail?.sku ? `BP_${entry.detail.sku}` : []));
 
-/** The products of the day's or the night's routine, parted by commas. */
+/** The products of the day's or the night's routine, separated by commas. */
 export function getProductList(routines: GlowscanRoutineEntry[] | undefined, isDay: boolean): string {
   if (!Array.isArray(routines) || routines.length < 2) return '';
   return productCodesOf(routineSteps.map((step) => routines[isDay ? 0 : 1]?.[step])).join(',');
@@ -43,7 +43,7 @@ export function getGlowscanRoutineProudcts<Product>(
 
 const MISSING = 'N.A.';
 
-/** What the CRM service hears of the first product for a concern. */
+/** The CRM service's data about the first product for a concern. */
 export function getInsider1stProductParameters(
   products: ProductWsDTO[] | undefined,
   concern: SkinConcern | undefined,

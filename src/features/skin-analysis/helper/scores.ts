@@ -8,7 +8,7 @@ const TOP_SCORE = 10;
 
 const read = (score: Score) => Number.parseFloat(String(score));
 
-/** 0 to 10. NaN when there is none, which no comparison accepts. */
+/** 0 to 10. NaN when there is none, for which every comparison is false. */
 export const scoreOf = (concern: SkinConcern | undefined) => read(concern?.percentScore);
 
 /** A concern without a score counts as normal. */
@@ -32,19 +32,19 @@ export const getPrioritiesData = (concerns: SkinConcern[] | undefined) =>
 
 const shareOf = (score: Score, top = TOP_SCORE) => Math.min(1, Math.max(0, read(score) / top || 0));
 
-/** The left edge of an element that is centred on the score, as far as the track has room for it. */
+/** The left edge of an element that is centred on the score, kept within the track. */
 export function getScoreElementPosition(score: Score, sliderStep: Score, elementWidth: number, trackWidth: number) {
   const centre = shareOf(score, read(sliderStep) || TOP_SCORE) * trackWidth;
   return Math.max(0, Math.min(trackWidth - elementWidth, centre - elementWidth / 2));
 }
 
-/** The point that lies `score` tenths of the way along an axis. */
+/** The point at `score` tenths of an axis. */
 export const pointOnAxis = ([cx, cy]: Point, [x, y]: Point, score: number): Point => [
   cx + ((x - cx) * score) / TOP_SCORE,
   cy + ((y - cy) * score) / TOP_SCORE,
 ];
 
-/** The SVG path of the radar chart. Vertex i takes the score of concern i, and is left out without one. */
+/** The SVG path of the radar chart. Vertex i has the score of concern i, and is left out without one. */
 export function getPolygonCoordinate(centre: Point, vertices: readonly Point[], concerns: SkinConcern[] | undefined) {
   if (!Array.isArray(concerns)) return 'M';
   const points = vertices.flatMap((vertex, at) => {

@@ -15,7 +15,7 @@ const guidelines = [
   { field: 'guidelinesFourthStep', icon: RunImages.daylight },
 ];
 
-/** The second step: how to take a good selfie, and the two ways to one. */
+/** The second step: how to take a good selfie, and the two ways to do it. */
 export function Guidelines({ params }: { params: SkinAnalyzerParams | undefined }) {
   const { isLoaded, text, picture } = useContent('GLOWSCAN_GUIDELINES');
   const uploadLabel = text('guidelinesFooterPictureButton');

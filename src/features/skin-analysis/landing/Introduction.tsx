@@ -14,7 +14,7 @@ import { Stage, StageButton, StageColors, StageFoot, StageLoading } from '../sta
 import { Viewfinder } from '../stage/Viewfinder';
 import { Disclaimer } from './Disclaimer';
 
-/** The first step: what the service is, and the shopper's consent. */
+/** The first step: an introduction, and the shopper's consent. */
 export function Introduction({ onAgreed }: { onAgreed: () => void }) {
   const { isLoaded, text, picture } = useContent('GLOWSCAN_LANDING');
   const [isAsking, setAsking] = useState(false);

@@ -1,5 +1,5 @@
 export interface ConsentPiece {
-  /** Stands before the text. */
+  /** Shown before the text. */
   link?: 'privacy' | 'tnc';
   text: string;
 }

@@ -10,7 +10,7 @@ const labels: [keyof SkinAnalyzerParams, string][] = [
   ['isBpFloatingButton', 'Floating Button'],
 ];
 
-/** Tells analytics by which way the shopper came. */
+/** Reports to analytics how the shopper opened the analysis. */
 export function sendOpeningEvent(params: SkinAnalyzerParams | undefined): void {
   const label = labels.find(([name]) => params?.[name])?.[1];
   if (label) FaEventLog.sendModifaceTotalCountFAEvent(label);

@@ -13,7 +13,7 @@ import { useGalleryUpload } from '../photo/use-gallery-upload';
 import type { SkinAnalyzerParams } from '../routes';
 import { explainRefusedCamera } from './refused-camera';
 
-/** Where the guidelines lead: to the scan page, to a photo of the gallery, or away. */
+/** The next page after the guidelines: the scan page, a photo of the gallery, or none. */
 export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel: string) {
   const navigation = useNavigation();
   const hasStarted = useRef(false);
@@ -26,7 +26,7 @@ export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel
 
   const takeSelfie = useOneAtATime(() => {
     InsiderTracker.sendEvent(InsiderStringKey.glowscan_take_selfie, { action: 'take_selfie' });
-    // The system's question may be answered after the shopper has left.
+    // The system's dialog may be answered after the shopper has left.
     return Permissions.requestCameraPermission(
       () => {
         if (!navigation.isFocused()) return;
@@ -51,7 +51,7 @@ export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel
       yes: catalogueText('glowscan_btn_label_yes'),
     });
     if (!isSure) return;
-    // A fresh profile page shows the result that may have been added.
+    // A new profile page shows the result that may have been added.
     if (params?.fromBeautyProfile && hasStarted.current) {
       NavigationService.push('GlowscanBeautyProfilePage', { isBackToMyAccount: true });
     } else NavigationService.goBack();

@@ -9,7 +9,7 @@ import { readAcneLabel } from './pointers';
 
 const SPOT = 30;
 
-/** The spots of one kind of acne on a photo that is drawn at `scale`, under the choice of kinds. */
+/** The spots of one kind of acne on a photo that is drawn at `scale`, under the list of kinds. */
 export function AcneView({ kinds = [], points = [], scale }: AcneFindings & { scale: number }) {
   const [selected, select] = useState(0);
   const kind = kinds[selected];

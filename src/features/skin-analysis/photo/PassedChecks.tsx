@@ -7,7 +7,7 @@ import { StageColors } from '../stage/Stage';
 
 const checks = ['LIGHTING', 'FACE_POSITION', 'LOOK_STRAIGHT'];
 
-/** What the scan page has made sure of. */
+/** The checks that the scan page has made. */
 export const PassedChecks = () => (
   <View style={styles.row}>
     {checks.map((code) => (

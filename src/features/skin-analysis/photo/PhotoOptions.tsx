@@ -12,7 +12,7 @@ import { hueColors, hueOf } from './pointers';
 
 interface Props {
   concerns: SkinConcern[];
-  /** None stands for all. */
+  /** Undefined for all. */
   selected?: SkinConcern;
   onSelect: (concern?: SkinConcern) => void;
   onLongPress?: () => void;
@@ -20,7 +20,7 @@ interface Props {
 
 const OPTION = 86;
 
-/** The choice between all concerns and one. */
+/** Selects all concerns or one. */
 export function PhotoOptions({ concerns, selected, onSelect, onLongPress }: Props) {
   const row = useRef<ScrollView>(null);
   const options = [undefined, ...concerns];

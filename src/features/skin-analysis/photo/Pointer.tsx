@@ -10,14 +10,14 @@ import { hueColors, hueOf, type PlacedPointer } from './pointers';
 
 const HALF = Spacing.touch / 2;
 const LABEL = 104;
-/** How far the label's middle stands beside the spot. */
+/** The horizontal offset of the label from the spot. */
 const ASIDE = 50;
 
-/** A concern's spot on the photo, with a line to its name. It leads to the concern's tab. */
+/** A concern's spot on the photo, with a line to its name. It opens the concern's tab. */
 export function Pointer({ concern, x, y, photoHeight }: PlacedPointer & { photoHeight: number }) {
   const hue = hueOf(concern) ?? 'red';
   const side = x <= Theme.deviceWidth / 2 ? 'left' : 'right';
-  // Labels point away from the middle of the face, and so from each other.
+  // Labels point away from the middle of the face, so that they don't overlap.
   const edge = y > photoHeight / 2 ? 'bottom' : 'top';
   const wanted = x + (side === 'left' ? -ASIDE : ASIDE) - LABEL / 2;
   const labelLeft = Math.max(0, Math.min(Theme.deviceWidth - LABEL, wanted));

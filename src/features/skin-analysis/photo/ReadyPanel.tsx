@@ -6,15 +6,15 @@ import { RunImages } from '../stage/pictures';
 import { StageButton } from '../stage/Stage';
 
 interface Props {
-  /** Of the content record "GLOWSCAN_PHOTO_MODULE". */
+  /** From the content record "GLOWSCAN_PHOTO_MODULE". */
   text: (field: string) => string;
   onContinue: () => void;
   onRetake: () => void;
-  /** Another photo is on its way. */
+  /** Another photo is loading. */
   isRetaking?: boolean;
 }
 
-/** Under a photo that will do: on to the questions, or another one. */
+/** Under an accepted photo: buttons for the questions and for another photo. */
 export const ReadyPanel = ({ text, onContinue, onRetake, isRetaking }: Props) => (
   <>
     <View role="status" style={styles.ready}>

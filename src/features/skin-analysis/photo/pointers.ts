@@ -7,7 +7,7 @@ export interface PlacedPointer {
   y: number;
 }
 
-/** The concerns that the scan found a spot for, on a photo that is drawn at `scale`. */
+/** The concerns with a spot from the scan, on a photo that is drawn at `scale`. */
 export const placePointers = (
   concerns: SkinConcern[],
   points: GlowscanScanMessage['points'],
@@ -21,13 +21,13 @@ export const placePointers = (
 
 const hues = { PRIORITY: 'red', NORMAL: 'orange', STRENGTH: 'green' } as const;
 
-/** Nothing for a concern without a score. */
+/** Undefined for a concern without a score. */
 export const hueOf = (concern?: SkinConcern) => (Number.isNaN(scoreOf(concern)) ? undefined : hues[bandOf(concern)]);
 
 /** Bright enough for a photo and for black. */
 export const hueColors = { red: '#FF5A65', orange: '#FFA13D', green: '#4CD07D' };
 
-/** "Papules (3)" holds a name and a count. */
+/** "Papules (3)" contains a name and a count. */
 export function readAcneLabel({ label = '' }: AcneKind): { name: string; count: string } {
   const [, name = label, count = ''] = /^(.*?)\s*\((\d+)\)$/.exec(label) ?? [];
   return { name, count };

@@ -10,7 +10,7 @@ import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { hasPhoto } from '@/ui/media/scan-message';
 import { catalogueText } from '../content';
 
-/** The photo as the image service has accepted it, and what it found there. */
+/** The photo that the image service has accepted, and the service's findings. */
 async function upload(photo: Photo) {
   const prefix = `data:image/${photo.mimeType?.includes('png') ? 'png' : 'jpeg'};base64,`;
   const { base64 } = await readLocalFile(photo.uri);
@@ -30,7 +30,7 @@ const explainFailure = () =>
     oneBtnTxt: catalogueText('glowscan_open_gallery_error_button'),
   });
 
-/** `pickAndUpload` makes a photo of the gallery the selfie, and answers whether it did. */
+/** `pickAndUpload` makes a photo of the gallery the selfie, and resolves with whether it did. */
 export function useGalleryUpload() {
   const navigation = useContext(NavigationContext);
   const [isUploading, setUploading] = useState(false);
@@ -44,7 +44,7 @@ export function useGalleryUpload() {
       if (wasLeft()) return false;
       dispatch(SkinAnalysisActions.setGlowscanImage(image));
       dispatch(SkinAnalysisActions.setGlowscanPhotoType('GALLERY'));
-      // Else the points of an earlier selfie would lie on this one.
+      // Otherwise the points of an earlier selfie would be drawn on this one.
       dispatch(SkinAnalysisActions.setSkinAnnotation(annotation));
       return true;
     } catch {

@@ -8,17 +8,17 @@ import { RunImages } from '../stage/pictures';
 interface Props {
   question: GlowscanQuestion;
   answerLabel: string | undefined;
-  /** From the open card; negative for a card before it. */
+  /** The distance from the open card; negative for a previous card. */
   distance: number;
   inset: number;
-  /** Missing while earlier questions are unanswered. */
+  /** Undefined while earlier questions are unanswered. */
   onOpen?: () => void;
 }
 
 const SHOWN = 70;
 const COVERED = 28;
 
-/** The edge of a card that looks out from under its neighbour. */
+/** The visible edge of a card behind its neighbour. */
 export const FoldedCard = ({ question, answerLabel, distance, inset, onOpen }: Props) => (
   <Pressable
     role="button"

@@ -9,7 +9,7 @@ import { choicesOf } from './quiz';
 /** From dry to oily. */
 export const scaleColors = ['#38BBED', '#49DFEE', '#80D8A9', '#FFBF1B', '#F57F12'] as const;
 
-/** The skin types on a line, which fills with their colours up to the chosen one. */
+/** The skin types on a line, which is filled with their colours up to the selected one. */
 export function SkinTypeScale({ question, answer, onAnswer }: AnswerProps) {
   const choices = choicesOf(question);
   const chosen = choices.findIndex(({ value }) => value === answer?.value);

@@ -19,7 +19,7 @@ test.each([
   expect(openCard(questions, { open: 1, answers: { AGE: typedAge(text) } }, 2).answers.AGE?.value).toBe(age),
 );
 
-test('cards open in turn; age and sensitivity begin with an answer', () => {
+test('cards open one after another; age and sensitivity start with an answer', () => {
   const openable = (quiz: Quiz) => questions.filter((_, place) => mayOpen(questions, quiz, place)).length;
   expect(openable({ open: 0, answers: {} })).toBe(1);
   const atAge = openCard(questions, { open: 0, answers: { GENDER: given('male') } }, 1);

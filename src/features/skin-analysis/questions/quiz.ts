@@ -1,13 +1,13 @@
 import type { GlowscanQuestion, SkinAnswers } from '@/records/skin-analysis';
 
-/** `label` is what the shopper saw and analytics hears; `value` goes to the analysis. */
+/** `label` is shown to the shopper and reported to analytics; `value` is sent to the analysis. */
 export interface Answer {
   label: string;
   value: string;
 }
 
 export interface Quiz {
-  /** The place of the open card. */
+  /** The index of the open card. */
   open: number;
   /** By the type of their question. */
   answers: Partial<Record<string, Answer>>;
@@ -18,23 +18,23 @@ export const choicesOf = ({ answer }: GlowscanQuestion): Answer[] =>
 
 const ageAnswer = (age: number): Answer => ({ label: String(age), value: String(age) });
 
-/** The whole number at the start of the text; nothing for none or for 0. */
+/** The whole number at the start of the text; undefined for none or for 0. */
 export function typedAge(text: string): Answer | undefined {
   const age = Number.parseInt(text, 10);
   return age > 0 ? ageAnswer(age) : undefined;
 }
 
-/** Within the question's limits; the lower one for no answer. */
+/** Within the question's limits; the lower limit without an answer. */
 export function settledAge(question: GlowscanQuestion, answer: Answer | undefined): Answer {
   const { answerLowerLimit = 1, answerUpperLimit = Number.POSITIVE_INFINITY } = question;
   return ageAnswer(Math.min(answerUpperLimit, Math.max(answerLowerLimit, Number(answer?.value ?? 0))));
 }
 
-/** The age counts as given while its field is being typed in: leaving the card settles it. */
+/** The age counts as given while its field is being edited: leaving the card completes it. */
 export const mayOpen = (questions: GlowscanQuestion[], { open, answers }: Quiz, place: number) =>
   questions.slice(0, place).every(({ type }, at) => answers[type] || (type === 'AGE' && at === open));
 
-/** Age and sensitivity begin with an answer. */
+/** Age and sensitivity have a default answer. */
 export function openCard(questions: GlowscanQuestion[], quiz: Quiz, place: number): Quiz {
   const answers = { ...quiz.answers };
   const opened = questions[place];
@@ -44,7 +44,7 @@ export function openCard(questions: GlowscanQuestion[], quiz: Quiz, place: numbe
   return { open: place, answers };
 }
 
-/** Nothing until all four are answered. */
+/** Undefined until all four are answered. */
 export function skinAnswersOf({ answers: { GENDER, AGE, SKIN_TYPE, SKIN_SENSITIVE } }: Quiz): SkinAnswers | undefined {
   if (!GENDER || !AGE || !SKIN_TYPE || !SKIN_SENSITIVE) return undefined;
   return {

@@ -7,7 +7,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { getAcneReports } from '../helper/catalogue';
 import { concernText } from './words';
 
-/** The kinds of acne, in the place of a score. */
+/** The kinds of acne, instead of a score. */
 export function AcneReport({ concern }: { concern: SkinConcern }) {
   const entries = getAcneReports('GLOWSCAN_CONCERN', 'ACNE_REPORT_TYPE_');
   if (entries.length === 0) return null;

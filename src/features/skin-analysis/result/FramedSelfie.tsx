@@ -5,11 +5,11 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/palette';
 
-/** The analysed photo in a frame, or the lab's sign for a result that has none. */
+/** The analysed photo in a frame, or the lab's logo for a result without one. */
 export const FramedSelfie = ({ uri, style }: { uri?: string; style: StyleProp<ViewStyle> }) => (
   <View ref={(view) => void UXCam.occludeSensitiveView(view)} style={[styles.frame, style]}>
     {uri ? (
-      // Not AppImage: a browser's picture of the report would stretch that one instead of cropping it.
+      // Not AppImage: in a browser the report's screenshot would stretch its image instead of cropping it.
       <Image source={{ uri }} aria-label={I18n.translate('glowscan_your_selfie')} style={StyleSheet.absoluteFill} />
     ) : (
       <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />

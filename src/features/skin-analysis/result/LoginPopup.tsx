@@ -15,11 +15,11 @@ import { messageOr } from './words';
 
 interface Props {
   isLoggedIn: boolean;
-  /** The cross was pressed. */
+  /** The close button was pressed. */
   popupCallback: () => void;
-  /** Opens again, with `updateResult`, once a guest has signed in. */
+  /** Opened again, with `updateResult`, once a guest has signed in. */
   afterLoginToPage: RouteName;
-  /** Runs in place of the link's usual way. */
+  /** Replaces the link's usual action. */
   onFollow?: () => void;
 }
 

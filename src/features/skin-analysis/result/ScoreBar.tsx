@@ -12,7 +12,7 @@ const MARKER = 25;
 const TAIL = 10;
 const colors = ['#F57F12', '#FFBF1B', '#52E1DD', '#38BBED'] as const;
 
-/** Where a score lies between "priority" and "great". */
+/** The position of a score between "priority" and "great". */
 export function ScoreBar({ concern }: { concern: SkinConcern }) {
   const top = prescriptionText('SLIDER_STEP') || '10';
   const leftOf = (width: number) => getScoreElementPosition(concern.percentScore, top, width, TRACK);

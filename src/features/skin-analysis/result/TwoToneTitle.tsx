@@ -1,7 +1,7 @@
 import { CustomText } from '@/ui/text/CustomText';
 import type { ColorRole } from '@/ui/tokens/palette';
 
-/** A heading whose end stands out. The plain part brings its own blank, since Chinese and Thai have none. */
+/** A heading with a highlighted end. The plain part contains its own space, because Chinese and Thai have none. */
 export const TwoToneTitle = ({
   plain,
   marked,

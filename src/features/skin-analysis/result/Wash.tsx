@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-/** The light blue that fades out behind the top of a page. */
+/** The light blue gradient behind the top of a page. */
 export const Wash = () => (
   <LinearGradient colors={['rgba(181, 221, 231, 0.6)', 'rgba(181, 221, 231, 0)']} style={styles.wash} />
 );

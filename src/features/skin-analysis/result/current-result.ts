@@ -6,7 +6,7 @@ import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 export interface SkinResult {
   analysis: SkinAnalystData;
   concerns: SkinConcern[];
-  /** From the history: it has neither selfie nor routine. */
+  /** From the history: without selfie and routine. */
   isStored: boolean;
   selfie?: string;
   annotation?: GlowscanScanMessage;
@@ -16,7 +16,7 @@ export interface SkinResult {
 const listOf = <Item>(list: Item[] | undefined) => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /** The selfie and the routine in the store are those of the last run, so a stored result gets none of them. */
-export function readResult(): SkinResult {
+function readResult(): SkinResult {
   const { skinAnalystData, glowscanImage, skinAnnotation, glowscanRoutine } = currentStore.state()?.glowscan ?? {};
   const analysis = skinAnalystData ?? {};
   const scores = { analysis, concerns: listOf(analysis.concerns) };
@@ -30,10 +30,10 @@ export function readResult(): SkinResult {
   };
 }
 
-/** The result as it was when the page opened: pages opened over it may put another into the store. */
+/** The result when the page opened: pages opened over it may store another one. */
 export const useResult = () => useState(readResult)[0];
 
-/** Puts a result back into the store, for the pages that are opened from it. */
+/** Stores a result again, for the pages that are opened from it. */
 export function makeCurrent({ analysis, isStored, selfie, annotation, routines }: SkinResult): void {
   dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: analysis }));
   if (isStored || !selfie) return;

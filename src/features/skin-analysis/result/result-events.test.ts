@@ -7,7 +7,7 @@ const setAttribute = jest.spyOn(InsiderTracker, 'setCustomAttribute').mockImplem
 const sent = () => sendEvent.mock.calls.map(([, parameters]) => parameters);
 beforeEach(() => jest.clearAllMocks());
 
-test('a routine reports its products in the order of the steps, with "N.A." for what is missing', () => {
+test('a routine reports its products in the order of the steps, with "N.A." for missing ones', () => {
   reportRoutines([{ type: 'day', protect: { detail: { sku: '2' } }, cleanse: { detail: { sku: '1', name: 'Foam' } } }]);
   expect(sent()).toMatchObject([
     { product_id: 'BP_1', product_name: 'Foam', taxonomy: 'day/cleanse' },

@@ -10,7 +10,7 @@ import { type ResultProducts, reportedProductsFor } from './result-products';
 
 const MISSING = 'N.A.';
 
-/** The CRM service keeps the last product reported as attributes of the member. */
+/** The CRM service keeps the last reported product as attributes of the member. */
 function reportProduct(event: string, product: Record<string, string | number>): void {
   InsiderTracker.sendEvent(event, product);
   InsiderTracker.setCustomAttribute('glowscan_product_id', String(product.product_id ?? MISSING));
@@ -48,7 +48,7 @@ export function reportRoutines(routines: GlowscanRoutineEntry[]): void {
   }
 }
 
-/** `eventLabel` names the place of the button. */
+/** `eventLabel` is the position of the button. */
 export function openRoutine(eventLabel: string): void {
   FaEventLog.sendFAEventLog(FaEventName.SL_DISCOVER_ROUTINE, { eventLabel });
   NavigationService.push('GlowscanRoutinePage');

@@ -7,12 +7,12 @@ export type ResultProducts = Pick<GlowscanResultParams, 'promotionProducts' | 'p
 const codesOf = ({ concernCode }: SkinConcern, { productMap }: ResultProducts) =>
   productMap?.find(({ key }) => key === concernCode)?.code ?? '';
 
-/** What a concern's tab shows, in the order of its promotion. */
+/** The products of a concern's tab, in the order of its promotion. */
 export const productsFor = (concern: SkinConcern, found: ResultProducts): ProductWsDTO[] =>
   (codesOf(concern, found).match(/BP_\d+/g) ?? []).flatMap(
     (code) => found.promotionProducts?.find((product) => product.code === code) ?? [],
   );
 
-/** What the CRM service hears of, in the order of the search. */
+/** The products that are reported to the CRM service, in the order of the search. */
 export const reportedProductsFor = (concern: SkinConcern, found: ResultProducts): ProductWsDTO[] =>
   (found.promotionProducts ?? []).filter(({ code }) => code && codesOf(concern, found).includes(code));

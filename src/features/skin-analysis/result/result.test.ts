@@ -10,7 +10,7 @@ import { productsFor } from './result-products';
 const concern = (concernCode: string, percentScore?: number | string) => ({ concernCode, percentScore });
 const products = (...codes: string[]) => codes.map((code) => ({ code }) as ProductWsDTO);
 
-test('the chart joins the scores clockwise, whatever their order, and skips what has no axis or score', () => {
+test('the chart connects the scores clockwise, whatever their order, and skips those without an axis or score', () => {
   const clockwise = [concern('wrinkles', 10), concern('acne', 8), concern('firmness', 9), concern('pores', 8)];
   const mixed = [3, 1, 0, 2].flatMap((at) => clockwise[at] ?? []);
   expect(outlineOf([concern('redness', 4), concern('radiance'), ...mixed])).toBe(outlineOf(clockwise));
@@ -18,12 +18,12 @@ test('the chart joins the scores clockwise, whatever their order, and skips what
   expect(outlineOf([])).toBe('');
 });
 
-test('each range has a colour of its own, in any case', () => {
+test('each range has its own colour, regardless of case', () => {
   const codes = ['great', 'GOOD', 'Poor', 'PRIORITY', 'NORMAL', 'ODD'];
   expect(new Set(codes.map((word) => rangeColorOf({ concernRangeCode: `CONCERN_RANGE_${word}` }))).size).toBe(6);
 });
 
-test('a concern shows whole codes only, in the order of its promotion', () => {
+test('a concern shows complete codes only, in the order of its promotion', () => {
   const productMap = [{ key: 'pores', code: 'BP_205BP_999BP_101BP_205' }];
   const found = { productMap, promotionProducts: products('BP_10', 'BP_101', 'BP_205') };
   expect(productsFor(concern('pores'), found)).toEqual(products('BP_205', 'BP_101', 'BP_205'));
@@ -65,7 +65,7 @@ test.each([
   expect(isDayAt({ ...sizes, contentOffset: { x, y: 0 } }, wasDay)).toBe(isDay);
 });
 
-test('the first of a rank takes the podium, and a place whose product is missing stays empty', () => {
+test('the first product of a rank is shown on the podium, and the place of a missing product stays empty', () => {
   const ranks = Object.entries({ A: 1, B: 1, C: 2, D: '3' }).map(([code, rank]) => ({ base_product_code: code, rank }));
   expect(arrange(ranks, products('D', 'B', 'A'))).toEqual({
     podium: [{ code: 'A' }, undefined, { code: 'D' }],
@@ -73,7 +73,7 @@ test('the first of a rank takes the podium, and a place whose product is missing
   });
 });
 
-test('a concern that the catalogue does not know keeps its own name', () => {
+test('a concern that the catalogue does not contain keeps its own name', () => {
   const message = {
     category: 'GLOWSCAN_PRESCRIPTION',
     messageCode: 'CONCERN_FLAG_FINELINES',

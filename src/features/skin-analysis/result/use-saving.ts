@@ -13,8 +13,8 @@ const save = (analysisId?: string) =>
   );
 
 /**
- * Saves the analysis of a guest who has signed in: by the result's own link, which opens it anew with `updateResult`,
- * or on a page above it, a product's for one. Answers whether it is still unsaved.
+ * Saves the analysis of a guest who has signed in: through the result's own link, which opens it again with
+ * `updateResult`, or on a page above it, such as a product's. Returns whether it is still unsaved.
  */
 export function useSaving(analysisId: string | undefined, isMember: boolean, updateResult = false): boolean {
   const [wasGuest] = useState(!isMember);

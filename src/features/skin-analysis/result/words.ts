@@ -10,7 +10,7 @@ export const prescriptionText = (code: string) => getCmsContent('GLOWSCAN_PRESCR
 export const concernText = (prefix: string, { concernCode }: SkinConcern) =>
   getContentByConcernCode('GLOWSCAN_CONCERN', prefix, concernCode);
 
-/** A tick stands in for an icon that the catalogue lacks. */
+/** A tick replaces an icon that the catalogue lacks. */
 export function iconOf({ concernCode = '' }: SkinConcern) {
   const uri = getOverallIcon(concernCode);
   return uri === concernCode ? Images.tolvary_tick_unselected() : { uri };

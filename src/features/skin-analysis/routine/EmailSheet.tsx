@@ -32,7 +32,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks where to send the result. The address stays for another try. */
+/** Asks for the recipient of the result. The address is kept for another try. */
 export function EmailSheet({ isOpen, isDay, onClose }: Props) {
   const [email, setEmail] = useState('');
 

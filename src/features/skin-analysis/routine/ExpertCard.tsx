@@ -11,7 +11,10 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { messageOr, prescriptionText } from '../result/words';
 import type { Look } from './day-or-night';
 
-/** Opens a chat with an expert about `products`, which are codes parted by commas. Without any there is no chat. */
+/**
+ * Opens a chat with an expert about `products`, which are codes separated by commas. Without any the chat is not
+ * offered.
+ */
 export function ExpertCard({ products, look }: { products: string; look: Look }) {
   const link = BuConfigFlags.getGlowscanExpertLink();
   if (!link || !products) return null;

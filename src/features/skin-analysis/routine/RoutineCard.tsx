@@ -66,7 +66,7 @@ export function RoutineCard({ routine, isForDay, look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The next card always peeks in.
+  // The next card is always partly visible.
   card: {
     width: Math.min(342, Theme.deviceWidth - 56),
     gap: Spacing.small,

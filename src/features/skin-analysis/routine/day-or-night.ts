@@ -5,7 +5,7 @@ const REACH = 40;
 
 type Scroll = Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'>;
 
-/** It is day at the start of the row of cards and night at its end; in between nothing changes. */
+/** Day at the start of the row of cards and night at its end; in between nothing changes. */
 export function isDayAt({ layoutMeasurement, contentOffset, contentSize }: Scroll, wasDay: boolean): boolean {
   if (layoutMeasurement.width + contentOffset.x + REACH >= contentSize.width) return false;
   return contentOffset.x <= REACH || wasDay;

@@ -5,7 +5,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { RunImages } from '../stage/pictures';
 import { StageColors } from '../stage/Stage';
 
-/** The steps of an analysis: done, under way, and to come. */
+/** The steps of an analysis: done, in progress, and to come. */
 export const RunSteps = ({ labels, current }: { labels: string[]; current: number }) => (
   <View role="list" style={styles.list}>
     {labels.map((label, at) => (

@@ -6,7 +6,7 @@ import { getProductPromotionType } from '../helper/concern-kinds';
 import { productCodesOf } from '../helper/products';
 import type { GlowscanResultParams } from '../routes';
 
-/** Nothing when the lookup fails. */
+/** Undefined when the lookup fails. */
 const promotedFor = (concern: SkinConcern) =>
   ask((done, failed) =>
     SkinAnalysisActions.getGlowscanProductPromotion(getProductPromotionType(concern), done, failed),
@@ -16,8 +16,8 @@ const promotedFor = (concern: SkinConcern) =>
   );
 
 /**
- * The products that are promoted for each concern, as the result page takes them. It never fails: the result is worth
- * showing without products. `isWanted` lets a page that was left stop the lookups.
+ * The products that are promoted for each concern, in the result page's format. It never rejects: the result is useful
+ * without products. `isWanted` lets a page that was left stop the lookups.
  */
 export async function loadConcernProducts(
   concerns: SkinConcern[] | undefined,
@@ -32,7 +32,7 @@ export async function loadConcernProducts(
     productMap.push({ key: concern.concernCode ?? '', code: codes.join('') });
     for (const code of codes) allCodes.add(code);
   }
-  // A search for no code could find the whole shop.
+  // An empty query could find the whole shop.
   if (allCodes.size === 0) return { promotionProducts: [], productMap };
   const query = `::code:${[...allCodes].join(':code:')}`;
   try {

@@ -10,7 +10,7 @@ function ageBand(age: number): string {
   return `${end - 9}-${end}`;
 }
 
-/** What the routine is chosen by: the answers, then every concern that scores below 6. */
+/** The criteria for the routine: the answers, then every concern with a score below 6. */
 export const routineTags = (answers: SkinAnswers, concerns: SkinConcern[] = []): string[] => [
   `skintype:${answers.skinType}`,
   `gender:${answers.gender}`,

@@ -32,7 +32,7 @@ test('the answers are tagged first, then the concerns below 6', () => {
   );
 });
 
-test('a run brings result, routine and the products of every concern, which differ with the answers', async () => {
+test('a run loads the result, the routine and the products of every concern, which depend on the answers', async () => {
   const { store } = await testShop.enter();
   const worst = () => getPrioritiesData(store.getState().glowscan.skinAnalystData?.concerns)[0]?.concernCode;
   const { productMap = [], promotionProducts = [] } = await run();
@@ -47,7 +47,7 @@ test('a run brings result, routine and the products of every concern, which diff
   expect(store.getState().glowscan.glowscanRoutine).not.toEqual(routine);
 });
 
-test('a failed lookup costs its concern’s products, a failed search all, and neither the result', async () => {
+test('a failed lookup loses the products of its concern, a failed search all products, and neither loses the result', async () => {
   await testShop.enter();
   await testShop.failing({ match: 'GET */glowscan/promotions*', drop: true, times: 1 });
   expect((await run()).productMap?.map(({ key }) => key).join(' ')).toBe(
@@ -67,24 +67,24 @@ test.each([
   await expect(run()).rejects.toBeDefined();
 });
 
-test('a run that was left sends nothing more', async () => {
+test('a run that the shopper has left sends no more requests', async () => {
   await testShop.enter();
   await run({}, () => false);
   expect(await testShop.seen('/glowscan/')).toHaveLength(1);
 });
 
-test('the late answer of a run that was left does not replace the next result', async () => {
+test('the late response of a run that the shopper has left does not replace the next result', async () => {
   const { store } = await testShop.enter();
   await testShop.failing({ match: 'POST */glowscan/analysis', delayMs: 1000, times: 1 });
   run({ age: 60 }, () => false);
-  // Another request, so that the delay meets the first run.
+  // Another request, so that the delay affects the first run.
   await testShop.seen('/glowscan/');
   await run({ age: 20 });
   await new Promise((resolve) => setTimeout(resolve, 1200));
   expect(store.getState().glowscan.skinAnalystData?.calculatedAge).toBeLessThan(30);
 });
 
-test('a member’s run joins their history, and is nobody else’s to claim', async () => {
+test('a member’s run is added to their history, and nobody else can claim it', async () => {
   const { ask, store } = await testShop.enter({ member: true, email: 'arun@example.com' });
   await run();
   const { ok } = await ask((done, failed) =>

@@ -14,8 +14,8 @@ interface Watcher {
 }
 
 /**
- * One analysis: the result and the routine go into the store, the products are the answer. It fails when the analysis
- * or the routine does.
+ * One analysis: the result and the routine are stored, the products are returned. It rejects when the analysis or the
+ * routine fails.
  */
 export async function runAnalysis(
   answers: SkinAnswers,
@@ -26,7 +26,7 @@ export async function runAnalysis(
   const result = await ask((done, failed) =>
     SkinAnalysisActions.postSkinAnalyst(age, gender, skinType, skinSensitive, selfie, done, failed),
   );
-  // A maintenance notice, say.
+  // For example a maintenance notice.
   if (!result) throw new Error('The analysis has no result');
   if (!isWanted()) return {};
 

@@ -18,7 +18,7 @@ import { Viewfinder } from '../stage/Viewfinder';
 
 const steps = ['loaderAnalysis', 'loaderRoutine', 'loaderProducts'];
 
-/** The step that is under way, and how far the bar grows meanwhile. */
+/** The current step, and how far the bar grows during it. */
 const stages = {
   analysis: { step: 0, to: 0.4, duration: 2000 },
   routine: { step: 1, to: 0.6, duration: 1000 },
@@ -47,14 +47,14 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
     };
   }, []);
 
-  // A run that ends while another page covers it, one that a push message has opened, say, waits for the shopper.
+  // When a run ends while another page covers it, for example one from a push message, it waits for the shopper.
   useEffect(() => {
     if (!outcome || !isInFront) return;
     if (outcome === 'failed') {
       navigation.goBack();
       Toast.show(I18n.translate('glowscan_analysis_failed'));
     } else if (isResultOpen.current) {
-      // Back from the result by a swipe or the browser's button: on to the questions.
+      // Back from the result by a swipe or the browser's button: returns to the questions.
       navigation.goBack();
     } else {
       isResultOpen.current = true;

@@ -11,13 +11,13 @@ import { Selfie } from '../stage/Selfie';
 import { Stage, StageFoot } from '../stage/Stage';
 import { Viewfinder } from '../stage/Viewfinder';
 
-function goOn() {
+function proceed() {
   InsiderTracker.sendEvent(InsiderStringKey.glowscan_try_on, { action: 'N/A' });
   FaEventLog.sendFAEventLog(FaEventName.SL_QUIZ_START);
   NavigationService.push('GlowscanQuestionsPage');
 }
 
-/** The photo of the gallery that the image service has accepted. Another one replaces it in place. */
+/** The photo of the gallery that the image service has accepted. Another one replaces it on the same page. */
 export default function GlowscanPreviewPhotoPage() {
   const { text } = useContent('GLOWSCAN_PHOTO_MODULE');
   const image = useAppSelector(({ glowscan }) => glowscan.glowscanImage);
@@ -28,7 +28,7 @@ export default function GlowscanPreviewPhotoPage() {
         <Selfie uri={image} isWhole />
       </Viewfinder>
       <StageFoot>
-        <ReadyPanel text={text} onContinue={goOn} onRetake={pickAndUpload} isRetaking={isUploading} />
+        <ReadyPanel text={text} onContinue={proceed} onRetake={pickAndUpload} isRetaking={isUploading} />
       </StageFoot>
     </Stage>
   );

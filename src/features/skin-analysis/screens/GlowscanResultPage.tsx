@@ -28,7 +28,7 @@ import { loadConcernProducts } from '../run/concern-products';
 
 /** One analysis: a tab for the whole, and one for each concern. */
 export default function GlowscanResultPage({ route, navigation }: ScreenProps<'GlowscanResultPage'>) {
-  // The photo page comes back with a concern and nothing else.
+  // The photo page returns with a concern and no other parameters.
   const [opening] = useState(route.params ?? {});
   const askedFor = route.params?.concern?.concernCode;
   const result = useResult();
@@ -41,7 +41,7 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
 
   useEffect(() => {
     reportResult(concerns);
-    // The sign-in closed the page that had the products, and the beauty profile has none to bring.
+    // The sign-in closed the page that had the products, and the beauty profile has none to pass.
     const isWithoutProducts = opening.updateResult || (opening.fromBeautyProfile && !opening.productMap);
     if (isWithoutProducts) loadConcernProducts(concerns).then(setFound);
   }, [concerns, opening]);
@@ -77,7 +77,7 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
     );
   }
 
-  /** The progress page of the run closes with its result. */
+  /** The run's progress page closes together with its result. */
   const leave = () =>
     NavigationService.pop(navigation.getState().routes.at(-2)?.name === 'GlowscanLoadingPage' ? 2 : 1);
 
@@ -119,7 +119,7 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
         renderScene={({ route: tab }) => renderTab(tab.key)}
         renderTabBar={() => null}
         initialLayout={{ width: Theme.deviceWidth }}
-        // In a browser the pager would take the drags of the strips inside it.
+        // In a browser the pager would intercept the drags of the strips inside it.
         swipeEnabled={Platform.OS !== 'web'}
       />
     </Screen>

@@ -58,7 +58,8 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
           <AppImage
             source={{ uri: selfie, priority: 'high' }}
             webp={false}
-            // Android reports the size of a scaled-down copy for every other mode, and the points are in the photo's pixels.
+            // Android reports the size of a scaled-down copy for every other mode, but the points are in the photo's
+            // pixels.
             resizeMode="stretch"
             aria-label={I18n.translate('glowscan_your_selfie')}
             onLoad={setSize}

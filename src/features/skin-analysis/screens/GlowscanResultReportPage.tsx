@@ -23,7 +23,7 @@ import { messageOr } from '../result/words';
 const INVITATION =
   'We’ve created a personalised beauty routine that is right for your skin. Tap on the button below to find out more!';
 
-/** The result on one sheet, to keep as a picture. The buttons stand outside the sheet, and so stay out of it. */
+/** The result on one sheet, to save as a picture. The buttons are outside the sheet, and so not part of the picture. */
 export default function GlowscanResultReportPage() {
   const { analysis, concerns, selfie, isStored } = useResult();
   const sheet = useRef<View>(null);

@@ -20,7 +20,7 @@ import { Viewfinder } from '../stage/Viewfinder';
 
 const CHECK_TIME = 2000;
 
-/** The service's web page takes the selfie. Once it has one the page goes, and with it the camera. */
+/** The service's web page takes the selfie. Once it has one the page is unmounted, which switches the camera off. */
 export default function GlowscanScanPage() {
   const { text } = useContent('GLOWSCAN_PHOTO_MODULE');
   const [shot, setShot] = useState<{ image: string; isChecked: boolean }>();
@@ -32,7 +32,7 @@ export default function GlowscanScanPage() {
     setShot({ image: `data:image/jpeg;base64,${message.imageurl}`, isChecked: false });
   }
 
-  function goOn(image: string) {
+  function proceed(image: string) {
     dispatch(SkinAnalysisActions.setGlowscanImage(image));
     FaEventLog.sendFAEventLog(FaEventName.SL_QUIZ_START);
     NavigationService.push('GlowscanQuestionsPage');
@@ -57,7 +57,7 @@ export default function GlowscanScanPage() {
           {shot.isChecked ? (
             <>
               <PassedChecks />
-              <ReadyPanel text={text} onContinue={() => goOn(shot.image)} onRetake={() => setShot(undefined)} />
+              <ReadyPanel text={text} onContinue={() => proceed(shot.image)} onRetake={() => setShot(undefined)} />
             </>
           ) : (
             <>

@@ -8,12 +8,12 @@ import { Introduction } from '../landing/Introduction';
 import { sendOpeningEvent } from '../landing/opening-event';
 import { WebAnalyser } from '../web-analyser/WebAnalyser';
 
-/** The app starts without the message catalogue when that fails to load, but a result has no words of its own. */
+/** The app starts without the message catalogue when that fails to load, but a result needs its texts. */
 function fetchMissingCatalogue(): void {
   if (!currentStore.state()?.app.appMsgList.length) dispatch(AppConfigActions.getAppMsgList());
 }
 
-/** Where every skin analysis begins. A market without a scan page may have a web analyser in its place. */
+/** The entry to every skin analysis. A market without a scan page may have a web analyser instead. */
 export default function SkinAnalyzerPage({ route: { params } }: ScreenProps<'SkinAnalyzerPage'>) {
   const [hasAgreed, setAgreed] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening

@@ -20,7 +20,7 @@ export function concernMessage({ concern_en = '' }: SimilarConcernRecord): strin
   return code ? similarText(code) : '';
 }
 
-/** Every record knows Hong Kong's languages; elsewhere the catalogue names the concern. */
+/** Every record contains Hong Kong's languages; elsewhere the catalogue has the concern's name. */
 export function concernName({ concern_en = '', concern_zh_cn, concern_zh_hk }: SimilarConcernRecord): string {
   const names: Record<string, string | undefined> = {
     'en-HK': concern_en,

@@ -9,7 +9,7 @@ interface Rank {
 }
 
 export interface Ranking {
-  /** Places 1 to 3; one whose product was not found stays empty. */
+  /** Ranks 1 to 3; undefined if the product was not found. */
   podium: (ProductWsDTO | undefined)[];
   others: ProductWsDTO[];
 }
@@ -29,7 +29,7 @@ export async function loadRanking(concernId: number | string): Promise<Ranking> 
   );
   const ranks = Array.isArray(reply?.products) ? reply.products : [];
   const query = ranks.flatMap(({ base_product_code }) => base_product_code || []).join(',');
-  // A search for nothing would find the whole shop.
+  // An empty query would find the whole shop.
   if (!query) return arrange([], []);
   const found = await ask((onSuccess, onFailure) =>
     productSearch({ query, page: 0, pageSize: 0, onSuccess, onFailure }),

@@ -5,7 +5,7 @@ import { StageColors } from './Stage';
 
 interface Props {
   label: string;
-  /** The share that it grows to, from where it stands: 0 to 1. */
+  /** The target of the animation from the current value: 0 to 1. */
   to: number;
   duration: number;
   onArrival?: () => void;

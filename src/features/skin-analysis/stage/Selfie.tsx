@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
 import { AppImage } from '@/ui/media/AppImage';
 
-/** The shopper's photo, filling its place. Session recordings do not see it. */
+/** The shopper's photo, filling its container. Hidden in session recordings. */
 export const Selfie = ({ uri, isWhole }: { uri: string | undefined; isWhole?: boolean }) => (
   <AppImage
     ref={(view) => void UXCam.occludeSensitiveView(view)}

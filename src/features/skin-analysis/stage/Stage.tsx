@@ -9,7 +9,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** Colours on the stage's dark ground. */
+/** Colours on the stage's dark background. */
 export const StageColors = {
   deep: '#0B5559',
   glass: 'rgba(255, 255, 255, 0.09)',
@@ -24,7 +24,7 @@ interface Props extends Pick<ScreenBarProps, 'title' | 'back' | 'onBack'> {
   overlay?: ReactNode;
 }
 
-/** The dark page on which the selfie is introduced, taken and analysed. */
+/** The dark page for the introduction, the selfie and the analysis. */
 export const Stage = ({ picture, children, ...screen }: Props) => (
   <Screen {...screen} tone="petrol" scrolls={false}>
     <LinearGradient colors={[Palette.action, StageColors.deep, Palette.action]} style={StyleSheet.absoluteFill} />
@@ -35,7 +35,7 @@ export const Stage = ({ picture, children, ...screen }: Props) => (
 
 export const StageLoading = () => <ActivityIndicator aria-hidden color={Palette.brand} style={styles.fills} />;
 
-/** What stands at the foot of the stage, clear of the home bar. */
+/** The content at the foot of the stage, clear of the home bar. */
 export function StageFoot({ children }: { children: ReactNode }) {
   return <View style={[styles.foot, { paddingBottom: Spacing.large + useBottomInset() }]}>{children}</View>;
 }

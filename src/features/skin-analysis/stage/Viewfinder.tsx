@@ -14,7 +14,7 @@ const places = [
   { bottom: 0, left: 0 },
 ];
 
-/** A line of light that sweeps downwards. It stands still for those who asked for less motion. */
+/** A line of light that moves downwards. With reduced motion it is static. */
 function Sweep({ height }: { height: number }) {
   const [mayMove, setMayMove] = useState(false);
   useEffect(() => {
@@ -31,7 +31,7 @@ function Sweep({ height }: { height: number }) {
   );
 }
 
-/** Four corners around a picture of 3 by 4, as large as its place allows. */
+/** Four corners around a picture of 3 by 4, as large as its container allows. */
 export function Viewfinder({ children, isScanning }: { children: ReactNode; isScanning?: boolean }) {
   const [height, setHeight] = useState(0);
   return (

@@ -59,7 +59,7 @@ const knots = [
   [150, 208],
 ] as const;
 
-/** The same face as the analysis sees it. */
+/** The same face with the analysis' marks. */
 export const measuredFace: Drawing = {
   ...face,
   shapes: [

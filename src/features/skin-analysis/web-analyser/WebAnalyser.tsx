@@ -21,13 +21,13 @@ async function leave() {
   if (isSure) NavigationService.goBack();
 }
 
-/** A web page that analyses the skin by itself. Its links to the shop open the app's own pages. */
+/** A web page that analyses the skin itself. Its links to the shop open the app's own pages. */
 export function WebAnalyser({ url }: { url: string }) {
   const skinCare = useLoad(loadSkinCare);
   const source = useMemo(() => ({ uri: url }), [url]);
   const title = catalogueText('glowscan_landing_header_label');
 
-  /** Answers whether the web view is to load the address itself. */
+  /** Returns whether the web view should load the address itself. */
   function follow(destination: Destination, address: string): boolean {
     if (destination.kind === 'product') {
       const { productCode, variantCode } = destination;

@@ -15,6 +15,6 @@ test.each([
   expect([destinationOfLink(address).kind, destinationOfMessage(address, known).kind]).toEqual([ofLink, ofMessage]);
 });
 
-test('an address may name a variant', () => {
+test('an address may contain a variant', () => {
   expect(destinationOfLink(`${shop}/p/BP_10?variant=11`)).toMatchObject({ productCode: 'BP_10', variantCode: '11' });
 });

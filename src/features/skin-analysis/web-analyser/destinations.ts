@@ -7,14 +7,14 @@ export type Destination =
   | { kind: 'page' }
   | { kind: 'nowhere' };
 
-/** "…/p/BP_400020?variant=400021". Without a variant it is the product's first, whose code is its own. */
+/** "…/p/BP_400020?variant=400021". Without a variant it is the product's first, which has the same code. */
 function productAt(address: string): Destination {
   const code = /\/p\/(?:BP_)?(\w+)/.exec(address)?.[1];
   if (!code) return { kind: 'nowhere' };
   return { kind: 'product', productCode: `BP_${code}`, variantCode: /[?&]variant=(\w+)/.exec(address)?.[1] ?? code };
 }
 
-/** Where a link of the analyser's page leads. */
+/** The target of a link on the analyser's page. */
 export function destinationOfLink(address: string | undefined): Destination {
   if (!address) return { kind: 'nowhere' };
   if (address.includes('/lc/')) return { kind: 'category' };
@@ -22,7 +22,10 @@ export function destinationOfLink(address: string | undefined): Destination {
   return { kind: /\/(privacy-policy|terms-conditions)/.test(address) ? 'legal' : 'page' };
 }
 
-/** The page posts addresses too. Its maker's home, and any page of the shop but a product's, mean "go shopping". */
+/**
+ * The page posts addresses too. The home page of its provider, and any page of the shop except a product's, mean "go
+ * shopping".
+ */
 export function destinationOfMessage(address: string, known: { provider: string; webShop: string }): Destination {
   if (address.includes('/p/')) return productAt(address);
   const isShopping = address !== '' && (address === known.provider || address.includes(known.webShop));

@@ -29,7 +29,7 @@ function optionFor(store: StoreRecord, { params, cart, isExpressBag, offered }: 
   return offered.find((option) => typeOf(option) === type && !isForMacau(option));
 }
 
-/** How a cart gets to a store, a locker or a counter across the border; nothing when it is offered no such way. */
+/** How a cart gets to a store, a locker or a counter across the border; undefined when none of these is offered. */
 export function pickupChoice(store: StoreRecord, situation: Situation): DeliveryChoice | undefined {
   const option = optionFor(store, situation);
   if (!option) return undefined;

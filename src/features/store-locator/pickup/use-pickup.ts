@@ -16,7 +16,7 @@ import type { StoreLocatorParams } from '../routes';
 import { storeKey } from '../stores/store-facts';
 import { pickupChoice } from './pickup-choice';
 
-/** The pages below take the new cart in before they are shown. */
+/** The pages below process the new cart before they are shown. */
 const SETTLING_TIME = 1000;
 
 async function sendCartTo(store: StoreRecord, params: StoreLocatorParams): Promise<void> {
@@ -38,13 +38,13 @@ async function sendCartTo(store: StoreRecord, params: StoreLocatorParams): Promi
   await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
 }
 
-/** The store that is chosen for the cart, and the step that puts it there. */
+/** The selected store for the cart, and the function that applies it. */
 export function usePickup(params: StoreLocatorParams, stores: StoreRecord[]) {
   const change = useDeliveryChange();
   const onCart = useAppSelector((state) => CartSelectors.getCartResponse(state).pickupStore);
   const [picked, choose] = useState<StoreRecord>();
   const firstKey = params.selectedStore || (onCart && storeKey(onCart));
-  // A choice outlasts later searches and pages; the button names it.
+  // A selection stays during later searches and pages; the button shows it.
   const chosen = picked ?? stores.find((store) => storeKey(store) === firstKey);
 
   function confirm(): void {

@@ -20,7 +20,7 @@ const labels: Record<SelectionType, string> = {
   service: 'storeLocator_label_searchService',
 };
 
-/** Narrows the stores down by region, district, services and nearness, and hands over to the locator. */
+/** Filters the stores by region, district, services and distance, and opens the locator. */
 export default function StoreAdvSearchPage({ route }: ScreenProps<'StoreAdvSearchPage'>) {
   const params = route.params ?? {};
   const [search, setSearch] = useState(() => searchOf(params));

@@ -75,7 +75,7 @@ function Services(params: Params) {
   );
 }
 
-/** The list behind one row of a store filter. */
+/** The options of one row in a store filter. */
 export default function StoreAdvSearchSelectionPage({ route: { params } }: ScreenProps<'StoreAdvSearchSelectionPage'>) {
   return params.type === 'service' ? <Services {...params} /> : <Places {...params} />;
 }

@@ -33,22 +33,22 @@ function titleOf({ isCheckout, isShowSFLocker, productCode }: StoreLocatorParams
   return I18n.translate(productCode ? 'storeLocator_title_stock' : 'storeLocator_title');
 }
 
-/** A store may have coupons for the members who look at it. */
+/** A store may have coupons for members who view it. */
 function reportView({ name }: StoreRecord, { isCheckout, isFavouriteStoreLocator }: StoreLocatorParams): void {
   const counts = !isCheckout && (isFavouriteStoreLocator || currentStore.region() === 'tvytw');
   if (counts && name && MemberSession.isLogin()) dispatch(McouponActions.postCouponReferStoreIsUsed(name));
 }
 
-/** The stores on a map and in a list. For a checkout, one of them is chosen for the cart. */
+/** The stores on a map and in a list. For a checkout, one of them is selected for the cart. */
 export default function StoreLocator({ route, navigation }: ScreenProps<'store_locator'>) {
   const params = route.params ?? {};
-  // The search stands in the route, where the advanced search puts it too.
+  // The search is in the route, where the advanced search puts it too.
   const locator = useLocator(params, (search) => navigation.setParams({ search }));
   const { stores, facts, load, area } = locator;
   const pickup = usePickup(params, stores);
   const [tab, setTab] = useState(params.tabIdx ?? MAP_TAB);
   const [focusedKey, setFocusedKey] = useState<string>();
-  /** Where the shopper has moved the map since its last search. */
+  /** The map's position since its last search, if the shopper has moved it. */
   const [movedTo, setMovedTo] = useState<Region>();
   // The map has no end to scroll to, and neither has a page whose stores are all out of stock.
   const needsMore = useFurtherPages(locator, tab === MAP_TAB || stores.length === 0);
@@ -101,7 +101,7 @@ export default function StoreLocator({ route, navigation }: ScreenProps<'store_l
           />
         </>
       }
-      // The map stays while the part of it that is in sight is searched.
+      // The map stays while its visible part is searched.
       load={area && tab === MAP_TAB && load.status === 'loading' ? undefined : load}
       scrolls={false}
       isEmpty={load.status === 'ready' && stores.length === 0 && !needsMore && !locator.hasMoreFailed}

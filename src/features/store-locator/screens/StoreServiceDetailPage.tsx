@@ -13,7 +13,7 @@ import { mediaAddress } from '../stores/store-facts';
 
 const LIST_TAB = 1;
 
-/** One service, and the way to the stores that have it. */
+/** One service, and a link to the stores that have it. */
 export default function StoreServiceDetailPage({ route: { params } }: ScreenProps<'StoreServiceDetailPage'>) {
   const { code } = params;
   const load = useLoad(() => ask((done, failed) => StoreServiceActions.getServiceDetail(code, done, failed)), code);

@@ -16,7 +16,7 @@ interface Props {
   hasStockFilter: boolean;
 }
 
-/** The search field, and under it what the search is narrowed to. */
+/** The search field, and under it the current filters. */
 export function SearchHeader({ search, onChange, ...props }: Props) {
   const filters: [label: string | undefined, without: StoreSearch][] = [
     [search.region, { region: undefined, district: undefined }],

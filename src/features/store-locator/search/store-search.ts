@@ -5,11 +5,11 @@ import type { Coordinate } from '@/ui/map/region';
 import type { Selection, StoreLocatorParams } from '../routes';
 import { NO_POSITION } from '../stores/store-facts';
 
-/** How the shopper has narrowed the stores down. */
+/** The shopper's filters for the stores. */
 export interface StoreSearch {
   region?: string;
   district?: string;
-  /** Names for showing and codes for asking, each joined. */
+  /** Names for display and codes for requests, each joined. */
   services?: { names: string; codes: string };
   isNearby?: boolean;
   isInStock?: boolean;
@@ -17,21 +17,21 @@ export interface StoreSearch {
 
 export const macauRegion = (): string => I18n.translate('storeLocator_picker_region_macau');
 
-/** The search that a page begins with. */
+/** The initial search of a page. */
 export const searchOf = (params: StoreLocatorParams): StoreSearch =>
   params.search ?? {
     region: params.isShowMacauCCE ? macauRegion() : undefined,
     isNearby: params.shouldSearchNearby ?? !BuConfigFlags.isStoreSearchNearbyOff(),
   };
 
-/** A district belongs to its region and goes with it. */
+/** A district belongs to its region and is reset with it. */
 export function withSelection(search: StoreSearch, { type, value, code }: Selection): StoreSearch {
   if (type === 'service') return { ...search, services: code ? { names: value, codes: code } : undefined };
   if (type === 'province') return { ...search, district: value || undefined };
   return value === search.region ? search : { ...search, region: value || undefined, district: undefined };
 }
 
-/** What is asked of the backend. The stores nearest to `origin` come first. */
+/** The request's parameters. The stores nearest to `origin` come first. */
 export function filterOf(
   params: StoreLocatorParams,
   search: StoreSearch,

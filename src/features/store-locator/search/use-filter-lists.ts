@@ -1,4 +1,4 @@
-// These two requests have no callbacks: their slices tell how they went.
+// These two requests have no callbacks: their slices contain the result.
 import { useEffect, useRef, useState } from 'react';
 import { asList } from '@/basics/as-list';
 import type { StoreService } from '@/records/store';
@@ -13,7 +13,7 @@ import type { StoreSearchParams } from '../routes';
 import { macauRegion } from './store-search';
 
 function useSliceLoad<Data>(request: AppAction, slice: { loading: boolean; error: unknown }, data: Data): Load<Data> {
-  // Until then the slice holds the answer to an earlier question.
+  // Until then the slice contains the answer to an earlier request.
   const [hasAsked, setAsked] = useState(false);
   const first = useRef(request);
   useEffect(() => {

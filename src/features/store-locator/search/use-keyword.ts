@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const DEBOUNCE = 400;
 
-/** The text of the search field, and the keyword that it becomes once the shopper stops typing. */
+/** The text of the search field, and the debounced keyword. */
 export function useKeyword() {
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');

@@ -8,12 +8,12 @@ import { useKeyword } from './use-keyword';
 import { usePosition } from './use-position';
 import { useStorePages } from './use-store-pages';
 
-/** The locator's search: what the shopper has set, and the stores that it finds. */
+/** The locator's search: the shopper's filters, and the stores found. */
 export function useLocator(params: StoreLocatorParams, keepSearch: (search: StoreSearch) => void) {
   const search = searchOf(params);
   const { text, setText, keyword } = useKeyword();
   const { isSettled, position, locate } = usePosition();
-  /** A part of the map that is searched in place of the shopper's surroundings. */
+  /** A part of the map that is searched instead of the shopper's surroundings. */
   const [area, setArea] = useState<Region>();
 
   const origin = area ?? (search.isNearby ? position : undefined);

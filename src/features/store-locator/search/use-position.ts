@@ -15,7 +15,7 @@ async function findPosition(checkOnly: boolean): Promise<Coordinate | undefined>
   return isAllowed ? ownPosition() : undefined;
 }
 
-/** The shopper's position, where they have allowed it. Only `locate` asks for the permission, and tells of a refusal. */
+/** The shopper's position, if allowed. Only `locate` asks for the permission, and explains a refusal. */
 export function usePosition() {
   const [found, setFound] = useState<{ position?: Coordinate }>();
 

@@ -16,7 +16,7 @@ async function searching() {
   return { hook, request, more, names: () => hook.result.current.stores.map(({ name }) => name) };
 }
 
-test('pages are appended once each, a failed one is asked again, and the last one ends it', async () => {
+test('pages are appended once each, a failed one is reloaded, and the last one ends the list', async () => {
   const { hook, request, more, names } = await searching();
   await more();
   const second = request();
@@ -33,7 +33,7 @@ test('pages are appended once each, a failed one is asked again, and the last on
   expect([names(), request(), hook.result.current.isLoadingMore]).toEqual([['A', 'B', 'C'], again, false]);
 });
 
-test('a page of the search before is dropped', async () => {
+test('a page of the previous search is ignored', async () => {
   const { hook, request, more, names } = await searching();
   await more();
   const late = request();

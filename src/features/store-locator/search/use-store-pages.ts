@@ -25,13 +25,13 @@ async function withPage(filter: StoreFilter, currentPage: number, before: StoreR
   };
 }
 
-/** The stores of a search, page after page. Another filter starts afresh; without one it waits. */
+/** The stores of a search, page by page. Another filter restarts it; without one it waits. */
 export function useStorePages(filter: StoreFilter | undefined) {
   const load = useLoad<Pages>(
     () => (filter ? withPage(filter, 0, none) : new Promise(() => {})),
     JSON.stringify(filter),
   );
-  // Both name the pages that they are about, so neither outlives its search.
+  // Both contain the pages that they belong to, so neither outlives its search.
   const [more, setMore] = useState<{ after: Pages; hasFailed: boolean }>();
   const underWay = useRef<Pages>(undefined);
 
@@ -60,7 +60,7 @@ export function useStorePages(filter: StoreFilter | undefined) {
   };
 }
 
-/** Loads page after page while `isWanted`, for a view without an end to scroll to. Says whether more are coming. */
+/** Loads page after page while `isWanted`, for a view without an end to scroll to. Returns whether more are loading. */
 export function useFurtherPages(
   { load, loadMore, hasMoreFailed }: ReturnType<typeof useStorePages>,
   isWanted: boolean,

@@ -15,7 +15,7 @@ async function loadBanners() {
   return hero?.subComponent?.filter(({ image }) => image) ?? [];
 }
 
-/** The banners of the store services, in the home's image module. The page does without them when they fail. */
+/** The banners of the store services, in the home's image module. They are optional. */
 export function ServiceBanners() {
   const banners = useLoad(loadBanners).data ?? [];
   const ImageModule = useMemo((): ComponentType<HomeModuleProps<{ itemList: object[] }>> | undefined => {

@@ -89,11 +89,11 @@ function Pictures({ store }: Part) {
 
 interface Props extends SearchFacts {
   dataList: StoreRecord;
-  /** The store's place in its list. */
+  /** The store's index in its list. */
   dataIndex: number;
 }
 
-/** All about one store: where it is, its services, hours, phone and pictures. */
+/** All details of one store: address, services, hours, phone and pictures. */
 export function StoreDetail({ dataList: store, dataIndex, ...facts }: Props) {
   const hasSubscriptions = useAppSelector((state) => state.store.region === 'tvytw');
   return (

@@ -20,12 +20,12 @@ interface Props extends SearchFacts {
   /** The `storeKey` of the store whose radio button is on. */
   selectedStore?: string | false;
   optionClickAction?(store: StoreRecord): void;
-  /** The end of the list has come into sight. None after a failure. */
+  /** Called when the end of the list is visible. Undefined after a failure. */
   loadMoreData?(): void;
   isLoading?: boolean;
-  /** Leaves room for a button that floats over the foot. */
+  /** Leaves space for a floating button at the foot. */
   haveSubmitButton?: boolean;
-  /** The card that the list opens at. */
+  /** The initially visible card. */
   storeDetailIndex?: number;
   header?: ReactElement;
   footer?: ReactElement;

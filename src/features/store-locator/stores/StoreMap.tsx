@@ -20,9 +20,9 @@ import { positionOf, type SearchFacts, sortStores, storeKey, storeNumber } from 
 
 interface Props extends SearchFacts {
   storeList: StoreRecord[];
-  /** The store that the map centres on and the sheet describes. */
+  /** The store in the middle of the map, which the sheet describes. */
   storeDetailData?: StoreRecord;
-  /** Where the map stays while no store is focused. */
+  /** The map's region while no store is focused. */
   area?: Region;
   onMarkerPress?(store: StoreRecord, index: number): void;
   onGeoLocationPress?(): void;
@@ -33,7 +33,7 @@ interface Props extends SearchFacts {
   isStorePickUpPage?: boolean;
 }
 
-/** What the open sheet leaves of the map: room for its two buttons. */
+/** The part of the map above the open sheet: enough for its two buttons. */
 const LEAST_MAP = 2 * Spacing.touch + 3 * Spacing.smaller;
 
 async function showDirections({ latitude, longitude }: Coordinate): Promise<void> {

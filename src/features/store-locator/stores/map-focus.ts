@@ -4,7 +4,7 @@ import { type Coordinate, isCoordinate, type Region, regionAround, regionOf } fr
 /** Degrees. A shopper further than this from every store is shown the stores. */
 const FAR_AWAY = 0.5;
 
-/** The focused store; else the shopper, with the nearest store in sight; else all stores. */
+/** The focused store; else the shopper, with the nearest store visible; else all stores. */
 export function mapFocus(stores: StoreRecord[], focused?: StoreRecord, shopper?: Coordinate): Region | undefined {
   if (isCoordinate(focused?.geoPoint)) return regionAround(focused.geoPoint);
   const points = stores.map(({ geoPoint }) => geoPoint).filter(isCoordinate);

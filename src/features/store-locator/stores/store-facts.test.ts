@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import { mapFocus } from './map-focus';
 import { hoursSummary, shownDistance, sortStores } from './store-facts';
 
-test('stores are sorted by the field of the market, then by distance', () => {
+test("stores are sorted by the market's field, then by distance", () => {
   inMarket('tvyhk', { config: { PHYSICAL_STORE: { SORTING_FIELD: 'displayKey' } } });
   const stores = [
     { name: 'no key', distanceKm: 0 },
@@ -21,7 +21,7 @@ test.each([
   expect(shownDistance({ formattedDistance: '1 km' }, facts)).toBe(shown);
 });
 
-test('a closed day parts the days around it', () => {
+test('a closed day splits the group of days around it', () => {
   const day = (weekDay: string, closed = false) => ({
     weekDay,
     closed,
@@ -32,7 +32,7 @@ test('a closed day parts the days around it', () => {
   expect(hoursSummary({ weekDayOpeningList })).toBe('Mon–Tue 9–18\nThu 9–18');
 });
 
-test('the map centres on the focused store, else the shopper, else the stores', () => {
+test('the map centres on the selected store, otherwise the shopper, otherwise all stores', () => {
   const store = { geoPoint: { latitude: 22, longitude: 114 } };
   const shopper = { latitude: 22.1, longitude: 114 };
   expect(mapFocus([store], store, shopper)).toMatchObject(store.geoPoint);

@@ -4,10 +4,10 @@ import type { OpeningDay, OpeningHours, StoreRecord } from '@/records/store';
 import { openingTimes, StoreHelper } from '@/rules/stores/store-helper';
 import { isCoordinate } from '@/ui/map/region';
 
-/** A latitude or longitude that says: the shopper's position is not known. */
+/** A latitude or longitude that means: the shopper's position is unknown. */
 export const NO_POSITION = 9999;
 
-/** What a list, a map and a panel of stores know of the search behind them. */
+/** Data about the search for a list, a map and a panel of stores. */
 export interface SearchFacts {
   userLat?: number;
   userLng?: number;
@@ -31,13 +31,13 @@ export const storeNumber = (store: StoreRecord, index: number): string => String
 
 export const mediaAddress = (path: string): string => EnvConstants.TOLVARY_IMAGE() + path;
 
-/** What is missing comes last. */
+/** Missing values come last. */
 function compare(a: unknown, b: unknown): number {
   if (a == null || b == null) return Number(a == null) - Number(b == null);
   return typeof a === 'number' && typeof b === 'number' ? a - b : String(a).localeCompare(String(b));
 }
 
-/** By the field that the market names, then by distance. */
+/** By the field in the market's configuration, then by distance. */
 export function sortStores(stores: StoreRecord[]): StoreRecord[] {
   const field = BuConfigFlags.getStoreSearchSortingField() as keyof StoreRecord | undefined;
   return [...stores].sort((a, b) => (field ? compare(a[field], b[field]) : 0) || compare(a.distanceKm, b.distanceKm));
@@ -45,7 +45,7 @@ export function sortStores(stores: StoreRecord[]): StoreRecord[] {
 
 const timesOf = (day: OpeningDay) => (day.closed ? '' : openingTimes(day));
 
-/** The hours for a card: days in a row that are alike share a line. Hours with notes are shown whole. */
+/** The hours for a card: consecutive days with the same hours share a line. Hours with notes are shown in full. */
 export function hoursSummary(hours: OpeningHours | undefined): string {
   const days = hours?.weekDayOpeningList ?? [];
   if (days.some(({ note }) => note)) return StoreHelper.getOpenHourDisplay(hours);

@@ -1,4 +1,4 @@
-// What the card and the panel of a store have in common.
+// Shared by the card and the panel of a store.
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { StoreRecord } from '@/records/store';
@@ -50,7 +50,7 @@ export function ServiceIcons({ store }: { store: StoreRecord }) {
   );
 }
 
-/** Only the dot is coloured: amber and green are too light to be read. */
+/** Only the dot is coloured: amber and green are too light for texts. */
 export const StockLine = ({ store: { stockStatus } }: { store: StoreRecord }) => (
   <View style={styles.row}>
     <View style={[styles.dot, { backgroundColor: getStockLabelColorCode(stockStatus) }]} />

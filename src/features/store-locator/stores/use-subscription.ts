@@ -8,12 +8,12 @@ import { dispatch } from '@/store/current-store';
 import { StoreListActions } from '@/store/store-list/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 
-/** Whether the member follows a store's news, and the way to change it. */
+/** Whether the member follows a store's news, and a function to change it. */
 export function useSubscription(storeName: string | undefined) {
   const isLogin = useAppSelector(MemberSession.isLogin);
   const [subscribed, setSubscribed] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  /** After a press, the list that was asked for before it is stale. */
+  /** After a press, a list that was requested before it is outdated. */
   const wasPressed = useRef(false);
 
   useEffect(() => {

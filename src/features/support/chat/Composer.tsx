@@ -15,7 +15,7 @@ interface Props {
   onAlbum(): void;
 }
 
-/** The foot of the chat: photos, the text being written, and send. */
+/** The foot of the chat: photos, the text field, and send. */
 export function Composer({ text, onChange, onSend, onCamera, onAlbum }: Props) {
   const prompt = I18n.translate('liveChatRoom_text_placeholderWriteMessage');
   return (

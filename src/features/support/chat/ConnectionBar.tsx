@@ -5,7 +5,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { Connection } from './use-chat';
 
-/** Says why nobody answers yet. */
+/** Explains why nobody answers yet. */
 export function ConnectionBar({ connection, onRetry }: { connection: Connection; onRetry(): void }) {
   if (connection === 'CONNECTED') return null;
   const hasFailed = connection === 'UNREACHABLE';

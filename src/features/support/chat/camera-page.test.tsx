@@ -29,7 +29,7 @@ beforeEach(() => {
   render(<LiveChatCameraPage {...screenProps('LiveChatCameraPage')} />);
 });
 
-test('one photo leaves a second after the press, however often the shutter is pressed, and the page closes', async () => {
+test('one photo is sent a second after the press, however often the shutter is pressed, and the page closes', async () => {
   await pressShutter();
   await pressShutter();
   expect(ZendeskChat.uploadImageByPath).not.toHaveBeenCalled();
@@ -38,7 +38,7 @@ test('one photo leaves a second after the press, however often the shutter is pr
   expect(NavigationService.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('going back within that second sends nothing, and does not close the room too', async () => {
+test('going back within that second sends nothing, and does not close the chat room too', async () => {
   await pressShutter();
   screen.unmount();
   await waitASecond();
@@ -46,7 +46,7 @@ test('going back within that second sends nothing, and does not close the room t
   expect(NavigationService.goBack).not.toHaveBeenCalled();
 });
 
-test('when the camera gives no picture the page says so and stays', async () => {
+test('when the camera returns no picture the page shows an error and stays', async () => {
   mockTakePicture.mockRejectedValue(new Error('The camera is not ready'));
   await pressShutter();
   await waitASecond();

@@ -4,12 +4,12 @@ import { bubblesOf, withItem } from './chat-log';
 const logOf = (...results: (ChatItem | string)[]) => results.reduce(withItem, {});
 const agent = (id: string, message = id) => ({ id, type: 'AGENT_MESSAGE', message });
 
-test('numbered items stand in their order, an item counts once, and what cannot be shown is left out', () => {
+test('numbered items are sorted, duplicates are removed, and unsupported items are left out', () => {
   const log = logOf(agent('b'), agent('10'), JSON.stringify(agent('9')), agent('10', 'again'), '{', { id: 'a' });
   expect(bubblesOf(log).map(({ item }) => item.message)).toEqual(['9', '10', 'b']);
 });
 
-test('texts of one speaker form a run, which a picture or the other speaker ends', () => {
+test('texts of one speaker form a group, which a picture or the other speaker ends', () => {
   const picture = { id: '4', type: 'AGENT_ATTACHMENT' };
   const log = logOf(agent('1'), agent('2'), agent('3'), picture, agent('5'), { id: '6', type: 'VISITOR_MESSAGE' });
   const joints = bubblesOf(log).map((one) => `${one.joinsPrevious ? '^' : ''}${one.joinsNext ? 'v' : ''}`);

@@ -1,6 +1,6 @@
 import type { ChatItem } from '@/platform/chat/types';
 
-/** By id, so that numbered items stand in their order and the others as they came. */
+/** By id, so that numbered items are in their order and the others as they came. */
 export type ChatLog = Record<string, ChatItem>;
 
 function readItem(result: ChatItem | string): ChatItem | undefined {
@@ -11,7 +11,7 @@ function readItem(result: ChatItem | string): ChatItem | undefined {
   }
 }
 
-/** Of an item that is reported twice, the first version stays. */
+/** If an item is reported twice, the first version stays. */
 export function withItem(log: ChatLog, result: ChatItem | string): ChatLog {
   const item = readItem(result);
   return !item || item.id in log ? log : { ...log, [item.id]: item };
@@ -21,7 +21,7 @@ export interface Bubble {
   item: ChatItem;
   isOwn: boolean;
   isText: boolean;
-  /** Texts that follow each other from one speaker are drawn as a run. */
+  /** Consecutive texts of one speaker are grouped. */
   joinsPrevious: boolean;
   joinsNext: boolean;
 }

@@ -8,7 +8,7 @@ export interface LeftMessage {
   images: { path: string }[];
 }
 
-/** The keys of the texts that say what is wrong, by field. */
+/** The keys of the error texts, by field. */
 export function errorsOf({ email, comment }: LeftMessage): { email?: string; comment?: string } {
   const emailError = email.trim() ? 'leaveMessage_error_invalidEmail' : 'leaveMessage_error_required';
   return {
@@ -17,7 +17,9 @@ export function errorsOf({ email, comment }: LeftMessage): { email?: string; com
   };
 }
 
-/** Sends a message as a chat of its own, which no closing page can cut short. Answers whether all of it arrived. */
+/**
+ * Sends a message as a separate chat, which is not interrupted when the page closes. Returns whether all of it arrived.
+ */
 export function deliver({ name, email, comment, images }: LeftMessage, department?: string): Promise<boolean> {
   ZendeskChat.setVisitorInfo(name.trim() || undefined, email.trim(), '');
   ZendeskChat.startChat(department);

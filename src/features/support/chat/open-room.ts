@@ -5,7 +5,7 @@ import type { ChatRoomConfig } from '@/records/chat-room';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LiveChatActions } from '@/store/live-chat/actions';
 
-/** Opens a room in the market's chat engine. An unsent text belongs to the room's place in the list. */
+/** Opens a room in the market's chat engine. An unsent text belongs to the room's index in the list. */
 export function openRoom(chatRoomConfig: ChatRoomConfig, place: number): void {
   if (BuConfigFlags.getLiveChatMethod() === 'Zendesk') {
     NavigationService.navigate('live_chat_chatroom', {

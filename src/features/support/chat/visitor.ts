@@ -1,7 +1,7 @@
 import type { ChatVisitor } from '@/platform/chat/types';
 import { MemberSession } from '@/session/member-session';
 
-/** What an agent is told of the shopper: of a guest, empty texts. */
+/** The agent's information about the shopper: for a guest, empty texts. */
 export async function currentVisitor(): Promise<Required<ChatVisitor>> {
   if (!MemberSession.isLogin()) return { name: '', email: '', mobile: '' };
   const profile = MemberSession.getUserProfile();

@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 const message = { name: '', email: 'nina@example.com', comment: 'Hello', images: [{ path: 'rash.jpg' }] };
 
-test('a message that is left arrives whole, though the chat is ended at once and twice', async () => {
+test('an offline message is sent completely, even if the chat is ended at once and twice', async () => {
   const delivery = deliver(message, 'Pharmacy');
   ZendeskChat.endChat();
   expect(await delivery).toBe(true);
@@ -30,11 +30,11 @@ test('a message that is left arrives whole, though the chat is ended at once and
 test.each([
   ['a photo is refused', { ...message, images: [{ path: 'notes.txt' }] }, 'Pharmacy'],
   ['the chat does not connect', message, 'Nobody'],
-])('it does not count as sent when %s', async (_, left, department) => {
+])('does not count as sent when %s', async (_, left, department) => {
   expect(await deliver(left, department)).toBe(false);
 });
 
-test('the answers to a chat that has ended do not show in the next one', async () => {
+test('responses to a chat that has ended do not show in the next one', async () => {
   const said: unknown[] = [];
   ZendeskChat.startChat('Orders');
   const first = ZendeskChat.sendChat('First');

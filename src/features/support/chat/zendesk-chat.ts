@@ -7,7 +7,7 @@ import { ZendeskChatNative } from '@/platform/chat/zendesk-chat-native';
 
 export const PHOTO_SCALE = 0.3;
 
-/** The screens' one way to the chat. What sends something answers whether it has arrived. */
+/** The screens' only interface to the chat. Functions that send something resolve with whether it has arrived. */
 export const ZendeskChat = {
   init(): void {
     const language = I18n.getStoreISOLang();
@@ -35,7 +35,7 @@ export const ZendeskChat = {
 
   uploadImageByPath: (path: string) => ZendeskChatNative.sendImageByPath(path),
 
-  /** Lets the shopper pick a photo, and sends it. A cancelled pick calls nothing. */
+  /** Lets the shopper pick a photo, and sends it. A cancelled pick has no callback. */
   selectImage(onPicked: (delivery: Promise<boolean>) => void): void {
     const send = ([photo]: { path: string }[]) => photo && onPicked(ZendeskChat.uploadImageByPath(photo.path));
     void GalleryHelper.openGallery(1, 0, null, send, null, PHOTO_SCALE);

@@ -16,7 +16,7 @@ import { ContactUsStoreDetail } from './ContactUsStoreDetail';
 import { type ContactPoint, distanceBetween, mapAddressOf } from './contact-points';
 import { useOwnPosition } from './use-own-position';
 
-/** Degrees in sight. */
+/** The visible span in degrees. */
 const AROUND_POINT = 0.01;
 const AROUND_SHOPPER = 0.05;
 

@@ -23,7 +23,9 @@ const Cell = ({ icon, children }: { icon?: ImageSource; children: ReactNode }) =
   </>
 );
 
-/** Where a contact point is, when it is open, and how to reach it. `km` is missing while the shopper's position is. */
+/**
+ * The address, hours and contact details of a contact point. `km` is undefined while the shopper's position is unknown.
+ */
 export function ContactUsStoreDetail({ dataList: entry }: { dataList: ContactUsEntry & { km?: number } }) {
   const { title, km, address, operatingHours, ohPharmacy, contactNumber, email, description } = entry;
   return (

@@ -2,11 +2,11 @@ import { distanceBetween, mapAddressOf, pointsOf } from './contact-points';
 
 const central = { title: 'Central (G/F) & more', latitude: 22.2819, longitude: 114.1582 };
 
-test('only entries with a real place get a marker', () => {
+test('only entries with a valid position get a marker', () => {
   expect(pointsOf([{ title: 'Hotline' }, { latitude: 9999, longitude: 9999 }, central])).toEqual([central]);
 });
 
-test('distances are whole kilometres', () => {
+test('distances are rounded to kilometres', () => {
   expect(distanceBetween(central, central)).toBe(0);
   expect(distanceBetween({ latitude: 0, longitude: 100 }, { latitude: 1, longitude: 100 })).toBe(111);
 });

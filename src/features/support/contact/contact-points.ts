@@ -5,7 +5,7 @@ export type ContactPoint = ContactUsEntry & Coordinate;
 
 const EARTH_RADIUS_KM = 6371;
 
-/** The entries that have a place on the map. */
+/** The entries with a position on the map. */
 export const pointsOf = (entries: readonly ContactUsEntry[]): ContactPoint[] =>
   entries.filter((entry): entry is ContactPoint => isCoordinate(entry));
 
@@ -17,11 +17,11 @@ export function distanceBetween(a: Coordinate, b: Coordinate): number {
   return Math.round(Math.acos(Math.min(1, cosine)) * EARTH_RADIUS_KM);
 }
 
-/** Shows the point in the phone's maps app; `system` is anything else where there is none. */
+/** Opens the point in the phone's maps app; `system` is anything else where there is none. */
 export function mapAddressOf(point: ContactPoint, system: string): string {
   const { latitude, longitude } = isCoordinate(point.geoPoint) ? point.geoPoint : point;
   const place = `${latitude},${longitude}`;
-  // Brackets end the label on Android, and encodeURIComponent leaves them as they are.
+  // Brackets would end the label on Android, and encodeURIComponent does not encode them.
   const label = encodeURIComponent(point.title ?? '')
     .replace(/\(/g, '%28')
     .replace(/\)/g, '%29');

@@ -18,7 +18,7 @@ async function findPosition(): Promise<Coordinate | undefined> {
   return isAllowed ? ownPosition() : undefined;
 }
 
-/** Asks for the shopper's position at once, and says how to allow it when there is none. `locate` asks again. */
+/** Asks for the shopper's position at once, and explains how to allow it if there is none. `locate` asks again. */
 export function useOwnPosition() {
   const [position, setPosition] = useState<Coordinate>();
 

@@ -7,12 +7,12 @@ import { InboxActions } from '@/store/inbox/actions';
 import type { InboxMessage } from '@/store/inbox/slice';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 
-/** A failure is not worth an alert: the message can be read all the same, and stays unread in the list. */
+/** A failure needs no alert: the message can still be read, and stays unread in the list. */
 export function markRead({ id, status }: InboxMessage, onMarked?: () => void): void {
   if (status === 'unread') dispatch(InboxActions.postInboxUpdate([id], 'READ', onMarked));
 }
 
-/** An invitation to review an order gives way to the review form, if the shopper is still looking at it. */
+/** An invitation to review an order is replaced by the review form, if the shopper is still on it. */
 export async function followInvitation(message: InboxMessage, isShown: () => boolean): Promise<void> {
   const { landingType, langingRefVal: code } = message;
   if (landingType !== 'PRODUCT_REVIEW' || !code) return;

@@ -10,11 +10,11 @@ const PAGE_SIZE = 10;
 const loadPage = async (page: number): Promise<InboxMessage[]> =>
   asList(await ask((done, failed) => InboxActions.postInboxList(page, done, PAGE_SIZE, failed)));
 
-/** The inbox, page by page. Only an empty page ends it: the middleware names no total. */
+/** The inbox, page by page. Only an empty page ends it: the middleware sends no total. */
 export function useInbox() {
   const [more, setMore] = useState<'idle' | 'loading' | 'failed'>('idle');
   const [readIds, setReadIds] = useState<InboxMessage['id'][]>([]);
-  /** Stands for the request under way. A refresh takes the place of a next page, whose answer is then stale. */
+  /** Identifies the request in progress. A refresh replaces a next page, whose answer is then stale. */
   const underWay = useRef<object>(undefined);
 
   const load = useLoad(async () => {

@@ -1,7 +1,7 @@
 import { runInNewContext } from 'node:vm';
 import { FreshchatInlinePage } from './freshchat-inline-page';
 
-test("a room's values reach the widget unchanged, and none of them can run", () => {
+test("a room's values reach the widget unchanged, and none of them can run as script", () => {
   const dataHash = `'");boom();</script><script>boom()//\\`;
   const page = FreshchatInlinePage({ dataHash, chatroomEnv: 'test' }, 'https://chat.example.com');
   const attributes: Record<string, string> = {};

@@ -18,13 +18,13 @@ import { ContactMap } from '../contact/ContactMap';
 import { pointsOf } from '../contact/contact-points';
 import { SupportImages } from '../pictures';
 
-/** From this visit's answer: the slice may still hold the list of another market. */
+/** From this visit's answer: the slice may still contain the list of another market. */
 const loadPoints = async () => pointsOf(asList((await ask(StaticContentActions.getContactUsList))?.data));
 
 const askQuestion = () =>
   NavigationService.navigate('my_account_contactus_askusaquestion', { formId: BuConfigFlags.getContactUsFormId() });
 
-/** The ways to reach the chain. A market may have a web page in its place. */
+/** The chain's contact channels. A market may have a web page instead. */
 export default function ContactUs() {
   const load = useLoad(loadPoints);
   const title = I18n.translate('contact_us_title');

@@ -45,7 +45,7 @@ export default function InboxPage() {
       <FlatList
         {...TestIds.testID(TestIds.inboxViewMessage)}
         data={messages}
-        // A message that arrives between two pages makes the second repeat one of the first.
+        // A message that arrives between two pages makes the second one repeat one of the first.
         keyExtractor={({ id }, place) => `${id} ${place}`}
         renderItem={({ item }) => <MessageRow message={item} onPress={() => open(item)} />}
         refreshControl={refreshControl}

@@ -21,9 +21,9 @@ import { PHOTO_SCALE } from '../chat/zendesk-chat';
 const MOST_PHOTOS = 5;
 const PHOTO_BYTES = 1_048_576;
 
-const say = (key: string) => Toast.show(I18n.translate(key), { duration: 2000 });
+const showToast = (key: string) => Toast.show(I18n.translate(key), { duration: 2000 });
 
-/** For a department whose agents are away. The thanks come only once the message has arrived. */
+/** For a department whose agents are away. The confirmation is only shown once the message has arrived. */
 export default function LeaveMessagePage({ route, navigation }: ScreenProps<'live_chat_leaveamessage'>) {
   const [content, setContent] = useState<LeftMessage>({ name: '', email: '', comment: '', images: [] });
   const [isChecked, setChecked] = useState(false);
@@ -43,13 +43,21 @@ export default function LeaveMessagePage({ route, navigation }: ScreenProps<'liv
       wasPicked = true;
       setReading(true);
     };
-    const take = ([photo]: ImageRecord[]) => {
+    const handlePhoto = ([photo]: ImageRecord[]) => {
       setReading(false);
-      if (!photo?.path || !(photo.size <= PHOTO_BYTES)) return say('leaveMessage_alertMessage_uploadAttachmentError');
+      if (!photo?.path || !(photo.size <= PHOTO_BYTES))
+        return showToast('leaveMessage_alertMessage_uploadAttachmentError');
       setContent((before) => ({ ...before, images: [...before.images, photo].slice(0, MOST_PHOTOS) }));
     };
-    // Cancelling fails too, but before a photo was picked.
-    void GalleryHelper.openGallery(1, PHOTO_BYTES, onPicked, take, () => wasPicked && take([]), PHOTO_SCALE);
+    // Cancelling rejects too, but before a photo was picked.
+    void GalleryHelper.openGallery(
+      1,
+      PHOTO_BYTES,
+      onPicked,
+      handlePhoto,
+      () => wasPicked && handlePhoto([]),
+      PHOTO_SCALE,
+    );
   }
 
   const errors = errorsOf(content);
@@ -57,12 +65,12 @@ export default function LeaveMessagePage({ route, navigation }: ScreenProps<'liv
 
   async function send() {
     setChecked(true);
-    if (errors.email || errors.comment) return say('leaveMessage_alertMessage_submitError');
+    if (errors.email || errors.comment) return showToast('leaveMessage_alertMessage_submitError');
     await once(
       async () => {
         if (!(await deliver(content, route.params.chatRoomConfig.departmentKey))) throw new Error('Not delivered');
         if (navigation.isFocused()) NavigationService.replace('LeaveMessageSentPage');
-        else say('leaveMessage_sent_text_thankyou');
+        else showToast('leaveMessage_sent_text_thankyou');
       },
       () => Dialogs.showLocal('leaveMessage_alertMessage_notSent'),
     );

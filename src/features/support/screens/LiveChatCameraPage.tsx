@@ -11,10 +11,10 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { tellIfLost } from '../chat/tell-if-lost';
+import { warnIfLost } from '../chat/warn-if-lost';
 import { ZendeskChat } from '../chat/zendesk-chat';
 
-/** Milliseconds for which the photo stands still on the screen before it is sent. */
+/** Milliseconds for which the photo is shown before it is sent. */
 const GLANCE = 1000;
 
 /** Sends one photo into the chat that is open beneath it, and closes. */
@@ -24,7 +24,7 @@ export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChat
   const insets = useSafeAreaInsets();
 
   function closeAfter(delivery: Promise<boolean>): void {
-    void tellIfLost(delivery);
+    void warnIfLost(delivery);
     if (navigation.isFocused()) NavigationService.goBack();
   }
 
@@ -32,7 +32,7 @@ export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChat
   useEffect(() => {
     if (!photoPath) return;
     const timer = setTimeout(() => closeAfter(ZendeskChat.uploadImageByPath(photoPath)), GLANCE);
-    // Who goes back meanwhile does not want it sent.
+    // A shopper who goes back in the meantime does not want it sent.
     return () => clearTimeout(timer);
   }, [photoPath]);
 
@@ -71,7 +71,7 @@ export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChat
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end' },
-  // White controls need a dark ground, whatever the camera sees.
+  // White controls need a dark background, whatever the camera sees.
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

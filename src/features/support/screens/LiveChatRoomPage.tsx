@@ -10,18 +10,18 @@ import { ChatBubble } from '../chat/ChatBubble';
 import { Composer } from '../chat/Composer';
 import { ConnectionBar } from '../chat/ConnectionBar';
 import { bubblesOf } from '../chat/chat-log';
-import { tellIfLost } from '../chat/tell-if-lost';
 import { useChat } from '../chat/use-chat';
+import { warnIfLost } from '../chat/warn-if-lost';
 import { ZendeskChat } from '../chat/zendesk-chat';
 
 const takePhoto = () =>
   withCamera(() =>
     NavigationService.navigate('my_account_setting_profilepicture', {
-      callback: ({ filePath }) => tellIfLost(ZendeskChat.uploadImageByPath(filePath)),
+      callback: ({ filePath }) => warnIfLost(ZendeskChat.uploadImageByPath(filePath)),
     }),
   );
 
-/** A chat with one department. When its agents are away, the form for a message takes its place. */
+/** A chat with one department. When its agents are away, it is replaced by the form for a message. */
 export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'live_chat_chatroom'>) {
   const { chatRoomConfig, currentMessage = '', onCurrentMessageChange } = params;
   const { log, connection, isAgentAway, reconnect } = useChat(chatRoomConfig.departmentKey);
@@ -43,8 +43,8 @@ export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'liv
   async function send(): Promise<void> {
     const message = latestText.current;
     write('');
-    // What did not arrive comes back into the field, before whatever was typed since.
-    if (!(await tellIfLost(ZendeskChat.sendChat(message)))) write(`${message} ${latestText.current}`.trim());
+    // A text that did not arrive is put back into the field, before whatever was typed since.
+    if (!(await warnIfLost(ZendeskChat.sendChat(message)))) write(`${message} ${latestText.current}`.trim());
   }
 
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
@@ -58,7 +58,7 @@ export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'liv
           onChange={write}
           onSend={send}
           onCamera={takePhoto}
-          onAlbum={() => ZendeskChat.selectImage(tellIfLost)}
+          onAlbum={() => ZendeskChat.selectImage(warnIfLost)}
         />
       }
     >

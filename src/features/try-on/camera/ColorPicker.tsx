@@ -17,7 +17,7 @@ interface Props {
 const within = (share: number) => Math.max(0, Math.min(1, share));
 const KEY_STEP = 0.01;
 
-/** A photo with a pointer that follows the finger, and the colour under it in a bubble beside it. */
+/** A photo with a pointer that follows the finger, and the colour below it in a bubble beside it. */
 export function ColorPicker({ photo, point: { x, y }, color, onPick }: Props) {
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const [size, setSize] = useState(FRAME);

@@ -13,9 +13,9 @@ interface Props {
   camera: Camera;
   look: Look;
   isComparing?: boolean;
-  /** While a recording runs, the source must stay. */
+  /** The source must not change during a recording. */
   isLocked?: boolean;
-  /** Round buttons under the one that changes between camera and model. */
+  /** Round buttons under the one that switches between camera and model. */
   tools?: ReactNode;
   /** Side by side at the lower edge. */
   controls?: ReactNode;
@@ -23,7 +23,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The engine's picture with its controls. The camera is on only while this is shown on the page in front. */
+/** The engine's view with its controls. The camera is only on while this is visible on the current page. */
 export function Stage({ camera, look, isComparing, isLocked, tools, controls, children }: Props) {
   const isInFront = useIsInFront();
   const { source, view, onReady, onError } = camera;

@@ -7,7 +7,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 const LENGTH = 120;
 const THUMB = 18;
 
-/** How strongly a colour is laid on, from 0 at the lower end to 1 at the upper. It stands at the stage's right edge. */
+/** The strength of a colour, from 0 at the lower end to 1 at the upper. It is at the stage's right edge. */
 export function StrengthSlider({ value, onChange }: { value: number; onChange(value: number): void }) {
   const start = useRef({ pageY: 0, value });
   const change = (to: number) => onChange(Math.round(Math.max(0, Math.min(1, to)) * 100) / 100);

@@ -37,7 +37,7 @@ const takenEvents: Record<Props['mode'], Partial<Record<MediaType, string>>> = {
   AR_SNAP: { image: FaEventName.MODIFACE_AR_SNAP_TAKE_PHOTO },
 };
 
-/** What the live pages share: the products worn, the face wearing them, and the shutter that saves the look. */
+/** Shared by the live pages: the products in use, the face with them, and the shutter that saves the look. */
 export function Studio({ navigation, camera, mode, worn, strength, onStrength }: Props) {
   const [isComparing, setIsComparing] = useState(false);
   const [mediaType, setMediaType] = useState<MediaType>('image');
@@ -102,7 +102,7 @@ export function Studio({ navigation, camera, mode, worn, strength, onStrength }:
     <>
       <ModifaceProductList selectedProducts={products} mode={mode} />
       {!isWearing && !isSnap && (
-        // Keeps the strip's place, so that the face does not jump with the first colour.
+        // Reserves the strip's space, so that the face does not jump with the first colour.
         <View style={styles.invitation}>
           <CustomText variant="heading">{I18n.translate('tryOn_invitation_title')}</CustomText>
           <CustomText variant="caption" color="textSecondary" style={styles.centred}>

@@ -5,7 +5,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
-  /** Holds "false" once the tutorial has played to its end. */
+  /** Set to "false" once the tutorial has played to its end. */
   storageKey: string;
   text: string;
   picture?: ReactNode;
@@ -15,7 +15,7 @@ interface Props {
   onOver?(): void;
 }
 
-/** A few words over the page, for three seconds, on the first visit only. */
+/** A short text over the page, for three seconds, on the first visit only. */
 export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props) {
   const [isShown, setIsShown] = useState(false);
   const opacity = useRef(new Animated.Value(0)).current;

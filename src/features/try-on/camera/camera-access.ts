@@ -7,7 +7,7 @@ import { pickPhoto } from '@/platform/photos';
 
 export type Subject = 'camera' | 'model';
 
-/** Whoever has chosen the model is not asked for the camera on every page, until the app ends. */
+/** A shopper who has chosen the model is not asked for the camera again until the app ends. */
 let prefersModel = false;
 
 export function preferModel(isPreferred: boolean): void {
@@ -22,7 +22,7 @@ export const mayUseCamera = () =>
     ),
   );
 
-/** What to try colours on. A refusal is explained: phones lead to their settings, browsers offer the drawn model. */
+/** The source for trying colours. A refusal is explained: phones offer their settings, browsers the drawn model. */
 export async function chooseSubject(): Promise<Subject | undefined> {
   if (prefersModel) return 'model';
   if (await mayUseCamera()) return 'camera';
@@ -36,7 +36,7 @@ export async function chooseSubject(): Promise<Subject | undefined> {
   return prefersModel ? 'model' : undefined;
 }
 
-/** A photo of the album; nothing when it is refused, cancelled or cannot be read. */
+/** A photo of the album; undefined when it is refused, cancelled or cannot be read. */
 export async function pickFromAlbum(onAllowed?: () => void): Promise<string | undefined> {
   const isAllowed = await new Promise<boolean>((answer) =>
     Permissions.requestAlbumPermission(

@@ -6,7 +6,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { MediaType } from '../looks/saved-looks';
 
-// Controls that lie over a picture, and can be seen on any.
+// Controls on top of a picture, visible on any background.
 
 export const RoundButton = ({ isOn, ...button }: IconButtonProps & { isOn?: boolean }) => (
   <IconButton
@@ -16,7 +16,7 @@ export const RoundButton = ({ isOn, ...button }: IconButtonProps & { isOn?: bool
   />
 );
 
-/** At the picture's foot; `isRaised` leaves room for a control under it. */
+/** At the picture's foot; `isRaised` leaves space for a control under it. */
 export const Hint = ({ text, isRaised }: { text: string; isRaised?: boolean }) => (
   <View style={[styles.hint, isRaised && styles.raised]}>
     <CustomText variant="captionStrong" color="textOnDark" style={styles.centred}>
@@ -25,7 +25,7 @@ export const Hint = ({ text, isRaised }: { text: string; isRaised?: boolean }) =
   </View>
 );
 
-/** The line between the bare half of the face and the painted one. */
+/** The line between the halves of the face without and with colours. */
 export const BeforeAfter = () => (
   <View style={styles.comparison}>
     <CustomText variant="tag" color="textOnDark" style={[styles.half, styles.before]}>
@@ -42,7 +42,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 interface ShutterProps {
   mediaType?: MediaType;
-  /** Of the recording that runs. */
+  /** The duration of the current recording. */
   seconds?: number;
   disabled: boolean;
   onPress(): void;

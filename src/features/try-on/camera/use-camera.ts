@@ -8,7 +8,7 @@ import { chooseSubject, mayUseCamera, preferModel, type Subject } from './camera
 
 export type Camera = ReturnType<typeof useCamera>;
 
-/** The camera of a try-on page, for its `Stage`. It asks for the permission, and closes the page without a way on. */
+/** The camera of a try-on page, for its `Stage`. It asks for the permission, and closes the page without one. */
 export function useCamera(navigation: ScreenNavigation, facing: 'front' | 'back' = 'front') {
   const view = useRef<TryOnViewHandle>(null);
   const isOpen = useRef(true);
@@ -32,7 +32,7 @@ export function useCamera(navigation: ScreenNavigation, facing: 'front' | 'back'
     view,
     source,
     isReady: source !== undefined && source === readySource,
-    /** What ends after its page was left must neither navigate nor alert. */
+    /** Results that arrive after the page was left must neither navigate nor alert. */
     isInFront: () => isOpen.current && navigation.isFocused(),
     onReady: () => setReadySource(source),
     onClosed: () => setReadySource(undefined),

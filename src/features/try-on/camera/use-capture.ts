@@ -10,19 +10,19 @@ import type { Camera } from './use-camera';
 const SHORTEST_VIDEO = 5;
 
 interface Steps {
-  /** Runs before a photo or a recording; false calls it off. */
+  /** Runs before a photo or a recording; returning false cancels it. */
   prepare?(): Promise<boolean>;
   store(uri: string): Promise<void>;
-  /** Only while the page is still in front. */
+  /** Only called while the page is still in front. */
   onStored(): void;
   onFailed?(): void;
 }
 
-const tellFailed = () => Dialogs.showLocalWithTitle('formUpdate_error_title', 'tintly_button_tryAgain');
+const showFailure = () => Dialogs.showLocalWithTitle('formUpdate_error_title', 'tintly_button_tryAgain');
 
-/** What the shutter does: it takes a photo, or starts and stops a recording. */
+/** The shutter's function: it takes a photo, or starts and stops a recording. */
 export function useCapture(camera: Camera, mediaType: MediaType, steps: Steps) {
-  /** Recorded so far; nothing while no recording runs. */
+  /** The recorded seconds; undefined while no recording runs. */
   const [seconds, setSeconds] = useState<number>();
   const isRecording = seconds !== undefined;
   const isInFront = useIsInFront();
@@ -42,7 +42,7 @@ export function useCapture(camera: Camera, mediaType: MediaType, steps: Steps) {
       await steps.store(uri);
       if (camera.isInFront()) steps.onStored();
     } catch {
-      if (camera.isInFront()) (steps.onFailed ?? tellFailed)();
+      if (camera.isInFront()) (steps.onFailed ?? showFailure)();
     }
   }
 

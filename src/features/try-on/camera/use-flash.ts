@@ -5,7 +5,7 @@ import { raiseBrightness } from '@/platform/brightness';
 /** The front camera needs this long to adapt to the light. */
 const LEAD_TIME = 500;
 
-/** A white screen at full brightness as the front camera's flash. Closing the page puts it out too. */
+/** A white screen at full brightness as the front camera's flash. Closing the page switches it off too. */
 export function useFlash() {
   const [isOn, setIsOn] = useState(false);
   const [isLit, setIsLit] = useState(false);

@@ -47,7 +47,7 @@ const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }
 
 interface Props {
   side: Side;
-  /** Missing where the market has no foundation finder: a camera button takes the toggle's place. */
+  /** Undefined where the market has no foundation finder: a camera button replaces the toggle. */
   onSide?(side: Side): void;
   onOpen(entry: Entry): void;
   onQuit(): void;

@@ -10,7 +10,10 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { TryOnImages } from '../pictures';
 import type { Entry } from './entries';
 
-/** The editors' picture of that code, in its own shape. Without one, or when it fails, the app's own design shows. */
+/**
+ * The editors' picture with that code, in its own aspect ratio. Without one, or when it fails, the app's own design is
+ * shown.
+ */
 function EditorsPicture({ code, children }: { code: string; children: ReactNode }) {
   const [uri, setUri] = useState(() => MessageCatalogue.getMessage(code));
   const [aspectRatio, setAspectRatio] = useState(1);

@@ -13,7 +13,7 @@ export type Entry = keyof ReturnType<typeof entriesOf>;
 
 const member = () => ({ custom_member_type: MemberSession.getMemberType() });
 
-/** Where the landing page's ways into the try-on lead, and what each reports. */
+/** The links from the landing page to the try-on, and their reports. */
 export function entriesOf(
   navigation: ScreenNavigation,
   { fromBeautyProfile = false, isDoAgain = false }: LandingParams,

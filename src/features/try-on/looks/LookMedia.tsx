@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
 import type { SavedLook } from './saved-looks';
 
-/** The photo or film of a look, covering its parent. A film that does not play stands at its first frame. */
+/** The photo or video of a look, covering its parent. A paused video shows its first frame. */
 export function LookMedia({
   look,
   label,

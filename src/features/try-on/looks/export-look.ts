@@ -6,15 +6,15 @@ import { openSettings } from '@/platform/open-address';
 import { TryOnMedia } from '@/platform/try-on/media';
 import type { SavedLook } from './saved-looks';
 
-const tellSaved = () =>
+const showSaved = () =>
   Toast.show(I18n.translate('mylooks_saved'), { isDone: Boolean(BuConfigFlags.isEnableModifaceModifaceNewLayout()) });
-const tellFailed = () => Toast.show(I18n.translate('modiface_api_error'));
+const showFailure = () => Toast.show(I18n.translate('modiface_api_error'));
 
-/** Answers whether the look is in the album now. */
+/** Returns whether the look is in the album now. */
 export async function saveToAlbum({ mediaFilePath }: SavedLook): Promise<boolean> {
   try {
     if (await TryOnMedia.saveToAlbum(mediaFilePath)) {
-      tellSaved();
+      showSaved();
       return true;
     }
     Dialogs.showLocalWithTitle('modiface_no_permission_album', 'modiface_no_permission_message_album', {
@@ -23,10 +23,10 @@ export async function saveToAlbum({ mediaFilePath }: SavedLook): Promise<boolean
       onRightBtnPress: openSettings,
     });
   } catch {
-    tellFailed();
+    showFailure();
   }
   return false;
 }
 
 export const shareLook = ({ mediaFilePath }: SavedLook): Promise<void> =>
-  TryOnMedia.share(mediaFilePath).then((wasSaved) => (wasSaved ? tellSaved() : undefined), tellFailed);
+  TryOnMedia.share(mediaFilePath).then((wasSaved) => (wasSaved ? showSaved() : undefined), showFailure);

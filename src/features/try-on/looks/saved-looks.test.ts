@@ -29,13 +29,13 @@ beforeEach(async () => {
   for (const uri of ['a', 'b', 'c']) await saveMyLook(hair, uri, 'image');
 });
 
-test('a retake keeps place and count and removes the old file; the make-up list is another', async () => {
+test('a retake keeps position and count and deletes the old file; the make-up list is separate', async () => {
   await saveMyLook(hair, 'new', 'image', 'b');
   expect([await paths(), await count(), [...mockFiles]]).toEqual([['a', 'new', 'c'], '3', ['a', 'c', 'new']]);
   expect(await readLooks(false)).toEqual([]);
 });
 
-test.each(['read', 'write'] as const)('a failed %s leaves looks and files as they were', async (step) => {
+test.each(['read', 'write'] as const)('a failed %s keeps looks and files unchanged', async (step) => {
   jest.spyOn(KeyValue, step).mockRejectedValueOnce(new Error('Storage'));
   await expect(saveMyLook(hair, 'new', 'image', 'b')).rejects.toThrow('Storage');
   expect([await paths(), [...mockFiles]]).toEqual([
@@ -44,13 +44,13 @@ test.each(['read', 'write'] as const)('a failed %s leaves looks and files as the
   ]);
 });
 
-test('a look whose file is gone can still be deleted', async () => {
+test('a look whose file is missing can still be deleted', async () => {
   mockFiles.delete('a');
   await deleteLook((await readLooks(true))[0] as SavedLook);
   expect([await paths(), await count()]).toEqual([['b', 'c'], '2']);
 });
 
-test('a member’s looks are hidden from others on the phone, outlast a new e-mail address, and go with the account', async () => {
+test('a member’s looks are hidden from others on the phone, kept after a change of e-mail address, and deleted with the account', async () => {
   const signIn = (member: userWsDTO | null) => jest.spyOn(MemberSession, 'getUserProfile').mockReturnValue(member);
   const mei = { uid: 'mei@example.com', loyaltyInformation: { memberNumber: '8001' } };
   signIn(mei);
@@ -71,7 +71,7 @@ test('a member’s looks are hidden from others on the phone, outlast a new e-ma
   expect([await paths(), await count(), [...mockFiles]]).toEqual([['b'], '2', ['b', 'arun']]);
 });
 
-test('the last free place is given, then the shopper is told', async () => {
+test('after the last free place is used, the shopper gets a message', async () => {
   const alert = jest.spyOn(AlertEvents, 'showAlert').mockImplementation();
   for (let at = 3; at < MAXIMUM_SAVED_LOOK - 1; at++) await saveMyLook(hair, `${at}`, 'image');
   expect(await hasRoomForLook(true)).toBe(true);

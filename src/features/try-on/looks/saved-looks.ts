@@ -51,7 +51,9 @@ const keysOf = (isHair: boolean) =>
     ? { list: StorageKey.MODIFACE_HAIR_MY_LOOK, count: StorageKey.MODIFACE_HAIR_MY_LOOK_COUNT }
     : { list: StorageKey.MODIFACE_MY_LOOK, count: StorageKey.MODIFACE_MY_LOOK_COUNT };
 
-/** A new e-mail address may change the first, joining the programme adds the second. Neither is stored in the clear. */
+/**
+ * A new e-mail address may change the first, joining the programme adds the second. Neither is stored in plain text.
+ */
 const idsOf = (member: userWsDTO | null) =>
   [member?.uid, member?.loyaltyInformation?.memberNumber].flatMap((id) =>
     id ? Digest.sha256(`${currentStore.region()}/${id}`) : [],
@@ -59,7 +61,7 @@ const idsOf = (member: userWsDTO | null) =>
 
 const isOf = (ids: string[]) => (look: SavedLook) => Boolean(look.owner?.some((id) => ids.includes(id)));
 
-/** Everybody's. Fails when the storage does, so that no write goes over a list that could not be read. */
+/** All members' looks. Rejects when the storage fails, so that a list that could not be read is never overwritten. */
 async function readAll(isHair: boolean): Promise<SavedLook[]> {
   const text = await KeyValue.read(keysOf(isHair).list);
   try {
@@ -70,8 +72,8 @@ async function readAll(isHair: boolean): Promise<SavedLook[]> {
 }
 
 /**
- * Oldest first: the member's own looks and those that guests took. A phone may have several members, and a look shows
- * a face, so those of the others wait for their next sign-in.
+ * Oldest first: the member's own looks and those of guests. Several members may share a phone, and a look shows a face,
+ * so those of the others are hidden until their next sign-in.
  */
 export async function readLooks(isHair: boolean): Promise<SavedLook[]> {
   const isOwn = isOf(idsOf(MemberSession.getUserProfile()));
@@ -87,8 +89,8 @@ async function writeLooks(isHair: boolean, looks: SavedLook[]): Promise<void> {
 const removeFile = (path: string) => TryOnMedia.remove(path).catch(() => undefined);
 
 /**
- * Keeps what the engine has taken as the newest look, or in the place of the look whose file is `replacedPath`. When
- * that fails, the list and its files stay as they were.
+ * Saves the engine's photo or video as the newest look, or instead of the look whose file is `replacedPath`. When that
+ * fails, the list and its files stay as they were.
  */
 export async function saveMyLook(worn: Worn, uri: string, mediaType: MediaType, replacedPath?: string): Promise<void> {
   const isHair = isHairLook(worn);
@@ -117,14 +119,14 @@ async function removeLooks(isHair: boolean, isUnwanted: (look: SavedLook) => boo
   for (const { mediaFilePath } of looks.filter(isUnwanted)) await removeFile(mediaFilePath);
 }
 
-/** Answers the looks that are left. */
+/** Returns the remaining looks. */
 export async function deleteLook(look: SavedLook): Promise<SavedLook[]> {
   const isHair = isHairLook(look);
   await removeLooks(isHair, ({ mediaFilePath }) => mediaFilePath === look.mediaFilePath);
   return readLooks(isHair);
 }
 
-/** For a member whose account is gone: nobody could see or delete their looks any more. */
+/** For a member whose account was deleted: nobody could see or delete their looks any more. */
 export async function deleteLooksOf(member: userWsDTO | null): Promise<void> {
   const isTheirs = isOf(idsOf(member));
   for (const isHair of [false, true]) await removeLooks(isHair, isTheirs);

@@ -14,13 +14,13 @@ const WIDTH = 72;
 interface Option {
   key: string;
   caption: string;
-  /** Where the caption does not tell it from the others. */
+  /** Needed if the caption does not distinguish it from the others. */
   name?: string;
   face: ReactNode;
   choose(): void;
 }
 
-/** Round things to wear in one row, after the choice of none. It opens with the chosen one in view. */
+/** A row of round options, beginning with none. The selected one is initially visible. */
 function Choices({ options, chosen = '', onNone }: { options: Option[]; chosen?: string; onNone(): void }) {
   const row = useRef<ScrollView>(null);
   const noneFace = <AppImage source={TryOnImages.none()} tintColor={Palette.textMuted} style={styles.none} />;

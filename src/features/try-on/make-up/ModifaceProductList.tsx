@@ -23,7 +23,7 @@ async function loadProduct(productCode: string): Promise<ProductWsDTO> {
   const product = await ask<ProductWsDTO>((onSuccess, onFailure) =>
     PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
   );
-  // Bag and wish list get the shade that is worn, whichever the product's default is.
+  // Bag and wish list get the selected shade, whichever the product's default is.
   return { ...product, variantCode: productCode };
 }
 
@@ -64,10 +64,10 @@ function WornProduct({ product, mode, width }: { product: TryOnProduct; mode: Pr
   );
 }
 
-/** The products that are worn, each with its way into the bag and the wish list. */
+/** The products in use, each with its buttons for the bag and the wish list. */
 export function ModifaceProductList({ selectedProducts, mode }: Props) {
   if (selectedProducts.length === 0) return null;
-  // With several, the next one looks in from the edge.
+  // With several, the next one is partly visible.
   const width = ScreenDimensions.screenWidth - (selectedProducts.length > 1 ? 56 : 2 * Spacing.smaller);
   return (
     <SideScroll testID="worn-products" style={styles.strip} contentContainerStyle={styles.cards}>

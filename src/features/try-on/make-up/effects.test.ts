@@ -9,7 +9,7 @@ const cherry = product('lipcolor', '#c8324a', 0.8);
 const peach = product('lipstick', '#d98873', 0.6);
 const peony = product('blush', '#e98ba0');
 
-test('a slot takes its last product, and what has no slot is not worn', () => {
+test('a slot uses its last product, and products without a slot are not applied', () => {
   expect(makeUpLook(effectsOf([peach, cherry, peony, product('nails', '#000000')]))).toEqual({
     lipstick: { color: '#c8324a', strength: 0.8 },
     blush: { color: '#e98ba0', strength: 0.5 },
@@ -21,7 +21,7 @@ test.each([0, 0.7, 1])('the slider sets a strength of %s on copies of the shades
   expect([look.lipstick?.strength, look.blush?.strength, cherry.shadeArray.intensity]).toEqual([strength, 0.5, 0.8]);
 });
 
-test('hair takes amounts that come as texts or not at all', () => {
+test('hair colours accept missing amounts and amounts given as strings', () => {
   expect(hairLook({ colorHexCode: '#8C4B32', shineIntensity: '0.2' }, 1).hair).toMatchObject({
     shine: 0.2,
     smoothing: 0.5,
@@ -29,7 +29,7 @@ test('hair takes amounts that come as texts or not at all', () => {
   expect(hairLook(undefined, 1)).toEqual({});
 });
 
-test('a scanned colour finds the nearest product of its own slot, unless all are far off', () => {
+test('a scanned colour finds the nearest product of its own slot, unless all are too different', () => {
   const scanned = { lipstick: { color: '#e98ba0', strength: 1 }, blush: { color: '#102030', strength: 1 } };
   expect(productsLike(scanned, [cherry, peony, peach])).toEqual([peach]);
 });

@@ -2,7 +2,7 @@ import { matchShade } from '@/platform/try-on/analysis';
 import type { Look } from '@/platform/try-on/types';
 import type { TryOnProduct } from '@/records/try-on';
 
-/** The places for make-up, in the order of their tabs. Each takes one product. */
+/** The places for make-up, in the order of their tabs. Each has one product. */
 export const slotTypes = [
   'lipstick',
   'lipliner',
@@ -36,7 +36,7 @@ function atStrength(product: TryOnProduct | undefined, strength: number | undefi
   return { ...product, shadeArray: { ...product.shadeArray, intensity: strength, overlayAmount: strength } };
 }
 
-/** Every slot with its product; a later product takes the place of an earlier one. Without a strength each has its own. */
+/** Every slot with its product; a later product replaces an earlier one. By default each has its own strength. */
 export const effectsOf = (products: TryOnProduct[], strength?: number): ModifaceEffectSlot[] =>
   slotTypes.map((type) => ({
     type,
@@ -63,7 +63,7 @@ export function hairLook(product: TryOnProduct | undefined, level: number): Look
   };
 }
 
-/** For each scanned colour, the nearest product of its slot. */
+/** For each scanned colour, the most similar product of its slot. */
 export const productsLike = (scanned: Look, products: TryOnProduct[]): TryOnProduct[] =>
   slotTypes.flatMap((type) => {
     const color = scanned[type]?.color;

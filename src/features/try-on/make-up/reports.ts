@@ -10,7 +10,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { type SlotType, slotOf } from './effects';
 
 type MakeUpMode = 'AR' | 'AR_PICKER' | 'AR_SNAP';
-/** Make-up from the list, in colours picked with the camera or on a photo; or hair colours. Each has events of its own. */
+/** Make-up from the list, in colours picked with the camera or on a photo; or hair colours. Each has its own events. */
 export type TryOnMode = MakeUpMode | 'AR_HAIR';
 
 export const report = FaEventLog.sendModifaceCustomEventLog;
@@ -24,7 +24,7 @@ const parametersOf = (product: TryOnProduct) =>
     makeupType: slotOf(product),
   });
 
-/** The tabs as the CRM service names them. */
+/** The CRM service's names of the tabs. */
 const categoryNames: Record<SlotType | 'hotLooks', string> = {
   hotLooks: InsiderStringKey.arTintlyHotLooks,
   lipstick: InsiderStringKey.arTintlyLipColor,
@@ -40,7 +40,7 @@ const categoryNames: Record<SlotType | 'hotLooks', string> = {
 export const reportCategory = (tab: SlotType | 'hotLooks') =>
   InsiderTracker.sendEvent(InsiderStringKey.arTintlyProductCategoryClick, { category_name: categoryNames[tab] });
 
-/** The shopper leaves for the page of a product that is worn. */
+/** The shopper opens the page of a product in use. */
 export function reportOpened(isHair: boolean, product: ProductWsDTO): void {
   const { arHairPdp, arProductTryOnPdp } = InsiderStringKey;
   InsiderTracker.sendEvent(isHair ? arHairPdp : arProductTryOnPdp, {

@@ -13,7 +13,7 @@ export interface Range {
 
 type Tab = SlotType | 'hotLooks';
 
-/** What the shopper wears on the make-up page and which tab is open, beginning with what the opener asks for. */
+/** The selection on the make-up page and its open tab, beginning with the opener's. */
 export function useMakeUp({ products, hotLooks }: Range, params: MakeUpTryOnParams) {
   const { productCode, isColorPickerMode = false } = params;
   const given = typeof productCode === 'object' ? productCode : findByCode(products, productCode);
@@ -25,7 +25,7 @@ export function useMakeUp({ products, hotLooks }: Range, params: MakeUpTryOnPara
   const [tab, setTab] = useState(tabs.includes(wanted) ? wanted : tabs[0]);
   const [worn, setWorn] = useState(given ? [given] : []);
   const [hotLook, setHotLook] = useState<HotLookRecord>();
-  /** Counts the shopper's choices, so that the products of an earlier hot look are dropped when they come late. */
+  /** Counts the shopper's choices, so that late products of an earlier hot look are dropped. */
   const turn = useRef(0);
 
   function turnTo(next: Tab): void {

@@ -17,7 +17,7 @@ import { loadHotLooks, loadMakeUp } from '../requests';
 import type { MakeUpTryOnParams } from '../routes';
 
 async function loadRange(): Promise<Range> {
-  // The shades are of use without the hot looks.
+  // The shades are useful without the hot looks.
   const [products, hotLooks] = await Promise.all([loadMakeUp(), loadHotLooks().catch(() => [])]);
   return { products, hotLooks };
 }
@@ -92,7 +92,7 @@ export default function ModifaceArPage({
       scrolls={false}
     >
       {(range) => (
-        // A product page that was opened from here may come back with another shade.
+        // A product page that was opened from here may return with another shade.
         <MakeUp
           key={typeof productCode === 'object' ? productCode.productCode : productCode}
           {...{ range, params, camera, navigation }}

@@ -17,7 +17,7 @@ export default function ModifaceHairArPage({ route, navigation }: ScreenProps<'M
   const givenCode = route.params?.productCode;
   const [code, setCode] = useState(givenCode);
   const [effectLevel, setEffectLevel] = useState(0.8);
-  // A product page that was opened from here may come back with another colour.
+  // A product page that was opened from here may return with another colour.
   useEffect(() => setCode(givenCode), [givenCode]);
   const selectedProduct = findByCode(load.data ?? [], code);
 

@@ -24,10 +24,10 @@ import { report } from '../make-up/reports';
 import { eveningLook, TryOnImages } from '../pictures';
 import { loadMakeUp } from '../requests';
 
-/** The pointer begins where lips are. */
+/** The initial position of the pointer, where the lips usually are. */
 const START: Point = { x: 0.47, y: 0.62 };
 
-/** Finds the make-up whose shade is that of a place in a photo. */
+/** Finds the make-up whose shade matches a point of a photo. */
 export default function ModifaceMatchColorPage({ navigation }: ScreenProps<'modiface_ar_color_page'>) {
   const camera = useCamera(navigation, 'back');
   const load = useLoad(() => loadMakeUp());

@@ -11,7 +11,7 @@ import { useFlash } from '../camera/use-flash';
 import { lookOf, saveMyLook } from '../looks/saved-looks';
 import { TryOnImages } from '../pictures';
 
-/** Gives a saved look a new photo or video. It keeps its colours and its place in the list. */
+/** Replaces the photo or video of a saved look. It keeps its colours and its position in the list. */
 export default function ModifaceRetakePage({ route, navigation }: ScreenProps<'ModifaceRetakePage'>) {
   const { selectedProduct: look, onSuccessCallBack } = route.params;
   const { mediaType } = look;

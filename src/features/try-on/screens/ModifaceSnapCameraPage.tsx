@@ -12,7 +12,7 @@ import { NO_HOT_LOOK } from '../looks/saved-looks';
 import { effectsOf, productsLike } from '../make-up/effects';
 import { loadMakeUp } from '../requests';
 
-/** Puts the make-up that the snap page has scanned on the shopper's own face. */
+/** Shows the make-up that the snap page has scanned on the shopper's own face. */
 export default function ModifaceSnapCameraPage({ route, navigation }: ScreenProps<'ModifaceSnapCameraPage'>) {
   const camera = useCamera(navigation);
   const load = useLoad(async () => productsLike(route.params.scanned, await loadMakeUp()));

@@ -29,7 +29,7 @@ function reportClosed(): void {
   CrashReporting.setContext('Modiface', { step: 'snap closed' });
 }
 
-/** Scans the make-up of another face, before the back camera or in a photo. */
+/** Scans the make-up of another face, with the back camera or in a photo. */
 export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_ar_snap_page'>) {
   const camera = useCamera(navigation, 'back');
   const [step, setStep] = useState<Step>('tutorial');
@@ -39,7 +39,7 @@ export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_a
   async function scan(photo: Promise<string | undefined> | undefined, isWanted = () => true): Promise<void> {
     const scanned = await photo?.then((uri) => (uri ? scanLook(uri) : undefined)).catch(() => undefined);
     if (!isWanted()) return;
-    // Covered by another page: it scans again when the shopper comes back.
+    // Covered by another page: it scans again when the shopper returns.
     if (!camera.isInFront()) return setStep('scanning');
     if (!scanned) return setStep('noFace');
     FaEventLog.sendSnapToScanFaceEventLog(Math.floor((Date.now() - openedAt) / 1000));

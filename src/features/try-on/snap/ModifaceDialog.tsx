@@ -10,7 +10,9 @@ interface Props {
   onOk(): void;
 }
 
-/** A message that belongs to its page and goes with it. Only its button ends it, since the page waits for that. */
+/**
+ * A message that belongs to its page and closes with it. Only its button closes it, because the page waits for that.
+ */
 export const ModifaceDialog = ({ title, description, okText, onOk }: Props) => (
   <Modal transparent aria-label={title} onRequestClose={() => undefined}>
     <View style={styles.scrim}>

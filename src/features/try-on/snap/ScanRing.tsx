@@ -8,7 +8,7 @@ import { Palette } from '@/ui/tokens/design-tokens';
 /** Time to line the face up, in milliseconds. */
 export const SCAN_TIME = 3000;
 
-/** Once around the face, from the top and against the clock. */
+/** Once around the face, from the top and counter-clockwise. */
 const RING = 'M180 92a108 138 0 0 0 0 276a108 138 0 0 0 0-276';
 const RING_LENGTH = 776;
 
@@ -30,7 +30,7 @@ const ring = (share: number): Drawing => ({
   ],
 });
 
-/** Shows where the face belongs, and fills while it is scanned. */
+/** Shows where to place the face, and fills up during the scan. */
 export function ScanRing({ isScanning }: { isScanning: boolean }) {
   const progress = useRef(new Animated.Value(0)).current;
   const [share, setShare] = useState(0);

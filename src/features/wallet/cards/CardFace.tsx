@@ -7,14 +7,14 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   kind: 'prepaid' | 'gift';
-  /** The address of a gift card's picture. Without one the card wears the shop's colours. */
+  /** The address of a gift card's picture. Without one the card has the shop's colours. */
   picture?: string;
-  /** Too small, or too much covered, for words. */
+  /** Too small, or too much covered, for texts. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The front of a prepaid or gift card. Its owner gives it a width. */
+/** The front of a prepaid or gift card. Its parent sets the width. */
 export function CardFace({ kind, picture, isSmall, style }: Props) {
   const name = I18n.translate(kind === 'gift' ? 'eWallet_cards_label_giftCard' : 'eWallet_cards_label_prepaidCard');
   return (

@@ -31,7 +31,7 @@ function Message({ picture, heading, lines }: Pick<Props, 'picture' | 'heading' 
   );
 }
 
-/** Says that something is done. The pages below it are spent, so it is left only by its own controls. */
+/** Confirms a result. The pages below it are finished, so it is left only by its own controls. */
 export function DonePage({ title, button, testID, ...message }: Props) {
   const navigation = useNavigation<ScreenNavigation>();
   useEffect(() => blockBack(navigation), [navigation]);
@@ -42,7 +42,7 @@ export function DonePage({ title, button, testID, ...message }: Props) {
   );
 }
 
-/** The page from which the payment started lies below, unless a return link has started the app. */
+/** The page on which the payment started is below, unless a return link has started the app. */
 function tryAgain(): void {
   const routes = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
   if (routes.some(({ name }) => name === 'PrepayGiftPage')) NavigationService.goBack();
@@ -55,7 +55,7 @@ interface NotPaidProps {
   secondary: DockedButtonProps['secondary'];
 }
 
-/** The payment of a top-up or a gift has failed, or nobody could say yet how it went. */
+/** The payment of a top-up or a gift has failed, or its result is not known yet. */
 export function NotPaidPage({ title, result: { pspCode, linkData }, secondary }: NotPaidProps) {
   const text = (name: string) => I18n.translate(`checkout_thankyou_${name}`);
   const page =

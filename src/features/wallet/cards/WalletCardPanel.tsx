@@ -20,7 +20,7 @@ interface Props {
 
 const statusTexts = { disable: 'eWallet_cards_tag_disabled', cancel: 'eWallet_cards_tag_cancelled' };
 
-/** A card with its balance, and what can be done with it. */
+/** A card with its balance, and its actions. */
 export function WalletCardPanel({ card, kind, onRecharge }: Props) {
   const { cardId = '', balance } = card;
   const status = statusOf(card);

@@ -12,11 +12,11 @@ import { EWalletActions } from '@/store/e-wallet/actions';
 import { TransactionPasswordFlow } from '../password/transaction-password-flow';
 import { statusOf } from './card-rules';
 
-/** Also leaves them in the store. */
+/** Also stores them. */
 export const loadWalletCards = (): Promise<WalletCards> =>
   ask((done, failed) => EWalletActions.getEWalletCardList(done, failed));
 
-/** Only holders of a member card have prepaid and gift cards. An online account is offered to link one. */
+/** Only holders of a member card can have prepaid and gift cards. An online account is offered to link one. */
 export function forCardHolders(action: () => void): void {
   if (MemberSession.isOrvelle()) action();
   else MemberCardPopUps.showLinkCardPopUp();
@@ -31,7 +31,7 @@ function openFaq(): void {
   NavigationService.navigate('Webview', { url, title: I18n.translate('eWallet_main_button_faq') });
 }
 
-/** Or says why the card cannot pay. The screen in front must draw `CheckoutPaymentPasswordBottomSheet`. */
+/** Or explains why the card cannot pay. The current screen must render `CheckoutPaymentPasswordBottomSheet`. */
 export function openPayCode(card: WalletCard, kind: 'prepaid' | 'gift'): void {
   const { cardId = '', cardFace } = card;
   const status = statusOf(card);
@@ -51,7 +51,7 @@ export function openPayCode(card: WalletCard, kind: 'prepaid' | 'gift'): void {
   }
 }
 
-/** From a result page: nothing that led to it is of use any more. */
+/** From a result page: the pages before it are of no use any more. */
 export function backToWallet(params?: { isBacktoMyAccount: true }): void {
   NavigationService.popToTop();
   NavigationService.push('EWalletCR', params);

@@ -6,7 +6,7 @@ import { useLoadInFront } from '../use-load-in-front';
 import { loadWalletCards } from './card-actions';
 
 export function useWalletCards(): PageLoad<WalletCards> {
-  // After a sign-in the profile may come later than the screen.
+  // After a sign-in the profile may load later than the screen.
   const hasWallet = useAppSelector(MemberSession.isOrvelle);
   return useLoadInFront(async () => (hasWallet ? loadWalletCards() : {}), String(hasWallet));
 }

@@ -17,7 +17,7 @@ interface Props {
   onClose(): void;
 }
 
-/** The first step of sending a gift: its value and a message. It waits below the form, for who comes back. */
+/** The first step of sending a gift: its value and a message. It stays open below the form, for members who return. */
 export function ChooseGiftSheet({ gifts, onClose }: Props) {
   const [couponId, setCouponId] = useState(gifts[0]?.couponId ?? '');
   const [message, setMessage] = useState('');

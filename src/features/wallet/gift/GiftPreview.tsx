@@ -9,7 +9,7 @@ interface Props {
   senderName?: string;
 }
 
-/** A gift card with its giver's note tucked under it. */
+/** A gift card with its giver's note behind it. */
 export const GiftPreview = ({ picture, message, senderName }: Props) => (
   <View style={styles.pile}>
     <CardFace isSmall kind="gift" picture={picture} style={styles.face} />

@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test("a gift's message in the inbox leads to its card", async () => {
+test("a gift's message in the inbox opens its card", async () => {
   const { ask, store } = await testShop.enter({ member: true, market: 'tvytw' });
   store.dispatch(StoreActions.setLanguage('zh_TW-TW'));
   const { ok: messages } = await ask((done) => InboxActions.postInboxList(0, done, 10));

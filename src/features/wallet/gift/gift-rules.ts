@@ -6,14 +6,14 @@ export interface GiftParties {
   senderName: string;
 }
 
-/** The key of the text that says why a gift cannot be paid yet. With a wrong address it would reach nobody. */
+/** The key of the text that explains why a gift cannot be paid yet. With a wrong address it would reach nobody. */
 export function objectionTo({ receiverName, receiverEmail, senderName }: GiftParties): string | undefined {
   if (!receiverName.trim() || !senderName.trim()) return 'eWallet_GiftFormFill_alertMessage_mandatoryField';
   if (!Validators.checkEmailValidate(receiverEmail.trim())) return 'eWallet_GiftFormFill_alertMessage_email';
   return undefined;
 }
 
-/** The gift that an inbox message announces. Whatever is not a text counts as missing. */
+/** The gift in an inbox message. Anything but a text counts as missing. */
 export function readAnnouncedGift(json = ''): { cardFaceUrl?: string; message?: string; token?: string } {
   try {
     const { cardFaceUrl, message, token } = JSON.parse(json);

@@ -10,7 +10,7 @@ import { WalletImages } from '../pictures';
 export const TILE_HEIGHT = Theme.zeplinSize(127);
 
 interface TileProps {
-  /** Without it the tile is only shown. */
+  /** Without it the tile cannot be pressed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -24,7 +24,7 @@ const Tile = ({ onPress, style, children }: TileProps & Pick<ViewProps, 'childre
     <View style={[styles.tile, style]}>{children}</View>
   );
 
-/** Stands in the place of a card. Its icon is a plus unless given. */
+/** Shown instead of a card. Its icon is a plus by default. */
 export const AddTile = ({ label, icon, onPress, style }: TileProps & { label: string; icon?: ImageSource }) => (
   <Tile onPress={onPress} style={[styles.add, style]}>
     <AppImage
@@ -42,7 +42,7 @@ interface CardTileProps extends TileProps {
   face: ReactNode;
   caption: string;
   value?: string;
-  /** Elite members' cards stand on gold. */
+  /** Elite members' cards are gold. */
   isVip?: boolean;
 }
 

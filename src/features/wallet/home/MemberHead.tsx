@@ -14,7 +14,7 @@ import { useCodeTimer } from '../vouchers/use-code-timer';
 import { AddTile } from './CardTiles';
 import { WalletFace, WalletHead } from './WalletHead';
 
-/** Its time starts in full each time it is shown. */
+/** The timer restarts each time it is shown. */
 const MemberCode = ({ code }: { code: string }) => (
   <Card>
     <TimedQrCode
@@ -25,7 +25,7 @@ const MemberCode = ({ code }: { code: string }) => (
   </Card>
 );
 
-/** A card holder's points, and on demand the member code for the till. */
+/** A card holder's points, and on request the member code for the till. */
 export function MemberHead() {
   const code = useAppSelector(({ store }) =>
     tillNumber(MemberSession.getUserProfile()?.loyaltyInformation, store.region),

@@ -14,7 +14,7 @@ const captions = {
   gift: 'eWallet_EWalletCR_label_giftCardBalance',
 };
 
-/** The prepaid card and the gift cards. A press on one leads through the transaction password to its pay code. */
+/** The prepaid card and the gift cards. A press asks for the transaction password and then shows the pay code. */
 export function StoreCardBlock({ isVip }: { isVip: boolean }) {
   const load = useWalletCards();
   const prepaid = prepaidCardOf(load.data);

@@ -42,7 +42,7 @@ function sheetTitle(isCoupon: boolean, maxSelect: number): string {
   return configured ?? I18n.translate(key, { R1: maxSelect });
 }
 
-/** The wallet's coupons, or its vouchers, with the sheet that picks among them. Absent while there are none. */
+/** The wallet's coupons, or its vouchers, with the sheet to select them. Hidden while there are none. */
 export function TicketBlock({ kind }: { kind: keyof typeof kinds }) {
   const { title, link, mayTransfer } = kinds[kind];
   const isCoupon = kind === 'coupons';

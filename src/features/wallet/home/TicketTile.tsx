@@ -14,7 +14,7 @@ interface Props {
   voucher: EdenredVoucher;
   isCoupon: boolean;
   onPress(): void;
-  /** Given when it may go to another member. */
+  /** Set when it can be given to another member. */
   onShare?: () => void;
 }
 

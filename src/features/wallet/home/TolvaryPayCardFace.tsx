@@ -10,14 +10,14 @@ import { groupedId } from '../cards/card-rules';
 interface Props {
   cardNumber?: string;
   cardName?: string;
-  /** The card's position among the member's, which gives it its colour. */
+  /** The card's index among the member's, which determines its colour. */
   index: number;
 }
 
 const grounds = ['card1', 'card2', 'card3', 'card4'] as const;
 
 function logoOf(cardNumber: string) {
-  // A brand is told by a whole number, and this one is masked.
+  // The card type is detected from a complete number, and this one is masked.
   const brand = GetCardType(cardNumber.replace(/[\s-]/g, '').replace(/\D/g, '0'));
   if (brand === 'Mastercard') return Images.logo_mastercard_large();
   return brand === 'AMEX' ? Images.logo_americaexpress_large() : Images.logo_visa_large();

@@ -13,14 +13,14 @@ import { TILE_HEIGHT } from './CardTiles';
 interface Props {
   title: string;
   linkText?: string;
-  /** Without it the link's text is only shown. */
+  /** Without it the text is not a link. */
   onLink?: () => void;
   load?: Load;
   children?: ReactNode;
   testID?: string;
 }
 
-/** A title with its link, over a row of tiles. Each block loads, and fails, by itself. */
+/** A title with its link, above a row of tiles. Each block loads, and fails, independently. */
 export const WalletBlock = ({ title, linkText, onLink, load, children, testID }: Props) => (
   <View testID={testID} style={styles.block}>
     <SectionHeading title={title} style={styles.inset}>

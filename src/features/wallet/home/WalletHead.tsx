@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** The aqua ground that continues the top bar. */
+/** The aqua background that continues the top bar. */
 export const WalletHead = ({ children }: { children: ReactNode }) => <View style={styles.head}>{children}</View>;
 
 interface FaceProps {
   caption: string;
   figure?: string;
-  /** Stands on the right. */
+  /** Shown on the right. */
   children?: ReactNode;
 }
 

@@ -6,7 +6,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { type Answer, offerSheet } from './ask-on-sheet';
 import { PasswordEntry } from './PasswordEntry';
 
-/** Always drawn by a screen that starts `TransactionPasswordFlow`. It opens when the password is asked for. */
+/** Always rendered by a screen that starts `TransactionPasswordFlow`. It opens when the password is requested. */
 export function CheckoutPaymentPasswordBottomSheet() {
   const [question, setQuestion] = useState<{ answer: Answer }>();
   const isInFront = useIsInFront();

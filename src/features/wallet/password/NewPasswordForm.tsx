@@ -16,7 +16,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   title: string;
   subtitle: string;
-  /** What it throws is shown to the member, who can then try again. */
+  /** Its errors are shown to the member, who can then try again. */
   onSubmit(password: NewTransactionPassword): Promise<void>;
 }
 
@@ -28,7 +28,7 @@ const sixDigits = {
   autoComplete: 'off',
 } as const;
 
-/** The page on which a password is chosen: six digits, twice. */
+/** The page for a new password: six digits, twice. */
 export function NewPasswordForm({ title, subtitle, onSubmit }: Props) {
   const [newPassword, setNewPassword] = useState('');
   const [passwordConfirm, setPasswordConfirm] = useState('');

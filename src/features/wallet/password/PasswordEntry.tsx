@@ -12,12 +12,12 @@ interface Props {
   onResetMailSent(): void;
 }
 
-/** Six hidden digits, checked as soon as the last is in, and the way out for a member who has forgotten them. */
+/** Six hidden digits, checked as soon as the last is typed, and a link for a member who has forgotten them. */
 export function PasswordEntry({ subtitle, onAccepted, onResetMailSent }: Props) {
   const [typed, setTyped] = useState('');
   const [isWrong, setIsWrong] = useState(false);
   const [isMailing, setIsMailing] = useState(false);
-  // Wrong tries lock the password, so none may go out twice.
+  // Wrong tries lock the password, so none may be sent twice.
   const isUnderWay = useRef(false);
 
   async function change(password: string): Promise<void> {

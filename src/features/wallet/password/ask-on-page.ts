@@ -4,8 +4,8 @@ import type { OperationType, PasswordPageParams } from './types';
 type PasswordPage = 'TolvarypayPasscodeSetupPage' | 'TolvarypayPasswordBindingPage';
 
 /**
- * Ends once the page has closed: with the password, or with nothing when the member has left. It watches the stack
- * and not the page, which may be left before its code has arrived.
+ * Resolves once the page has closed: with the password, or with undefined when the member has left. It observes the
+ * stack and not the page, which may be left before its code has loaded.
  */
 export function askOnPage(page: PasswordPage, type: OperationType): Promise<string | undefined> {
   const navigator = NavigationService.navigationRef.current;

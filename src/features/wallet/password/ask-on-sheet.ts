@@ -1,4 +1,4 @@
-/** Closes the sheet: with the password that the backend has accepted, or with nothing. */
+/** Closes the sheet: with the password that the backend has accepted, or with undefined. */
 export type Answer = (password?: string) => void;
 
 type Show = (question: { answer: Answer } | undefined) => void;
@@ -6,7 +6,7 @@ type Show = (question: { answer: Answer } | undefined) => void;
 let sheetInFront: Show | undefined;
 let pending: Answer | undefined;
 
-/** The sheet of the screen in front offers itself. When it withdraws, an open question is given up. */
+/** The current screen's sheet registers itself. When it unmounts, a pending request is cancelled. */
 export function offerSheet(show: Show): () => void {
   sheetInFront = show;
   return () => {
@@ -15,7 +15,7 @@ export function offerSheet(show: Show): () => void {
   };
 }
 
-/** Ends with nothing when the member closes the sheet, or has left the screen that draws it. */
+/** Resolves with undefined when the member closes the sheet, or has left the screen that renders it. */
 export function askOnSheet(): Promise<string | undefined> {
   pending?.();
   const show = sheetInFront;

@@ -17,7 +17,7 @@ function usesBiometrics(): boolean {
   return state.biometric.supportBiometric && BiometricLink.isInUse(state);
 }
 
-/** Each link brings a new token and ends the old one, so the sign-in needs the new one too. */
+/** Each link brings a new token and invalidates the old one, so the sign-in needs the new one too. */
 async function recogniseAndLink(): Promise<{ deviceId: string; deviceToken: string } | undefined> {
   if (!(await BiometricHelper.authenticateApp())) return undefined;
   const market = currentStore.region();
@@ -29,7 +29,9 @@ async function recogniseAndLink(): Promise<{ deviceId: string; deviceToken: stri
   return { deviceId, deviceToken };
 }
 
-/** Ends with nothing when the password is to be asked for instead, and rejects when the backend refuses the phone. */
+/**
+ * Resolves with undefined when the password must be requested instead, and rejects when the backend refuses the phone.
+ */
 export async function proveByBiometrics(): Promise<Proof | undefined> {
   const link = usesBiometrics() ? await recogniseAndLink() : undefined;
   if (!link) return undefined;
@@ -39,7 +41,7 @@ export async function proveByBiometrics(): Promise<Proof | undefined> {
   return link;
 }
 
-/** After a first password. The password stands whatever comes of it. */
+/** After a first password. The password stays valid even if this fails. */
 export async function offerBiometrics(): Promise<void> {
   if (!usesBiometrics()) return;
   const agrees = await confirm({

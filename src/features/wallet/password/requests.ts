@@ -3,7 +3,7 @@ import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
 import { TransactionPasswordActions as Actions } from '@/store/transaction-password/actions';
 
-/** Rejects when the backend gave no answer: a lost connection must not send a member to choose a new password. */
+/** Rejects when the backend gave no answer: after a lost connection a member must not be asked for a new password. */
 export async function hasPassword(): Promise<boolean> {
   try {
     await ask((done, failed) => Actions.getCheckTransactionPasswordIsSet(done, failed));

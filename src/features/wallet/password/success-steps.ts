@@ -7,11 +7,11 @@ import type { OperationType, Proof, TransactionPasswordRequest } from './types';
 
 type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promise<void>;
 
-/** The call for a pay code checks the proof once more. */
+/** The request for a pay code checks the proof once more. */
 const payCodeRequest = (id: string, { password = '', deviceId, deviceToken }: Proof) =>
   deviceToken ? { id, deviceId, deviceToken, loginType: 'biometricLogin' } : { id, password, loginType: '' };
 
-/** What follows the proof when the request brings no `onSuccess`. */
+/** The step after the proof, if the request has no `onSuccess`. */
 export const successSteps: Partial<Record<OperationType, Step>> = {
   async TYPE_PREPAID_QRCODE(proof, { id = '' }) {
     const { barCode, barCodeExpDate } = await underOverlay(() =>

@@ -30,7 +30,7 @@ async function member(name: 'mei' | 'arun', { usesBiometrics = false, types = '1
   };
 }
 
-test('a recognised face stands in for the password, and the sign-in keeps the new token', async () => {
+test('face recognition replaces the password, and the sign-in keeps the new token', async () => {
   const { store, asked, paying } = await member('mei', { usesBiometrics: true });
   await Flow.transactionPassword(paying);
   const deviceToken = store.getState().biometric.deviceToken.tvytw;
@@ -39,7 +39,7 @@ test('a recognised face stands in for the password, and the sign-in keeps the ne
   expect(asked).not.toHaveBeenCalled();
 });
 
-test('a reload of the account, which asks for the password’s state too, leaves nobody waiting', async () => {
+test('a reload of the account, which also loads the state of the password, leaves no caller without a result', async () => {
   const { store, paying } = await member('mei');
   const flow = Flow.transactionPassword(paying);
   store.dispatch(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
@@ -51,14 +51,14 @@ test.each([
   ['the face is not recognised', false, true],
   ['the prompt is closed', undefined, true],
   ['the caller wants the password itself', true, false],
-])('the password is asked for when %s', async (_, recognition, isEnableBiometric) => {
+])('the password is required when %s', async (_, recognition, isEnableBiometric) => {
   const { recognise, paying } = await member('mei', { usesBiometrics: true });
   recognise.mockResolvedValue(recognition);
   await Flow.transactionPassword({ ...paying, isEnableBiometric });
   expect(paying.onSuccess.mock.calls).toEqual([[{ password: '135790' }]]);
 });
 
-test('a face that signs in another member of the phone proves nothing, and stays theirs', async () => {
+test("face recognition that signs in another member of the phone is rejected, and that member's link is kept", async () => {
   const { store, recognise, paying } = await member('mei', { usesBiometrics: true });
   store.dispatch(BiometricActions.setDeviceToken('of-arun', 'tvytw', { uid: 'arun' }));
   await Flow.transactionPassword(paying);
@@ -76,7 +76,7 @@ test.each([
   expect([asked, paying.onSuccess, told, paying.onCancel].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1, 1]);
 });
 
-test.each([false, true])('a pay code is had by the proof just given (biometrics: %p)', async (usesBiometrics) => {
+test.each([false, true])('a pay code is loaded with the proof just given (biometrics: %p)', async (usesBiometrics) => {
   const { pushed } = await member('mei', { usesBiometrics });
   const id = '6280000000000001';
   await Flow.transactionPassword({ type: Flow.TYPE_EGIFT_QRCODE, id, cardFace: 'face', isFullScreen: true });
@@ -84,7 +84,7 @@ test.each([false, true])('a pay code is had by the proof just given (biometrics:
   expect(pushed.mock.calls).toEqual([['EgiftBarcode', params]]);
 });
 
-test('a pay code that is refused is told', async () => {
+test('a rejected pay code shows an error', async () => {
   const { pushed, told } = await member('mei');
   await Flow.transactionPassword({ type: Flow.TYPE_EGIFT_QRCODE, id: 'unknown', isFullScreen: true });
   expect([pushed, told].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
@@ -93,14 +93,14 @@ test('a pay code that is refused is told', async () => {
 test.each([
   ['mei', []],
   ['arun', ['TolvarypayPasscodeSetupPage']],
-] as const)('skipping the entry still needs a password to exist (%s)', async (name, pages) => {
+] as const)('skipping the entry still requires an existing password (%s)', async (name, pages) => {
   const { asked, paying } = await member(name);
   await Flow.transactionPassword({ ...paying, type: Flow.TYPE_EGIFT_ACTIVE, skipEnterPW: true });
   expect(asked.mock.calls.map(([route]) => route)).toEqual(pages);
   expect(paying.onSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('a password that is accepted after its sheet has gone proves nothing', async () => {
+test('a password that is accepted after its sheet has closed is ignored', async () => {
   const show = jest.fn();
   const withdraw = offerSheet(show);
   const first = askOnSheet();

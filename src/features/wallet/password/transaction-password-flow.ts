@@ -7,7 +7,7 @@ import { hasPassword } from './requests';
 import { successSteps } from './success-steps';
 import { OperationTypes, type Proof, type TransactionPasswordRequest } from './types';
 
-/** What can be settled without the member typing: a proof, or what to ask for. */
+/** What can be decided without the member typing: a proof, or what to ask for. */
 async function check(request: TransactionPasswordRequest): Promise<Proof | 'setUp' | 'enter'> {
   if (!(await hasPassword())) return 'setUp';
   if (request.skipEnterPW && (request.onSuccess || successSteps[request.type])) return {};
@@ -17,7 +17,7 @@ async function check(request: TransactionPasswordRequest): Promise<Proof | 'setU
 
 let isChecking = false;
 
-/** Ends with nothing when the member gives up, or when nothing is left to do. */
+/** Resolves with undefined when the member cancels, or when there is nothing left to do. */
 async function obtainProof(request: TransactionPasswordRequest): Promise<Proof | undefined> {
   if (isChecking) return undefined;
   isChecking = true;
@@ -30,7 +30,7 @@ async function obtainProof(request: TransactionPasswordRequest): Promise<Proof |
   let password: string | undefined;
   if (found === 'setUp') {
     password = await askOnPage('TolvarypayPasscodeSetupPage', type);
-    // A password that was only just chosen needs no change.
+    // A password that was just created needs no change.
     if (type === OperationTypes.TYPE_RESET_TRANSACTIONPASSWORD && !onSuccess) return undefined;
   } else {
     password = await (isFullScreen ? askOnPage('TolvarypayPasswordBindingPage', type) : askOnSheet());
@@ -38,11 +38,11 @@ async function obtainProof(request: TransactionPasswordRequest): Promise<Proof |
   return password === undefined ? undefined : { password };
 }
 
-/** The one way to all that the transaction password guards. */
+/** The only access to everything that the transaction password protects. */
 export const TransactionPasswordFlow = {
   ...OperationTypes,
 
-  /** Has a member without a password choose one, proves any other by biometrics or password, and then goes on. */
+  /** Has a member without a password create one, verifies any other by biometrics or password, and then continues. */
   async transactionPassword(request: TransactionPasswordRequest): Promise<void> {
     const proof = await obtainProof(request).catch(showFailure);
     if (!proof) return request.onCancel?.();

@@ -1,4 +1,4 @@
-/** What the password guards. The pages choose their words by whether a value contains "EGIFT" or "PREPAID". */
+/** The protected actions. The pages choose their texts by whether a value contains "EGIFT" or "PREPAID". */
 export const OperationTypes = {
   TYPE_PREPAID_QRCODE: 'TYPE_PREPAID_QRCODE',
   TYPE_EGIFT_QRCODE: 'TYPE_EGIFT_QRCODE',
@@ -12,7 +12,7 @@ export const OperationTypes = {
 
 export type OperationType = keyof typeof OperationTypes;
 
-/** What the backend has accepted: the password, or the linked phone. Empty when the entry was skipped. */
+/** The proof that the backend has accepted: the password, or the linked phone. Empty when the entry was skipped. */
 export interface Proof {
   password?: string;
   deviceId?: string;
@@ -21,24 +21,24 @@ export interface Proof {
 
 export interface TransactionPasswordRequest {
   type: OperationType;
-  /** The card whose pay code is wanted. */
+  /** The card whose pay code is requested. */
   id?: string;
   /** The address of an e-gift card's picture, for the page of its pay code. */
   cardFace?: string;
-  /** Asks on a page. Else the screen in front must draw `CheckoutPaymentPasswordBottomSheet`. */
+  /** Asks on a page. Otherwise the current screen must render `CheckoutPaymentPasswordBottomSheet`. */
   isFullScreen?: boolean;
-  /** It is enough that the member has a password. */
+  /** It is sufficient that the member has a password. */
   skipEnterPW?: boolean;
-  /** False asks for the password also of a member who signs in by face or finger. */
+  /** False requests the password even from a member with a biometric sign-in. */
   isEnableBiometric?: boolean;
-  /** Runs in place of the type's own step, once sheet or page have closed. */
+  /** Replaces the type's own step, once sheet or page have closed. */
   onSuccess?(proof: Proof): void;
-  /** Called once on every way out without a proof. */
+  /** Called once whenever the flow ends without a proof. */
   onCancel?(): void;
 }
 
 export interface PasswordPageParams {
   type: OperationType;
-  /** Takes the password that the backend has accepted, and closes the page. */
+  /** Gets the password that the backend has accepted, and closes the page. */
   onSuccess(password: string): void;
 }

@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import type { OperationType } from './types';
 
-/** Title and subtitle of each page, by what the password is needed for. */
+/** Title and subtitle of each page, by the purpose of the password. */
 const keys = {
   setUp: {
     EGIFT: ['eWallet_active_egift_set_password_title', 'eWallet_active_egift_set_password_subtitle'],

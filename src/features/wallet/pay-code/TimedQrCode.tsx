@@ -7,7 +7,7 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
 interface Props {
   code?: string;
-  /** At 0 the code gives way to the button that refreshes it. */
+  /** At 0 the code is replaced by the button that refreshes it. */
   seconds: number;
   hint: string;
   onRefresh(): void;
@@ -15,7 +15,7 @@ interface Props {
 
 const twoDigits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
 
-/** A code for the till, with the time that it has left. */
+/** A code for the till, with its remaining time. */
 export const TimedQrCode = ({ code, seconds, hint, onRefresh }: Props) => (
   <View style={styles.block}>
     <View style={[styles.frame, seconds === 0 && styles.expired]}>

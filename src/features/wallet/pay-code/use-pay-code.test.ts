@@ -26,7 +26,7 @@ test('a code is polled twenty times in its five minutes, and again after a refre
   expect([result.current.seconds, polls().length]).toEqual([180, 21]);
 });
 
-test('a used code is told once and polled no more, and a closed page hears nothing', () => {
+test('a used code is reported once and no longer polled, and a closed page gets no events', () => {
   const onUsed = jest.fn();
   renderHook(() => usePayCode('88', false, onUsed));
   pass(15);

@@ -15,7 +15,9 @@ function minutesAfterRefresh(isGiftCard: boolean): number {
   return minutes >= 0 ? minutes : usualMinutes;
 }
 
-/** How long a pay code is still shown. Meanwhile the backend is polled; `onUsed` is called once a till has taken it. */
+/**
+ * The remaining time of a pay code. Meanwhile the backend is polled; `onUsed` is called once a till has accepted it.
+ */
 export function usePayCode(code: string, isGiftCard: boolean, onUsed: () => void) {
   const [deadline, setDeadline] = useState(() => inMinutes(usualMinutes));
   const seconds = useCountdown(deadline, { now: Date.now });
@@ -29,7 +31,7 @@ export function usePayCode(code: string, isGiftCard: boolean, onUsed: () => void
     };
   }, [watch]);
 
-  // By spans and not by exact seconds, of which the app sees none while it is in the background.
+  // By ranges and not by exact seconds, which the app misses while it is in the background.
   const span = Math.ceil(seconds / secondsBetweenPolls);
   useEffect(() => {
     if (span === 0 || watch.isOver) return;

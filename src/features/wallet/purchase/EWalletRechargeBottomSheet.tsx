@@ -16,7 +16,7 @@ export interface Recharge {
   amounts: string[];
 }
 
-/** All that the sheet needs before it opens. */
+/** Everything that must be loaded before the sheet opens. */
 export const prepareRecharge = (card: WalletCard): Promise<Recharge> =>
   underOverlay(async () => {
     const cart = await ask((done, failed) => Actions.postEPrepayCardToCart(done, failed));
@@ -27,13 +27,13 @@ export const prepareRecharge = (card: WalletCard): Promise<Recharge> =>
     return { card, cart, amounts: amounts.map(String) };
   });
 
-/** An amount and a way to pay it, or the card's code for a top-up at a till. Open for as long as it is drawn. */
+/** An amount and its payment method, or the card's code for a top-up at a till. Open for as long as it is rendered. */
 export function EWalletRechargeBottomSheet({ card, cart, amounts, onClose }: Recharge & { onClose(): void }) {
   const [rechargeAmount, setRechargeAmount] = useState<string>();
   const [choice, setChoice] = useState<PaymentChoice & { isOfflineRecharge?: boolean }>({});
 
   function confirm(): void {
-    // The password's sheet may come next, and iOS shows one sheet at a time.
+    // The password's sheet may open next, and iOS shows one sheet at a time.
     onClose();
     if (choice.isOfflineRecharge) {
       openPayCode(card, 'prepaid');

@@ -13,7 +13,7 @@ import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 
-/** What the payment sheet reads from the store. It can do without logos and saved cards, but not without modes. */
+/** The payment sheet's data in the store. Logos and saved cards are optional, but the modes are not. */
 export async function loadWaysToPay({ code: memberCartId }: CartWsDTO): Promise<void> {
   dispatch(PaymentActions.getPaymentImageList());
   await Promise.all([
@@ -22,10 +22,10 @@ export async function loadWaysToPay({ code: memberCartId }: CartWsDTO): Promise<
   ]);
 }
 
-/** The saved card that an earlier try has put on a cart. The app holds these carts as they were made. */
+/** The saved card that an earlier attempt has set on a cart. The app keeps these carts as they were created. */
 const cardsOnCarts = new WeakMap<CartWsDTO, string | undefined>();
 
-/** Any failure stops the payment: another card than the one that is shown would be charged. */
+/** Any failure stops the payment: another card than the displayed one would be charged. */
 async function putOnCart(cart: CartWsDTO, choice: PaymentChoice): Promise<void> {
   const memberCartId = cart.code;
   const wanted = choice.selectedSavedCard?.id;
@@ -50,7 +50,7 @@ type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNaviga
 
 let isPaying = false;
 
-/** Ends once the member is handed over to the provider or the result page, or has been told of a failure. */
+/** Resolves once the provider or the result page is open, or the member was told of a failure. */
 export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purchase: Purchase): Promise<void> {
   if (isPaying) return;
   isPaying = true;

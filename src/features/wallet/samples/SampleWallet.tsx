@@ -39,7 +39,7 @@ interface Props {
   onAdd?: () => void;
 }
 
-/** Shows somebody who has no wallet what one looks like. Its cards are made up. */
+/** An example for members without a wallet. Its cards are fictitious. */
 export function SampleWallet({ audience, head, onAdd }: Props) {
   const say = (name: keyof typeof wordings.eShopper) => I18n.translate(wordings[audience][name]);
   const face = <CardFace isSmall kind="prepaid" />;

@@ -14,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** Finds a gift card by its number and check code. The backend alone judges them. */
+/** Finds a gift card by its number and check code. Only the backend validates them. */
 export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCardPage'>) {
   const [cardId, setCardId] = useState('');
   const [checkCode, setCheckCode] = useState('');

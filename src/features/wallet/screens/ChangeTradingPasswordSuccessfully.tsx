@@ -8,7 +8,7 @@ import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 
-/** Says where the mail went with which a forgotten transaction password is reset. */
+/** Shows the recipient of the mail for resetting a forgotten transaction password. */
 export default function ChangeTradingPasswordSuccessfully() {
   const { data: email } = useLoad(MemberSession.getUserEmail);
   return (

@@ -13,7 +13,7 @@ import { MergedCode, SingleCode } from '../vouchers/VoucherCode';
 import { findCoupon } from '../vouchers/voucher-rules';
 import { getVoucherInfo } from '../vouchers/wording';
 
-/** A coupon's detail page knows it only by its codes. None comes back when the member no longer holds it. */
+/** A coupon's detail page only has its codes. Undefined when the member no longer has it. */
 async function recordsOf(params: Routes['EWalletCouponQRCodePage']): Promise<EdenredVoucher[]> {
   if ('vouchers' in params) return params.vouchers;
   if (!params.fromCouponDetailPage) return [params.coupon];
@@ -21,7 +21,7 @@ async function recordsOf(params: Routes['EWalletCouponQRCodePage']): Promise<Ede
   return found ? [found] : [];
 }
 
-/** The code with which a till takes a coupon, a voucher or several vouchers. */
+/** The code with which a till accepts a coupon, a voucher or several vouchers. */
 export default function EWalletCouponQRCodePage({
   route: { params },
   navigation,

@@ -24,11 +24,11 @@ const failure = {
 
 const close = () => NavigationService.navigate('EWalletCR');
 
-/** How a transfer has ended. After a failure its form lies below, as it was filled in. */
+/** The result of a transfer. After a failure its form is below, still filled in. */
 export default function EWalletCouponShareSendPage({ route: { params } }: ScreenProps<'EWalletCouponShareSendPage'>) {
   const { isSuccess, errorMsg } = params;
   const { picture, title, text, link, toShare } = isSuccess ? success : failure;
-  const tellFriend = () => ShareHelper.openShare(MessageCatalogue.getMessage(toShare));
+  const shareWithFriend = () => ShareHelper.openShare(MessageCatalogue.getMessage(toShare));
   const done = { label: I18n.translate('ui_button_close'), onPress: close };
   const retry = { label: I18n.translate('checkout_thankyou_button_tryAgain'), onPress: NavigationService.goBack };
   return (
@@ -46,7 +46,7 @@ export default function EWalletCouponShareSendPage({ route: { params } }: Screen
           picture={picture()}
           title={I18n.translate(title)}
           text={I18n.translate(text)}
-          button={{ label: I18n.translate(link), onPress: tellFriend }}
+          button={{ label: I18n.translate(link), onPress: shareWithFriend }}
         />
       )}
     </Screen>

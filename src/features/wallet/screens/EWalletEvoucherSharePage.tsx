@@ -13,7 +13,7 @@ import { sendTransfer } from '../transfer/send-transfer';
 import { TransferCard } from '../transfer/TransferCard';
 
 type WayName = VoucherTransfer['type'];
-/** An error waits until the member has finished the entry. */
+/** An error is shown when the member has finished typing. */
 type Entry = { text: string; isFinished?: boolean };
 
 const tabs = Object.keys(ways) as WayName[];
@@ -34,7 +34,7 @@ export default function EWalletEvoucherSharePage({
 
   const [send, isSending] = useBusy(async () => {
     const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' }, isCoupon);
-    // Back must not lead to the form of what is given away, unless the member has left it already.
+    // Back must not lead to the form for something that was given away, unless the member has left it already.
     if (outcome.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', outcome);
     else navigation.push('EWalletCouponShareSendPage', outcome);
   });

@@ -22,7 +22,7 @@ const SampleCode = () => (
   </Card>
 );
 
-/** For a member whose wallet is not registered. All its figures are samples. */
+/** For a member whose wallet is not registered. All its numbers are examples. */
 export default function EWalletNotRegistrated() {
   const [isShowQRcode, setShowQRcode] = useState(false);
   const head = (

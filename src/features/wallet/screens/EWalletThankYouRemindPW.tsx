@@ -7,7 +7,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { backToWallet } from '../cards/card-actions';
 import { DonePage } from '../cards/ResultPage';
 
-/** The prepaid card is active: a reminder of the password that it pays with. */
+/** The prepaid card is active: a reminder of its password. */
 export default function EWalletThankYouRemindPW({ route: { params } }: ScreenProps<'EWalletThankYouRemindPW'>) {
   const { data: email } = useLoad(MemberSession.getUserEmail);
   const reminder = params?.isHadTransactionPassword

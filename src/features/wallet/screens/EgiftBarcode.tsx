@@ -9,12 +9,12 @@ import { cardNumberLine } from '../pay-code/card-number-line';
 import { TimedQrCode } from '../pay-code/TimedQrCode';
 import { usePayCode } from '../pay-code/use-pay-code';
 
-/** The code with which a till takes money from a card, or tops it up. */
+/** The code with which a till charges a card, or tops it up. */
 export default function EgiftBarcode({ route: { params }, navigation }: ScreenProps<'EgiftBarcode'>) {
   const { isGiftCard = false, giftCardId = '', prepayCardId = '' } = params;
   const card = { isGiftCard, giftCardId, prepayCardId };
   const code = (isGiftCard ? params.giftCardCode : params.prepayCardCode) ?? '';
-  // Back must not lead to a code that is spent.
+  // Back must not lead to a code that was used.
   const { seconds, refresh } = usePayCode(code, isGiftCard, () => navigation.replace('EgiftBarcodeUsed', card));
   return (
     <Screen title={I18n.translate('eWallet_Egiftcode_title')} back="close" isPadded contentStyle={styles.page}>

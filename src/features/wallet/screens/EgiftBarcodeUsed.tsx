@@ -9,7 +9,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { loadWalletCards } from '../cards/card-actions';
 import { cardNumberLine } from '../pay-code/card-number-line';
 
-/** A till has taken a pay code. The new balance joins the news once it is known. */
+/** A till has accepted a pay code. The new balance is added once it is known. */
 export default function EgiftBarcodeUsed({ route: { params }, navigation }: ScreenProps<'EgiftBarcodeUsed'>) {
   const { data: cards } = useLoad(loadWalletCards);
   const card = params.isGiftCard

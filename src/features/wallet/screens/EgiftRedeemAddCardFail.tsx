@@ -8,7 +8,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { backToWallet } from '../cards/card-actions';
 import { cardNumberLine } from '../pay-code/card-number-line';
 
-/** A gift card could not be collected. Its terms lie below, for another try. */
+/** A gift card could not be claimed. Its terms are below, for another try. */
 export default function EgiftRedeemAddCardFail({ route, navigation }: ScreenProps<'EgiftRedeemAddCardFail'>) {
   const { giftCardId } = route.params;
   const lines = [

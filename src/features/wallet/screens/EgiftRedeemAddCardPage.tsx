@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { GiftPreview } from '../gift/GiftPreview';
 import { cardNumberLine } from '../pay-code/card-number-line';
 
-/** The gift card that the backend has just found, before the member takes it into the wallet. */
+/** The gift card that the backend has just found, before the member adds it to the wallet. */
 export default function EgiftRedeemAddCardPage({ navigation }: ScreenProps<'EgiftRedeemAddCardPage'>) {
   const card = useAppSelector(({ eGiftCard }) => eGiftCard.collectingEGiftcardDTO);
   const { cardId: giftCardId, checkCode } = card ?? {};

@@ -16,7 +16,7 @@ const modes = {
   prepaid: { title: 'eWallet_EgiftRedeemTC_appBar_getEprepay', terms: 'PREPAID_CARD_TNC', type: 'TYPE_PREPAID_ACTIVE' },
 } as const;
 
-/** After a lost answer the card may be in the wallet all the same, and every further try would be refused. */
+/** After a lost answer the card may already be in the wallet, and every further attempt would be refused. */
 const isCollected = (cardId: string, checkCode: string): Promise<boolean> =>
   ask((done, failed) => EGiftCardActions.postCollectEGiftCard(cardId, checkCode, done, failed))
     .then(
@@ -34,7 +34,7 @@ async function collect(giftCardId = '', checkCode = ''): Promise<void> {
   }
 }
 
-/** The terms of a gift card or of the prepaid card. Accepting them collects the one and activates the other. */
+/** The terms of a gift card or of the prepaid card. Accepting them claims the one and activates the other. */
 export default function EgiftRedeemTC({ route: { params }, navigation }: ScreenProps<'EgiftRedeemTC'>) {
   const mode = params?.isFromEGift ? modes.gift : modes.prepaid;
   const terms = useAppSelector(({ app }) => app.staticContentList?.find(({ key }) => key === mode.terms)?.value);

@@ -4,7 +4,7 @@ import { Images } from '@/ui/pictures/images';
 import { backToWallet } from '../cards/card-actions';
 import { DonePage, NotPaidPage } from '../cards/ResultPage';
 
-/** How the payment of an e-gift has ended. */
+/** The result of paying an e-gift. */
 export default function EgiftSendThankyou({ route: { params } }: ScreenProps<'EgiftSendThankyou'>) {
   const title = I18n.translate('eWallet_sendGift_title');
   const toWallet = {

@@ -6,7 +6,7 @@ import { ask } from '@/store/ask';
 import { TransactionPasswordActions as Actions } from '@/store/transaction-password/actions';
 import { NewPasswordForm } from '../password/NewPasswordForm';
 
-/** Replaces the transaction password, for a member who has entered the current one or comes by the mailed link. */
+/** Replaces the transaction password, for a member who has entered the current one or used the mailed link. */
 export default function EwalletResetPassword({ route: { params }, navigation }: ScreenProps<'EwalletResetPassword'>) {
   async function replace(chosen: NewTransactionPassword): Promise<void> {
     await ask((done, failed) =>

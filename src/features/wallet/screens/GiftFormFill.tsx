@@ -22,7 +22,7 @@ function describe({ selectedPaymentMode: mode, ...choice }: PaymentChoice): stri
   return mode && [nameOfMode(mode), number?.slice(-4)].filter(Boolean).join(' · ');
 }
 
-/** Who gets an e-gift, who gives it, and how it is paid. Its opener has made the cart. */
+/** The recipient, the giver and the payment of an e-gift. Its opener has created the cart. */
 export default function GiftFormFill({ route: { params } }: ScreenProps<'GiftFormFill'>) {
   const cart = useAppSelector(({ eGiftCard }) => eGiftCard.eGiftCardCartData);
   const load = useLoad(async () => (cart ? loadWaysToPay(cart) : Promise.reject(new Error('No cart'))), cart?.code);

@@ -9,9 +9,9 @@ import { loadWalletCards } from '../cards/card-actions';
 import { prepaidCardOf } from '../cards/card-rules';
 import { DonePage, NotPaidPage } from '../cards/ResultPage';
 
-/** How the top-up of the prepaid card has ended. */
+/** The result of topping up the prepaid card. */
 export default function OffineRecharge({ route: { params } }: ScreenProps<'OffineRecharge'>) {
-  // Not the store's cards: until the answer they hold the balance from before.
+  // Not the store's cards: until the answer they contain the old balance.
   const card = prepaidCardOf(useLoad(loadWalletCards).data);
   const title = I18n.translate('eWallet_cards_button_recharge');
   const home = { label: I18n.translate('eWallet_OffineRechagre_button_backHome'), onPress: openHome };

@@ -29,7 +29,7 @@ export default function PrepayGiftPage({ route: { params } }: ScreenProps<'Prepa
   const [recharge, setRecharge] = useState<Recharge>();
   const [isChoosingGift, setIsChoosingGift] = useState(false);
 
-  // A second cart would take the place of the one that the sheet pays.
+  // A second cart would replace the one that the sheet pays.
   const openRecharge = useOneAtATime((card: WalletCard) => prepareRecharge(card).then(setRecharge, showFailure));
 
   const isAddGiftCard = params?.isAddGiftCard;

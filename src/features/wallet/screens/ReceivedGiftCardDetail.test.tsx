@@ -8,7 +8,7 @@ import { ActionTypes } from '@/store/e-gift-card/actions';
 import { TestIds } from '@/ui/test-ids';
 import ReceivedGiftCardDetail from './ReceivedGiftCardDetail';
 
-test('an announced gift goes on to its card only once the backend has accepted its token', async () => {
+test('an announced gift opens its card only after the backend has accepted its token', async () => {
   jest.spyOn(MemberSession, 'getUserEmail').mockResolvedValue('mei@example.com');
   const showError = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
   const store = recordingStore();

@@ -4,7 +4,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
-/** Ends the binding of a card for a caller that has no page of its own for it. */
+/** Finishes the binding of a card for a caller without a page of its own for it. */
 export default function TolvarypaySetupSuccessBackPage({ navigation }: ScreenProps<'TolvarypaySetupSuccessBackPage'>) {
   return (
     <Screen

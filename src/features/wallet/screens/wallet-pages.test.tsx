@@ -31,12 +31,12 @@ describe('a coupon that is known only by its code', () => {
     return props.navigation;
   }
 
-  test('shows the code of the record that the member holds', async () => {
+  test("shows the code of the member's record", async () => {
     await lookUp('held');
     expect(screen.getByText('TILL-1')).toBeTruthy();
   });
 
-  test('is said to be gone, and its page closes', async () => {
+  test('shows a message when it is gone, and closes its page', async () => {
     const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
     const navigation = await lookUp('spent');
     expect(screen.queryByTestId('voucher-code')).toBeNull();
@@ -45,7 +45,7 @@ describe('a coupon that is known only by its code', () => {
   });
 });
 
-test('a second press does not send a transfer again, and a lost answer is no success', async () => {
+test('a second press does not send a transfer again, and a lost response is not a success', async () => {
   const props = screenProps('EWalletEvoucherSharePage', { vouchers: { voucherCode: 'V1' }, isCoupon: false });
   const store = await show(<EWalletEvoucherSharePage {...props} />);
   const send = () => act(async () => void fireEvent.press(screen.getByTestId(TestIds.viewBottomBtn)));
@@ -64,14 +64,14 @@ test('a second press does not send a transfer again, and a lost answer is no suc
   expect(props.navigation.push).toHaveBeenCalledWith('EWalletCouponShareSendPage', { isSuccess: false, errorMsg: '' });
 });
 
-test("the online account's sample wallet says that its tiles are for card holders", async () => {
+test('the sample wallet of an online account explains that its tiles are for card holders', async () => {
   const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
   await show(<EWalletEShopper />);
   fireEvent.press(screen.getByText('Add a gift card'));
   expect(tell).toHaveBeenCalledWith('', { message: 'This service is only for orvelle user' });
 });
 
-test("the unregistered wallet's two faces change places", async () => {
+test('the two sides of the unregistered wallet can be switched', async () => {
   await show(<EWalletNotRegistrated />);
   fireEvent.press(screen.getByText(/二維碼/));
   expect(screen.queryByText('55,440')).toBeNull();

@@ -8,9 +8,9 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { WalletImages } from '../pictures';
 
-const tellRefusal = () => Toast.show(I18n.translate('eWallet_EWalletCR_share_contactsRefused'));
+const showRefusal = () => Toast.show(I18n.translate('eWallet_EWalletCR_share_contactsRefused'));
 
-/** Takes a phone number from the device's contacts, and asks which one when a contact has several. */
+/** Reads a phone number from the device's contacts, and asks which one when a contact has several. */
 export function ContactButton({ onPick }: { onPick(number: string): void }) {
   const [numbers, setNumbers] = useState<string[]>([]);
   if (!ContactPicker.isAvailable()) return null;
@@ -19,7 +19,7 @@ export function ContactButton({ onPick }: { onPick(number: string): void }) {
     if (found.length > 1) setNumbers([...new Set(found)]);
     else if (found[0]) onPick(found[0]);
   }
-  const pick = () => ContactPicker.pickNumbers().then(offer, tellRefusal);
+  const pick = () => ContactPicker.pickNumbers().then(offer, showRefusal);
   const label = I18n.translate('eWallet_EWalletCR_share_button_contacts');
   return (
     <>
@@ -27,7 +27,7 @@ export function ContactButton({ onPick }: { onPick(number: string): void }) {
         icon={WalletImages.contacts()}
         label={label}
         onPress={() =>
-          ContactPicker.needsPermission ? Permissions.requestContactPermission(pick, tellRefusal) : pick()
+          ContactPicker.needsPermission ? Permissions.requestContactPermission(pick, showRefusal) : pick()
         }
       />
       <ModalSheet isOpen={numbers.length > 0} title={label} isPadded={false} onClose={() => setNumbers([])}>

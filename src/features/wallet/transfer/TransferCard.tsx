@@ -8,7 +8,7 @@ import { openCouponTerms } from '../vouchers/open-terms';
 import { ticketLook } from '../vouchers/ticket-look';
 import { expiryLine } from '../vouchers/wording';
 
-/** What is about to be given away. */
+/** The coupon or voucher that is about to be given away. */
 export const TransferCard = ({ voucher, isCoupon }: { voucher: EdenredVoucher; isCoupon: boolean }) => (
   <View>
     <View style={[styles.card, { backgroundColor: ticketLook(isCoupon).ink }]}>

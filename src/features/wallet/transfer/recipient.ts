@@ -4,13 +4,13 @@ import type { VoucherTransfer } from '@/records/wallet';
 
 interface Way {
   label: string;
-  /** Says how it is written; also the error. */
+  /** The expected format; also the error text. */
   rule: string;
   inputMode: TextInputProps['inputMode'];
   accepts(value: string): boolean;
 }
 
-/** The ways to name the member who gets a coupon or voucher, in the order of their tabs. */
+/** The types of recipient for a coupon or voucher, in the order of their tabs. */
 export const ways: Record<VoucherTransfer['type'], Way> = {
   phoneNo: {
     label: 'eWallet_EWalletCR_share_label_phone',

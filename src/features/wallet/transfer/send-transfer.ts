@@ -14,7 +14,7 @@ async function isStillHeld(ticketNo: string, isCoupon: boolean): Promise<boolean
   return Boolean(list?.vouchers?.some(({ voucherCode }) => voucherCode === ticketNo));
 }
 
-/** Never rejects. A refusal has a message only when the catalogue knows the backend's reason. */
+/** Never rejects. A refusal only has a message when the catalogue contains the backend's reason. */
 export const sendTransfer = (
   transfer: VoucherTransfer,
   isCoupon: boolean,

@@ -12,10 +12,10 @@ import { Palette, Spacing, TextStyles, Theme } from '@/ui/tokens/design-tokens';
 import { openCouponTerms } from './open-terms';
 import type { VoucherInfo } from './wording';
 
-/** How much of the page the sheet always covers. */
+/** The height of the part that the sheet always covers. */
 export const COLLAPSED_HEIGHT = Theme.zeplinSize(150);
 
-/** Lies at the foot of a code's page and never closes. A pull, or a press on its head, shows the conditions. */
+/** At the foot of a code's page; it never closes. A pull, or a press on its header, shows the conditions. */
 export function EWalletCouponQRCodeBottomSheet({ item }: { item: VoucherInfo }) {
   const sheet = useRef<SheetHandle>(null);
   const [isExpanded, setExpanded] = useState(false);

@@ -21,11 +21,11 @@ interface Props {
   selectedPos: number;
   /** Closed without a choice. */
   onStopSort(): void;
-  /** With the selected records in the order of the list. */
+  /** Called with the selected records in the order of the list. */
   onSortingConfirm(selected: EdenredVoucher[]): void;
 }
 
-/** Picks one coupon, or the vouchers that one code is to stand for. Each opening starts a selection of its own. */
+/** Selects one coupon, or the vouchers for a common code. Each opening starts a new selection. */
 export function EWalletVoucherBottomSheet({ isCoupon, maxSelect, sorterData, selectedPos, ...props }: Props) {
   const keys = sorterData.map(keyOf);
   const [marked, setMarked] = useState(() => keys.filter((_, position) => position === selectedPos));

@@ -8,7 +8,7 @@ import { TimedQrCode } from '../pay-code/TimedQrCode';
 import { useCodeTimer } from './use-code-timer';
 import { useMergedCode } from './use-merged-code';
 
-/** The code also stands in figures, for a till whose scanner fails. */
+/** The code is also shown in digits, for a till whose scanner fails. */
 const CodeCard = (props: { code?: string; seconds: number; onRefresh(): void }) => (
   <Card>
     <TimedQrCode {...props} hint={I18n.translate('ewallet_qrcode_page_show_qrcode')} />

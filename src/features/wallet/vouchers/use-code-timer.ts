@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useCountdown } from '@/ui/countdown/use-countdown';
 import { lifetimeOf } from './voucher-rules';
 
-/** For a code that stays the same, and is only shown for some minutes at a time. */
+/** For a permanent code that is only shown for some minutes at a time. */
 export function useCodeTimer(minutes: string | undefined) {
   const fullTime = () => Date.now() + lifetimeOf(minutes);
   const [deadline, setDeadline] = useState(fullTime);

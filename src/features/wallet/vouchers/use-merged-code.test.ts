@@ -6,7 +6,7 @@ const minute = 60_000;
 
 afterEach(() => jest.useRealTimers());
 
-test('a code has run out when the phone slept while the server’s time was on its way', () => {
+test('a code has expired if the phone was asleep while the server’s time was loading', () => {
   jest.useFakeTimers({ now: 0 });
   const { last } = recordingStore();
   const code = { code: '123', expireDate: new Date(5 * minute).toISOString() };

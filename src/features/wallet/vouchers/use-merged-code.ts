@@ -8,7 +8,7 @@ import { useCountdown } from '@/ui/countdown/use-countdown';
 import { requestMergedCode } from './requests';
 import { entryPerVoucher, expiryOf } from './voucher-rules';
 
-/** The code of several vouchers. It ends by the server's clock, and a refresh brings a new one. */
+/** The code of several vouchers. It expires by the server's clock, and a refresh loads a new one. */
 export function useMergedCode(vouchers: EdenredVoucher[], first: VoucherBarcode) {
   const [barcode, setBarcode] = useState(first);
   const [serverLead, setServerLead] = useState(() => serverNow() - Date.now());

@@ -23,11 +23,11 @@ test('a merged code counts the vouchers of each promotion', () => {
   ]);
 });
 
-test('cents add up without a tail of digits', () => {
+test('sums are rounded to cents', () => {
   expect(faceValue([{ value: 0.1 }, { value: 0.2, currency: { symbol: '$' } }])).toBe('$0.3');
 });
 
-test("a code ends at an instant, whatever the device's zone", () => {
+test('a code expires at the same instant in every time zone', () => {
   expect(expiryOf({ expireDate: '2025-05-01T18:02:05.500+0800' }) - Date.parse('2025-05-01T10:00:00Z')).toBe(125_500);
   expect(expiryOf({})).toBe(0);
 });
@@ -39,7 +39,7 @@ test.each([
   ['10', 10],
 ])('the setting %p gives %i minutes', (setting, minutes) => expect(lifetimeOf(setting)).toBe(minutes * 60_000));
 
-test('a coupon is found by its activation code, else by its code, and never by neither', () => {
+test('a coupon is found by its activation code, otherwise by its code, and never without either', () => {
   const listed = [{}, { activationCode: 'x', code: 'y' }, { code: 'y' }];
   expect(findCoupon(listed, { code: 'x' })).toBe(listed[1]);
   expect(findCoupon(listed, { code: 'y' })).toBe(listed[2]);

@@ -1,12 +1,12 @@
 import type { EdenredVoucher, EdenredVoucherList, VoucherBarcode } from '@/records/wallet';
 
-/** The provider also lists what is spent only at the checkout. */
+/** The provider also lists vouchers that can only be used at the checkout. */
 export const inWallet = (list: EdenredVoucherList | undefined): EdenredVoucher[] =>
   list?.vouchers?.filter(({ voucherSourceType }) => voucherSourceType === 'E_WALLET') ?? [];
 
 export const titleOf = ({ name, description }: EdenredVoucher): string => name || description || '';
 
-/** Tells a record from the others of its list, also after the list was loaded again. */
+/** Identifies a record in its list, even after the list was reloaded. */
 export const keyOf = ({ voucherCode }: EdenredVoucher, position: number): string => voucherCode || `#${position}`;
 
 export function faceValue(vouchers: EdenredVoucher[]): string {
@@ -14,7 +14,7 @@ export function faceValue(vouchers: EdenredVoucher[]): string {
   return `${vouchers.at(-1)?.currency?.symbol ?? ''}${Math.round(sum * 100) / 100}`;
 }
 
-/** The selection after a press. One coupon replaces another; vouchers toggle, up to the most that a till takes. */
+/** The selection after a press. One coupon replaces another; vouchers toggle, up to the till's maximum. */
 export function afterPress(selected: string[], key: string, rule: { isCoupon: boolean; maxSelect: number }): string[] {
   if (rule.isCoupon) return [key];
   if (selected.includes(key)) return selected.filter((one) => one !== key);
@@ -39,11 +39,11 @@ export const ownCode = ({ voucherCode, endDate, currency, valueFormatted, value 
   mergeAmt: { currencyIso: currency?.isocode, formattedValue: valueFormatted, value },
 });
 
-/** In milliseconds; 0 when it cannot be read. The provider writes "+0800", which not every engine parses. */
+/** In milliseconds; 0 when it is invalid. The provider writes "+0800", which not every engine can parse. */
 export const expiryOf = ({ expireDate = '' }: VoucherBarcode): number =>
   Date.parse(expireDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2')) || 0;
 
-/** The span that a setting in minutes names: five minutes unless it is a positive number. */
+/** A setting in minutes as milliseconds: five minutes unless it is a positive number. */
 export const lifetimeOf = (minutes: string | undefined): number => (Number(minutes) > 0 ? Number(minutes) : 5) * 60_000;
 
 const identityOf = ({ activationCode, code }: EdenredVoucher) => activationCode || code;

@@ -9,12 +9,12 @@ export const expiryLine = ({ endDate }: EdenredVoucher): string =>
 export const spokenName = (voucher: EdenredVoucher): string =>
   [titleOf(voucher), faceValue([voucher]), expiryLine(voucher)].filter(Boolean).join(', ');
 
-/** What the code's page tells of what the code stands for. */
+/** The texts of the code's page. */
 export interface VoucherInfo {
   title: string;
   value?: string;
   conditions?: string;
-  /** Several vouchers have none in common. */
+  /** Several vouchers have no common ones. */
   details?: { validity: string; stores?: string };
 }
 

@@ -51,7 +51,7 @@ beforeEach(() => {
   currentStore.keep(store);
 });
 
-test('a page that reports an address while the router still works opens it once', async () => {
+test('a page that reports an address during navigation opens it once', async () => {
   let answer: (result: { isDeeplink: boolean }) => void = () => undefined;
   const router = jest.spyOn(DeepLink, 'follow').mockImplementation(
     () =>
@@ -74,7 +74,7 @@ test('a page that reports an address while the router still works opens it once'
   expect(router).toHaveBeenCalledTimes(2);
 });
 
-test('a page that was itself only a way to a screen closes on the return', async () => {
+test('a page that only led to a screen closes on the return', async () => {
   jest.spyOn(DeepLink, 'follow').mockImplementation(async () => {
     isFocused = false;
     return { isDeeplink: true };
@@ -90,14 +90,14 @@ test.each([
   ['https://www.shop.example/blog/1', 1],
   ['https://partner.example/', 0],
   ['about:blank', 0],
-])('the page %s asks to fill the bag: %d products go in', (sender, count) => {
+])('the page %s requests to fill the bag: %d products are added', (sender, count) => {
   open();
   const data = JSON.stringify({ kind: 'addToCart', code: '1', qty: 2 });
   fireEvent(screen.getByLabelText('Article'), 'message', { nativeEvent: { url: sender, data } });
   expect(store.actions.filter(({ type }) => type === 'GET_CARTS_ENTRIES')).toHaveLength(count);
 });
 
-test('the way back from deep in the questions leads over their first page', async () => {
+test('going back from deep within the questions returns to their first page', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
   const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);
   const report = open({ forceBackToFirstPage: true });
@@ -107,7 +107,7 @@ test('the way back from deep in the questions leads over their first page', asyn
   expect(push).toHaveBeenCalledWith('Webview', expect.objectContaining({ url, forceBackToFirstPage: true }));
 });
 
-test('a page that does not load says so, and is tried again', () => {
+test('a page that does not load shows an error, and can be reloaded', () => {
   open();
   fireEvent(screen.getByLabelText('Article'), 'error');
   expect(screen.queryByLabelText('Article')).toBeNull();
@@ -115,7 +115,7 @@ test('a page that does not load says so, and is tried again', () => {
   expect(screen.getByLabelText('Article')).toBeTruthy();
 });
 
-test('a store that the bag cannot go to is told of, and another can be chosen', async () => {
+test('a store that the bag cannot be sent to shows a message, and another can be selected', async () => {
   const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
   const chosen = () => store.actions.filter(({ type }) => type === 'SET_DELIVERY_MODE');
   const report = open({ cartId: 'c1' });

@@ -30,10 +30,10 @@ import type { WebviewParams } from '../routes';
 type Props = ScreenProps<'Webview'>;
 
 interface State {
-  /** The title that the page gives itself. */
+  /** The page's own title. */
   pageTitle: string;
   canGoBack: boolean;
-  /** Nothing is shown before the market's white list is asked. */
+  /** Nothing is shown before the market's white list was checked. */
   view: 'none' | 'loading' | 'page' | 'failed' | 'refused';
 }
 
@@ -48,9 +48,9 @@ class WebPage extends Component<Props, State> {
   override state: State = { pageTitle: '', canGoBack: false, view: 'none' };
   page = createRef<WebViewHandle>();
   stopListening?: () => void;
-  /** A screen of the app has taken, or is just taking, an address of this page. */
+  /** A screen of the app has opened, or is just opening, an address of this page. */
   isOnDeeplinkHandler = false;
-  /** What is to happen when the shopper comes back from that screen. */
+  /** What to do when the shopper returns from that screen. */
   onReturn: 'stay' | 'stepBack' | 'close' = 'stay';
   isFoundStoreData = false;
 
@@ -73,7 +73,7 @@ class WebPage extends Component<Props, State> {
     this.stopListening?.();
   }
 
-  /** A page that the market does not show in the app opens in the browser, when there is one. */
+  /** A page that the market does not allow in the app opens in the browser, if there is one. */
   openOutside = async (url: string): Promise<void> => {
     if (await openAddress(url)) NavigationService.goBack();
     else this.setState({ view: 'refused' });
@@ -84,7 +84,7 @@ class WebPage extends Component<Props, State> {
     this.onReturn = 'stay';
     this.isOnDeeplinkHandler = false;
     if (then === 'close') NavigationService.goBack();
-    // The page that led to the other screen is not shown again.
+    // The page that opened the other screen is not shown again.
     if (then === 'stepBack') this.page.current?.goBack();
   };
 
@@ -111,7 +111,7 @@ class WebPage extends Component<Props, State> {
       return false;
     }
     if (WebviewWhiteList.checkIsIncludeSchemaWhiteList(url)) return false;
-    // iPhones show it in the page.
+    // iPhones show it within the page.
     if (Platform.OS !== 'ios' && url.includes(receiptMark)) {
       this.downloadReceipt(url);
       return false;
@@ -142,12 +142,12 @@ class WebPage extends Component<Props, State> {
     }
   }
 
-  /** Reports keep coming while the router works: the mark stands before it starts, so that nothing opens twice. */
+  /** Events keep arriving while the router works: the flag is set before it starts, so that nothing opens twice. */
   async followLink(link: string): Promise<boolean> {
     if (this.isOnDeeplinkHandler) return false;
     this.isOnDeeplinkHandler = true;
     const { isDeeplink } = await DeepLink.follow(link, { title: this.params.title, isFromWebView: true });
-    // Some links open the browser: then this page stays in front and goes on.
+    // Some links open the browser: then this page stays in front and continues.
     this.isOnDeeplinkHandler = isDeeplink && !this.props.navigation.isFocused();
     return isDeeplink;
   }
@@ -163,7 +163,8 @@ class WebPage extends Component<Props, State> {
 
   _onMessage: WebViewProps['onMessage'] = ({ nativeEvent }) => {
     const message = readMessage(nativeEvent.data);
-    // Only pages of the chain may fill the shopper's bag. A blank page is nobody's: any site can write into one.
+    // Only pages of the chain may add to the shopper's bag. A blank page belongs to nobody: any site can write into
+    // one.
     if (!message || !isWebAddress(nativeEvent.url) || !AppConfigHelper.isAvailableDomain(nativeEvent.url)) return;
     const { kind, code, qty = 1, address } = message;
     if (kind === 'request' && address) this.followLink(address);
@@ -216,7 +217,7 @@ class WebPage extends Component<Props, State> {
   }
 }
 
-/** Another address on the same screen is another page. */
+/** Another address on the same screen counts as another page. */
 export default function Webview(props: Props) {
   return <WebPage key={props.route.params.url} {...props} />;
 }

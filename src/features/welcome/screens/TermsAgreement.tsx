@@ -18,7 +18,7 @@ const builtInTerms = () =>
   `${link('/terms-conditions', 'Terms of Use')} and that your personal data will be processed under out ` +
   `${link('/privacy-policy', 'Privacy Policy')}.</p>`;
 
-/** Terms that have changed since the shopper agreed to them. The only way on is to agree again. */
+/** Terms that have changed since the shopper accepted them. They must be accepted again to continue. */
 export default class TermsAgreement extends Component<Props> {
   allowBack?: () => void;
   hasAgreed = false;
@@ -38,7 +38,7 @@ export default class TermsAgreement extends Component<Props> {
     this.hasAgreed = true;
     const { data, callback } = this.props.route.params;
     await agreeTo(data);
-    // A refusal may have put the fail page in this one's place.
+    // A refusal may have replaced this page with the fail page.
     if (this.props.navigation.isFocused()) callback?.();
     else this.hasAgreed = false;
   };

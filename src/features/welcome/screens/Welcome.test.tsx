@@ -58,7 +58,7 @@ test('without pages the shop opens at once', () => {
   expect(leftWith()).toEqual([{ signIn: false }]);
 });
 
-test('a single page agrees, registers for messages and opens the shop', async () => {
+test('a single page accepts the terms, registers for push messages and opens the shop', async () => {
   const sent = openPages(1);
   fireEvent.press(screen.getByTestId('buttonNext'));
   await settle();
@@ -67,7 +67,7 @@ test('a single page agrees, registers for messages and opens the shop', async ()
   expect(leftWith()).toEqual([{ signIn: false }]);
 });
 
-test('who swipes to and fro is asked everything once, and can sign up on the third page', async () => {
+test('swiping back and forth asks each question once, and the third page offers the registration', async () => {
   const sent = openPages(4);
   for (const page of [1, 2, 1, 0, 1, 2]) await swipeTo(page);
   expect(sent('POST_BU_TERMS_AGREEMENT')).toHaveLength(1);
@@ -76,7 +76,7 @@ test('who swipes to and fro is asked everything once, and can sign up on the thi
   expect(leftWith()).toEqual([{ signIn: true }]);
 });
 
-test('a phone without Google’s services keeps the answer and registers no token', async () => {
+test('a phone without Google’s services saves the choice and registers no token', async () => {
   isHuawei.mockReturnValue(true);
   await LocalStorage.saveItem(StorageKey.APP_PUSH_STATUS, false);
   const sent = openPages(3);

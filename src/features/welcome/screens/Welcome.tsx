@@ -33,7 +33,7 @@ class Welcome extends Component<Props, { page: number; height: number }> {
   override state = { page: 0, height: Theme.deviceHeight };
   pages: WelcomePage[] = Array.isArray(this.props.list) ? this.props.list.slice(0, signUpPage + 1) : [];
   pager = createRef<PagerHandle>();
-  /** Each question is put once, however often the shopper passes its page. */
+  /** Each permission is requested once, however often the shopper passes its page. */
   agreement?: Promise<void>;
   hasAskedForLocation = false;
 
@@ -60,7 +60,7 @@ class Welcome extends Component<Props, { page: number; height: number }> {
     return this.agreement;
   }
 
-  /** A browser's question can be left unanswered: a second press goes on without waiting for it. */
+  /** A browser's dialog can be left unanswered: a second press continues without waiting for it. */
   async askForLocation(): Promise<void> {
     if (this.hasAskedForLocation) return;
     this.hasAskedForLocation = true;
@@ -70,13 +70,13 @@ class Welcome extends Component<Props, { page: number; height: number }> {
   next = async (): Promise<void> => {
     const { page } = this.state;
     await (page === 0 ? this.agree() : this.askForLocation());
-    // The shopper may have swiped on meanwhile, or left.
+    // The shopper may have swiped on in the meantime, or left.
     if (!this.pager.current || page !== this.state.page) return;
     if (page === this.pages.length - 1) goToMain(false);
     else this.pager.current.turnTo(page + 1);
   };
 
-  /** Who swipes past a page is asked what its button would have asked. */
+  /** Swiping past a page requests the same permission as its button. */
   onPageChange = async (page: number): Promise<void> => {
     this.setState({ page });
     if (page > 0) await this.agree();
@@ -118,7 +118,7 @@ class Welcome extends Component<Props, { page: number; height: number }> {
         >
           {pictures.slice(0, this.pages.length).map((own, index) => (
             <Poster
-              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
               key={index}
               image={this.pages[index]?.image}
               own={own}

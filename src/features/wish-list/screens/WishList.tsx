@@ -26,7 +26,7 @@ interface State {
   isAllSelected: boolean;
 }
 
-/** The member's wish list: products are opened, put into the bag and deleted here. */
+/** The member's wish list: products are opened, added to the bag and deleted here. */
 export default class WishList extends Component<ScreenProps<'my_account_wishlistdetail'>, State> {
   override state: State = { isEditMode: false, selected: [], isAllSelected: false };
   load = new PageLoad(this, loadWishes);
@@ -57,7 +57,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
   selectAll = (isAllSelected: boolean): void =>
     this.setState({ isAllSelected, selected: isAllSelected ? (this.load.data ?? []).map(codeOf) : [] });
 
-  /** Says whether the products are gone. */
+  /** Returns whether the products are gone. */
   async delete(codes: string[], request: () => Promise<unknown>): Promise<boolean> {
     if (this.isDeleting) return false;
     this.isDeleting = true;

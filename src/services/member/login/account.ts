@@ -5,7 +5,7 @@ import { LoginActions } from '@/store/login/actions';
 import { defineCalls } from '../../engine/define-calls';
 import { callback, dispatch, putOutcome, type Steps } from '../../engine/steps';
 
-/** Opening an account, and changing what opens it. */
+/** Creating an account, and changing its credentials. */
 export const accountCalls = defineCalls(LoginActions, {
   postUsers: {
     mode: 'latest',

@@ -8,7 +8,7 @@ import { defineCalls } from '../../engine/define-calls';
 import { callback, dispatch, type Steps } from '../../engine/steps';
 import { repairProfile } from '../profile';
 
-/** The phone's kind, as the middleware names it. */
+/** The middleware's name of the platform. */
 export const devicePlatform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
 
 export const deviceCalls = defineCalls(LoginActions, {

@@ -35,7 +35,7 @@ export const grantCalls = defineCalls(LoginActions, {
     },
     success: [
       dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, 'copyWithMarket'),
-      // A temporary customer has no account to show yet.
+      // A temporary customer has no account yet.
       stepIf(
         ({ body }) => body.tempCustomer !== true,
         dispatch(MyAccountActions.myAccountInit, () => ({})),
@@ -80,7 +80,7 @@ export const grantCalls = defineCalls(LoginActions, {
     ],
     failure: [callback('onFailure', 'rawError')],
   },
-  // On request only: the everyday refresh is `TokenRefresh`.
+  // Only on request: the regular refresh is `TokenRefresh`.
   postRefreshToken: {
     mode: 'latest',
     steps: refreshTokens,
@@ -102,7 +102,7 @@ export const grantCalls = defineCalls(LoginActions, {
       ),
     ],
   },
-  // The app's own token, which signs nobody in. No slice keeps it.
+  // The app's own token, which signs nobody in. It is not stored.
   postGetToken: {
     mode: 'latest',
     record: ApiEndpoints.oauthTokenAPI,
@@ -122,12 +122,12 @@ function* signInSocially(run: Run): Steps<Reply> {
   const reply = yield* send(run, { record, data: run.request.data });
   const data = yield call(protectTokens, { ...reply.data });
   if (!hasTokens(data)) return { ...reply, data };
-  // Apple's tokens sign in, also those of an account that was opened just now; the slice asks for this flag.
+  // Apple's tokens sign in, also those of an account that was just created; the slice checks this flag.
   const flag = isApple(run) && { existCustomer: true };
   return { ...reply, data: { ...data, ...flag, signedInAt: Date.now() } };
 }
 
-/** Turns the token of the previous generation of the app into a sign-in. That app knew its own market alone. */
+/** Exchanges the token of the previous generation of the app for a sign-in. That app supported its own market only. */
 function* exchangePreviousToken(run: Run): Steps<Reply> {
   const baseSiteId = RegionService.getRegion() || run.market;
   const { xToken } = run.request.data;

@@ -11,9 +11,12 @@ function codeOfRefusal(description: string, parameter: string): LoginErrorCode {
 
 const codesByStatus: Record<number, LoginErrorCode> = { 401: 'login.401', 403: 'login.403' };
 
-/** The sign-in server says in prose why it refuses a password, with a lock time or a count of tries behind a "|". */
+/**
+ * The sign-in server explains in a sentence why it refuses a password, with a lock time or a count of tries after a
+ * "|".
+ */
 export function loginError(reply: Reply | undefined): [code: LoginErrorCode, parameters: string[]] {
-  // A lost connection or a server in trouble says nothing about the password.
+  // A lost connection or a server error says nothing about the password.
   if (!reply || reply.status >= 500) return ['general_default_error_message', []];
   const description: unknown = reply.data?.error_description;
   if (!description || typeof description !== 'string') return ['login.400.bad.credentials', []];

@@ -55,7 +55,7 @@ function belongings({ user, profile, pdp, ecouponvouchers, points, inbox }: Root
 }
 
 describe('a logout', () => {
-  test('registers the device as a guest’s, and leaves nothing of the member but an empty bag', async () => {
+  test('registers the device as a guest’s, and clears all member data but an empty bag', async () => {
     const { store, settled, bag, dropTokens } = await shopper(true);
     expect(belongings(store.getState())).toHaveLength(8);
     store.dispatch(CartActions.setIsExpressMode(true));
@@ -73,7 +73,7 @@ describe('a logout', () => {
     });
   });
 
-  test('leaves a guest their bag', async () => {
+  test('keeps the bag of a guest', async () => {
     const { store, settled, bag } = await shopper(false);
     const { guid } = bag();
     store.dispatch(LoginActions.deleteLogout());
@@ -81,7 +81,7 @@ describe('a logout', () => {
     expect(bag()).toMatchObject({ guid, totalUnitCount: 2 });
   });
 
-  test('that is refused changes nothing for a member who is still signed in, and clears one who is not', async () => {
+  test('that fails changes nothing for a member who is still signed in, and clears one who is not', async () => {
     const { store, settled, bag, dropTokens } = await shopper(true);
     await testShop.failing({ match: logoutCall, status: 400 });
     store.dispatch(LoginActions.deleteLogout({}, dropTokens));
@@ -94,7 +94,7 @@ describe('a logout', () => {
     expect([belongings(store.getState()), bag().totalUnitCount]).toEqual([[], 0]);
   });
 
-  test('is not undone by answers that were on their way', async () => {
+  test('is not undone by responses that arrive later', async () => {
     const { store, settled, dropTokens } = await shopper(true);
     const letThrough = testShop.holdBack();
     store.dispatch(ProfileActions.getUsersUserId('current', 'FULL'));
@@ -107,7 +107,7 @@ describe('a logout', () => {
     expect(belongings(store.getState())).toEqual([]);
   });
 
-  test('that ends in another market leaves the bag there alone', async () => {
+  test('that ends in another market leaves the bag of that market unchanged', async () => {
     const { store, settled, actions } = await shopper(true);
     const letThrough = testShop.holdBack('/oauth/token');
     store.dispatch(LoginActions.deleteLogout());
@@ -132,7 +132,7 @@ test('leaving a market clears the member but not the bag, and the next start the
   expect(belongings(store.getState())).toEqual(['session', 'profile']);
 });
 
-test('the token of the previous app signs its member in, and is never stored in the clear', async () => {
+test('the token of the previous app version signs its member in, and is never stored unencrypted', async () => {
   const { store, settled, ask } = await testShop.enter();
   const exchange = (xToken: string) => ask((d, f) => LoginActions.getAuthTokenByApp2Token({ xToken }, d, f));
   expect(await exchange('nobody')).toHaveProperty('failed');
@@ -145,7 +145,7 @@ test('the token of the previous app signs its member in, and is never stored in 
   const token = (await testShop.seen(profilePath))[0]?.headers.authorization?.split(' ')[1];
   expect(token).toBeTruthy();
   expect(JSON.stringify(store.getState())).not.toContain(token);
-  // Only the two exchanges: a token that knows its age is not refreshed.
+  // Only the two exchanges: a token with a known age is not refreshed.
   expect(await testShop.seen('/oauth/token')).toHaveLength(2);
 });
 
@@ -159,8 +159,8 @@ test('tokens that cannot be encrypted sign nobody in', async () => {
   expect(MemberSession.isLogin()).toBe(false);
 });
 
-describe('the load of a session', () => {
-  test('tells of the guest’s bag and the member’s, and forgets the guest’s express shop', async () => {
+describe('loading a session', () => {
+  test('returns the ids of the guest’s and the member’s bag, and clears the guest’s express shop', async () => {
     const { store, ask, bag, settled } = await shopper(false);
     store.dispatch(CartActions.setLocalExpressStore('shop-1', '', 'Central'));
     const oldCartGuid = bag().guid;
@@ -173,7 +173,7 @@ describe('the load of a session', () => {
     expect(await testShop.seen('/profileImage/list')).toHaveLength(1);
   });
 
-  test('with a new identity registers the device with it, once, and may keep the profile', async () => {
+  test('with a new identity registers the device for it once, and may keep the profile', async () => {
     const { ask, settled, actions } = await testShop.enter({ member: true });
     await ask((d, f) => LoginActions.getUserAllInfo({ updatedUUID: 'new', skipGetUsersUserId: true }, d, f));
     await settled();
@@ -198,7 +198,7 @@ describe('the load of a session', () => {
   });
 });
 
-test('a device is linked also when there was no link to remove', async () => {
+test('a device is linked even if there was no link to remove', async () => {
   const { ask } = await testShop.enter({ member: true });
   await testShop.failing({ match: 'DELETE *', status: 404 });
   const outcome = await ask((d, f) => BiometricActions.postLinkBiometric('phone-1', baseSiteId, d, f));
@@ -206,7 +206,7 @@ test('a device is linked also when there was no link to remove', async () => {
   expect((await testShop.seen('inkBiometrics')).map(({ method }) => method)).toEqual(['DELETE', 'POST']);
 });
 
-test('a push token waits for a member’s missing profile, and a guest’s for nothing', async () => {
+test('a push token waits for a member’s missing profile; for a guest it is sent at once', async () => {
   const { ask } = await testShop.enter();
   const register = () => ask((done) => NotificationActions.registerToken('gcm', 'push', false, done));
   await register();

@@ -44,7 +44,7 @@ export const logoutCalls = defineCalls(LoginActions, {
     failure: [
       callback('onError', 'rawError'),
       dispatch(LoginActions.deleteLogoutFailure, 'rawError'),
-      // Without tokens the member is out whatever the server says, and the next shopper must not see what was theirs.
+      // Without tokens the member is signed out whatever the server says, and the next shopper must not see their data.
       forgetMember,
     ],
   },
@@ -54,19 +54,19 @@ export const logoutCalls = defineCalls(LoginActions, {
   },
 });
 
-/** Unless whoever asked has done so, or the tokens are those of somebody who has signed in since. */
+/** Unless the caller has done so, or the tokens belong to a newer sign-in. */
 function* dropTokens({ market, state, isOfFormerMember }: Run): Steps {
   if (state.user.user[market] && !isOfFormerMember)
     yield put(LoginActions.clearUserTokenAndProfile({ baseSiteId: market }));
 }
 
 function* forgetMember(run: Run): Steps {
-  // The member is still signed in after a failed logout, or the next one was quicker than a slow one.
+  // The member is still signed in after a failed logout, or a new one signed in while the logout was slow.
   const { user }: RootState = yield select();
   if (user.user[run.market]) return;
   yield* clearMemberState(run, {
     baseSiteId: run.market,
-    // Who has moved on to another market meanwhile keeps the bag that they have there.
+    // A shopper who has changed the market in the meantime keeps their bag there.
     isSwitchingStore: run.market !== requestMarket(),
     skipCreateCart: run.payload?.skipCreateCart,
     guid: CartSelectors.cartGUID(yield select()),
@@ -83,7 +83,9 @@ interface Clearing {
   guid?: string;
 }
 
-/** For a change of market too, which is no sign-out. What a sign-out clears stands in `store/sign-out.ts`. */
+/**
+ * Also runs for a change of market, which is not a sign-out. What a sign-out clears is listed in `store/sign-out.ts`.
+ */
 const emptyAnswers = (baseSiteId: string) => [
   PdpActions.getPersonalizedDataSuccess({ productInterestsProductCodeList: [], wishlistProductCodeList: [] }),
   ECouponVoucherActions.getUsersUserIdCouponsSuccess({ vouchers: [] }),
@@ -104,8 +106,8 @@ function* clearMemberState(run: Run, { baseSiteId, isSwitchingStore, skipCreateC
   for (const action of emptyAnswers(baseSiteId)) yield putOutcome(run, action);
   if (isSwitchingStore) return;
   yield put(CartActions.setIsExpressMode(false));
-  // A guest's bag is found again.
+  // Restores a guest's bag.
   if (guid && guid !== UserType.anonymous) yield put(CartActions.getACart({ isClearUserInfo: true }));
-  // The load makes a bag, unless the guest has been quicker and begun one meanwhile.
+  // The load creates a bag, unless the guest has already created one.
   else if (!skipCreateCart) yield put(CartActions.getAllCarts());
 }

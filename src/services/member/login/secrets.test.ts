@@ -35,7 +35,7 @@ async function enter() {
   return { ...app, inTurn };
 }
 
-test('no password, token or code is stored, logged or told to a vendor', async () => {
+test('no password, token or code is stored, logged or sent to a vendor', async () => {
   const { store, inTurn, ask } = await enter();
   let file = '';
   const disk = {
@@ -88,7 +88,7 @@ test.each<[string, () => AppAction[], object[]]>([
       { match: '*', drop: true },
     ],
   ],
-])('after %s no slice holds anything of the member', async (_way, leave, faults) => {
+])('after %s no slice contains any member data', async (_way, leave, faults) => {
   const { store, inTurn } = await enter();
   await inTurn(
     signIn('Shopping1'),

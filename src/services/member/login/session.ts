@@ -16,7 +16,7 @@ import { loadProfile, protectEmail } from '../profile';
 import { deviceCalls } from './device';
 import { logoutCalls } from './logout';
 
-/** What follows a sign-in, once the tokens are there. */
+/** What happens after a sign-in, once the tokens are stored. */
 export const sessionCalls = defineCalls(LoginActions, {
   getUserAllInfo: {
     mode: 'latest',
@@ -68,22 +68,22 @@ export const sessionCalls = defineCalls(LoginActions, {
 
 const cardHolders: MemberType[] = [MemberType.member, MemberType.elite, MemberType.pointroveVIP];
 
-/** By the session's copy of the profile: the one that screens show is not replaced when the card is lost. */
+/** Reads the session's copy of the profile: the one that screens show is not replaced when the card is lost. */
 function hasLostCard(): boolean {
   const card = MemberSession.getUserProfile()?.loyaltyInformation;
   return cardHolders.includes(MemberSession.getMemberType()) && (!card || card.cardStatus === 'LOST_STOLEN');
 }
 
-/** Loads what the app needs of a member who has just signed in, and tells of the bag before and after for a merge. */
+/** Loads the data of a member who has just signed in, and returns the bags before and after, for a merge. */
 function* loadSession(run: Run): Steps {
   const { request, state, market } = run;
   const { updatedUUID, skipGetUsersUserId } = request.data ?? {};
   const oldCart = CartSelectors.getCartResponse(state);
   if (updatedUUID) yield* deviceCalls.postDeviceRegister({ updatedUUID });
-  // The shown profile alone may still be that of an earlier member.
+  // The displayed profile alone may still be that of an earlier member.
   const isLoaded = MemberSession.getUserProfile() && ProfileUserSelector.userProfile(yield select())?.name;
   if (!skipGetUsersUserId || !isLoaded) yield* loadProfile();
-  // Without a profile a lost card would pass. Here the guest's bag has not been replaced yet.
+  // Without a profile a lost card would go unnoticed. At this point the guest's bag has not been replaced yet.
   if (!MemberSession.getUserProfile()) throw new Error('The member could not be loaded');
 
   if (hasLostCard()) {
@@ -100,7 +100,7 @@ function* loadSession(run: Run): Steps {
     yield* deviceCalls.postDeviceRegister();
     yield put(ProfileActions.getProfileImage());
   }
-  // A refused token signs the member out, and the loads above keep their failures to themselves.
+  // A refused token signs the member out, and the loads above do not report their failures.
   requireStillSignedIn(run);
   if (!request.onGetUserSuccess) return;
   request.onGetUserSuccess({
@@ -109,7 +109,7 @@ function* loadSession(run: Run): Steps {
     oldCartGuid: oldCart.guid,
     oldCartTotalUnitCount: Number.parseInt(String(oldCart.totalUnitCount), 10) || 0,
   });
-  // What was chosen as a guest has gone over to the member's bags.
+  // The guest's choices are now part of the member's bags.
   yield put(LoginActions.setAnonymousUserAddressId(null));
   yield put(CartActions.setLocalExpressStore('', '', ''));
 }

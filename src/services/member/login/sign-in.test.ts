@@ -52,7 +52,7 @@ describe('by password', () => {
     await signIn(name);
     expect(await loadSession()).toMatchObject({ ok: { response: '200' } });
     expect(store.getState().profile.userWsDTO?.name).toBe(expected);
-    // The middleware knows every account, also one without a card.
+    // The middleware needs to know every account, also one without a card.
     expect(await testShop.seen('/profileImage/list')).toMatchObject([{ status: 200 }]);
   });
 
@@ -68,7 +68,7 @@ describe('by password', () => {
     },
   );
 
-  test('wrong tries are counted down, and then the right password does not help', async () => {
+  test('wrong attempts are counted down, and then even the right password is rejected', async () => {
     const { signIn } = await guest();
     const refusals = [];
     for (const password of ['a', 'b', 'c', 'd', 'e', 'Shopping1'])
@@ -88,7 +88,7 @@ describe('by password', () => {
     ['expired@example.com', 'login.400.member.card.status.invalid'],
     ['lastname@example.com', 'Invalid Lastname'],
     ['+86-61234500', 'login.400.bad.credentials'],
-  ])('%s is refused', async (name, code) => {
+  ])('%s is rejected', async (name, code) => {
     expect(await (await guest()).signIn(name)).toEqual({ failed: [code, ['']] });
   });
 
@@ -110,7 +110,7 @@ describe('by password', () => {
     expect([MemberSession.isLogin(), MemberSession.getUserProfile(), units()]).toEqual([false, null, 2]);
   });
 
-  test('a temporary customer loads no account, learns which form is due, and keeps the guest’s bag', async () => {
+  test('a temporary customer loads no account, gets the form to fill in, and keeps the guest’s bag', async () => {
     const { signIn, ask, store, actions, fillBag, units, settled } = await guest();
     await fillBag();
     expect((await signIn('bind@example.com')).ok.tempCustomer).toBe(true);
@@ -148,7 +148,7 @@ test.each([
   }
 });
 
-test('Apple’s tokens sign in without the flag that Facebook’s need, and a forged proof does not', async () => {
+test('Apple’s tokens sign in without the flag that Facebook’s need, and a forged token is rejected', async () => {
   const { ask } = await guest();
   const signIn = (more = {}) =>
     ask((d, f) => LoginActions.postSocialMedia('APPLE', socialBody('apple-dewi', more), d, f));
@@ -173,7 +173,7 @@ test('a linked phone signs its member in after a logout, until it is unlinked', 
   expect(await byFinger('phone-1')).toHaveProperty('failed');
 });
 
-test('a slow logout leaves the next member, who was quicker, signed in', async () => {
+test('a slow logout does not sign out the next member', async () => {
   const { store, signIn, loadSession, ask, settled } = await guest();
   await signIn('mei@example.com');
   await loadSession();

@@ -6,7 +6,9 @@ import type { Steps } from '../../engine/steps';
 
 export const hasTokens = (answer: Reply['data']): boolean => Boolean(answer?.access_token && answer.refresh_token);
 
-/** Asks for a member's tokens. The answer comes back as the store may hold it: encrypted, and with its time. */
+/**
+ * Requests a member's tokens. The answer is returned in the form that the store holds: encrypted, and with a timestamp.
+ */
 export function* requestTokens(run: Run, request: CallRequest): Steps<Reply> {
   const reply = yield* send(run, { ...request, check: ({ data }) => hasTokens(data) });
   const getTokenDate = Date.now();

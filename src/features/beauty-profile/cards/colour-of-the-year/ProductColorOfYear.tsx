@@ -6,10 +6,10 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { ProductTile } from '../parts/ProductTile';
 
 const list = { listId: 'Innovation', listName: 'BeautyProfile_Personalized' };
-const whole = (value: unknown) => Number.parseInt(String(value), 10);
+const toInteger = (value: unknown) => Number.parseInt(String(value), 10);
 
 export function ProductColorOfYear({ product, productIndex }: { product: ProductWsDTO; productIndex: number }) {
-  const reviews = [product.productNumberOfReview, product.numberOfReviews].map(whole).find(Number.isFinite) ?? 0;
+  const reviews = [product.productNumberOfReview, product.numberOfReviews].map(toInteger).find(Number.isFinite) ?? 0;
   return (
     <ProductTile product={product} index={productIndex} list={list}>
       <View style={styles.rating}>

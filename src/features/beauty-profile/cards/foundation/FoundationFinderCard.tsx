@@ -26,7 +26,7 @@ import { loadShades, type ShadeKey } from './shades';
 
 const NAME = 'BeautyProfile_Foundation';
 const skinColours = smears(['#DFB38E', '#CF9C74', '#8E5B3B']);
-/** The ring closes as the shade deepens. */
+/** The darker the shade, the more of the ring is filled. */
 const depths: Record<ShadeKey, number> = { lighter: 50, best: 75, darker: 100 };
 
 function Shades({ result }: { result: FoundationProduct }) {

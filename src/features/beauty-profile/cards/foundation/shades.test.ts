@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('shades keep their order, and one that is null or gone costs only itself', async () => {
+test('shades keep their order, and a missing one does not affect the others', async () => {
   await testShop.enter({ member: true });
   const base = products.find(({ kind }) => kind.shades === 'skin');
   const code = base?.variants[2]?.code ?? '';

@@ -29,11 +29,13 @@ const loadVariant = (productCode: string) =>
     PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
   ).catch(() => undefined);
 
-/** The summary lacks the shades' base products when that request failed. It is made again with the summary. */
+/** The summary lacks the shades' base products when that request failed. It is repeated with the summary. */
 const askBaseProducts = async () =>
   (await askPage<GlowscanTaggingData>('tagging'))?.product?.foundationProduct?.baseProductCode;
 
-/** The shades of a result in its own order, each with its products. A product that fails costs only its own shade. */
+/**
+ * The shades of a result in its own order, each with its products. If a product fails, only its own shade is affected.
+ */
 export async function loadShades(result: FoundationProduct): Promise<ShadeEntry[]> {
   const baseProductCode = result.baseProductCode ?? (await askBaseProducts());
   if (!baseProductCode) return [];

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14 },
   browsed: {
     position: 'absolute',
-    // Along the edge, where it leaves the lips free.
+    // Along the edge, where it does not cover the lips.
     left: 0,
     right: 0,
     bottom: 0,

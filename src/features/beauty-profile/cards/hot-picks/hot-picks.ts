@@ -12,7 +12,7 @@ export interface HotPickItem {
 
 type Fields = Record<string, unknown> | null | undefined;
 
-/** All or nothing: a tile's position names its look to the try-on, so none may be left out. */
+/** All or nothing: a tile's position identifies its look in the try-on, so none may be left out. */
 function readAll<Item>(list: unknown, read: (value: Fields) => Item | null): Item[] | null {
   if (!Array.isArray(list)) return null;
   const items = list.flatMap((value) => read(value) ?? []);
@@ -30,7 +30,7 @@ function anyToHotLookHistoryEntry(value: Fields) {
   return typeof hotLookName === 'string' && typeof lastClickedTime === 'number' ? { hotLookName, isBrowsed } : null;
 }
 
-/** Joins the looks with the member's history, which names a look by its id. Unreadable looks give no tiles. */
+/** Joins the looks with the member's history, which refers to a look by its id. Unreadable looks give no tiles. */
 export function toHotPicks(looks: unknown, history: unknown, crownCategories: string): HotPickItem[] {
   const entries = readAll(history, anyToHotLookHistoryEntry);
   const crowned = crownCategories.split(',');

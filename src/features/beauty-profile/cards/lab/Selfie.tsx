@@ -15,7 +15,7 @@ import { AnimatedRing } from '../../animations/AnimatedRing';
 
 const { analysisOfHistoryItem, getLabelByConcernCode, getStrengthTitleLabelColor, scoreOf } = BeautyProfileHelper;
 
-/** In the corners, clear of the eyes and the mouth on a narrow screen too. */
+/** In the corners, away from the eyes and the mouth even on a narrow screen. */
 const places = [
   { top: 12, left: 8 },
   { top: 48, right: 8 },

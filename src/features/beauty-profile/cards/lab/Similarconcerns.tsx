@@ -60,9 +60,9 @@ function SimilarConcernItem({ record, favourite, row, language }: ItemProps) {
   );
 }
 
-/** What members with the same concerns buy most. Without an answer it draws nothing. */
+/** What members with the same concerns buy most. Hidden without an answer. */
 export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyProfileConcern[] }) {
-  // The answer holds all concerns, so a new choice needs no new request.
+  // The answer contains all concerns, so a new choice needs no new request.
   const records = useLoad(loadRecords).data ?? [];
   const language = concernLanguage();
   const rows = similarConcerns(selectedConcern, records, language);

@@ -24,7 +24,7 @@ test.each<[ConcernLanguage, string[], string[]]>([
   expect(similarConcerns(chosen(...texts), records, script).map(({ record }) => record.concern_en)).toEqual(names);
 });
 
-test('a row has the member’s picture and the first of the most bought types', () => {
+test('a row shows the member’s picture and the first of the most bought types', () => {
   expect(similarConcerns(chosen('Fine Lines'), records, 'en')).toMatchObject([
     { record: { image: 'Fine Lines' }, favourite: { concern_type_id: 1 } },
   ]);

@@ -22,7 +22,7 @@ function matches(record: SimilarConcernRecord, text: string, language: ConcernLa
 
 const countOf = (type: ConcernProductType) => type.customer_count ?? 0;
 
-/** The first three of the member's concerns for which it is known what others buy. */
+/** The first three of the member's concerns for which such data exists. */
 export function similarConcerns(
   selected: readonly BeautyProfileConcern[],
   records: readonly SimilarConcernRecord[],

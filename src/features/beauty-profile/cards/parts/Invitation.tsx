@@ -8,14 +8,14 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   ground: ImageSource;
-  /** What the result will look like, beside the words. */
+  /** A preview of the result, beside the text. */
   children: ReactNode;
   text: string;
   label: string;
   onPress: () => void;
 }
 
-/** Stands in a card whose service the member has not used yet. */
+/** Shown in a card whose service the member has not used yet. */
 export const Invitation = ({ ground, children, text, label, onPress }: Props) => (
   <View style={styles.panel}>
     <AppImage source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />

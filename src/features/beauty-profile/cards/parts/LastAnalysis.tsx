@@ -5,7 +5,7 @@ import { LastUpdate } from './LastUpdate';
 export const analyse = (visit: { firstTime: true } | { revisit: true }) =>
   NavigationService.push('SkinAnalyzerPage', { ...visit, fromBeautyProfile: true });
 
-/** When the skin was last analysed (`date` is MM/DD/YYYY), and the way to do it again. */
+/** When the skin was last analysed (`date` is MM/DD/YYYY), and a link to repeat it. */
 export const LastAnalysis = ({ date }: { date: string }) => (
   <LastUpdate
     label={say('BP_GLOWSCAN_LAB_LAST_UPDATED', 'Last Update')}

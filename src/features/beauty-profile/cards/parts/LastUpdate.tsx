@@ -14,7 +14,7 @@ interface Props {
   isOnDark?: boolean;
 }
 
-/** The foot of a card: the day of its result, and the way to a new one. */
+/** The foot of a card: the date of its result, and a link to a new one. */
 export const LastUpdate = ({ label, date, again, onAgain, isOnDark }: Props) => (
   <View style={styles.foot}>
     <CustomText variant="caption" color={isOnDark ? 'textOnDark' : 'textMuted'}>

@@ -5,7 +5,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
 
-/** What a product costs and, where that is wanted, what it cost before. */
+/** A product's price and, if wanted, its old price. */
 export function ProductPrice({ product, showsFormer }: { product: ProductWsDTO; showsFormer: boolean | undefined }) {
   useSaleClock(product.flashSalePrice);
   const former = ProductUtils.getPDPMarkDownPrice(product);

@@ -14,9 +14,9 @@ interface Props {
   product: ProductWsDTO;
   index: number;
   list: ProductListName;
-  /** In place of the product's own. */
+  /** Replaces the product's own. */
   name?: string;
-  /** Stands under the price. */
+  /** Shown under the price. */
   children?: ReactNode;
 }
 
@@ -33,7 +33,7 @@ export function ProductTile({ product, index, list, name = product.name, childre
       style={styles.tile}
     >
       <AppImage source={coverOf(product)} resizeMode="cover" style={styles.picture} />
-      {/* Without an offer the line keeps its place, so that the names stay level. */}
+      {/* Without an offer the line keeps its height, so that the names stay aligned. */}
       <CustomText variant="tag" color="price" numberOfLines={1} style={[styles.offer, !!offer && styles.tinted]}>
         {offer}
       </CustomText>

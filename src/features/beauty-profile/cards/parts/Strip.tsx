@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** A row that scrolls from edge to edge of a card, past the card's padding. */
+/** A row that scrolls to the edges of a card, ignoring the card's padding. */
 export const Strip = (props: ComponentProps<typeof SideScroll>) => (
   <SideScroll decelerationRate="fast" style={styles.strip} contentContainerStyle={styles.content} {...props} />
 );

@@ -18,7 +18,10 @@ import type { CardProps } from '../types';
 
 const MOST_STARS = 5;
 
-/** Whether the rating was taken. The middleware lets some other codes pass too, and has then kept nothing. */
+/**
+ * Whether the rating was accepted. The middleware also answers some other codes with success, and has then stored
+ * nothing.
+ */
 async function sendRating(productCode: string | undefined, value: number): Promise<boolean> {
   const rating = { memberNumber: MemberSession.getMemberNumber(), productCode, value };
   const reply = await ask<{ status?: { code?: number } }>((onSuccess, onFailure) =>

@@ -43,7 +43,7 @@ export function RecentlyFavourited({ own: { favourites = [] } }: CardProps) {
 
 const SIDE = Theme.zeplinSize(76);
 const styles = StyleSheet.create({
-  // So wide that the strip ends in the middle of a brand, which shows that it scrolls.
+  // This width cuts off a brand at the end of the strip, as a hint that it scrolls.
   brand: { width: Theme.zeplinSize(116), alignItems: 'center' },
   ring: { marginBottom: 6, padding: 3, borderWidth: 2, borderColor: Palette.brand, borderRadius: SIDE },
   picture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },

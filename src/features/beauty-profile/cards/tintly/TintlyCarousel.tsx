@@ -19,7 +19,7 @@ interface Props {
 
 const mod = (a: number, n: number) => ((a % n) + n) % n;
 
-/** The product of the chosen colour, between arrows that go round. */
+/** The product of the chosen colour, between arrows that loop. */
 export function TintlyCarousel({ products = [], selected, onSelect }: Props) {
   const product = products[selected];
   const arrow = (step: -1 | 1) =>

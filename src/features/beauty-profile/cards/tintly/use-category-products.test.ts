@@ -14,7 +14,7 @@ jest.mock('../../products/products-provider', () => ({
 
 beforeEach(() => mockAnswers.splice(0));
 
-test('a late answer fills only its own category, once, and a colour without products keeps its slot', async () => {
+test('a late response fills only its own category, once, and a colour without products keeps its slot', async () => {
   const work = [{ productCodes: [] }, { productCodes: ['1', '2'] }];
   const { result, rerender } = renderHook((colours: TintlyColour[]) => useCategoryProducts(colours), {
     initialProps: work,
@@ -28,7 +28,7 @@ test('a late answer fills only its own category, once, and a colour without prod
   expect([result.current, mockAnswers.length]).toEqual([[undefined, { code: '1' }], 2]);
 });
 
-test('a category without any product is asked for again when it is chosen again', async () => {
+test('a category without any product is reloaded when it is selected again', async () => {
   const [work, party] = [[{ productCodes: ['1'] }], [{ productCodes: ['2'] }]];
   const { result, rerender } = renderHook((colours: TintlyColour[]) => useCategoryProducts(colours), {
     initialProps: work,

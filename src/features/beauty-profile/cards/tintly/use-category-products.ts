@@ -8,8 +8,8 @@ type Slots = (ProductWsDTO | undefined)[];
 const hasProducts = (slots: Slots | undefined) => slots?.some(Boolean);
 
 /**
- * One slot for each colour, with the colour's first product; nothing while they load. Answers are filed under their
- * codes, so a category loads once and a late answer cannot land in another one.
+ * One entry for each colour, with the colour's first product; undefined while they load. Answers are stored by their
+ * codes, so that a category loads once and a late answer cannot be shown for another one.
  */
 export function useCategoryProducts(colours: TintlyColour[]): Slots | undefined {
   const [provider] = useState(createProductsProvider);
@@ -18,7 +18,8 @@ export function useCategoryProducts(colours: TintlyColour[]): Slots | undefined 
   latest.current = answers;
   const key = JSON.stringify(colours.map(({ productCodes }) => productCodes?.[0] ?? ''));
   useEffect(() => {
-    // The provider does not tell a failed request from unknown codes: without any product the next visit asks again.
+    // The provider does not distinguish a failed request from unknown codes: without any product the next visit tries
+    // again.
     if (hasProducts(latest.current[key])) return;
     const wanted: string[] = JSON.parse(key);
     const codes = wanted.filter(Boolean);

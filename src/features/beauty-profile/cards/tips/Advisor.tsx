@@ -13,7 +13,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { say } from '../../page/catalogue';
 import { beginningOf } from './tips';
 
-/** Members read the advice that was chosen for them, guests a general one. */
+/** Members see personal advice, guests a general one. */
 export function Advisor({ weather }: { weather: Weather }) {
   const isMember = useAppSelector(MemberSession.isLogin);
   const [collapsed, setCollapsed] = useState(true);

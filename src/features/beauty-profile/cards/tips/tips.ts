@@ -7,7 +7,7 @@ const uvCodes = new Map([
 /** The catalogue entry of the UV chip: its message is the colour, its button text the label. */
 export const uvCodeOf = (uvLabel = '') => uvCodes.get(uvLabel) ?? '';
 
-/** The integer part with its unit; nothing for what is no number. */
+/** The integer part with its unit; nothing for what is not a number. */
 export function wholeNumber(value: number | string | undefined, unit: string): string {
   const whole = Number.parseInt(String(value), 10);
   return Number.isNaN(whole) ? '' : `${whole}${unit}`;

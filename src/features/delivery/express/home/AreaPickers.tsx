@@ -9,7 +9,7 @@ const labels = [
   'express_delivery_picker_3_label',
 ];
 
-/** The levels of an area from the top down, then its postal code: typed, or following from the last level. */
+/** The levels of an area from the top down, then its postal code: typed, or derived from the last level. */
 export function AreaPickers({ entry, onSubmit }: { entry: AreaEntry; onSubmit(): void }) {
   const isStreet = entry.form.market === 'tvytw';
   const postalCode = I18n.translate('myAccountDetail_placeholder_postalCode');

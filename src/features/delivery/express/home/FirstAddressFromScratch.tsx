@@ -10,7 +10,7 @@ import { DockedFoot } from '@/ui/layout/DockedFoot';
 import { goToAutoSuggestion, goToAutoSuggestionMapView } from './smart-address-navigation';
 
 interface Props {
-  /** The plain form. It is another form, so the owner gives it another `key`. */
+  /** The plain form. It is another form, so the parent gives it another `key`. */
   isManual: boolean;
   onCannotFindYourAddress(): void;
   onSaved(address: MemberAddress): void;
@@ -19,7 +19,7 @@ interface Props {
 /** The form for the first address of a member's book. */
 export function FirstAddressFromScratch({ isManual, onCannotFindYourAddress, onSaved }: Props) {
   const [place, setPlace] = useState<PlaceDetails>();
-  /** Until a field changes, a further press goes on with this address and saves no second one. */
+  /** Until a field changes, a further press continues with this address and saves no second one. */
   const saved = useRef<MemberAddress>(undefined);
   const form: FormModel = useForm({
     formId: isManual ? BuConfigFlags.getAddressCreateFormId() : BuConfigFlags.getAddressCreateFormWithSuggestionId(),

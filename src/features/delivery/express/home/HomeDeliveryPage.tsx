@@ -28,7 +28,7 @@ import { loadBook } from './load-book';
 import { SmartPicker } from './SmartPicker';
 import { useArea } from './use-area';
 
-/** Stands for the delivery-area row among the ids of the saved addresses. */
+/** The id of the delivery-area row among those of the saved addresses. */
 const AREA = Symbol('area');
 
 /** Where express orders are delivered: to a saved address, a first one, a place or an area. */
@@ -65,7 +65,7 @@ export function HomeDeliveryPage() {
   const takeFirstAddress = ({ id, isHomeExpressDeliverySupported }: MemberAddress) =>
     finishWith(async () => {
       if (id && isHomeExpressDeliverySupported !== false) return deliverToAddress(id);
-      // The address is saved all the same: the page goes on with a book that holds it.
+      // The address was saved nevertheless: the page continues with a book that contains it.
       setMode(undefined);
       void book.reload();
       throw new ChoiceError(AreaMessages.notServed);

@@ -5,10 +5,10 @@ export interface AddressNeeds {
   regionSupportExpress: boolean;
 }
 
-/** How a saved address is offered. The hint is a code of the message catalogue. */
+/** Whether and how a saved address can be chosen. The hint is a code of the message catalogue. */
 export function addressVerdict(address: MemberAddress, { needsPostalCode, regionSupportExpress }: AddressNeeds) {
   const lacksPostalCode = needsPostalCode && !address.postalCode;
-  // An address that the backend has not judged may be tried.
+  // An address that the backend has not checked may be tried.
   const isSelectable = address.isHomeExpressDeliverySupported !== false && !lacksPostalCode;
   const otherwise = lacksPostalCode ? 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' : 'expressmode.address.out.of.reach';
   return {
@@ -18,7 +18,7 @@ export function addressVerdict(address: MemberAddress, { needsPostalCode, region
   };
 }
 
-/** The address that is ticked at first: the one on the bag, else the one used last, else the default one. */
+/** The initially selected address: the one on the bag, else the last used one, else the default one. */
 export function firstChoice(book: MemberAddress[], idOnCart?: string, lastUsedId?: string): string | undefined {
   const withId = (wanted?: string) => book.find(({ id }) => id === wanted);
   return (withId(idOnCart) ?? withId(lastUsedId) ?? book.findLast((one) => one.isDefaultShippingAddress))?.id;

@@ -1,7 +1,7 @@
 import type { PlaceDetails } from '@/records/address';
 import type { FieldOption } from '@/records/app-config';
 
-/** An area as far as the shopper has named it. */
+/** An area as far as the shopper has entered it. */
 export interface Area {
   /** The chosen option of each of the three levels. */
   levels: (FieldOption | undefined)[];
@@ -9,7 +9,7 @@ export interface Area {
   postalCode: string;
 }
 
-/** How the market asks for an area. */
+/** The market's way of asking for an area. */
 export interface AreaForm {
   market: string;
   typesPostalCode: boolean;
@@ -47,7 +47,7 @@ export function pickerCount({ market, typesPostalCode }: AreaForm): number {
 export const listName = (field: string | undefined, parentId = ''): string | undefined =>
   field && field !== 'N/A' ? field + parentId : undefined;
 
-/** What the shopper must still put right. */
+/** What the shopper must still correct. */
 export function areaProblem({ market, typesPostalCode }: AreaForm, { levels, postalCode }: Area): string | undefined {
   const [first, second, third] = levels;
   if (market === 'tvyhk') return undefined;
@@ -64,14 +64,14 @@ export function lookupByLevels(market: string, { levels, postalCode }: Area): St
   return { addresslevel1, addresslevel2, addresslevel3, ...(market === 'tvyid' && { postalCode }) };
 }
 
-/** None in a market whose stores are not filed by places. */
+/** Undefined in a market whose stores are not assigned to places. */
 export function lookupByPlace(market: string, place: PlaceDetails): StoreLookup | undefined {
   if (market === 'tvyph' || market === 'tvyth') return { addresslevel1: place.storeMappingKey };
   if (market === 'tvyhk') return { addresslevel1: place.district };
   return ['tvymy', 'tvyid', 'tvytw', 'tvysg'].includes(market) ? { postalCode: place.postalCode } : undefined;
 }
 
-/** The area in a word or two for the home, and in lines for the checkout. */
+/** The area in a short form for the home, and in lines for the checkout. */
 export function displayAddress({ market, typesPostalCode }: AreaForm, { levels, postalCode }: Area) {
   const [first, second, third] = levels.map((option) => option?.label);
   if (market === 'tvyhk' && second) return { homePageAddress: second, fullAddress: first };

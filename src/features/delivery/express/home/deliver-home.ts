@@ -17,7 +17,7 @@ import { findStore, findStoreOfArea } from './find-store';
 
 const homeDelivery = async () => ({ ...(await chooseMode(homeExpressMode)), skipGetAllCart: true });
 
-/** The choice is made by now: a bag that cannot be loaded here is loaded when it is opened. */
+/** The choice has been made: a bag that cannot be loaded here is loaded when it is opened. */
 const reloadCarts = () => loadCarts(true).catch(() => undefined);
 
 export async function deliverToAddress(addressId: string): Promise<void> {
@@ -26,13 +26,14 @@ export async function deliverToAddress(addressId: string): Promise<void> {
   try {
     await setMode(choice);
   } catch (error) {
-    // An empty bag may be refused only for its old address.
+    // An empty bag may only be refused because of its old address.
     if (!refusalCode(error) || expressCart().entries?.length) throw error;
     isModeSet = false;
   }
   await ask((done, failed) => DeliveryActions.setDeliveryAddress({ cartId: choice.cartId, addressId }, done, failed));
 
-  // The fee follows the address only when the mode is set after it. In the Philippines it goes by the address's zone.
+  // The fee only follows the address when the mode is set after it. In the Philippines it depends on the address's
+  // zone.
   const goesByZone = storeState().store.region === 'tvyph';
   if (goesByZone) await reloadCarts();
   try {
@@ -47,7 +48,7 @@ export async function deliverToAddress(addressId: string): Promise<void> {
 async function deliverFrom(store: StoreRecord, record: ExpressDataRecord): Promise<void> {
   const isMember = MemberSession.isLogin();
   if (isMember) await setMode({ ...(await homeDelivery()), storeId: store.name });
-  // Before the bags change: the home reads the record then.
+  // Before the bags change, because the home then reads the record.
   await saveExpressData(record);
   if (isMember) await reloadCarts();
   else if (BuConfigFlags.isEnableIncompleteFDAddress()) {

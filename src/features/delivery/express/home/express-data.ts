@@ -11,7 +11,7 @@ export interface ExpressDataRecord {
   selectedState?: string;
   selectedCity?: string;
   selectedRegion?: string;
-  /** The place of a chosen saved address: always -1, as those are not stored here. */
+  /** The index of a chosen saved address: always -1, as those are not stored here. */
   selectedIndex?: number;
   /** In Taiwan the street. */
   selectedPostalCode?: string;
@@ -39,7 +39,7 @@ export const recordOfPlace = ({ addressLine1 }: PlaceDetails): ExpressDataRecord
   selectedHDEDisplayAddress: { homePageAddress: addressLine1, fullAddress: addressLine1 },
 });
 
-/** The area around the store that delivers, by the labels of its levels. Only two markets' stores name them. */
+/** The area around the store that delivers, by the labels of its levels. Only two markets' stores contain it. */
 export function recordOfStore(market: string, { address }: PickupStore = {}): ExpressDataRecord | undefined {
   if (!address || (market !== 'tvyhk' && market !== 'tvytw')) return undefined;
   const { town = '', district, province, displayAddress1 = '', displayAddress4 = '' } = address;
@@ -53,7 +53,7 @@ export function recordOfStore(market: string, { address }: PickupStore = {}): Ex
 export const saveExpressData = (record: ExpressDataRecord) =>
   LocalStorage.saveItem(EXPRESS_DATA, JSON.stringify(record));
 
-/** Nothing once a whole address has taken the area's place, which leaves the empty text. */
+/** Undefined once a whole address has replaced the area, which leaves an empty text. */
 export async function readExpressData(): Promise<ExpressDataRecord | undefined> {
   try {
     return JSON.parse((await LocalStorage.getItem(EXPRESS_DATA)) ?? '') ?? undefined;

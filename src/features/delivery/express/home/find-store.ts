@@ -12,13 +12,13 @@ type PostOfficeFailure = { response?: { data?: { errors?: { message?: string }[]
 
 const forgetPostOfficeAddress = () => dispatch(AppConfigActions.setPostOfficePostalCode({}));
 
-/** The store that delivers there. For a guest the service has noted it by the time this ends. */
+/** The store that delivers there. For a guest the service has stored it by the time this resolves. */
 export async function findStore(lookup: StoreLookup): Promise<StoreRecord> {
   const { homeDeliveryExpressMethod } = storeState().cart;
   const answer = await ask((done, failed) => CartActions.getHomeDeliveryExpressStoreId({ ...lookup }, done, failed));
   const store = answer?.pointOfServices?.[0];
   if (store) return store;
-  // Every answer counts as a choice of home delivery; a guest who collects at a store must keep doing so.
+  // Every answer counts as a choice of home delivery; a guest with a store pickup must keep it.
   dispatch(CartActions.updateRedux({ homeDeliveryExpressMethod }));
   forgetPostOfficeAddress();
   throw new ChoiceError(AreaMessages.notServed);
@@ -46,7 +46,7 @@ async function checkPostalCode({ levels: [state], postalCode }: Area): Promise<s
   return postalCode;
 }
 
-/** Checks an area in the market's way, and finds its store. */
+/** Validates an area in the market's way, and finds its store. */
 export async function findStoreOfArea(form: AreaForm, area: Area): Promise<StoreRecord> {
   const problem = areaProblem(form, area);
   if (problem) throw new ChoiceError(problem);

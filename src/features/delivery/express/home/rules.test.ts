@@ -90,7 +90,7 @@ test('a level without a field name has no list', () => {
   ]);
 });
 
-test('a store in Taiwan names its area without the repetitions', () => {
+test('a store in Taiwan shows its area without repetitions', () => {
   const address = { town: '台北市', province: '台北市信義區', displayAddress1: '110松智路', displayAddress4: '110' };
   const record = { selectedState: '台北市', selectedCity: '信義區', selectedPostalCode: '松智路' };
   expect(recordOfStore('tvytw', { address })).toEqual(record);

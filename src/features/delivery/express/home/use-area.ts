@@ -10,7 +10,7 @@ import { expressCart } from '../express-bag';
 import { type Area, areaFormOf, listName, pickerCount } from './area-rules';
 import { type ExpressDataRecord, readExpressData, recordOfStore } from './express-data';
 
-/** What the entry begins with: the street that Taiwan's post office was asked for, or the area chosen last. */
+/** The initial entry: the street that was searched in Taiwan, or the last chosen area. */
 async function loadPrefill(): Promise<ExpressDataRecord | undefined> {
   const state = storeState();
   const { region: market } = state.store;
@@ -25,7 +25,7 @@ async function loadPrefill(): Promise<ExpressDataRecord | undefined> {
   return (await readExpressData()) ?? (isMember ? recordOfStore(market, cart.pickupStore) : undefined);
 }
 
-/** One list of the cascade, and the option in it that `wanted` names by its id or its label. */
+/** One list of the cascade, and its option for `wanted`, an id or a label. */
 function useLevel(name: string | undefined, wanted?: string) {
   const load = useLoad(async () => (name ? loadOptions(name) : []), name);
   const options = load.data ?? [];
@@ -68,7 +68,7 @@ export function useArea(isShown: boolean) {
     setText: setTyped,
     showsDerivedCode:
       count > 2 && Boolean(ADDRESS.EXPRESS_DELIVERY_PICKER_4) && EXPRESS_MODE.SHOW_POSTAL_CODE !== false,
-    /** Forgets what was chosen below that level. */
+    /** Clears the choices below that level. */
     pick: (level: number, id: string) => {
       if (id !== area.levels[level]?.id) setPicked([...area.levels.slice(0, level).map((one) => one?.id ?? ''), id]);
     },

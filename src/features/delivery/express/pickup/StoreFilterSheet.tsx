@@ -18,7 +18,7 @@ interface Props {
 
 export const macauLabel = () => I18n.translate('storeLocator_picker_region_macau');
 
-/** Narrows the stores to an area and a district. It is open while it is drawn, and begins with all areas. */
+/** Filters the stores by an area and a district. It is open while it is rendered, and starts with all areas. */
 export function StoreFilterSheet({ territory, isCheckout, onSearch, onClose }: Props) {
   const [filter, setFilter] = useState({ ...noFilter, territory });
   const market = useAppSelector((state) => state.store.region);

@@ -22,14 +22,14 @@ import { StoreResults } from './StoreResults';
 export interface StorePickUpProps {
   isCheckout?: boolean;
   isHomePageCall?: boolean;
-  /** Lists stores with a pharmacy, and says so when the chosen one's is closed. */
+  /** Lists stores with a pharmacy, and says so when the chosen store's pharmacy is closed. */
   isPharmacyOnly?: boolean;
-  /** An owner whose back button ends a search keeps this flag; otherwise the page does. */
+  /** A parent whose back button ends a search controls this flag; otherwise the page does. */
   isSearching?: boolean;
   handleSeaching?(isSearching: boolean): void;
 }
 
-/** The choice of the store at which express orders are collected. It fills the room under a top bar. */
+/** The choice of the store at which express orders are collected. It fills the space under a top bar. */
 export default function StorePickUpPage({
   isCheckout,
   isHomePageCall,
@@ -59,7 +59,7 @@ export default function StorePickUpPage({
   const pages = useStorePages(isSettled ? filter : undefined);
   const stores = useMemo(() => pages.stores.filter((store) => store.pickupExpressEligible), [pages.stores]);
 
-  // The shopper's own choice outlasts further pages and searches.
+  // The shopper's own choice stays during further pages and searches.
   const [pressed, setPressed] = useState<StoreRecord>();
   const current = useAppSelector(currentPickupStore);
   const chosen = pressed ?? stores.find(({ name }) => name === current);

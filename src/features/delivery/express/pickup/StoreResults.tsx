@@ -10,17 +10,17 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   pages: ReturnType<typeof useStorePages>;
-  /** Those of the pages that take express orders. */
+  /** Those loaded stores that take express orders. */
   stores: StoreRecord[];
   chosen?: StoreRecord;
   position?: Coordinate;
   isMapView: boolean;
   onChoose(store: StoreRecord): void;
-  /** Given while a search or a filter narrows the list. */
+  /** Set while a search or a filter is active. */
   onShowAll?(): void;
 }
 
-/** The stores that were found, as cards or on the map. */
+/** The stores of the search, as cards or on the map. */
 export function StoreResults({ pages, stores, chosen, position, isMapView, onChoose, onShowAll }: Props) {
   const { load, loadMore, hasMoreFailed } = pages;
   // The map has no end to scroll to, and neither has a page without a store that takes express orders.

@@ -11,7 +11,7 @@ import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { chooseMode, enterExpress, setMode, wayBack } from '../express-bag';
 import { pickupExpressMode } from '../mode-rules';
 
-/** The name of the store at which express orders are collected now. */
+/** The name of the current pickup store for express orders. */
 export const currentPickupStore = (state: RootState): string =>
   CartSelectors.isHomeExpressDelivery(state) ? '' : CartSelectors.getExpressStoreName(state);
 
@@ -19,13 +19,13 @@ export const currentPickupStore = (state: RootState): string =>
 function keepForGuest({ address, name = '', ovraStoreNumber = '', displayName = '' }: StoreRecord): void {
   dispatch(LoginActions.setAnonymousUserAddressId(address?.id));
   dispatch(CartActions.setLocalExpressStore(name, ovraStoreNumber, displayName));
-  // The home would go on naming an area that was chosen for delivery before.
+  // Otherwise the home would still show an area that was chosen for delivery before.
   AppEvents.emit('updateAnonymousHDE', '');
   enterExpress();
   NavigationService.navigate('Home');
 }
 
-/** Makes it the store at which express orders are collected, and leaves the page. */
+/** Selects the store for the pickup of express orders, and closes the page. */
 export async function pickUpAt(store: StoreRecord, isPharmacy: boolean): Promise<void> {
   if (!MemberSession.isLogin()) return keepForGuest(store);
   const goBack = wayBack();

@@ -1,6 +1,6 @@
 import type { StoreRecord } from '@/records/store';
 
-/** What narrows the list of stores. The empty text narrows nothing. */
+/** The filters of the store list. An empty text filters nothing. */
 export interface PlaceFilter {
   /** Hong Kong or Macau, by its label. */
   territory: string;
@@ -10,7 +10,7 @@ export interface PlaceFilter {
 
 export const noFilter: PlaceFilter = { territory: '', area: '', district: '' };
 
-/** The areas to choose from. Hong Kong's backend lists Macau as one more area, which is a territory to the shopper. */
+/** The areas to choose from. Hong Kong's backend lists Macau as one of them, but shoppers see it as a territory. */
 export function areasOf(market: string, regions: Record<string, string[]>, territory: string, macau: string): string[] {
   const areas = Object.keys(regions);
   return market === 'tvyhk' ? areas.filter((area) => (area === macau) === (territory === macau)) : areas;
@@ -19,7 +19,7 @@ export function areasOf(market: string, regions: Record<string, string[]>, terri
 const minutesOf = ({ hour, minute = 0 }: { hour?: number; minute?: number } = {}) =>
   hour === undefined ? Number.NaN : hour * 60 + minute;
 
-/** The hours run from Monday to Sunday. What is missing counts as closed. */
+/** The hours from Monday to Sunday. A missing day counts as closed. */
 export function isPharmacyOpen({ openingHours }: StoreRecord, now: Date): boolean {
   const today = openingHours?.pharmacyOpeningList?.[(now.getDay() + 6) % 7];
   const minutes = now.getHours() * 60 + now.getMinutes();

@@ -62,7 +62,7 @@ export default function ScaleSwiperModule({ config }: HomeModuleProps<BannerSett
 }
 
 const { zeplinSize } = Theme;
-/** Room below the cards for their shadow. */
+/** Space below the cards for their shadow. */
 const SHADOW = 6;
 const styles = StyleSheet.create({
   card: { width: zeplinSize(215), maxWidth: '100%' },

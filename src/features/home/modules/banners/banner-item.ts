@@ -10,12 +10,12 @@ export interface BannerTarget extends LayoutTarget {
 export interface BannerItem {
   uri?: LanguageMap;
   targetConfig?: BannerTarget;
-  /** When it is to be seen, in ISO 8601. */
+  /** When it is shown, in ISO 8601. */
   startDate?: string;
   endDate?: string;
-  /** Tells how long the offer lasts. */
+  /** Shows the remaining time of the offer. */
   showCountdown?: boolean;
-  /** The list of promotions that the banner belongs to, in reports. */
+  /** The list of promotions that contains the banner, in reports. */
   item_list_id?: string;
   item_list_name?: string;
 }
@@ -28,11 +28,11 @@ export interface BannerSettings {
   enableTMP: boolean;
 }
 
-/** The home's own set of slide banners: only those that are to be seen now. */
+/** The home's own set of slide banners: only the current ones. */
 export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';
 
 const FOR_EVER = '9999-12-31T00:00:00Z';
 
-/** Whether the banner is to be seen now. One without an end stays. */
+/** Whether the banner is to be shown now. One without an end stays. */
 export const isOpen = ({ startDate, endDate }: BannerItem): boolean =>
   CmsLangHelper.checkInDateRange(startDate, endDate || FOR_EVER);

@@ -10,7 +10,7 @@ const YEAR = 365 * 24 * 60 * 60 * 1000;
 const marketsWithWebShop = ['tvyhk', 'tvyid', 'tvymy', 'tvyph', 'tvysg', 'tvyth', 'tvytw'];
 const fromNow = (time: number) => DateUtils.convertDateToYYYYMMDDTHHMMSSZ(Date.now() + time);
 
-/** A banner of the commerce backend in the shape of the middleware's. It leads to a page of the web shop. */
+/** A banner of the commerce backend in the middleware's format. It opens a page of the web shop. */
 export class HeroBannerItem implements BannerItem {
   showCountdown = false;
   startDate = fromNow(-YEAR);

@@ -22,7 +22,7 @@ function openSale({ flashSalePrice }: ProductWsDTO): void {
 
 interface Props {
   product: ProductWsDTO;
-  /** The sale has not begun: its prices are kept back. */
+  /** The sale has not begun: its prices are hidden. */
   isUpcoming: boolean;
   serverTime?: string;
 }
@@ -75,7 +75,7 @@ const { font10, font13 } = Typography.zeplin;
 const styles = StyleSheet.create({
   tile: { flex: 1 },
   frame: { flex: 1, minHeight: zeplinSize(60) },
-  // Leaves the upper corner to the discount's tag.
+  // Leaves the upper corner free for the discount's tag.
   picture: { position: 'absolute', top: zeplinSize(10), left: zeplinSize(-10), right: zeplinSize(6), bottom: 0 },
   price: {
     fontSize: font13,

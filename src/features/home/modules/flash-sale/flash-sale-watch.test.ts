@@ -30,7 +30,7 @@ describe('the watch', () => {
     return { watch, ...store };
   }
 
-  test("goes by the server's clock from sale to sale, also after a sleep, and drops a late answer", async () => {
+  test("follows the server's clock from sale to sale, also after a sleep, and ignores a late response", async () => {
     const { watch, answer, requests } = begin(0);
     await answer(TIME, { date: at(0) });
     expect(watch).toMatchObject({ index: 0, isUpcoming: false, until: NOON + MINUTE });
@@ -49,7 +49,7 @@ describe('the watch', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test("shows no sale by the device's clock, and asks again until the server tells its time", async () => {
+  test("shows no sale by the device's clock, and retries until the server returns its time", async () => {
     const { watch, refuse, answer } = begin(NOON + 10 * MINUTE);
     await refuse(TIME);
     expect(watch).toMatchObject({ index: -1, isExpected: false });

@@ -20,7 +20,7 @@ const periodOf = ({ startDate = '', endDate }: FlashSaleSession) => ({
   end: DateUtils.convertISO8601ToTimestamp(endDate),
 });
 
-/** The place of the first sale that is on, or that starts within so many minutes; -1 for none. */
+/** The index of the first sale that is on, or that starts within this many minutes; -1 for none. */
 export function chooseSale(sales: FlashSaleSession[], now: number, minutes: number): number {
   return sales.findIndex((sale) => {
     const { start, end } = periodOf(sale);
@@ -29,15 +29,15 @@ export function chooseSale(sales: FlashSaleSession[], now: number, minutes: numb
   });
 }
 
-/** Follows the sales by the server's clock: which one is shown, where it stands, and its products. */
+/** Follows the sales by the server's clock: the current one, its phase, and its products. */
 export class FlashSaleWatch {
   index = -1;
   isUpcoming = false;
   products: ProductWsDTO[] = [];
   hasFailed = false;
-  /** What the server last told, for the sale's quotas. */
+  /** The server's last answer, for the sale's quotas. */
   serverTime?: string;
-  /** The server's clock less the device's. */
+  /** The difference between the server's clock and the device's. */
   private ahead = 0;
   private timer?: ReturnType<typeof setInterval>;
   private question?: ReturnType<typeof setTimeout>;
@@ -52,13 +52,13 @@ export class FlashSaleWatch {
 
   now = (): number => Date.now() + this.ahead;
 
-  /** The moment that the countdown runs to: the start of a sale to come, else its end. */
+  /** The end of the countdown: the start of a future sale, else its end. */
   get until(): number {
     const { start, end } = periodOf(this.sales[this.index] ?? {});
     return this.isUpcoming ? start : end;
   }
 
-  /** The server's time is on its way, and by the device's a sale is to be shown. */
+  /** The server's time is being loaded, and according to the device's a sale is on. */
   get isExpected(): boolean {
     if (this.serverTime || this.hasTimeFailed) return false;
     return chooseSale(this.sales, Date.now(), BuConfigFlags.geCheckNextMinutesFlashSale()) >= 0;
@@ -77,7 +77,7 @@ export class FlashSaleWatch {
     this.timer = undefined;
   }
 
-  /** The countdown has reached zero: the server says what comes next. */
+  /** The countdown has reached zero: the server decides what comes next. */
   countdownEnded = (): void => {
     this.question = setTimeout(() => this.askTime(), SECOND);
   };
@@ -91,7 +91,7 @@ export class FlashSaleWatch {
     };
     const fail = () => {
       this.hasTimeFailed = true;
-      // A time told earlier still counts. The device's own never shows a sale.
+      // An earlier server time is still valid. The device's own time never shows a sale.
       if (this.serverTime) this.choose();
       this.onChange();
     };
@@ -111,7 +111,7 @@ export class FlashSaleWatch {
     this.onChange();
   };
 
-  /** The products of the sale before stay until those of this one are there. */
+  /** The products of the previous sale stay until those of this one are loaded. */
   private findProducts(): void {
     const sale = this.sales[this.index];
     if (!sale) return;

@@ -12,22 +12,22 @@ export interface Place {
 }
 
 interface Props {
-  /** The window is given, for places that count from its right or lower edge. */
+  /** The window's size is passed, for positions relative to its right or lower edge. */
   start: (width: number, height: number) => Place;
   snapLines: (width: number) => SnapLines;
-  /** What was dragged was not pressed: presses go through `press`. */
+  /** A drag is not a press: presses are handled by `press`. */
   children: (press: (act: () => void) => () => void, place: Place) => ReactNode;
 }
 
-/** In a wide browser window the app stands in a frame, which begins here. */
+/** In a wide browser window the app is in a frame, which begins here. */
 export const frameLeft = (): number => (Dimensions.get('window').width - Theme.deviceWidth) / 2;
 
-/** Floats over the page. One finger moves it; let go, it settles inside the screen. */
+/** A floating button. One finger moves it; when released, it settles inside the screen. */
 export function Draggable({ start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useState(() => start(width, height));
-  // A window that became lower, as by a browser's address bar, must not leave the button behind the tab bar.
+  // When the window becomes lower, as by a browser's address bar, the button must not stay behind the tab bar.
   const settled = (atX: number, atY: number) =>
     restingPlace(atX, atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width));
   const place = { left: chosen.left, top: Math.min(chosen.top, settled(0, height).top) };
@@ -42,7 +42,7 @@ export function Draggable({ start, snapLines, children }: Props) {
     setChosen(settled(atX - frameLeft(), atY));
     x.value = 0;
     y.value = 0;
-    // A browser tells of the click after the drag.
+    // A browser fires the click after the drag.
     setTimeout(() => {
       isDragged.current = false;
     });

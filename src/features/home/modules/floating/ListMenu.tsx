@@ -17,7 +17,7 @@ const entries = [
 ] as const;
 
 interface Props {
-  /** Of the button that opened it. */
+  /** The position of the button that opened it. */
   place: Place;
   onChoose: (type: ListKind) => void;
   onClose: () => void;

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/tokens/design-tokens';
 
 const TURN = 4000;
 
-/** A ring that turns around what lies in it. */
+/** A ring that rotates around its content. */
 export function TurningRing({ size }: { size: number }) {
   const turn = useLoop(TURN, useMotion());
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });

@@ -4,16 +4,16 @@ export interface Window {
   tabBarHeight: number;
 }
 
-/** Where the left and right edges hold a button. */
+/** The positions at the left and right edges. */
 export interface SnapLines {
   left: number;
   right: number;
 }
 
-/** Where a finger holds the button, from its top left corner. */
+/** The position of the finger on the button, from its top left corner. */
 const GRAB = { x: 45, y: 75 };
 
-/** The top left corner of a button that the finger let go at a point of the window. */
+/** The top left corner of a button that was released at a point of the window. */
 export function restingPlace(x: number, y: number, window: Window, lines: SnapLines): { left: number; top: number } {
   const tabBar = window.height - window.tabBarHeight;
   const place = (atX: number, atY: number) => ({ left: atX - GRAB.x, top: atY - GRAB.y });

@@ -15,12 +15,12 @@ const CELL = zeplinSize(74);
 interface Props extends Recommended {
   /** Between two pictures. */
   gap: number;
-  /** Lies over each picture. */
+  /** Rendered over each picture. */
   renderBadge?: (place: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pictures of recommended products in a row. Those that a drag brings into view are reported, each once. */
+/** A row of pictures of recommended products. Those that a drag brings into view are reported, each once. */
 export function PictureStrip({ products, recommendData, gap, renderBadge, style }: Props) {
   const [impressions] = useState(() => new Impressions());
   return (

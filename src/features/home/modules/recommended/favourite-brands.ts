@@ -10,7 +10,7 @@ import { CategoryActions } from '@/store/category/actions';
 import { dispatch } from '@/store/current-store';
 import { findProducts } from './recommended-products';
 
-/** A brand as the recommendation service ranks it, with the product that stands for it. */
+/** A brand in the recommendation service's ranking, with a product that represents it. */
 interface RankedBrand {
   brand?: string;
   code?: string;
@@ -18,13 +18,13 @@ interface RankedBrand {
   products?: { product?: string }[];
 }
 
-/** A product that editors chose, and what they say of it. */
+/** A product that editors chose, with their text. */
 interface ChosenProduct {
   product?: string;
   description?: string;
 }
 
-/** Products of brands that have a rank, by that rank; the others keep their places. */
+/** Products of ranked brands, by that rank; the others keep their positions. */
 function sortByBrand(products: ProductWsDTO[], ranking: RankedBrand[]): ProductWsDTO[] {
   const rankOf = (product: ProductWsDTO) => {
     const ranked = ranking.find(({ brand }) => brand && brand === ProductUtils.getPDPBrandCode(product));
@@ -42,7 +42,7 @@ function shuffle(products: ProductWsDTO[]): ProductWsDTO[] {
   return shuffled;
 }
 
-/** The products of both lists, each once, in any order. */
+/** The products of both lists without duplicates, in any order. */
 export function mixIn(shown: ProductWsDTO[], found: ProductWsDTO[]): ProductWsDTO[] {
   const byCode = new Map([...found.filter(canShow), ...shown].map((product) => [product.code, product]));
   return shuffle([...byCode.values()]);
@@ -88,7 +88,7 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
     }
   }, []);
 
-  /** What editors say of a product, if they chose it. */
+  /** The editors' text for a product, if they chose it. */
   const describe = (product: ProductWsDTO) =>
     chosen.find((one) => one.product === ProductUtils.getPDPCode(product))?.description;
   return { products, recommendData, describe };

@@ -6,7 +6,7 @@ import type { AppAction } from '@/store/create-actions';
 import { dispatch } from '@/store/current-store';
 import { productSearch } from '@/store/search/product-search';
 
-/** Searches products by their codes. A search that fails or finds none is as if it had not been made. */
+/** Searches products by their codes. A failed or empty search has no effect. */
 export function findProducts(productCodeArray: string[], use: (products: ProductWsDTO[]) => void): void {
   const query = getCallApiQuery({ productCodeArray });
   const show = ({ products }: ProductSearchResult) => products?.length && use(products);
@@ -17,16 +17,16 @@ export function findProducts(productCodeArray: string[], use: (products: Product
 export interface Recommended {
   products: ProductWsDTO[];
   recommendData?: Recommendation;
-  /** What the full list of them searches. */
+  /** The search query of their full list. */
   query?: string;
 }
 
 interface Answer extends Recommendation {
-  /** Some services name the products' codes in one way, some in the other. */
+  /** The services use two formats for the products' codes. */
   products?: { code?: string; base_product?: string }[];
 }
 
-/** The products that a recommendation service names, in its order. It is asked once; without a request there are none. */
+/** The products of a recommendation service, in its order. It is requested once; without a request there are none. */
 export function useRecommended(request: ((use: (answer?: Answer) => void) => AppAction) | undefined): Recommended {
   const [found, setFound] = useState<Recommended>({ products: [] });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once

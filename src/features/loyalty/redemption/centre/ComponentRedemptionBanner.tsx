@@ -30,7 +30,7 @@ function renderCard({ media, image, ladingTarget, urlLink, title }: Advertisemen
   );
 }
 
-/** The advertisements of the redemption centre, as a stack of cards that turns by itself. */
+/** The advertisements of the redemption centre, as a stack of cards that advances automatically. */
 export function ComponentRedemptionBanner({ load }: { load: Load<Advertisement[]> }) {
   const [shown, setShown] = useState(0);
   if (load.status === 'loading') return <SkeletonBanner height={HEIGHT} style={styles.place} />;

@@ -20,7 +20,7 @@ interface Props {
   onFilter: () => void;
 }
 
-/** Above the products: the range of points with its slider, how many products there are, and the way to the filters. */
+/** Above the products: the range of points with its slider, the number of products, and the filter button. */
 export function RewardsPanel({ reply, isFiltered, onSearch, onFilter }: Props) {
   const facet = reply.facets?.find(({ code }) => code === POINTS_FACET);
   const values = facet?.values ?? [];
@@ -49,7 +49,7 @@ export function RewardsPanel({ reply, isFiltered, onSearch, onFilter }: Props) {
             <View style={styles.grows}>
               <FilterPrice
                 key={query}
-                // The slider begins at no points, not at the cheapest product.
+                // The slider starts at no points, not at the cheapest product.
                 facet={{ ...facet, values: [{ code: '0' }, ...values] }}
                 queryValue={query}
                 hiddenTextInput

@@ -10,12 +10,12 @@ interface State {
   status: 'loading' | 'ready' | 'failed';
   /** Of the next page. */
   more?: 'loading' | 'failed';
-  /** The reply before any filter: the filter panel's reset returns to it. */
+  /** The reply without any filter: the filter panel's reset returns to it. */
   original?: ProductSearchResult;
   shown?: ProductSearchResult;
 }
 
-/** The points to search with. Only a member whose balance is not known yet waits for it. */
+/** The range of points for the search. Only a member whose balance is not known yet waits for it. */
 async function availablePoints(): Promise<number> {
   const held = currentStore.state()?.points.userWsDTO;
   const fresh = loadBalance();
@@ -24,7 +24,7 @@ async function availablePoints(): Promise<number> {
   return pointsIn(held);
 }
 
-/** The products of the redemption centre, page by page. An answer to a query that is no longer shown is dropped. */
+/** The products of the redemption centre, page by page. An answer to an outdated query is dropped. */
 export class RewardList {
   state: State = { status: 'loading' };
   private vouchers: RewardVoucher[] = [];
@@ -36,14 +36,14 @@ export class RewardList {
     this.onChange = onChange;
   }
 
-  /** What the member can afford, without what they may not have again. */
+  /** The affordable products, without those that the member may not redeem again. */
   load = () => this.replace(() => this.firstPage());
 
   search = (query: string) => this.replace(async () => ({ shown: await searchRewards(query) }));
 
   retry = () => this.replace(this.lastRequest);
 
-  /** Shows a reply that the filter panel has fetched. */
+  /** Shows a reply that the filter panel has loaded. */
   show(shown: ProductSearchResult): void {
     this.turn += 1;
     this.set({ status: 'ready', more: undefined, shown });
@@ -60,7 +60,7 @@ export class RewardList {
     if (turn !== this.turn) return;
     if (!next) return this.set({ more: 'failed' });
     const products = [...(shown.products ?? []), ...processRemoveRedeemOnceOnlyProduct(next.products, this.vouchers)];
-    // A page without its number would be asked for again and again.
+    // A page without its number would be requested again and again.
     const pagination = { ...next.pagination, currentPage: currentPage + 1, totalResults };
     this.set({ more: undefined, shown: { ...shown, pagination, products } });
   };

@@ -9,14 +9,14 @@ import { loadAdvertisements, loadTopTen, searchRewards } from '../requests';
 import { ALREADY_REDEEMED } from '../reward-rules';
 import { RewardList } from './reward-list';
 
-/** The top ten are asked for in every market: they also mark tiles as hot. */
+/** The top ten are loaded in every market: they also mark tiles as hot. */
 async function loadFeatured() {
   const codes = await loadTopTen();
   if (codes.length === 0 || !BuConfigFlags.isShowRedemptionFeaturedOffer()) return [];
   return (await searchRewards(`:${codes.map((code) => `:code:BP_${code}`).join('')}`)).products ?? [];
 }
 
-/** Opens, once, a product that was left in the storage for the centre. */
+/** Opens, once, a product that was stored for the centre. */
 async function openPendingProduct(): Promise<void> {
   const keys = [StorageKey.REDEM_PDP_PRODUCT_CODE, StorageKey.REDEM_PDP_VARIANT_CODE];
   const [productCode, variantCode] = await Promise.all(keys.map((key) => LocalStorage.getItem(key)));
@@ -24,7 +24,7 @@ async function openPendingProduct(): Promise<void> {
   if (productCode && variantCode) NavigationService.push('RedemptionCentreDetail', { productCode, variantCode });
 }
 
-/** All that the redemption centre loads. It loads anew when a product turns out to be used up for the member. */
+/** All data of the redemption centre. It reloads when a product turns out to be used up for the member. */
 export function useCentre() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [list] = useState(() => new RewardList(redraw));

@@ -16,13 +16,13 @@ import { Points } from '../../points/Points';
 import { deadlineOf, pointsOf, statusOf } from '../reward-rules';
 import { StatusTag } from '../StatusTag';
 
-/** The days are counted down from this many. */
+/** The countdown of days starts with this many. */
 const LAST_DAYS = 10;
 
 const text = (name: string, value?: string | number) =>
   I18n.translate(`redemptionProduct_label_${name}`, value === undefined ? undefined : { R1: value });
 
-/** Who hands the reward over. */
+/** The provider of the reward. */
 function sourceOf(product: ProductWsDTO): string | undefined {
   if (ProductUtils.getIsSDD(product)) return product.supplierName;
   return text(ProductUtils.getIsVirtualProduct(product) ? 'tolvaryEstoreRewards' : 'tolvaryPhysicalStoreRewards');
@@ -34,7 +34,7 @@ const Note = ({ children }: { children: string }) => (
   </CustomText>
 );
 
-/** What the product is, what it costs, and for whom and how long it is on offer. */
+/** The product's name, price, conditions and period. */
 export function Info({ product }: { product: ProductWsDTO }) {
   const topTen = useAppSelector(({ cart }) => cart.top10OrderedMemberRedemptionProducts);
   const status = statusOf(product, topTen);

@@ -40,7 +40,7 @@ export const RedemptionMethod = ({ text }: { text: string }) => (
   </Card>
 );
 
-/** The product's description; a long one is folded. */
+/** The product's description; a long one is collapsed. */
 export function Description({ product }: { product: ProductWsDTO }) {
   const [isLong, setIsLong] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);

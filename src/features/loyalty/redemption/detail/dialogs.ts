@@ -18,9 +18,9 @@ export function confirmRedemption(points: number | undefined, onRightBtnPress: (
   show('redemption.alert.redeem.message', { leftBtnTxt, rightBtnTxt, onRightBtnPress }, points);
 }
 
-export const tellInsufficient = () => show('redemption.alert.redeem.insufficient.message');
+export const showInsufficientPoints = () => show('redemption.alert.redeem.insufficient.message');
 
-export const tellRedeemed = () =>
+export const showRedeemed = () =>
   show('redemption.alert.redeem.success.message', {
     topImage: { source: Images.rewards_giftbox_open() },
     topImageStyle: { width: Theme.zeplinSize(130), height: Theme.zeplinSize(104), alignSelf: 'center' },

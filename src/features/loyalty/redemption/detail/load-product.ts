@@ -16,15 +16,15 @@ export interface RewardProduct {
   terms: NonNullable<ProductPageData['virtualProductTnc']>;
 }
 
-/** The backend has no such product. `message` is its reason, if it gave one. */
+/** The backend has no such product. `message` is its reason, if any. */
 interface NoProduct {
   product?: undefined;
   message?: string;
 }
 
 /**
- * Loads a product through the slice that all product pages share. The page empties it first, and reads it only while it
- * is the `owner`: another page's product never shows under this one's button. Fails when another try may help.
+ * Loads a product through the slice that all product pages share. The page clears it first, and reads it only while it
+ * is the `owner`: another page's product is never shown with this one's button. Rejects when another try may help.
  */
 export async function loadProduct(
   owner: string,

@@ -14,10 +14,10 @@ async function redemptionCart(): Promise<CartWsDTO & { code: string }> {
   return { ...cart, code: cart.code };
 }
 
-/** What an earlier try left in the cart would be ordered too, and cost points. */
+/** Products that an earlier attempt left in the cart would be ordered too, and cost points. */
 async function emptyCart() {
   const cart = await redemptionCart();
-  // From the last one: entries are numbered anew when one before them goes.
+  // Starting with the last one: entries are renumbered when a previous one is removed.
   const numbers = (cart.entries ?? []).map(({ entryNumber }) => Number(entryNumber)).sort((a, b) => b - a);
   const removals: boolean[] = [];
   for (const entryNumber of numbers) {
@@ -32,7 +32,7 @@ async function emptyCart() {
   return again;
 }
 
-/** The backend takes no order without a way to pay, even when points pay it all. */
+/** The backend accepts no order without a payment method, even when points pay everything. */
 async function choosePaymentMode(cartId: string): Promise<void> {
   const reply = await ask<{ paymentModes?: { code?: string }[] }>((onSuccess, onFailure) =>
     PaymentActions.getPaymentModes({ memberCartId: cartId, onSuccess, onFailure }),
@@ -42,7 +42,7 @@ async function choosePaymentMode(cartId: string): Promise<void> {
   await ask((done, failed) => PaymentActions.setPaymentModes({ custCartId: cartId, paymentModeId }, done, failed));
 }
 
-/** Spends the member's points on one unit of the product. Fails with the first step that does. */
+/** Spends the member's points on one unit of the product. Rejects with the first step that fails. */
 export async function redeem(product: ProductWsDTO): Promise<'redeemed' | 'insufficient'> {
   const before = pointsIn(await loadBalance());
   if (isInsufficient(product, before)) return 'insufficient';
@@ -54,7 +54,8 @@ export async function redeem(product: ProductWsDTO): Promise<'redeemed' | 'insuf
   try {
     await ask((done, failed) => PaymentActions.placeOrderCheckout({ custCartId: cart.code }, done, failed));
   } catch (failure) {
-    // The order may stand though its answer was lost. Told of a failure, the member would redeem a second time.
+    // The order may exist though its answer was lost. If this were shown as a failure, the member would redeem a second
+    // time.
     const cost = pointsOf(product);
     const isPaid = !refusalOf(failure) && cost && pointsIn(await loadBalance()) === before - cost;
     if (!isPaid) throw failure;

@@ -11,7 +11,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { loadBalance, pointsIn } from '../../points/requests';
 import { loadRewards, loadTopTen, refusalOf } from '../requests';
 import { ALREADY_REDEEMED, isInsufficient, isQuotaUsed, pointsOf, stockStatus } from '../reward-rules';
-import { confirmRedemption, tellInsufficient, tellRedeemed } from './dialogs';
+import { confirmRedemption, showInsufficientPoints, showRedeemed } from './dialogs';
 import { loadProduct, releaseProduct } from './load-product';
 import { redeem } from './redeem';
 
@@ -22,17 +22,17 @@ const SOLD_OUT = 'E111042';
 
 const ignore = () => undefined;
 
-/** The state of a redemption product's page, and what its button does. */
+/** The state of a redemption product's page, and the action of its button. */
 export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCentreDetail'>) {
   const [isOnceOnly, setIsOnceOnly] = useState(false);
-  // The product as it was when the backend said that it is sold out; the next load decides anew.
+  // The product when the backend said that it is sold out; the next load decides again.
   const [refusedAsSoldOut, setRefusedAsSoldOut] = useState<ProductWsDTO>();
   const balance = useAppSelector(({ points }) => pointsIn(points.userWsDTO));
   const runOnce = useOneRequest();
 
   const load = useLoad(async () => {
     if (!currentStore.state()?.cart.top10OrderedMemberRedemptionProducts) loadTopTen().catch(ignore);
-    // An unknown balance would read as too few points.
+    // An unknown balance would look like too few points.
     const isKnown = currentStore.state()?.points.userWsDTO?.pointBalanceInformation;
     const fresh = isKnown ? loadBalance().catch(ignore) : loadBalance();
     const [loaded] = await Promise.all([loadProduct(route.key, route.params), fresh]);
@@ -44,7 +44,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
 
   useEffect(() => () => releaseProduct(route.key), [route.key]);
 
-  // Leaves when there is nothing to redeem here.
+  // Closes the page when there is nothing to redeem.
   useEffect(() => {
     if (!data || data.product?.ovraIsPointRedemption || !navigation.isFocused()) return;
     const toCentre = () => navigation.popTo('RedemptionCentreHome');
@@ -71,12 +71,12 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
 
   async function spendPoints(chosen: ProductWsDTO): Promise<void> {
     await delay(BOOKING_TIME);
-    if ((await redeem(chosen)) === 'insufficient') return tellInsufficient();
-    tellRedeemed();
+    if ((await redeem(chosen)) === 'insufficient') return showInsufficientPoints();
+    showRedeemed();
     load.refresh();
   }
 
-  function tellFailure(failure: unknown): void {
+  function showFailure(failure: unknown): void {
     const code = refusalOf(failure);
     Dialogs.showApiError(code);
     if (quotaUsed.includes(code)) setIsOnceOnly(true);
@@ -88,13 +88,13 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
   const isShort = !!product && isInsufficient(product, balance);
   const obstacle = isSoldOut ? 'outOfStock' : isShort && 'insufficientPoint';
   const button = {
-    /** The end of its text's key. */
+    /** The suffix of its text's key. */
     name: isOnceOnly ? 'redeemOnceOnly' : obstacle || 'redeem',
     isOff: Boolean(obstacle),
     press(): void {
       if (!product) return;
       if (isOnceOnly) Dialogs.showLocal('redemptionProduct_alert_redeemOnceOnly');
-      else confirmRedemption(pointsOf(product), () => runOnce(() => spendPoints(product), tellFailure));
+      else confirmRedemption(pointsOf(product), () => runOnce(() => spendPoints(product), showFailure));
     },
   };
   return { load, shown, button };

@@ -23,11 +23,11 @@ const text = (name: string, values?: { R1: string }) => I18n.translate(`redempti
 
 interface Props {
   reward: RewardVoucher;
-  /** The member wants its code, for the till of a store. */
+  /** The member wants to see its code, for the till of a store. */
   onShowCode: (reward: RewardVoucher) => void;
 }
 
-/** One reward that the member had for their points. */
+/** One reward that the member has redeemed. */
 export function RewardItem({ reward, onShowCode }: Props) {
   const { memberRewardProduct: product, status, rewardPoint } = reward;
   const isReady = status === 'READY';

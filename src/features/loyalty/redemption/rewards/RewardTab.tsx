@@ -10,7 +10,7 @@ import { RewardItem } from './RewardItem';
 interface Props {
   /** All of the member's rewards. */
   rewards: RewardVoucher[];
-  /** Lists those that can be used; else all others. */
+  /** Lists the usable ones; otherwise all others. */
   active: boolean;
   onShowCode: (reward: RewardVoucher) => void;
 }

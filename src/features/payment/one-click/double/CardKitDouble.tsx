@@ -63,10 +63,10 @@ function Step({ screen, isBusy }: { screen: DoubleScreen; isBusy: boolean }) {
   );
 }
 
-/** The screens of the card kit's double. Leaving the page is how the shopper cancels. */
+/** The screens of the card kit's double. Leaving the page cancels. */
 export default function CardKitDouble() {
   const { screen, isWaiting } = useSyncExternalStore(doubleScreens.subscribe, doubleScreens.state);
-  // The last screen stays while the page slides away.
+  // The last screen stays while the page slides out.
   const [shown, setShown] = useState(screen);
   if (screen && screen !== shown) setShown(screen);
 

@@ -12,7 +12,7 @@ function follow(): void {
   else if (NavigationService.currentRouteName() === 'CardKitDouble') NavigationService.goBack();
 }
 
-/** The real kit brings screens of its own. Those of the double are a page of the app. */
+/** The real kit has its own screens. Those of the double are a page of the app. */
 export function showDoubleScreens(kit: CardKit): void {
   if (kit === cardKitDouble) doubleScreens.subscribe(follow);
 }

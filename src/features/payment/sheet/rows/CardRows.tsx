@@ -28,7 +28,7 @@ function PayWithLabel({ mode, sheet }: ModeProps) {
   );
 }
 
-/** The member's saved cards of a mode, and the way to a new one: all in sight, or folded below the mode. */
+/** The member's saved cards of a mode, and a button for a new one: all visible, or collapsed below the mode. */
 export function CardRows({ mode, sheet }: ModeProps) {
   const isFolded = !BuConfigFlags.showSavedCard();
   const cards = sheet.cards.filter((card) => card.paymentMode?.code === mode.code);

@@ -6,7 +6,7 @@ import type { ModeProps } from '../types';
 import { modeLook } from './mode-look';
 import { PaymentRow, RowMark } from './PaymentRow';
 
-/** A mode whose choices stand below it. It begins open when one of them is chosen. */
+/** A mode whose options are below it. It is initially expanded when one of them is chosen. */
 export function ExpandingRow({ mode, sheet, children }: ModeProps & { children: ReactNode }) {
   const [isExpanded, setExpanded] = useState(sheet.selection.selectedPaymentMode?.code === mode.code);
   const isOff = isBlocked(mode, sheet);

@@ -8,7 +8,7 @@ import { cardLook } from './card-look';
 import { ExpandingRow } from './ExpandingRow';
 import { ChoiceRow, PaymentRow, RowMark } from './PaymentRow';
 
-/** The cards that are bound to the brand's one-click pay, and the way to bind another. */
+/** The cards that are bound to the brand's one-click pay, and a button to bind another. */
 export function OneClickRows({ mode, sheet }: ModeProps) {
   const cards = useAppSelector(({ oneClickPayCard }) => oneClickPayCard.tolvaryPayCardList?.cards) ?? [];
   useEffect(() => TolvaryPayManager.getTolvaryPayCards(), []);

@@ -24,7 +24,7 @@ export function OvoBanner({ onApply }: { onApply: Sheet['checkOvoNumber'] }) {
       <CustomText variant="bodyStrong">{I18n.translate('checkout_main_ovoPayment_enterMobileNumber_label')}</CustomText>
       <Input
         label={I18n.translate('checkout_main_ovoPayment_enterMobileNumber_placeholder_label')}
-        // On a small screen the field would stand below the fold.
+        // On a small screen the field would be out of view.
         autoFocus
         digitOnly
         inputMode="numeric"

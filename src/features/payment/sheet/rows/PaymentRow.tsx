@@ -24,7 +24,7 @@ type FrameProps = Look &
     trailing: ReactNode;
   };
 
-/** The one shape of the sheet's rows: an icon, texts and a mark. */
+/** The common layout of the sheet's rows: an icon, texts and a mark. */
 export const PaymentRow = ({ label, icon, isIndented, isFaded, children, trailing, ...others }: FrameProps) => (
   <View style={isFaded && styles.faded}>
     <CustomTouchableOpacity {...others} aria-label={label} style={[styles.row, isIndented && styles.indented]}>
@@ -40,7 +40,7 @@ export const RowMark = ({ source }: { source: ImageSource }) => <AppImage source
 const keyOf = ({ mode, card, subGateway, oneClickCard, enrolled }: RowPress) =>
   [mode.code, card?.id, subGateway, oneClickCard?.token, enrolled].join();
 
-/** A way to pay. */
+/** A payment method. */
 export function ChoiceRow({ press, sheet, ...look }: Look & { press: RowPress; sheet: Sheet }) {
   const isOn = isChosen(sheet.selection, press);
   const isOff = isBlocked(press.mode, sheet) || Boolean(press.card?.dimmed);
@@ -51,7 +51,7 @@ export function ChoiceRow({ press, sheet, ...look }: Look & { press: RowPress; s
       role="radio"
       aria-checked={isOn}
       isFaded={isOff}
-      // Where products are paid for in a store, a press is told so.
+      // Called when a disabled row is pressed because the cart has products that are paid for in a store.
       disabled={isOff && !sheet.isPayAndPick}
       onPress={() => sheet.choose(press)}
       trailing={
@@ -65,7 +65,7 @@ export function ChoiceRow({ press, sheet, ...look }: Look & { press: RowPress; s
   );
 }
 
-/** What stands below a row, in line with its text. */
+/** The content below a row, aligned with its text. */
 export const RowDetails = ({ children }: { children: ReactNode }) => <View style={styles.details}>{children}</View>;
 
 const ICON = 40;

@@ -5,7 +5,7 @@ import { isBlocked, isChosen } from '../selection';
 import type { RowPress, Sheet } from '../types';
 import { RowDetails } from './PaymentRow';
 
-/** Below the row of a new card, for as long as that row is chosen. */
+/** Below the row of a new card, for as long as that row is selected. */
 export function SaveCardRow({ press, sheet }: { press: RowPress; sheet: Sheet }) {
   const isOffered =
     BuConfigFlags.showSavedCard() &&

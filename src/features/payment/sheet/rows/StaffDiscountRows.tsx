@@ -26,7 +26,7 @@ function benefitsOf(cart: CartWsDTO): string[] {
   return [I18n.translate('bank_promotion_staffDiscount'), ...points];
 }
 
-/** The partner bank's card, with which staff get their discount: the linked one, else a new one by its first digits. */
+/** The partner bank's card for the staff discount: the linked one, else a new one by its first digits. */
 export function StaffDiscountRows({ mode, sheet, cards }: ModeProps & { cards: SavedPaymentCard[] }) {
   const [[four, two], setBin] = useState(['', '']);
   const fourField = useRef<InputHandle>(null);

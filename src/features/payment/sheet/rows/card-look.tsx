@@ -10,11 +10,11 @@ interface Card {
   cardNumber?: string;
   cardType?: string;
   cardName?: string;
-  /** It has expired, or an offer in use excludes it: the backend does not say which. */
+  /** It has expired, or a current offer excludes it: the backend does not say which. */
   dimmed?: boolean;
 }
 
-/** Name, icon and texts of a card's row. A screen reader is spared the mask's stars. */
+/** Name, icon and texts of a card's row. A screen reader skips the mask's asterisks. */
 export function cardLook({ cardNumber = '', cardType, cardName, dimmed }: Card, isDefault: boolean | undefined) {
   const tag = isDefault && I18n.translate('eWallet_paymentDetail_lebel_default');
   const ending = I18n.translate('checkout_paymentMethods_label_cardEnding', { R1: cardNumber.slice(-4) });

@@ -35,7 +35,7 @@ const ExpressLabel = () => (
   </View>
 );
 
-/** The product's code and weight, and an icon for each way in which it can be delivered. */
+/** The product's code and weight, and an icon for each delivery method. */
 export function DeliveryInfoModule({ page: { variant, data } }: BlockProps) {
   const paymentDeliveryData = ProductUtils.getProductDeliveryMethod(
     variant,

@@ -12,7 +12,7 @@ import { Block } from '../../layout/Block';
 import { expressMessageCodes } from './delivery-rules';
 import { ExpressLogo } from './ExpressLogo';
 
-/** The address or the store. It is decrypted first, so it comes a moment later. */
+/** The address or the store. It is decrypted first, so it is shown a moment later. */
 function useDestination(): string {
   const pending = useAppSelector(CartSelectors.getExpressDisplayName);
   const [name, setName] = useState('');
@@ -26,7 +26,7 @@ function useDestination(): string {
   return name;
 }
 
-/** In express mode: where the order goes, and when it arrives. */
+/** In express mode: the order's destination and its arrival time. */
 export function ExpressDeliveryMessageModel() {
   const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
   const destination = useDestination();

@@ -1,7 +1,7 @@
 import type { DeliveryEstimate } from '@/records/cart';
 import type { PaymentDeliveryOption } from '@/records/product';
 
-/** By `sequence`. An exchange sort: methods of equal sequence may change places. */
+/** By `sequence`. An exchange sort: methods of equal sequence may be swapped. */
 export function inSequence(methods: PaymentDeliveryOption[]): PaymentDeliveryOption[] {
   const list = [...methods];
   for (let at = 0; at < list.length; at += 1) {
@@ -17,7 +17,7 @@ export function inSequence(methods: PaymentDeliveryOption[]): PaymentDeliveryOpt
 const compareDeliveryName = (deliveryModeType?: string, mapToKey?: string): boolean =>
   Boolean(deliveryModeType && mapToKey?.split('_').some((word) => deliveryModeType.split('_').includes(word)));
 
-/** The first estimate that fits the method, if it has a date. */
+/** The first matching estimate, if it has a date. */
 export function estimateFor({ mapToKey }: PaymentDeliveryOption, estimates: DeliveryEstimate[]) {
   const estimate = estimates.find(({ deliveryModeType }) => compareDeliveryName(deliveryModeType, mapToKey));
   return estimate?.startDate ? estimate : undefined;
@@ -30,7 +30,7 @@ export interface ExpressFacts {
   offersPickup: boolean;
 }
 
-/** Catalogue codes of where an express order goes and when it arrives. */
+/** Catalogue codes for the destination and the arrival time of an express order. */
 export function expressMessageCodes({ isHomeDelivery, isMacau, offersHomeDelivery, offersPickup }: ExpressFacts) {
   if (!(isHomeDelivery ? offersHomeDelivery : offersPickup)) return undefined;
   const way = isHomeDelivery ? 'FD' : isMacau ? 'MACAU_CCE' : 'CCE';

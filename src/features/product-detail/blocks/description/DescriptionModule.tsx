@@ -13,15 +13,15 @@ import { RichText } from './RichText';
 
 interface Props {
   pdpData?: ProductWsDTO;
-  /** HTML that shows in place of the product's description. */
+  /** HTML that replaces the product's description. */
   text?: string;
   isShowTitle?: boolean;
   /** The most lines of each paragraph; 0 for all. */
   numberOfLines?: number;
-  /** Holds until `isExpanded`. */
+  /** Only until `isExpanded`. */
   maxHeight?: number;
   isExpanded?: boolean;
-  /** Paragraphs stand closer. */
+  /** Reduces the space between paragraphs. */
   isRedemptionCentre?: boolean;
 }
 

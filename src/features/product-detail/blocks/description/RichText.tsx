@@ -5,9 +5,9 @@ import { frameStyle } from './frame-style';
 
 interface Props {
   html: string;
-  /** Names the frame for screen readers. */
+  /** The frame's name for screen readers. */
   label: string;
-  /** A few words, for which no phone needs a web view. */
+  /** A short text, for which phones need no web view. */
   isShort?: boolean;
   numberOfLines?: number;
   isRedemptionCentre?: boolean;

@@ -37,7 +37,7 @@ const order = [
 /** Further classifications serve the search and the try-on. */
 export const featuresOf = (product: ProductWsDTO | undefined) => product?.classifications?.[0]?.features ?? [];
 
-/** What stands under the description, in order. */
+/** The sections under the description, in order. */
 export function attributeRows(product: ProductWsDTO | undefined, market: string | undefined): AttributeRow[] {
   const features = new Map(featuresOf(product).map(({ name, featureValues }) => [name, featureValues ?? []]));
   const hidden = market === 'tvyhk' ? notInHongKong : hongKongOnly;

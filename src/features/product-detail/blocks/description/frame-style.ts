@@ -4,7 +4,7 @@ import { Palette, TextStyles } from '@/ui/tokens/design-tokens';
 const { fontSize = 14 } = TextStyles.body;
 const POINTS_PER_PIXEL = 0.75;
 
-/** Makes a text in a frame look like the texts around it. */
+/** Makes a text in a frame look like the surrounding texts. */
 export const frameStyle = (numberOfLines = 0, isTight = false): string => `
   ${WebviewWhiteList.getCustomStyle(numberOfLines, undefined, isTight, fontSize * POINTS_PER_PIXEL)}
   body { font-size: ${fontSize}px; line-height: 1.45; color: ${Palette.text}; }

@@ -7,7 +7,7 @@ import { IconLine } from './IconLine';
 
 const codes = ['PDP_InstallmentPlanPaymentTipsInfo1', 'PDP_InstallmentPlanPaymentTipsInfo2'];
 
-/** Up to two ways to pay, and the way to all tips. */
+/** Up to two payment methods, and a link to all tips. */
 export const PaymentTipsInfoModule = ({ page }: BlockProps) => (
   <PressableBlock
     title={I18n.translate('pdp_paymentTip_label_title')}

@@ -1,6 +1,6 @@
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 
-/** A message of the catalogue that holds a text in one of its two fields and an icon's address in the other. */
+/** A message of the catalogue with a text in one of its two fields and an icon's address in the other. */
 export function catalogueNote(code: string, iconField: 'heading' | 'message'): { icon?: string; text: string } {
   const record = MessageCatalogue.getHeaderAndMessageArray(code);
   if (typeof record === 'string') return { text: '' };

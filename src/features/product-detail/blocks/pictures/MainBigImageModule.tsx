@@ -9,7 +9,7 @@ import { SkeletonBanner } from '@/ui/states/Skeleton';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ProductGallery } from './ProductGallery';
 
-/** The shopper sees the product first. */
+/** The banner is delayed, so that the shopper sees the product first. */
 const BANNER_DELAY = 2000;
 
 interface Props {
@@ -17,10 +17,10 @@ interface Props {
   pdpData?: ProductWsDTO;
   promotionData?: ProductPromotion[];
   socialProofMessages?: SocialProofReply;
-  /** Keeps the signs clear of a bar that lies over the picture. */
+  /** Keeps the icons clear of a bar that covers the picture. */
   PromotionIconPaddingTop?: number;
   isShowLiveStream?: boolean;
-  /** Off: the first picture alone. The viewer still has them all. */
+  /** Off: only the first picture. The viewer still has all of them. */
   scrollEnabled?: boolean;
 }
 

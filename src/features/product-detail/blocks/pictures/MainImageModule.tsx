@@ -11,7 +11,7 @@ interface Props {
   promotionData?: ProductPromotion[];
 }
 
-/** The gallery in its low form, with the dots below the pictures. */
+/** A lower variant of the gallery, with the dots below the pictures. */
 export const MainImageModule = memo(function MainImageModule({ pdpData, promotionData }: Props) {
   return (
     <View style={styles.block}>

@@ -12,13 +12,13 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-/** The row of dots, which lies over the foot of the gallery. */
+/** The position of the dots at the bottom of the gallery. */
 const DOTS_HEIGHT = 32;
 
 interface Props {
   product: ProductWsDTO;
   pictureHeight: number;
-  /** The pictures reach behind the dots, and a counter stands beside those. */
+  /** The pictures extend behind the dots, and a counter is beside those. */
   isLarge?: boolean;
   scrollEnabled?: boolean;
 }

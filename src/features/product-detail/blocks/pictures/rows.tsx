@@ -4,7 +4,7 @@ import type { BlockProps } from '../../page/types';
 import { MainBigImageModule } from './MainBigImageModule';
 import { MainImageModule } from './MainImageModule';
 
-/** Only the large gallery has room for the social-proof banner. */
+/** Only the large gallery has space for the social-proof banner. */
 function Pictures({ page: { variant, data, extras } }: BlockProps) {
   const product = { pdpData: variant, promotionData: data.pdpPromotionTags?.ovraPromotions };
   return BuConfigFlags.isShowPDPSocialProofMessaging() ? (

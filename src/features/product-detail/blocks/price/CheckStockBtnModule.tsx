@@ -11,7 +11,7 @@ const LIST_TAB = 1;
 export const openStoreStock = (productCode: string) =>
   NavigationService.push('store_locator', { productCode, tabIdx: LIST_TAB });
 
-/** Leads to the stores, with their stock of the variant on show. */
+/** Opens the stores, with their stock of the current variant. */
 export const CheckStockBtnModule = ({ page }: BlockProps) => (
   <Block isFullWidth style={styles.block}>
     <ListRow

@@ -26,7 +26,7 @@ const looks = {
   redemption: { icon: Images.icon_iconEstampRedemption, text: 'eStamp_pdp_label_productRedemption' },
 };
 
-/** Stamps live in the app, so the link opens the app even in markets whose product links lead to the web shop. */
+/** Stamps only exist in the app, so the link opens the app even in markets whose product links open the web shop. */
 function share(product: ProductWsDTO) {
   const code = ProductUtils.getPDPCode(product);
   const name = `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`;
@@ -37,7 +37,7 @@ function share(product: ProductWsDTO) {
 
 /** The last days of the product's e-stamp campaign. */
 export function DaysLeftModule({ page: { variant, data } }: BlockProps) {
-  // `serverNow` reads it: the days are counted anew when the server has told its time.
+  // Re-renders with `serverNow`: the days are counted again when the server's time is known.
   useAppSelector((state) => state.app.serverTime);
   useEffect(() => {
     AppConfigHelper.getServerTime();

@@ -24,14 +24,14 @@ const texts: Partial<Record<FlashSaleType, string>> = {
   SOLDOUT: 'flashsale_count_down_sold_out',
 };
 
-/** Where the sale stands by the server's clock, and the seconds until that changes. */
+/** The phase of the sale by the server's clock, and the seconds until it changes. */
 function useSalePhase(sale: FlashSalePriceRecord, endCountdown: () => void) {
   useSaleClock(sale);
   const phase = FlashSaleUtils.getLayoutType(sale.startDate, sale.endDate);
   const next = phase === 'COMING' ? sale.startDate : sale.endDate;
   const seconds = useCountdown(sale.endDate ? DateUtils.convertISO8601ToTimestamp(next) : undefined);
 
-  // Told by the phase and not by the timer, which misses a moment that passes while the clock is corrected.
+  // Determined by the phase and not by the timer, which misses a moment that passes while the clock is corrected.
   const shown = useRef(phase);
   useEffect(() => {
     if (shown.current !== phase) endCountdown();
@@ -52,7 +52,7 @@ function RemindMe({ product }: { product: ProductWsDTO }) {
   );
 }
 
-/** The banner of a flash sale, once the server's time is known. The page is loaded anew when it begins and ends. */
+/** The banner of a flash sale, once the server's time is known. The page is reloaded when it begins and ends. */
 export function FlashSaleCountDownModule({ page }: BlockProps) {
   return useSaleClock(page.variant.flashSalePrice) ? <SaleBanner page={page} /> : null;
 }

@@ -17,14 +17,14 @@ const Label = ({ sign, text, ground }: { sign: ImageSource; text: string; ground
 );
 
 interface Props {
-  /** What card members and elite members pay. */
+  /** The price for card members and elite members. */
   memberLabelText?: string;
   eliteLabelText?: string;
-  /** The texts are whole labels, not prices, and stand in the middle. */
+  /** The texts are whole labels, not prices, and are centred. */
   isRedemption?: boolean;
 }
 
-/** The prices for members, each with the sign of its card. Hong Kong's programme has a sign of its own. */
+/** The prices for members, each with the icon of its card. Hong Kong's programme has its own icon. */
 export function MemberLabelModule({ memberLabelText, eliteLabelText, isRedemption }: Props) {
   if (!memberLabelText && !eliteLabelText) return null;
   const memberSign = currentStore.region() === 'tvyhk' ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();

@@ -39,10 +39,10 @@ function SellingPrice({ product }: { product: ProductWsDTO }) {
   );
 }
 
-/** What the product is called, what it costs, and under which offers. */
+/** The product's name, price and offers. */
 export function PriceInfoModule({ page: { variant, variantCode, stock, setting, data, actions } }: BlockProps) {
   useSaleClock(variant.flashSalePrice);
-  // The other offers are worked out from the ordinary price: beside a flash price they would be no offers.
+  // The other offers are based on the ordinary price: compared with a flash price they would not be offers.
   const hasOffers = !isOpeningFlashSale(setting.isFlashSale, variant);
   const brand = ProductUtils.getPDPBrandName(variant);
   return (

@@ -19,7 +19,7 @@ const Note = ({ icon, text, ground }: { icon: ImageSource; text: string; ground:
   </View>
 );
 
-/** What is left to pay once a promotion is taken off in the bag. */
+/** The price after a promotion that is deducted in the bag. */
 export function PromotionPrice({ product }: { product: ProductWsDTO }) {
   const { Price, remark } = ProductUtils.getPromotionPrice(product);
   if (!Price) return null;

@@ -10,7 +10,7 @@ interface Props {
   testID?: string;
 }
 
-/** The amount large and its currency small, in the order in which the backend wrote them. */
+/** The amount large and its currency small, in the backend's order. */
 export function LargePrice({ text, isReduced, variant, testID }: Props) {
   const { currency, amount, currencyFirst } = getNewPriceTag(text);
   const color = isReduced ? 'price' : 'text';

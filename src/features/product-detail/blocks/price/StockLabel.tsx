@@ -6,7 +6,7 @@ import { Tag } from '@/ui/text/Tag';
 import { openStoreStock } from './CheckStockBtnModule';
 import { stockWarning } from './price-rules';
 
-/** Tells of low or no stock. Where the stores' stock can be looked up, it leads there. */
+/** Shows low or no stock. Where the stores' stock can be checked, it is a link to it. */
 export function StockLabel({ status, productCode }: { status: string | undefined; productCode: string }) {
   const warning = stockWarning(status);
   if (!warning) return null;

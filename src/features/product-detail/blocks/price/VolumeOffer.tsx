@@ -65,12 +65,12 @@ interface Props {
   onPressItem: (quantity: number) => void;
 }
 
-/** The tiers of a multi-buy offer, and what a unit costs in the chosen one. */
+/** The tiers of a multi-buy offer, and the unit price of the selected one. */
 export function VolumeOffer({ offer, onPressItem }: Props) {
   const [pressed, setPressed] = useState(0);
   const tiers = offer.ovraMultiBuyPromotionList ?? [];
   if (tiers.length === 0) return null;
-  // The offer is loaded anew whenever the shopper returns, and may have fewer tiers then.
+  // The offer is reloaded whenever the shopper returns, and may have fewer tiers then.
   const chosen = pressed < tiers.length ? pressed : 0;
   const isNewLayout = Boolean(BuConfigFlags.isEnableVolumeOfferNewLayout());
   return (
@@ -83,7 +83,7 @@ export function VolumeOffer({ offer, onPressItem }: Props) {
       >
         {tiers.map(({ quantity }, at) => (
           <Tier
-            // biome-ignore lint/suspicious/noArrayIndexKey: a tier is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a tier is identified by its position
             key={at}
             {...tierTexts(offer, at, isNewLayout)}
             isChosen={at === chosen}

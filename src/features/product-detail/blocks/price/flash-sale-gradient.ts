@@ -1,6 +1,6 @@
 import { Palette } from '@/ui/tokens/design-tokens';
 
-/** The ground of whatever speaks of a flash sale on the product page. White text can be read on all of it. */
+/** The background of everything about a flash sale on the product page. White text is readable on all of it. */
 export const flashSaleGradient = {
   colors: [Palette.price, '#7548E6'],
   start: { x: 0, y: 0 },

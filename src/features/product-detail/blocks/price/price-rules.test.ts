@@ -45,7 +45,7 @@ test.each([
 
 test.each([
   ['en-HK', 80, '20% off'],
-  // Chinese names the share that is paid.
+  // Chinese states the share that is paid.
   ['zh_HK-HK', 80, '8% off'],
   ['zh_HK-HK', 85, '85% off'],
   ['en-HK', 100, undefined],

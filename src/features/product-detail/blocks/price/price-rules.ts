@@ -3,7 +3,7 @@ import type { MultiBuyRecord, ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
 
-/** A sale that is over counts as open too: the page is loaded anew at its end. */
+/** An ended sale counts as open too: the page is reloaded at its end. */
 export function isOpeningFlashSale(
   isFlashSale: boolean,
   { flashSalePrice: sale }: ProductWsDTO,
@@ -12,7 +12,7 @@ export function isOpeningFlashSale(
   return isFlashSale && FlashSaleUtils.getLayoutType(sale?.startDate, sale?.endDate, now) !== 'COMING';
 }
 
-/** Only scarce stock is worth a word. */
+/** Only low stock is worth mentioning. */
 export function stockWarning(status: string | undefined): { label: string; isOut: boolean } | undefined {
   const label = ProductUtils.getStockLabel(status);
   const isOut = label === I18n.translate('pdp_label_oos');
@@ -46,7 +46,7 @@ export function tierTexts(offer: MultiBuyRecord, tier: number, isNewLayout: bool
   };
 }
 
-/** What a unit costs within a tier. One that saves nothing shows neither "0% off" nor the same price struck through. */
+/** The unit price within a tier. One that saves nothing shows neither "0% off" nor the same price struck through. */
 export function tierPrice(offer: MultiBuyRecord, tier: number) {
   const average = ProductUtils.getAvgDiscountedPrice(offer, tier) ?? '';
   const saving = ProductUtils.getDiscountedValue(I18n.translate('pdp_discount_markdown'), {

@@ -1,7 +1,7 @@
 import { DateUtils } from '@/basics/date-utils';
 import type { EStampPeriod } from '@/records/product';
 
-/** Below so many days the shopper is warned. */
+/** Below this many days the shopper is warned. */
 const FEW_DAYS = 10;
 
 export interface StampDeadline {
@@ -11,7 +11,7 @@ export interface StampDeadline {
   daysLeft?: number;
 }
 
-/** Until when stamps are issued for a product and until when they buy it, as far as that is still to come. */
+/** Until when stamps are issued for a product and until when it can be bought with them, without past dates. */
 export function stampDeadlines(period: EStampPeriod | undefined, now: Date): StampDeadline[] {
   const ends = [
     ['issuance', period?.estampEarnCampaignEndDate],

@@ -57,7 +57,7 @@ interface GroupProps {
   onPress: () => void;
 }
 
-/** The gifts of one promotion. Its first offer speaks for all of them. */
+/** The gifts of one promotion, with the texts of its first offer. */
 function GiftGroup({ offers, isOpen, onPress }: GroupProps) {
   const { thresholdType, thresholdValue, promotionLongDescription, tnC } = offers[0] ?? {};
   const tag = ProductUtils.getTranslationFreeGiftTag(thresholdType, thresholdValue);
@@ -82,7 +82,7 @@ function GiftGroup({ offers, isOpen, onPress }: GroupProps) {
   );
 }
 
-/** Free gifts by promotion. One group is open at most, at first the topmost. */
+/** Free gifts by promotion. At most one group is expanded, initially the first. */
 export function PdpFreeGiftModule({ ovraGiftOffers }: { ovraGiftOffers: GiftOfferRecord[] }) {
   const [activeIndex, setActiveIndex] = useState(0);
   const groups = ProductUtils.groupByFreeGiftOffersPromotionCode(ovraGiftOffers).reverse();

@@ -13,7 +13,7 @@ import { flashSaleGradient } from '../price/flash-sale-gradient';
 import { PdpFreeGiftModule } from './PdpFreeGiftModule';
 import { promotionList } from './promotion-list';
 
-/** The product's promotions as tags, its free gifts, and the way to the whole list. Nothing when it has none. */
+/** The product's promotions as labels, its free gifts, and a link to the whole list. Hidden when it has none. */
 export function PromotionModule({ page: { variant, data, setting } }: BlockProps) {
   const promotions = data.pdpPromotionTags?.ovraPromotions ?? [];
   const gifts = variant.ovraGiftOffers ?? [];

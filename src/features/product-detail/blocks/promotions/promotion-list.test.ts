@@ -9,11 +9,11 @@ const product: ProductWsDTO = {
   ],
 };
 
-test('of the promotions of a gift only the one that gives it away is listed', () => {
+test("of a gift's promotions only the one that gives it away is listed", () => {
   expect(promotionList([{ code: 'own' }], product, false)).toEqual([{ code: 'own' }, { code: 7 }]);
 });
 
-test('a flash sale comes first, with the link to its start, and in place of the gifts', () => {
+test('a flash sale is listed first, with the link to its start, and replaces the gifts', () => {
   const list = promotionList([{ code: 'own' }], product, true);
   expect(list.map(isFlashSaleEntry)).toEqual([true, false]);
   expect(list[0]?.promotionUrl).toBe('tolvary://FLASHSALE/2031-05-01T04:00:00.000Z');

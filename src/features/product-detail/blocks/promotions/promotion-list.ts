@@ -10,11 +10,11 @@ function flashSaleEntry({ flashSalePrice }: ProductWsDTO): ProductPromotion {
 export const isFlashSaleEntry = ({ longDescription }: ProductPromotion): boolean =>
   longDescription === I18n.translate('flashsale_promotionTag');
 
-/** A gift carries promotions of its own; the one that gives it away is among them. */
+/** A gift has promotions of its own, including the one that gives it away. */
 const givenBy = ({ promotionCode, ovraGiftProduct }: GiftOfferRecord) =>
   (ovraGiftProduct?.ovraPromotions ?? []).filter(({ code }) => String(code) === promotionCode);
 
-/** What the page of promotions lists for a product. In a flash sale the sale takes the place of the gifts. */
+/** The product's entries on the page of promotions. In a flash sale the sale replaces the gifts. */
 export function promotionList(
   promotions: ProductPromotion[],
   product: ProductWsDTO,

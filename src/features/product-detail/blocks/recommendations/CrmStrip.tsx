@@ -9,7 +9,7 @@ const titleKeys = {
   InsiderPdpSimilarProducts: 'productDetailPage_section_title_similarProduct',
 };
 
-/** A strip that the CRM service fills for the variant on show. It loads by itself. */
+/** A strip of the CRM service's recommendations for the current variant. It loads independently. */
 export function CrmStrip({ page, insiderKeyType }: BlockProps & { insiderKeyType: keyof typeof titleKeys }) {
   const config: StripConfig = {
     tvyComponentId: 'InsiderProductModule',

@@ -23,7 +23,7 @@ interface LineProps {
   product: ProductWsDTO;
   isTicked: boolean;
   onTick: (isTicked: boolean) => void;
-  /** Absent for the product on show. */
+  /** Undefined for the current product. */
   onOpen?: () => void;
 }
 
@@ -125,7 +125,7 @@ function Pair({ page, product, recommendInfo }: BlockProps & NonNullable<PageExt
   );
 }
 
-/** The variant on show and the product that is most often bought with it, to go into the bag at one press. */
+/** The current variant and the product that is most often bought with it, which one press adds to the bag. */
 export function FrequentlyBuyTogetherModule({ page }: BlockProps) {
   const pair = page.extras.boughtTogether;
   if (!pair) return null;

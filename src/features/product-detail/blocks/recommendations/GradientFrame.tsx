@@ -9,9 +9,9 @@ const plain = [Palette.divider, Palette.divider] as const;
 
 interface Props {
   children: ReactNode;
-  /** The same frame in grey, for what stands beside a green one. */
+  /** The same frame in grey, for use beside a green one. */
   isPlain?: boolean;
-  /** Of the white inside. */
+  /** The style of the white inside. */
   style?: StyleProp<ViewStyle>;
 }
 

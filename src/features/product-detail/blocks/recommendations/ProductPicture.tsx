@@ -17,7 +17,7 @@ interface Props {
 export const fullNameOf = (product: ProductWsDTO): string =>
   `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`.trim();
 
-/** A product's cover, or the general picture when it has none or it does not load. */
+/** A product's cover, or a placeholder when it has none or fails to load. */
 export function ProductPicture({ product, side }: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const [failed, setFailed] = useState<string>();
@@ -31,7 +31,7 @@ export function ProductPicture({ product, side }: Props) {
   );
 }
 
-/** A recommended product by its picture alone. */
+/** A recommended product, shown by its picture only. */
 export const PictureLink = ({ recommendInfo, ...props }: Props & { recommendInfo: RecommendInfo | undefined }) => (
   <CustomTouchableOpacity
     role="link"

@@ -16,10 +16,11 @@ const tile: ProductProps = {
   reportAdd: () => FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true }),
 };
 
-/** Recommended products that go into the bag from where they stand. */
+/** Recommended products that can be added to the bag directly. */
 export function ProductRecommendationModule({ page }: BlockProps) {
   const answer = page.data.recommendatedProduct;
-  // Every start-up drops the answer and asks anew. The row stays meanwhile, so that the page does not jump.
+  // Every start-up drops the answer and requests it again. The row stays in the meantime, so that the page does not
+  // jump.
   const [shown, setShown] = useState<{ products: ProductWsDTO[]; recommendInfo: RecommendInfo }>();
   const offerFoundationPopup = useFoundationPopup();
   useEffect(() => {

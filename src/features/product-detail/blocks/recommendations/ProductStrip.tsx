@@ -12,7 +12,7 @@ import { useWasInView } from '../../layout/in-view';
 import { fullyInView } from './recommendation-rules';
 
 const layout = { inset: Spacing.base, tileWidth: Theme.zeplinSize(150), gap: 15, windowWidth: Theme.deviceWidth };
-/** A tile counts as seen when it has stood still for this long. */
+/** A tile counts as seen when it has been still for this long. */
 const SEEN_AFTER = 1000;
 /** Enough to fill the width, until the shopper has scrolled down to the strip. */
 const FIRST_TILES = 3;
@@ -21,9 +21,9 @@ interface Props {
   title: string;
   products: ProductWsDTO[];
   recommendInfo: RecommendInfo | undefined;
-  /** What differs from a plain tile. */
+  /** Differences from a plain tile. */
   tile: ProductProps;
-  /** Whether products count as seen where the strip rests, or when a drag has brought them into view. */
+  /** Whether products count as seen where the strip stops, or when a drag has brought them into view. */
   countsAt: 'rest' | 'dragEnd';
 }
 

@@ -11,7 +11,7 @@ import { inColumnsOfTwo } from './recommendation-rules';
 
 const SIDE = 131;
 
-/** Pictures of what goes with the shopper's recent browsing, in two lines. The title is the first tile. */
+/** Pictures of products related to the shopper's recent browsing, in two lines. The title is the first tile. */
 export function RealTimeBrowsingRecommendation({ page }: BlockProps) {
   const { data: products = [], recommendInfo } = resultOf(page, 'RealTimeBrowsingRecommendation') ?? {};
   if (products.length === 0) return null;

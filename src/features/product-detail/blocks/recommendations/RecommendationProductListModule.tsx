@@ -14,7 +14,7 @@ const strips = {
 
 type LayoutType = keyof typeof strips;
 
-/** These strips only lead on to a product. */
+/** These strips only open a product. */
 const tile: ProductProps = { isDisableCartButton: true, isDisableHeartIcon: true, isDisableNotifyIcon: true };
 
 /** The strip of one of the recommenders that rank their products. */

@@ -3,7 +3,7 @@ import { RedemptionOffersModule } from '@/features/bag';
 import { Block } from '../../layout/Block';
 import type { BlockProps } from '../../page/types';
 
-/** What can be redeemed with this product. The block is the bag's, and brings its own margins. */
+/** Products that can be redeemed with this one. The block is the bag's, and has its own margins. */
 export const Redemption = ({ page }: BlockProps) => (
   <Block isFullWidth style={styles.block}>
     <RedemptionOffersModule redemptionData={page.data.productRedemptionList?.products} />

@@ -14,7 +14,7 @@ function onRelatedKeywordsSearch(variantCode: string, tag: string): void {
   NavigationService.push('nununi_landing_page', { nununiSelectedTag: tag, isAwooNununi: true });
 }
 
-/** The tags that the outside tag service has put on the product. Each leads to its page. */
+/** The outside tag service's tags of the product. Each opens its page. */
 export function RelatedKeywords({ page: { extras, variantCode } }: BlockProps) {
   const title = I18n.translate('pdp_label_relatedKeywords');
   return (

@@ -98,7 +98,7 @@ function Tags({ cards, askedFor, recommendInfo }: Props) {
   );
 }
 
-/** A few of the product's tags, drawn by lot, each with pictures of its products. */
+/** A few random tags of the product, each with pictures of its products. */
 export function RelatedTagsModule({ page }: BlockProps) {
   const { originalTags, data, recommendInfo } = resultOf(page, 'RelatedTags') ?? {};
   const cards = tagCards(originalTags, data);

@@ -3,12 +3,12 @@ import { getCallApiQuery } from '@/rules/product-list/search-query';
 import { ask } from '@/store/ask';
 import { productSearch } from '@/store/search/product-search';
 
-/** The products behind a recommender's codes, in the search's order. None when the search fails. */
+/** The products for a recommender's codes, in the search's order. None when the search fails. */
 export async function findProducts(
   codes: string[],
   onAnswer?: (answer: ProductSearchResult) => void,
 ): Promise<ProductWsDTO[]> {
-  // A search for nothing would find the whole shop.
+  // An empty query would find the whole shop.
   if (codes.length === 0) return [];
   const query = getCallApiQuery({ fullQuery: codes.join(' ') });
   const answer = await ask((onSuccess, onFailure) =>

@@ -8,7 +8,7 @@ declare module '../../page/types' {
   }
 }
 
-/** Asks the outside tag service for the product's tags, and tells it which were shown. */
+/** Requests the product's tags from the outside tag service, and reports which were shown. */
 export const loadKeywords: PageListener = ({ type }, { page, keep }) => {
   if (type !== 'started' || !BuConfigFlags.isTagServiceOnProductPage()) return;
   NununiHelper.callGetProductTagsAPI({ productId: page.variantCode }, (reply) => {

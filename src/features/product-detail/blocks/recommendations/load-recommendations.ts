@@ -18,11 +18,11 @@ import { codesOf, getCategoryCode, pairedProduct } from './recommendation-rules'
 declare module '../../page/types' {
   interface PageExtras {
     recommendations?: RecommendationResult[];
-    /** What the related tags were asked for: a tag's list is asked for the same. */
+    /** The parameters of the request for the related tags: a tag's list needs the same. */
     tagsAskedFor?: { productCode: string; categoryCode: string; lang: string };
     socialProofMessages?: SocialProofReply;
     boughtTogether?: { product: ProductWsDTO; recommendInfo: RecommendInfo };
-    /** The CRM service recommends for this page, and the shopper has passed the adults' warning. */
+    /** The CRM service recommends for this page, and the shopper has confirmed the adults' warning. */
     isCrmAsked?: boolean;
     crmProducts?: ProductWsDTO[];
   }
@@ -90,7 +90,7 @@ function askCrm({ page, keep }: PageMoment): void {
   );
 }
 
-/** Asks whoever recommends in this market. One that fails leaves its place on the page empty. */
+/** Queries all recommenders of this market. One that fails is left out. */
 export const loadRecommendations: PageListener = ({ type }, moment) => {
   if (type === 'admitted') askCrm(moment);
   if (type !== 'started') return;

@@ -55,7 +55,7 @@ test.each([
   expect(randomLogic([...items], 3, () => lot).join('')).toBe(drawn);
 });
 
-test('the last column may hold one tile', () => {
+test('the last column may contain a single tile', () => {
   expect(inColumnsOfTwo([1, 2, 3])).toEqual([[1, 2], [3]]);
 });
 

@@ -2,7 +2,7 @@ import type { ProductWsDTO } from '@/records/product';
 import type { RecommendedCodes, RelatedTag } from '@/records/product-page';
 import type { ProductPageData } from '@/store/pdp/slice';
 
-/** The products that can be had, as the recommender ranked them. It names base products or variants. */
+/** The available products, in the recommender's order. It lists base products or variants. */
 export const inRecommendersOrder = (codes: string[] = [], products: ProductWsDTO[] = []): ProductWsDTO[] =>
   codes.flatMap((code) =>
     products.filter(
@@ -16,14 +16,14 @@ export function codesOf(answer: RecommendedCodes | undefined): string[] {
   return Array.isArray(products) ? products.flatMap((entry) => entry?.code || []) : [];
 }
 
-/** The best-ranked product that is fully in stock: one that runs low is not offered. */
+/** The best-ranked product that is fully in stock: one with low stock is not offered. */
 export function pairedProduct({ recommends = [] }: RecommendedCodes, found: ProductWsDTO[]): ProductWsDTO | undefined {
   const ranks = new Map(recommends.map((entry) => [entry?.base_product_code, entry?.rank]));
   const rankOf = ({ code }: ProductWsDTO) => ranks.get(code) ?? Number.MAX_SAFE_INTEGER;
   return found.filter(({ stock }) => stock?.stockLevelStatus === 'inStock').sort((a, b) => rankOf(a) - rankOf(b))[0];
 }
 
-/** The main category, which the first breadcrumb names when it leads to a landing page. */
+/** The main category, which is the first breadcrumb if that links to a landing page. */
 export function getCategoryCode(breadcrumbs: ProductPageData['breadcrumbData']): string | undefined {
   const url = breadcrumbs?.[0]?.url;
   return url?.includes('/lc/') ? url.split('/').at(-1) : undefined;
@@ -32,7 +32,7 @@ export function getCategoryCode(breadcrumbs: ProductPageData['breadcrumbData']):
 export const inColumnsOfTwo = <Item>(items: Item[]): Item[][] =>
   items.flatMap((_item, at) => (at % 2 === 0 ? [items.slice(at, at + 2)] : []));
 
-/** Draws without putting back. */
+/** Random draws without replacement. */
 export function randomLogic<Item>(items: Item[], count: number, random = Math.random): Item[] {
   const left = [...items];
   return items.slice(0, count).flatMap(() => left.splice(Math.floor(random() * left.length), 1));
@@ -45,7 +45,7 @@ export interface TagCard {
 
 export const PICTURES_OF_A_TAG = 3;
 
-/** The tags that have something to show, in each its own order. What the first tag lists, no other repeats. */
+/** The non-empty tags, with the products in their order. Products of the first tag are not repeated by any other. */
 export function tagCards(tags: RelatedTag[] = [], found: ProductWsDTO[] = []): TagCard[] {
   const taken = new Set(tags[0]?.products);
   return tags.flatMap((tag, at) => {
@@ -58,14 +58,14 @@ export function tagCards(tags: RelatedTag[] = [], found: ProductWsDTO[] = []): T
 }
 
 export interface StripLayout {
-  /** Before the first tile. */
+  /** The margin before the first tile. */
   inset: number;
   tileWidth: number;
   gap: number;
   windowWidth: number;
 }
 
-/** The items of a strip whose tiles show by at least 95 % at this scroll offset. */
+/** The items of a strip that are at least 95 % visible at this scroll offset. */
 export function fullyInView<Item>(items: Item[], offset: number, layout: StripLayout): Item[] {
   const { inset, tileWidth, gap, windowWidth } = layout;
   return items.filter((_item, at) => {

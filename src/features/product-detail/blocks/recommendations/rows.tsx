@@ -14,7 +14,7 @@ import { YouMayAlsoLike } from './YouMayAlsoLike';
 
 const isCrmAsked = ({ extras }: ProductPage) => Boolean(extras.isCrmAsked);
 
-/** Other products have conditions that only the footer's button looks after. */
+/** Other products have conditions that only the footer's button checks. */
 const isPlainPurchase = ({ setting, variant }: ProductPage) =>
   !setting.isSoldout && !setting.isPreOrder && !setting.isPrescription && !ProductUtils.isSubscriptionOnly(variant);
 

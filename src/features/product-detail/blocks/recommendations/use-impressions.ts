@@ -4,7 +4,7 @@ import type { ProductWsDTO } from '@/records/product';
 import type { RecommendInfo } from '@/records/product-page';
 import { useWasInView } from '../../layout/in-view';
 
-/** Reports each product once, from when the view that takes the returned ref has come onto the screen. */
+/** Reports each product once, as soon as the view with the returned ref is on the screen. */
 export function useImpressions(products: ProductWsDTO[], recommendInfo: RecommendInfo | undefined) {
   const { ref, wasInView } = useWasInView();
   const [impressions] = useState(() => new Impressions());

@@ -12,7 +12,7 @@ import type { BlockProps } from '../../page/types';
 /** The landing page's code for products without a brand. */
 const NO_BRAND = '00000';
 
-/** Leads to the page of the product's brand. */
+/** Opens the page of the product's brand. */
 export function BrandModule({ page: { variant } }: BlockProps) {
   const { code = NO_BRAND, smallLogo } = variant.masterBrand ?? {};
   const logo = ProductUtils.getPDPBrandImage(variant);

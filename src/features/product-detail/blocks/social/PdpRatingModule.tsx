@@ -9,7 +9,7 @@ import { Block } from '../../layout/Block';
 import type { BlockProps } from '../../page/types';
 import { openReviews, reviewCount } from './reviews';
 
-/** The average rating, and the way to the reviews. */
+/** The average rating, and a link to the reviews. */
 export function PdpRatingModule({ page }: BlockProps) {
   const count = reviewCount(page);
   const rating = Math.round(ProductUtils.getPDPRating(page.variant) * 10) / 10;
@@ -35,7 +35,7 @@ export function PdpRatingModule({ page }: BlockProps) {
           </View>
         </View>
       ) : (
-        // Nothing is said until the reviews are there.
+        // Not reported until the reviews are loaded.
         page.data.pdpReviews && (
           <CustomText variant="body" color="textMuted">
             {I18n.translate('pdp_label_no_review')}

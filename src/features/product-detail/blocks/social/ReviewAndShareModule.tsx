@@ -16,7 +16,7 @@ import { openReviews, reviewCount } from './reviews';
 
 /** Stars, reviews and sales in one line, and the share button. */
 export function ReviewAndShareModule({ page }: BlockProps) {
-  // The page asks again on every return: an answer without the amount leaves the earlier one standing.
+  // The page requests it again on every return: an answer without the amount keeps the earlier one.
   const told = getSocialProofMessaging(page.extras.socialProofMessages);
   const [sold, setSold] = useState(told);
   if (told && told !== sold) setSold(told);

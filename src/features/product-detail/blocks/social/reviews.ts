@@ -14,6 +14,6 @@ export function openReviews(product: ProductWsDTO): void {
     eventLabel: product.baseProduct,
   });
   const route = BuConfigFlags.isEnableReviewEnhancement() ? 'ProductReviewListPageHK' : 'ProductReviewListPage';
-  // Pushed: a shared link may lead here while another product's reviews are open below.
+  // Pushed: a shared link may open this while another product's reviews are open below.
   NavigationService.push(route, { product });
 }

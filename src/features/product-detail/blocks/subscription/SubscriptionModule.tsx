@@ -16,7 +16,7 @@ const textsOf = (offer: SubscriptionOffer | undefined) => ({
   message: offer?.subscriptionInstance?.name ? I18n.translate('subsciption_one_front') : undefined,
 });
 
-/** Buy once, or subscribe to one of the offers. The page keeps the choice. */
+/** Buy once, or subscribe to one of the offers. The page stores the choice. */
 export function SubscriptionModule({ page: { variant, variantCode, subscribeOption, actions } }: BlockProps) {
   const offers = variant.subscriptionOfferList ?? [];
   const choices = variant.ovraSubscriptionMode === 'ONE_OFF' ? offers : [undefined, ...offers];

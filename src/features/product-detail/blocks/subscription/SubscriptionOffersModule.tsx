@@ -8,7 +8,7 @@ import { Block } from '../../layout/Block';
 import type { BlockProps } from '../../page/types';
 import { frameStyle } from '../description/frame-style';
 
-/** The tag takes the place of the text's own title. */
+/** The tag replaces the text's own title. */
 const customStyle = `${frameStyle()} .title { display: none !important; } * { pointer-events: none; }`;
 
 /** What the market offers its subscribers. */

@@ -25,6 +25,6 @@ test.each([
   expect(giftText({ subscriptionGift })).toBe(text);
 });
 
-test('an example goes into the template as it is written', () => {
+test('an example is inserted into the template unchanged', () => {
   expect(fillTemplate('<p>{{ value }}</p>', 'HK$&nbsp;5')).toBe('<p>HK$&nbsp;5</p>');
 });

@@ -7,7 +7,7 @@ export function offerTitle({ name = '', frequency, subscriptionInstance }: Subsc
   return I18n.translate('subsciption_month_new', values);
 }
 
-/** What comes free with an offer; empty when nothing does. */
+/** The free gift of an offer; empty without one. */
 export function giftText(offer: SubscriptionOffer | undefined): string {
   const gift = (kind: string) => offer?.subscriptionGift?.find(({ type }) => type === kind);
   const amount = gift('VOUCHER')?.voucherAmount?.formattedValue;

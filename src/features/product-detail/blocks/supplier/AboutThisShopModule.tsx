@@ -15,7 +15,7 @@ import { descriptionHtml } from './supplier-rules';
 const COLLAPSED_HEIGHT = 125;
 const fade = ['rgba(255, 255, 255, 0)', Palette.surface] as const;
 
-/** What the supplier says of itself. The frame always has its full height; only the box around it is cut. */
+/** The supplier's description of itself. The frame always has its full height; only the surrounding box is cropped. */
 export function AboutThisShopModule({ page }: BlockProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const [height, setHeight] = useState(0);

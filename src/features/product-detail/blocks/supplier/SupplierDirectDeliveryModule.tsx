@@ -54,13 +54,13 @@ function Terms({ terms, isBrief }: { terms: Term[]; isBrief?: boolean }) {
   );
 }
 
-/** Who sends the product, on which terms, and the way to their shop. */
+/** Who sends the product, on which terms, and a link to their shop. */
 export function SupplierDirectDeliveryModule({ page: { variant, actions } }: BlockProps) {
   const { supplierCode, supplierName = '', supplierIcon } = variant;
-  // Until the supplier's own words come, or if they never do, the product's record tells the terms.
+  // Until the supplier's own text is loaded, or if that fails, the terms come from the product's record.
   const terms = deliveryTerms(variant, useLoad(() => loadDetail(supplierCode), supplierCode).data);
   const about = descriptionHtml(variant);
-  const tellMore = () =>
+  const showMore = () =>
     actions.openInfoSheet(
       supplierName,
       <>
@@ -74,7 +74,7 @@ export function SupplierDirectDeliveryModule({ page: { variant, actions } }: Blo
       <View style={styles.row}>
         <View style={[styles.fills, styles.terms]}>
           <CustomText variant="bodyStrong">{supplierName}</CustomText>
-          {!!about && <ViewAllLink text={I18n.translate('pdp_sdd_moreAboutThisShop')} onPress={tellMore} />}
+          {!!about && <ViewAllLink text={I18n.translate('pdp_sdd_moreAboutThisShop')} onPress={showMore} />}
         </View>
         {!!supplierIcon?.url && (
           <AppImage
@@ -85,7 +85,7 @@ export function SupplierDirectDeliveryModule({ page: { variant, actions } }: Blo
         )}
       </View>
       {terms.length > 0 && (
-        <CustomTouchableOpacity onPress={tellMore} style={styles.row}>
+        <CustomTouchableOpacity onPress={showMore} style={styles.row}>
           <Terms terms={terms} isBrief />
           <AppImage source={Images.icon_arrow_gray()} style={styles.chevron} />
         </CustomTouchableOpacity>

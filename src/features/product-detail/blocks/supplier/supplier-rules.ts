@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import type { PriceRecord, ProductWsDTO, SupplierDetail } from '@/records/product';
 
-/** One term of delivery: the supplier's own words, or ours. */
+/** One term of delivery: the supplier's own text, or the app's. */
 export type Term = { kind: 'threshold' | 'charge' | 'time' } & ({ html: string } | { text: string });
 
 const shown = (price?: PriceRecord) => ((price?.value ?? 0) > 0 ? price?.formattedValue : undefined);

@@ -9,7 +9,9 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { Block } from '../../layout/Block';
 import type { BlockProps } from '../../page/types';
 
-/** The two ways to a shade: by a selfie, or by the foundation in use. The campaign's words are English everywhere. */
+/**
+ * The two ways to find a shade: by a selfie, or by the foundation in use. The campaign's texts are English everywhere.
+ */
 export const FindYourFoundationModule = ({ page: { variantCode: productCode } }: BlockProps) => (
   <Block isFullWidth style={styles.block}>
     <ListRow

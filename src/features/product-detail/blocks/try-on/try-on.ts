@@ -11,7 +11,7 @@ import { ModifaceActions } from '@/store/modiface/actions';
 
 const shadeFeatures = { makeUp: 'makeupshadearray', hair: 'hairshadearray' };
 
-/** Whether the market has the try-on, and the kit a shade of this product. */
+/** Whether the market has the try-on, and the kit has a shade of this product. */
 export const canTryOn = (product: ProductWsDTO, kind: keyof typeof shadeFeatures): boolean =>
   ModifaceHelper.isEnableModiface() &&
   Boolean(BuConfigFlags.isEnableTryItOnButton()) &&

@@ -11,10 +11,10 @@ import { choicesOf } from '../../page/variants';
 import { Swatch } from './Swatch';
 import { VariantTitle } from './VariantTitle';
 
-/** As many as fit beside the link. */
+/** The number that fits beside the link. */
 const inLine = Theme.deviceWidth < 360 ? 4 : 5;
 
-/** The colour on show, one line of the others, and a link to all. */
+/** The current colour, one line of the others, and a link to all. */
 export function ColourModule({ page }: BlockProps) {
   const choices = choicesOf(page);
   const shown = choices.find(({ code }) => code === page.variantCode);

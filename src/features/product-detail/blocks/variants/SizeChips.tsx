@@ -4,7 +4,7 @@ import type { BlockProps } from '../../page/types';
 import { choicesOf } from '../../page/variants';
 import { labelOf } from './Swatch';
 
-/** A size that is sold out can be chosen too, to ask for news of it. */
+/** A sold-out size can be selected too, to be notified about it. */
 export const SizeChips = ({ page }: BlockProps) => (
   <ChipGroup role="radiogroup" aria-label={I18n.translate('pdp_label_size')}>
     {choicesOf(page).map((choice) => (

@@ -3,7 +3,7 @@ import type { BlockProps } from '../../page/types';
 import { SizeChips } from './SizeChips';
 import { VariantTitle } from './VariantTitle';
 
-/** The way from a size that is sold out, whose footer opens no sheet, to the others. */
+/** Opens the other sizes for a sold-out one, whose footer opens no sheet. */
 export const SizeModule = ({ page }: BlockProps) => (
   <Block>
     <VariantTitle titleKey="pdp_label_size" isBusy={Boolean(page.pendingVariantCode)} />

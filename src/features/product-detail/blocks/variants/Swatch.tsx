@@ -4,14 +4,14 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { VariantChoice } from '../../page/variants';
 
-/** What a size or a colour is called, and whether it can be had. */
+/** The name of a size or a colour, and whether it is available. */
 export const labelOf = ({ name, code, isSoldOut }: VariantChoice): string =>
   isSoldOut ? I18n.translate('pdp_label_variantSoldOut', { R1: name || code }) : name || code;
 
 interface Props {
   choice: VariantChoice;
   isSelected: boolean;
-  /** Draws a stroke through it. */
+  /** Draws a line through it. */
   isCrossedOut: boolean;
   disabled?: boolean;
   onPress: (code: string) => void;
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderWidth: 2, borderColor: Palette.accent },
   circle: { width: CIRCLE, height: CIRCLE, justifyContent: 'center', borderRadius: CIRCLE / 2 },
-  // Dark with light edges, so that it shows on every colour.
+  // Dark with light edges, so that it is visible on every colour.
   stroke: {
     height: 4,
     borderTopWidth: 1,

@@ -5,9 +5,9 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   titleKey: string;
-  /** Of the variant on show. */
+  /** The name of the current variant. */
   name?: string;
-  /** Another variant is on its way. */
+  /** Another variant is loading. */
   isBusy: boolean;
 }
 

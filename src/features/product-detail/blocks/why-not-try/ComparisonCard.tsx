@@ -16,7 +16,7 @@ import { GradientFrame } from '../recommendations/GradientFrame';
 import { fullNameOf, ProductPicture } from '../recommendations/ProductPicture';
 import { type Compared, ingredientsOf } from './comparison';
 
-/** Rows keep their height when they are empty, so that cards stay level. */
+/** Rows keep their height when they are empty, so that cards stay aligned. */
 const Fact = ({ children }: { children?: ReactNode }) => <View style={styles.fact}>{children}</View>;
 
 function Price({ product }: { product: ProductWsDTO }) {
@@ -78,7 +78,7 @@ interface Props extends Compared {
   onPress?: () => void;
 }
 
-/** What shoppers weigh products by, in the same rows for each. */
+/** The criteria for a comparison, in the same rows for each product. */
 export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRow, showsIngredients, onPress }: Props) {
   const ingredients = showsIngredients && ingredientsOf(product);
   const name = fullNameOf(product);

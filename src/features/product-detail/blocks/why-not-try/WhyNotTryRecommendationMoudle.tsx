@@ -56,7 +56,7 @@ function Comparison({ page, first, products, recommendInfo }: Props) {
   );
 }
 
-/** Sets the product on show against the first that could stand in for it. */
+/** Compares the current product with the first alternative. */
 export function WhyNotTryRecommendationMoudle({ page }: BlockProps) {
   const { data: products = [], recommendInfo } = resultOf(page, 'WhyNotTryRecommendation') ?? {};
   const [first] = products;

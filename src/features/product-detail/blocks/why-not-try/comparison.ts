@@ -16,7 +16,7 @@ export const asFound = (product: ProductWsDTO): Compared => ({
   reviews: Number(ProductUtils.getPDPProductNumnberOfReview(product)) || 0,
 });
 
-/** The search's record lacks some prices and the ingredients. It stands in when the detail does not come. */
+/** The search's record lacks some prices and the ingredients. It is used when the detail fails to load. */
 export async function withDetail(found: ProductWsDTO): Promise<Compared> {
   const productCode = withoutBasePrefix(found.code ?? '');
   const detail = await ask((onSuccess, onFailure) =>
@@ -25,7 +25,7 @@ export async function withDetail(found: ProductWsDTO): Promise<Compared> {
   return { ...asFound(found), product: detail?.code ? detail : found };
 }
 
-/** Only the first classification counts. */
+/** Only the first classification is used. */
 export const ingredientsOf = ({ classifications }: ProductWsDTO): string | undefined =>
   classifications?.[0]?.features?.find(({ name, featureValues }) => name === 'ovraIngredients' && featureValues?.length)
     ?.featureValues?.[0]?.value;

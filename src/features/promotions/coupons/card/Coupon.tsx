@@ -14,22 +14,22 @@ import { titleOf } from './card-rules';
 
 interface Props {
   voucher: GrabCouponVoucher;
-  /** Where the card stands, for analytics. Above a product list or on its own page it leads nowhere. */
+  /** The card's position, for analytics. Above a product list or on its own page it is not a link. */
   fromPage?: CouponPlace;
   isDisplayGrabButton?: boolean;
-  /** The host grabs, and hands the card a new record. Without it the card grabs by itself. */
+  /** The parent grabs the coupon, and passes a new record. Without it the card does so itself. */
   onClick?: (voucher: GrabCouponVoucher) => void;
-  /** Used or expired: dimmed, and not to be opened. */
+  /** Used or expired: dimmed, and not pressable. */
   isDisableToNextPage?: boolean;
   isJustForYou?: boolean;
   searchText?: string;
-  /** As wide as its place unless given. */
+  /** By default as wide as its container. */
   mixWidth?: number;
   /** It is one of the member's own. */
   isECoupon_And_EVoucher?: boolean;
 }
 
-/** A coupon or voucher as a ticket. It stands on the ground `page`, which shows through its notches. */
+/** A coupon or voucher as a ticket. It is placed on the background `page`, which is visible through its notches. */
 export function Coupon({ voucher, fromPage, isDisableToNextPage: isDisabled, ...props }: Props) {
   const [hasGrabbed, setHasGrabbed] = useState(false);
   const { code, order } = voucher;

@@ -73,7 +73,7 @@ export function CouponFace({ voucher, isJustForYou, isDisabled, searchText = '' 
             at % 2 === 0 ? (
               piece
             ) : (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a match is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a match is identified by its position
               <CustomText key={at} variant="bodyStrong" style={styles.match}>
                 {piece}
               </CustomText>

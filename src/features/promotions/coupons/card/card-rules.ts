@@ -5,7 +5,7 @@ import { CouponEnums } from '@/rules/coupons/coupon-enums';
 const DAY = 86_400_000;
 const { REDEEMED, RESERVED, EXPIRED } = CouponEnums.VoucherStatus;
 
-/** Cut toward zero: 20 hours ago is still today. NaN without a date, which passes no comparison. */
+/** Truncated: 20 hours ago is still today. NaN without a date, for which every comparison is false. */
 const daysUntil = (date: string | undefined, now: number) =>
   Math.trunc((DateUtils.convertISO8601ToTimestamp(date) - now) / DAY);
 const isWithin = (days: number, from: number, to: number) => days >= from && days <= to;
@@ -18,7 +18,7 @@ export function tagOf(
   if (isJustForYou) return 'justForYou';
   if (!isDisabled && isWithin(daysUntil(endDate, now), 0, 3)) return 'expiring';
   if (!isDisabled && isWithin(daysUntil(couponCreationDate ?? startDate, now), -3, 0)) return 'new';
-  // The wallet's rows call a reserved coupon used as well.
+  // The wallet's rows show a reserved coupon as used as well.
   if (status === REDEEMED || status === RESERVED) return 'used';
   return status === EXPIRED ? 'expired' : undefined;
 }
@@ -27,7 +27,7 @@ export function tagOf(
 export const isInLastDays = ({ endDate }: GrabCouponVoucher, now: number): boolean =>
   isWithin(daysUntil(endDate, now) + 1, 0, 3);
 
-/** Cuts a title around what was searched for, taken literally and in any case. The matches stand at the odd places. */
+/** Splits a title at the search text, taken literally and case-insensitively. The matches are at the odd indices. */
 export function splitAtMatches(title: string, searchText: string): string[] {
   if (!searchText) return [title];
   const literal = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');

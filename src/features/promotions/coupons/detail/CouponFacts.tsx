@@ -18,7 +18,7 @@ function Paragraphs({ title, texts }: { title: string; texts: (string | undefine
   );
 }
 
-/** What a coupon gives, when, and on which terms. */
+/** A coupon's benefit, period and terms. */
 export function CouponFacts({ voucher }: { voucher: GrabCouponVoucher }) {
   const { discountValue, longDescription, description, startDate, endDate, terms, limitations } = voucher;
   const validity =

@@ -14,7 +14,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { titleOf } from '../card/card-rules';
 
-/** The outside provider's codes run out after some minutes: the wallet has a page for them. */
+/** The outside provider's codes expire after some minutes: the wallet has a page for them. */
 function openWalletCode(voucher: GrabCouponVoucher): void {
   const { type, voucherCode: code, endDate: expireDate } = voucher;
   NavigationService.navigate(
@@ -25,7 +25,7 @@ function openWalletCode(voucher: GrabCouponVoucher): void {
   );
 }
 
-/** The code for a store's till, once the member holds the coupon. */
+/** The code for a store's till, once the member has the coupon. */
 export function StoreUse({ voucher }: { voucher: GrabCouponVoucher }) {
   const [isOpen, setOpen] = useState(false);
   if (voucher.usageType === CouponEnums.UsageType.E_STORE) return null;

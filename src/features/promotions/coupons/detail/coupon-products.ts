@@ -6,7 +6,7 @@ export type CouponProducts = { list: { couponCode: string } | { fullQuery: strin
 /** Category 1 is the whole shop. */
 const ALL_PRODUCTS = ':bestSeller:category:1';
 
-/** Where the products that a coupon is good for are found. A kind that the app does not know has none. */
+/** The list of products for which a coupon is valid. An unknown kind has none. */
 export function productsOf(coupon: GrabCouponVoucher): CouponProducts | undefined {
   const { discountType, couponPLP } = coupon;
   if (!discountType || !Object.hasOwn(CouponEnums.DiscountType, discountType)) return undefined;

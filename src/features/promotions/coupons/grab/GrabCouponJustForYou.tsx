@@ -15,7 +15,7 @@ import { stripStyles } from './strip-styles';
 
 const CARD_WIDTH = 258;
 
-/** The first of the coupons that were chosen for this member. `onClick` leads to all of them. */
+/** The first of the coupons for this member. `onClick` opens all of them. */
 export function GrabCouponJustForYou({ voucher, onClick }: { voucher: GrabCouponVoucher[]; onClick: () => void }) {
   const [page, setPage] = useState(0);
   if (voucher.length === 0) return null;

@@ -60,14 +60,14 @@ export class CouponLists {
     }
   }
 
-  /** Shows a grab at once, whatever becomes of the reload. */
+  /** Shows a grabbed coupon at once, even if the reload fails. */
   markGrabbed({ code }: GrabCouponVoucher): void {
     const marked = (coupon: GrabCouponVoucher) => (coupon.code === code ? { ...coupon, grabbed: true } : coupon);
     for (const [tab, coupons] of this.lists) this.lists.set(tab, coupons.map(marked));
     this.onChange();
   }
 
-  /** Drops the answer that is under way, and asks for no further list. */
+  /** Drops the pending answer, and requests no further list. */
   cancel(): void {
     this.latest += 1;
   }

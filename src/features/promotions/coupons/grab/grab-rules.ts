@@ -1,7 +1,7 @@
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 
-/** So many stand in a strip or a carousel. */
+/** The number in a strip or a carousel. */
 export const STRIP_LENGTH = 5;
 
 const { FREE_DELIVERY, ORDER_DISCOUNT, BRAND_COUPON, PRODUCT_COUPON } = CouponEnums.DiscountType;
@@ -25,7 +25,7 @@ export function searchCoupons(coupons: GrabCouponVoucher[], searchText: string):
   return coupons.filter(({ name, longDescription }) => holdsIt(name) || holdsIt(longDescription));
 }
 
-/** By what they take money off. A kind that the app does not know stands in none. */
+/** By the target of their discount. An unknown kind belongs to no group. */
 export const sectionsOf = (all: GrabCouponVoucher[]): CouponSection[] =>
   sectionTitles
     .map(([type, title]) => ({ title, coupons: all.filter(({ discountType }) => discountType === type) }))

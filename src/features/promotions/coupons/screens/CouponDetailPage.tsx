@@ -18,7 +18,7 @@ import { fetchGrabCoupons, grabCoupon } from '../grab-coupon';
 
 type Params = Routes['CouponDetailPage'];
 
-/** The coupon that the page was opened with, until the list of those on offer has a fresher record of it. */
+/** The coupon that the page was opened with, until the list of available ones contains a newer record of it. */
 function useCoupon({ voucher, code = voucher?.code, isGrabbed, isECoupon_And_EVoucher: isOwn }: Params) {
   const [coupon, setCoupon] = useState<Params['voucher']>(
     voucher && { ...voucher, grabbed: isGrabbed ?? voucher.grabbed },
@@ -103,6 +103,6 @@ function CouponDetails(params: Params) {
 
 /** One coupon, on offer or the member's own: its terms, its products and its code for a store. */
 export default function CouponDetailPage({ route: { params } }: ScreenProps<'CouponDetailPage'>) {
-  // The open page may be returned to for another coupon.
+  // The open page may be reused for another coupon.
   return <CouponDetails key={params.code} {...params} />;
 }

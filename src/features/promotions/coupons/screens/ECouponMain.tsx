@@ -60,9 +60,9 @@ function Wallet({ isCouponsOnly, title }: { isCouponsOnly: boolean; title: strin
   );
 }
 
-/** The member's coupons and vouchers: those still to use, and those that are used or have run out. */
+/** The member's coupons and vouchers: usable ones, and those that are used or have expired. */
 export default function ECouponMain({ route }: ScreenProps<'ECouponMain'>) {
-  // A sign-in may have run out while the page was open.
+  // The sign-in may have expired while the page was open.
   const isMember = useAppSelector(() => MemberSession.isLogin());
   const isCouponsOnly = route.params?.type === CouponEnums.VoucherType.COUPON;
   const title = I18n.translate(isCouponsOnly ? 'grabCoupon_label_myCoupon' : 'ecoupon_n_evoucher_title');

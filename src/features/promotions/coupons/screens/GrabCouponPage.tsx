@@ -32,7 +32,7 @@ const share = () =>
     `${I18n.translate('grabCoupon_label_shareContent')}\n${getMShareDomain('')}/app/share?type=GRABCOUPON`,
   );
 
-/** The coupons on offer. Anybody may browse and search them; members grab them into their wallet. */
+/** The available coupons. Anybody may browse and search them; members add them to their wallet. */
 export default function GrabCouponPage() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [lists] = useState(() => new CouponLists(redraw));
@@ -64,7 +64,7 @@ export default function GrabCouponPage() {
     return () => lists.cancel();
   }, [isInFront, lists]);
 
-  /** Other coupons begin at the top of the list, not behind the pinned bar. */
+  /** Other coupons start at the top of the list, not behind the sticky bar. */
   function showListTop(): void {
     if (offset.current > stripsHeight.current) {
       scroller.current?.scrollTo({ y: stripsHeight.current, animated: false });
@@ -149,7 +149,7 @@ export default function GrabCouponPage() {
             }}
           />
         </View>
-        {/* A short list still fills the page, or the pinned bar would jump while the shopper types. */}
+        {/* A short list still fills the page, or the sticky bar would jump while the shopper types. */}
         <View testID="coupon-list" style={[styles.list, { minHeight: Math.max(0, pageHeight - searchBarHeight) }]}>
           {status === 'loading' && <SkeletonList />}
           {status === 'failed' && <LoadFailed onRetry={reload} />}

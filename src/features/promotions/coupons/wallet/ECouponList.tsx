@@ -24,7 +24,7 @@ interface Props {
 export function ECouponList({ data, couponType, onRefresh }: Props) {
   const isUsed = couponType === 'used';
   const hasCards = Boolean(BuConfigFlags.isShowGrabCoupons());
-  // `knownServerNow` reads it: the rows count their days anew when the server has told its time.
+  // Re-renders with `knownServerNow`: the rows count their days again when the server's time is known.
   const told = useAppSelector((state) => state.app.serverTime);
   useEffect(() => (hasCards ? undefined : askServerTime()), [hasCards]);
   const reportUsed = () => FaEventLog.sendUseCouponEventLog(data.map(({ code, name }) => ({ id: code, title: name })));

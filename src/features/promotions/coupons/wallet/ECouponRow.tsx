@@ -6,7 +6,7 @@ import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ECOUPONSTATUS, type ECouponRowModel } from './e-coupon-row-model';
 
-/** A coupon or voucher with all that is to be said of it, for markets whose coupons have no page of their own. */
+/** A coupon or voucher with all its details, for markets whose coupons have no page of their own. */
 export function ECouponRow({ model }: { model: ECouponRowModel }) {
   const { couponStatus, couponStatusTitle, couponName, couponPrice, couponOrderNo } = model;
   const isOver = couponStatus === ECOUPONSTATUS.USED || couponStatus === ECOUPONSTATUS.EXPIRED;

@@ -6,9 +6,9 @@ import { CouponEnums } from '@/rules/coupons/coupon-enums';
 
 export const ECOUPONSTATUS = { UNUSED: 'UNUSED', USED: 'USED', EXPIRED: 'EXPIRED' } as const;
 
-/** The texts of a wallet row; empty where the record says nothing. */
+/** The texts of a wallet row; empty where the record has no value. */
 export interface ECouponRowModel {
-  /** Absent while it cannot be told. */
+  /** Undefined while it is unknown. */
   couponStatus?: keyof typeof ECOUPONSTATUS;
   /** The days left, "used" or "expired". */
   couponStatusTitle: string;
@@ -44,7 +44,7 @@ function onceOver(record: VoucherRecord, status: string): Partial<ECouponRowMode
   };
 }
 
-/** Days count by the server's clock, and not at all until it has told its time. */
+/** Days are counted by the server's clock, and not at all until its time is known. */
 export function rowModelOf(record: VoucherRecord, serverTime?: number): ECouponRowModel {
   const status = record.status?.toUpperCase();
   return {

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { useOnReturn } from '@/ui/layout/use-on-return';
 import { type Load, useLoad } from '@/ui/states/page-load';
 
-/** The shop's own go into the store. Gives those of the outside provider, for a member who has its wallet. */
+/** The shop's own are stored. Returns those of the outside provider, for a member with its wallet. */
 async function fetchAll(): Promise<VoucherRecord[]> {
   const [provided] = await Promise.all([
     MemberSession.isOrvelle()
@@ -31,7 +31,7 @@ export function useHeldCoupons() {
   const vouchers = useAppSelector((state) => state.ecouponvouchers.voucherListWsDTO?.vouchers);
   const own = [...(coupons ?? []), ...(vouchers ?? [])];
   const records = [...own, ...provided.filter(({ code }) => !own.some((one) => one.code === code))];
-  // What the store holds shows at once, and stays when the load fails.
+  // The stored ones are shown at once, and stay when the load fails.
   const load: Load = { status: own.length > 0 ? 'ready' : status, reload };
   const isOutdated = status === 'failed' && own.length > 0;
   useEffect(() => {

@@ -25,20 +25,20 @@ async function open(user?: TokenRecord) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a guest is offered the sign-in, and nothing is asked for', async () => {
+test('a guest sees the sign-in button, and no request is sent', async () => {
   const { last } = await open();
   expect(screen.getByRole('button', { name: 'Sign in' })).toBeTruthy();
   expect([last(COUPONS), last(VOUCHERS)]).toEqual([undefined, undefined]);
 });
 
-test('an empty wallet says so', async () => {
+test('an empty wallet shows an empty message', async () => {
   const { last } = await open({});
   await act(async () => last(COUPONS).onUsersUserIdCouponsSuccess({ vouchers: [] }));
   await act(async () => last(VOUCHERS).onUsersUserIdOvravouchersSuccess({ vouchers: [] }));
   expect(screen.getByText(/no coupons to use/)).toBeTruthy();
 });
 
-test('what is held stays when the load fails, with a word about it', async () => {
+test('the coupons stay when a reload fails, with an error message', async () => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const { last, dispatch } = await open({});
   const vouchers = [{ code: 'C1', name: 'Payday treat' }];

@@ -29,7 +29,7 @@ export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>)
   const { accountId, campaignID } = route.params ?? {};
   const wanted = campaigns.find(({ estampCampaignCode: code }) => code && (code === accountId || code === campaignID));
 
-  // Once: a late list must not open the campaign again for a member who has come back from it.
+  // Once: a late list must not open the campaign again for a member who has returned from it.
   const opened = useRef<string>(undefined);
   useEffect(() => {
     if (!wanted || opened.current === wanted.estampCampaignCode) return;

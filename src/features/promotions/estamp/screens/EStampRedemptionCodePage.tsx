@@ -10,7 +10,7 @@ import { Theme } from '@/ui/tokens/design-tokens';
 
 const sample = { item: 'Product A - Item Name', points: 300, code: '0000000000000' };
 
-/** How a redemption is shown at a till. No backend issues such codes yet: it shows a sample, and nothing opens it. */
+/** Shows a redemption at a till. No backend issues such codes yet: it shows a sample, and nothing opens it. */
 export default function EStampRedemptionCodePage() {
   return (
     <Screen title={I18n.translate('orderHistory_detail_label_estamp')} back="close" ground="page" isPadded>

@@ -20,7 +20,7 @@ import { linkedTab, salesWithTabs } from '../sale-tabs';
 
 const MOST_SALES = 5;
 
-/** The tabs are those of this moment: a sale that ends while the page is open keeps its own. */
+/** The tabs are fixed when the page opens: a sale that ends in the meantime keeps its own. */
 async function fetchSales() {
   const serverTime = await fetchServerTime();
   const { ovraFlashSales = [] } = await ask((done, failed) => FlashSaleActions.getFlashsales(MOST_SALES, done, failed));
@@ -72,7 +72,7 @@ function Sales({ linkData }: { linkData?: string | number }) {
   );
 }
 
-/** The flash sales that run or are to come, one at a time. A link to another sale opens the page afresh. */
+/** The current and future flash sales, one at a time. A link to another sale restarts the page. */
 export default function FlashSale({ route: { params } }: ScreenProps<'FlashSale'>) {
   return <Sales key={params?.linkData} linkData={params?.linkData} />;
 }

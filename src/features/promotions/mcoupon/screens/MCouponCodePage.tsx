@@ -25,14 +25,14 @@ import { TillCode } from '../TillCode';
 async function fetchCoupon(id: number): Promise<MCouponRecord> {
   const [{ data }] = await Promise.all([
     ask((done, failed) => McouponActions.postCouponDetail(id, done, failed)),
-    // A member at the till gets the code even so, timed by the device.
+    // A member at the till still gets the code, timed by the device.
     fetchServerTime().catch(() => undefined),
   ]);
   if (data?.id === undefined) throw new Error('No coupon in the answer');
   return data;
 }
 
-/** The middleware's refusals, whose codes lie above those of HTTP, are shown with their reason as they arrive. */
+/** The middleware's refusals, whose codes are above those of HTTP, are shown with their reason unchanged. */
 const hasShownReason = (failure: unknown): boolean =>
   Number((failure as Partial<NetworkError> | undefined)?.getErrorCode?.()) > 599;
 
@@ -53,7 +53,7 @@ const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
   </Card>
 );
 
-/** One store coupon. Redeeming it shows its code for the till, for as long as the backend grants. */
+/** One store coupon. Redeeming it shows its code for the till, for as long as the backend allows. */
 export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoqrcode'>) {
   const { couponId } = route.params;
   const load = useLoad(() => fetchCoupon(couponId), couponId);

@@ -45,11 +45,11 @@ function Pick({ product }: { product: ProductWsDTO }) {
 
 interface Props {
   itemList: PageComponentVO;
-  /** Parted by blanks. */
+  /** Separated by spaces. */
   productsCode: string;
 }
 
-/** The first products of a pick list. The card is left out when none can be had. */
+/** The first products of a pick list. The card is left out when none can be loaded. */
 export function ProductBannerModule({ itemList, productsCode }: Props) {
   const { title = '', subTitle, image, background, landingTarget } = itemList;
   const { status, data: products = [] } = useLoad(() => searchCodes(productsCode.split(' ')), productsCode);

@@ -26,7 +26,7 @@ function Block({ component }: { component: PageComponentVO }) {
   }
 }
 
-/** The offers as the middleware lays them out. */
+/** The offers in the middleware's layout. */
 function OfferBlocks() {
   const load = useLoad(async () => (await fetchPage('PromotionLanding', '')).components);
   return (

@@ -33,7 +33,7 @@ const Deal = ({ deal: { image, title, subTitle, landingTarget } }: { deal: PageC
   </CustomTouchableOpacity>
 );
 
-/** Deals in columns of three that run off the screen. */
+/** Deals in columns of three that scroll horizontally. */
 export function SwiperCardModule({ itemList: { title, background, subComponent } }: { itemList: PageComponentVO }) {
   const deals = subComponent ?? [];
   const starts = Array.from({ length: Math.ceil(deals.length / COLUMN) }, (_, column) => column * COLUMN);

@@ -12,7 +12,7 @@ export interface LinkGroup {
 const inOrderOf = (uids: string | undefined, components: CmsComponent[]) =>
   [...new Set(splitIds(uids))].flatMap((id) => components.find(({ uid }) => uid === id) ?? []);
 
-/** The groups that `sections` names, each with its links, in the editors' order. One without links is left out. */
+/** The groups in `sections`, each with its links, in the editors' order. One without links is left out. */
 export const groupLinks = (sections: string | undefined, groups: CmsComponent[], links: CmsComponent[]): LinkGroup[] =>
   inOrderOf(sections, groups)
     .map(({ uid, header, iconLinkComponents }) => ({ uid, header, links: inOrderOf(iconLinkComponents, links) }))

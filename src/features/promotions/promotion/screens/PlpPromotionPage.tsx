@@ -17,7 +17,7 @@ import { WideBanner } from '../WideBanner';
 
 function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonNullable<Routes['PlpPromotionPage']>) {
   const [found, setFound] = useState<string>();
-  // The banner only adds to the page: its failure is not told.
+  // The banner is optional: its failure is not shown.
   const { data: page } = useLoad(async () =>
     promotionTagCodes ? fetchPage('Promotion', promotionTagCodes) : undefined,
   );
@@ -62,7 +62,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
   );
 }
 
-/** The products of one promotion, under its banner. Opened again with other codes it is another page. */
+/** The products of one promotion, under its banner. Opened again with other codes it counts as another page. */
 export default function PlpPromotionPage({ route: { params } }: ScreenProps<'PlpPromotionPage'>) {
   return <PromotionProducts key={`${params?.promotionTagCodes} ${params?.allPromotionCodes}`} {...params} />;
 }

@@ -18,7 +18,7 @@ import { StoreCoupon } from '../../mcoupon/StoreCoupon';
 import { bannersAt, demoVideo, productTabs, scaleSwiperConfig } from '../landing-sample';
 import { SwiperBannerModule } from '../SwiperBannerModule';
 
-/** A sample of a promotion's landing page, with content of its own. Nothing in the shop leads here. */
+/** A sample of a promotion's landing page, with its own content. Nothing in the shop opens it. */
 export default function PromotionLanding() {
   const [index, setIndex] = useState(0);
   const isInFront = useIsInFront();

@@ -65,7 +65,7 @@ export default function PromotionMain({ route }: ScreenProps<'PromotionMain'>) {
         renderScene={renderScene}
         renderTabBar={() => null}
         initialLayout={{ width: Theme.deviceWidth }}
-        // In a browser the pager would take the drags of the strips inside it.
+        // In a browser the pager would intercept the drags of the strips inside it.
         swipeEnabled={Platform.OS !== 'web'}
       />
     </Screen>

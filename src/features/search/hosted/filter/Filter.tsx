@@ -12,7 +12,7 @@ interface Props {
   index: HostedIndex;
   facets: Facets;
   refinements: Refinements;
-  /** Products that the refinements leave, once that is known. */
+  /** The number of products with the current refinements, once it is known. */
   count?: number;
   hasFailed: boolean;
   onChange: (refinements: Refinements) => void;
@@ -24,13 +24,13 @@ function titleOf(attribute: string): string {
   return I18n.translate(`search_algolia_filter_${name}`);
 }
 
-/** The index holds these in English for all languages. */
+/** The index stores these in English for all languages. */
 const stockKeys = new Map([
   ['in stock', 'pdp_label_inStock'],
   ['out of stock', 'pdp_label_oos'],
 ]);
 
-/** `code` is the value itself, `name` what the shopper reads. */
+/** `code` is the value itself, `name` the text for the shopper. */
 function shownValue(attribute: string, value: { name: string; count: number; selected: boolean }) {
   const key = attribute === 'availability' && stockKeys.get(value.name.toLowerCase());
   return { ...value, code: value.name, name: key ? I18n.translate(key) : value.name };
@@ -59,7 +59,7 @@ export function Filter({ index, facets, refinements, count, hasFailed, onChange,
     onChange({
       ...refinements,
       refinementList: { ...refinementList, [attribute]: chosen },
-      // In stock and out of stock together are all of the store's products.
+      // In stock and out of stock together are all products of the store.
       ...(isAboutStore && { availability: chosen.length === 1 ? chosen[0] : undefined }),
     });
   };

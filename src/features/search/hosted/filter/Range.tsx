@@ -14,7 +14,7 @@ interface Props extends Pick<ComponentProps<typeof FilterPrice>, 'onPriceChangeS
   refine: (range?: PriceRange) => void;
 }
 
-/** The filter's section for the price. Products of one price need none. */
+/** The filter's section for the price. Hidden when all products have the same price. */
 export function Range({ indexName, prices, range, refine, ...drag }: Props) {
   if (!prices || (prices.min === prices.max && !range)) return null;
   const choose = (lower: number, upper: number) => {

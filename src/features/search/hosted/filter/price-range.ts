@@ -12,7 +12,7 @@ export function asSliderInput({ min, max }: Prices, range?: PriceRange): { facet
   };
 }
 
-/** The range for two thumbs. One at the upper end excludes nothing, and with both at their ends there is no range. */
+/** The range of two thumbs. One at the upper end excludes nothing, and with both at their ends there is no range. */
 export function chosenRange(lower: number, upper: number, prices: Prices): PriceRange | undefined {
   const max = upperBound(upper, asSliderInput(prices).facet, '');
   if (max !== OPEN_END) return { min: lower, max };

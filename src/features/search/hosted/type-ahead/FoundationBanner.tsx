@@ -9,7 +9,7 @@ function open(): void {
   else NavigationService.push('FoundationFinder');
 }
 
-/** The way to the foundation finder, where the market advertises it under the empty search bar. */
+/** A banner for the foundation finder, in markets that advertise it under the empty search bar. */
 export function FoundationBanner() {
   const layout = {
     image: MessageCatalogue.getMessage('SEARCH_BANNER_IMAGE'),

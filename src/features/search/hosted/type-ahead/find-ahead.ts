@@ -7,7 +7,7 @@ import { productQuery } from '../result-query';
 const PREVIEW = 4;
 const KEYWORDS = 3;
 
-/** What others searched for. Under the name of a product index it tells what that search finds there. */
+/** Other shoppers' searches. Under the name of a product index it contains the result counts there. */
 type Suggestion = { objectID: string; query: string } & Record<string, unknown>;
 
 interface Statistics {
@@ -24,7 +24,7 @@ export const categoryAttribute = () => toMultilingualField('category_lv1');
 
 const hitsOf = <Hit>(answer?: IndexAnswer<object>) => asList(answer?.hits) as Hit[];
 
-/** Everything that is shown under a text that is being typed, in one request. */
+/** All suggestions for a text that is being typed, in one request. */
 export async function findAhead(index: HostedIndex, text: string) {
   const { client, productIndex, suggestionIndex, faqIndex } = index;
   const preview = { query: productQuery(index.expressStoreToken, text), hitsPerPage: PREVIEW, clickAnalytics: true };
@@ -48,7 +48,7 @@ export async function findAhead(index: HostedIndex, text: string) {
       const category = categoryOf(hit);
       return category ? { hit, category } : [];
     }),
-    // The app opens nothing but web pages for the index.
+    // The app only opens web pages from the index.
     pages: hitsOf<HelpPage>(faqIndex ? others.at(-1) : undefined).filter(({ Url }) => /^https?:\/\//i.test(Url ?? '')),
   };
 }
