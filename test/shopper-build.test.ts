@@ -23,7 +23,7 @@ test('a build for shoppers opens no page of developers and tests, by any link or
   expect(features.find(({ name }) => name === 'debug')).toEqual({ name: 'debug' });
 });
 
-test('a control of the Android app is named by its text, not by what tests call it', async () => {
+test('TalkBack reads the text of a control, not its test identifier', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { TestIds } = await import('@/ui/test-ids');
   expect(TestIds.testID(TestIds.homePageTopTabBar)).toEqual({ testID: 'homePageTopTabBar' });

@@ -41,7 +41,7 @@ journey('a selection in the filter keeps the keyboard focus', { link: 'SEARCH/cr
   await page.locator('[role=checkbox][aria-checked=true]:focus').waitFor();
 });
 
-journey('whoever comes back to a page goes on where they left it', { link: 'SEARCH/cream' }, async (page) => {
+journey('going back returns the focus to the control that opened the page', { link: 'SEARCH/cream' }, async (page) => {
   const name = (await tiles(page).nth(2).getAttribute('aria-label')) ?? '';
   await tiles(page).nth(2).press('Enter');
   await becomes(() => page.title(), `${name.slice(name.indexOf(' ') + 1, name.lastIndexOf(','))} – Tolvary`);
@@ -50,7 +50,7 @@ journey('whoever comes back to a page goes on where they left it', { link: 'SEAR
   assert.equal(await page.title(), 'cream – Tolvary');
 });
 
-journey('a pop-up over the home keeps the keyboard until Escape closes it', { link: 'HOME' }, async (page) => {
+journey('a pop-up over the home page holds the focus until Escape closes it', { link: 'HOME' }, async (page) => {
   await openScreen(page, 'HomeTutorialPage');
   const popUp = page.getByRole('dialog', { name: 'How the home works' });
   await popUp.waitFor();
@@ -61,7 +61,7 @@ journey('a pop-up over the home keeps the keyboard until Escape closes it', { li
 });
 
 const ofMember = { link: 'MCOUP/7002', member: 'mei@example.com' };
-journey('Escape closes an alert, and gives the keyboard back', ofMember, async (page) => {
+journey('Escape closes an alert and returns the focus', ofMember, async (page) => {
   await button(page, 'Redeem').press('Enter');
   const alert = page.getByRole('alertdialog');
   await alert.waitFor();

@@ -1,4 +1,4 @@
-/** Phones have no title outside the page. See the twin of this file. */
+/** Only browsers show a title outside the page: see the twin of this file. */
 export const addPageTitle =
   (_title: string): (() => void) =>
   () =>

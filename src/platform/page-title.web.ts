@@ -6,10 +6,10 @@ function show(): void {
   document.title = page ? `${page} – ${shop}` : shop;
 }
 
-/** Names the browser's tab, its history and what a screen reader says first, after the page. Gives what takes it back. */
+/** Sets the document's title, for the browser's tab, its history and screen readers. Returns the function that removes it. */
 export function addPageTitle(text: string): () => void {
   const title = { text };
-  // The next page may come before the last one has gone.
+  // The next page may add its title before the previous one is removed.
   titles.push(title);
   show();
   return () => {

@@ -296,9 +296,8 @@ const tabs: Record<string, string> = {
 };
 
 /**
- * What a control spreads into itself so that automated tests find it. Android's tests also go by the label, which a
- * control's own `aria-label` takes the place of. Shoppers get no such label: TalkBack would read it out instead of the
- * text inside.
+ * Props by which automated tests find a control. Android's tests also use the label, unless the control has an
+ * `aria-label` of its own. Builds for shoppers leave it out: TalkBack would read it instead of the control's text.
  */
 const testID = (name: string) => {
   const id = tabs[name] ?? name;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 export interface ScreenFocusProps {
-  /** Leaves a screen that lies over another. */
+  /** Closes an overlay screen. */
   onEscape?: () => void;
   children: ReactNode;
 }
 
-/** Phones keep their screens apart by themselves. See the twin of this file. */
+/** Phones manage the focus of their screens themselves. The twin of this file does it in a browser. */
 export const ScreenFocus = ({ children }: ScreenFocusProps): ReactNode => children;

@@ -5,26 +5,27 @@ import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import type { ScreenFocusProps } from './ScreenFocus';
 
 /**
- * Keeps a keyboard on the screen in front. Tab cannot reach a screen that is covered, though a part of it may be seen,
- * and whoever returns to it goes on at the control that they left it by.
+ * Keeps the keyboard focus on the screen in front. A covered screen is inert, even where it is still visible, and gets
+ * its focus back when the shopper returns to it.
  */
 export function ScreenFocus({ onEscape: leave, children }: ScreenFocusProps) {
   const isInFront = useIsInFront();
   const view = useRef<View>(null);
-  const left = useRef<HTMLElement>(undefined);
+  const lastFocused = useRef<HTMLElement>(undefined);
   useLayoutEffect(() => {
     const screen = view.current as unknown as HTMLElement;
     screen.inert = !isInFront;
-    if (isInFront) left.current?.focus({ preventScroll: true });
+    // An alert that opened meanwhile keeps the focus.
+    if (isInFront && document.activeElement === document.body) lastFocused.current?.focus({ preventScroll: true });
   }, [isInFront]);
   useEffect(() => (leave && isInFront ? onEscape(leave) : undefined), [leave, isInFront]);
 
   const remember = ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
-    // The focus of its sheets arrives here, too.
+    // React also bubbles the focus events of the screen's sheets, which are elsewhere in the document.
     if (!currentTarget.contains(target)) return;
-    // Only a keyboard's: a field would open that of a phone, and a press by hand needs no ring afterwards.
+    // Only keyboard focus is restored: focusing a field would open a phone's on-screen keyboard.
     const isByKey = target.matches(':focus-visible:not(input, textarea)');
-    left.current = isByKey ? (target as HTMLElement) : undefined;
+    lastFocused.current = isByKey ? (target as HTMLElement) : undefined;
   };
   return (
     <View ref={view} onFocus={remember as never} style={styles.screen}>

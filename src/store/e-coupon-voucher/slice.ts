@@ -12,7 +12,7 @@ export interface ECouponVouchersState {
   couponListWsDTO?: VoucherList;
   /** The member's e-vouchers. */
   voucherListWsDTO?: VoucherList;
-  /** Missing until the backend has told. */
+  /** Undefined until the backend has answered. */
   estamps?: EStampAccount[];
   /** The market's stamp campaigns. */
   estampCampainList?: EStampCampaignList;

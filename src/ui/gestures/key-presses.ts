@@ -36,8 +36,8 @@ function closeTop({ key }: KeyboardEvent): void {
 }
 
 /**
- * Escape closes what lies over a screen in a browser, as the phone's way back does: the uppermost alone. A `Modal` hears
- * of the key first, when it is let go, and keeps it to itself. Gives what ends it.
+ * Makes Escape close an overlay in a browser, only the topmost one at a time. An open `Modal` handles the key first and
+ * stops the event; it listens to `keyup`, so this must too. Returns the function that removes the listener.
  */
 export function onEscape(close: () => void): () => void {
   if (Platform.OS !== 'web') return () => undefined;

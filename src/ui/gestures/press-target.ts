@@ -2,33 +2,50 @@
 const STILL = 10;
 
 interface Press {
-  target: Element;
+  control: Element;
   box: DOMRect;
   x: number;
   y: number;
 }
 
+/** The control that a click on an element presses, or the element itself. */
+const controlOf = (element: EventTarget | null): Element | null =>
+  element instanceof Element ? (element.closest('a, button, label, [tabindex="0"]') ?? element) : null;
+
+/** Whether a press arrives at another control than it began on. Drags, and clicks by keyboard or code, do not count. */
+function hasMissed({ control, x, y }: Press, event: MouseEvent): boolean {
+  if (!event.isTrusted || event.detail === 0) return false;
+  if (Math.hypot(event.clientX - x, event.clientY - y) > STILL) return false;
+  return [event.target, document.elementFromPoint(x, y)].every((element) => controlOf(element) !== control);
+}
+
 /**
- * For browsers, which give a click to whatever lies under the pointer when it lifts. If content that has just arrived
- * moved the page, that is another control, or none. On phones a press belongs to what it began on; here too, then.
+ * Browsers send a click to whatever is under the pointer on release. If the layout has shifted meanwhile, that is another
+ * control, or none. Here the control that was pressed gets the click, as on phones. If it was removed, hidden or covered
+ * meanwhile, nothing gets it: a touch that closes a sheet must not press what is below.
  */
 export function keepPressOnTarget(): void {
   let press: Press | undefined;
   const begin = ({ target, clientX: x, clientY: y }: PointerEvent) => {
-    press = target instanceof Element ? { target, box: target.getBoundingClientRect(), x, y } : undefined;
+    const control = controlOf(target);
+    press = control ? { control, box: control.getBoundingClientRect(), x, y } : undefined;
+  };
+  // After a touch, browsers send this one on release, too. It would focus a field, which opens the on-screen keyboard.
+  const keepFocus = (event: MouseEvent) => {
+    if (press && hasMissed(press, event)) event.preventDefault();
   };
   const end = (click: MouseEvent) => {
     const begun = press;
     press = undefined;
-    // Keys and other code click without a pointer.
-    if (!begun || !click.isTrusted || click.detail === 0 || !begun.target.isConnected) return;
-    if (Math.hypot(click.clientX - begun.x, click.clientY - begun.y) > STILL) return;
-    const { left, top } = begun.target.getBoundingClientRect();
-    if (begun.target.contains(click.target as Node) || (left === begun.box.left && top === begun.box.top)) return;
+    if (!begun || !hasMissed(begun, click)) return;
     click.stopImmediatePropagation();
     click.preventDefault();
-    begun.target.dispatchEvent(new MouseEvent('click', click));
+    const { control, box } = begun;
+    const { left, top, width } = control.getBoundingClientRect();
+    const hasMoved = left !== box.left || top !== box.top;
+    if (hasMoved && width > 0 && !control.closest('[inert]')) control.dispatchEvent(new MouseEvent('click', click));
   };
   window.addEventListener('pointerdown', begin, true);
+  window.addEventListener('mousedown', keepFocus, true);
   window.addEventListener('click', end, true);
 }

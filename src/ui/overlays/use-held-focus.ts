@@ -4,13 +4,13 @@ import { SystemBack } from '@/platform/system-back';
 import { onEscape } from '../gestures/key-presses';
 
 /**
- * Keeps a browser's keyboard among the buttons of a dialog, starting at its last one, and gives it back afterwards.
- * Otherwise Enter would press once more what opened the dialog, and Tab would reach the screen below. Escape does what
- * going back does.
+ * Traps a browser's focus among the buttons of a dialog, starting at the last one, and restores it afterwards.
+ * Otherwise Enter would press the control that opened the dialog again, and Tab would reach the screen below. Escape
+ * works like the Back button. Phones announce the `text`.
  */
 export function useHeldFocus(dialog: RefObject<View | null>, text: string): void {
   useEffect(() => {
-    // On a phone it is a view like any other, and screen readers would not notice that it has come.
+    // To a phone the dialog is an ordinary view: its screen reader would not notice that it has opened.
     if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
 

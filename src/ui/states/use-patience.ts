@@ -1,21 +1,26 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 
-/** Nobody should wait longer for something that only keeps the page from moving. */
 const PATIENCE = 2000;
 
 /**
- * Whether to hold a page's content back, because a block high up on it is still coming: what arrives above a control
- * moves it away under the finger. It does so once, and for a short while: the content is worth showing without the block.
+ * Whether to delay a page's content until a block above its controls has loaded: arriving later, the block would push
+ * them away under the finger. It waits two seconds at most, and never hides content that was already shown. `isReady`
+ * says whether the content itself has loaded.
  */
-export function usePatience(isComing: boolean): boolean {
-  const [isOver, setOver] = useState(false);
+export function usePatience(isComing: boolean, isReady = true): boolean {
+  const isOver = useRef(false);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    if (!isComing) return;
-    const end = setTimeout(() => setOver(true), PATIENCE);
-    return () => {
-      clearTimeout(end);
-      setOver(true);
+    if (!isReady || isOver.current) return;
+    const end = () => {
+      isOver.current = true;
     };
-  }, [isComing]);
-  return isComing && !isOver;
+    if (!isComing) return end();
+    const timer = setTimeout(() => {
+      end();
+      redraw();
+    }, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isComing, isReady]);
+  return isReady && isComing && !isOver.current;
 }

@@ -12,7 +12,7 @@ import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 interface Props {
   /** The points that expire next. Without any the bar is hidden. */
   data?: PointBatch;
-  /** Keeps the bar's room until it is known. */
+  /** Reserves the bar's space while the points load. */
   isComing?: boolean;
   isVip?: boolean;
   onClick?: () => void;

@@ -38,7 +38,7 @@ export function AccountInfoModule({ memberType }: { memberType: MemberType }) {
   const estamps = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.estamps);
   const hasCard = hasMemberCard(memberType);
   const showsStamps = hasCard && Boolean(BuConfigFlags.isAccountEstampEnable());
-  const keepsRoom = usePatience(showsStamps && !estamps);
+  const keepsRoom = usePatience(!estamps, showsStamps);
   usePageViewEvent();
   if (memberType === MemberType.guest) {
     return <Button label={I18n.translate('login')} testId={TestIds.buttonLogin} onPress={openSignIn} />;

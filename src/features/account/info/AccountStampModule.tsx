@@ -13,7 +13,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
 const BLANK = '\u00a0';
 
-/** As high as a card: the menu below stays in its place when the stamps arrive. */
+/** As high as a card, so that the menu below does not shift when the stamps arrive. */
 export const StampRoom = () => (
   <View aria-hidden style={styles.card}>
     <CustomText variant="headline">{BLANK}</CustomText>

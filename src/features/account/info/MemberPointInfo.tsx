@@ -33,7 +33,7 @@ function TierProgress({ memberType }: { memberType: MemberType }) {
   const bar = tierBar(tier, memberType, new Date().getFullYear());
   if (!bar) {
     if (!isComing || isElite) return null;
-    // Only in its last year has an elite member something to reach. For others the bar nearly always comes.
+    // Reserves the bar's space. Elite members only have a goal in their last year; nearly all others have one.
     return (
       <View aria-hidden style={[styles.tier, styles.hidden]}>
         <ProgressBar progress={0} max={1} accountType={BLANK} />

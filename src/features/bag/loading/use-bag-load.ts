@@ -51,9 +51,11 @@ export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; l
 
   const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
   const hasFailed = isKnown && !outcome.hasArrived && !isLoading;
-  // On a first visit the ways of delivery may come after the lines. They stand above them, and in each.
-  const lacksMethods = useAppSelector(({ delivery, pdp }) => !delivery.allDeliveryModes || !pdp.paymentDeliveryList);
-  const isHeldBack = usePatience(data !== undefined && lacksMethods);
+  // On a first visit the delivery methods may arrive after the lines, above and inside which they are shown.
+  const lacksMethods = useAppSelector(
+    ({ delivery, pdp }) => (!delivery.allDeliveryModes && !delivery.error) || (!pdp.paymentDeliveryList && !pdp.error),
+  );
+  const isHeldBack = usePatience(lacksMethods && Boolean(data?.cart.entries?.length), data !== undefined);
   const status = data && !isHeldBack ? 'ready' : hasFailed ? 'failed' : 'loading';
   return { loader, load: { status, data, reload: () => loader.reload() } };
 }

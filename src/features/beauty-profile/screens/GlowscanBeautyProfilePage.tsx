@@ -38,7 +38,7 @@ export default function GlowscanBeautyProfilePage({
   const [hasBubble, setHasBubble] = useState(true);
   const [pullCount, setPullCount] = useState(0);
   const { isComing, ...own } = useOwnProducts(isMember, pullCount);
-  const isHeldBack = usePatience(load.status === 'ready' && isComing);
+  const isHeldBack = usePatience(isComing, load.status === 'ready');
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
   // Guests have no filter row with which to undo a choice.
   const activeButton = isMember ? chosenButton : 'all';
@@ -98,7 +98,7 @@ export default function GlowscanBeautyProfilePage({
           </View>
           {sections.map((name) => (
             <View key={name} testID={`beautyProfile-${name}`} onLayout={measure(name)}>
-              {/* Most cards load by themselves, when they are first drawn: a pull draws them anew. */}
+              {/* Most cards load their data when they mount: a pull remounts them. */}
               <LeftOutWhenBroken key={pullCount}>
                 <ProfileSection
                   {...{ name, profile, own, isMember, activeButton }}

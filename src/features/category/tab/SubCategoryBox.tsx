@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteTwo,
   },
   heading: {
-    // Over the tiles: the link reaches down between them.
+    // Above the tiles: the link's press area overlaps them.
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

@@ -16,7 +16,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Of the icons in the field: up and down beyond it, sideways to the next one. */
+/** The hit slop of the icons in the field: vertically beyond it, sideways up to the next icon. */
 export const iconReach = { top: 11, bottom: 11, left: 6, right: 6 };
 
 /** Looks like the search field, and opens the page that has it. */

@@ -87,7 +87,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
 
 const { zeplinSize } = Theme;
 const TAB_HEIGHT = 27;
-/** All that the row has room for. */
+/** The hit slop of a tab fills the row's height. */
 const reach = (TAB_ROW_HEIGHT - TAB_HEIGHT) / 2;
 const styles = StyleSheet.create({
   // One point is covered by the page's band: on some screens a seam would be visible between the two.

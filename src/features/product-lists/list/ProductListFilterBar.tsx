@@ -12,7 +12,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductListFilterBarProps } from '../types';
 
 const { zeplinSize } = Theme;
-/** Sideways as far as the lines between the controls. */
+/** Sideways up to the lines between the controls. */
 const reach = { top: 4, bottom: 4, left: 8, right: 8 };
 
 const Icon = ({ source, size }: { source: ImageSource; size: number }) => (

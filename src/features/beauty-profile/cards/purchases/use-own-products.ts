@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { UserSelectors } from '@/store/user-selectors';
 import { useLoad } from '@/ui/states/page-load';
 
-/** What was bought and not rated. When everything is rated the service gives no answer, so nothing may wait for this. */
+/** Purchases without a rating. If there are none, the service does not answer, so nothing may wait for this. */
 const loadUnrated = () =>
   ask<Record<number, ProductWsDTO> | null>((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, onSuccess, onFailure),
@@ -28,11 +28,11 @@ export interface OwnProducts {
 }
 
 /**
- * For the cards high up on the page. Their products load beside the profile: cards that came after it would push down
- * what the member is about to press. Another `turn` loads them anew.
+ * The products of the topmost cards. They load in parallel with the profile: cards that appeared after it would shift
+ * the controls below. A new `turn` reloads them.
  */
 export function useOwnProducts(isMember: boolean, turn: number): OwnProducts & { isComing: boolean } {
-  // The services know the member by it. It may still be on its way when a link has opened the page.
+  // The services identify the member by it. If a link has opened the page, it may still be loading.
   const hashedId = useAppSelector(UserSelectors.hashedId);
   const key = `${isMember} ${hashedId} ${turn}`;
   const unrated = useLoad(loadUnrated, key);

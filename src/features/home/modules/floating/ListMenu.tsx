@@ -35,7 +35,7 @@ export function ListMenu({ place, onChoose, onClose }: Props) {
       aria-label={I18n.translate('shop_from_my_list')}
       onRequestClose={onClose}
     >
-      {/* For fingers; all others have the cross. */}
+      {/* For touch and mouse only. Keyboards and screen readers use the close button. */}
       <View
         {...TestIds.testID(TestIds.btnShopMyList)}
         accessible={false}

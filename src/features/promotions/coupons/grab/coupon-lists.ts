@@ -40,7 +40,7 @@ export class CouponLists {
     return this.failed.has(tab) ? 'failed' : 'loading';
   }
 
-  /** Whether the lists that fill the strips above the tabs are still to come. */
+  /** Whether the lists for the strips above the tabs are still loading. */
   get lacksStrips(): boolean {
     return stripTabs().some((tab) => this.statusOf(tab) === 'loading');
   }

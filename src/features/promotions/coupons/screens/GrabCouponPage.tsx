@@ -37,7 +37,7 @@ export default function GrabCouponPage() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [lists] = useState(() => new CouponLists(redraw));
   const banners = useLoad(fetchBanners);
-  // The strips stand above the search field and the tabs.
+  // Strips and banners are above the search field and the tabs.
   const isHeldBack = usePatience(lists.lacksStrips || banners.status === 'loading');
   const [tab, setTab] = useState<GrabCouponTab>('ALL');
   const [searchText, setSearchText] = useState('');
