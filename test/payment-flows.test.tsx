@@ -232,7 +232,7 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
   });
 });
 
-test('who has cancelled an order that was paid after they had left it is not led to its result', async () => {
+test('an order that was paid after its payment was left does not open its result page once it is cancelled', async () => {
   const phone = await shopper('sg', 'creditcard', 'ios');
   await phone.pressPay();
   phone.leave();
@@ -283,7 +283,7 @@ describe.each([
     else await phone.isBackAtCheckout();
   });
 
-  test('cut off, it ends as the order stands, and is found paid once the bank agrees', async () => {
+  test('cut off, it shows the status of the order, and finds it paid once the bank confirms', async () => {
     // Alipay has taken the money by then; a token that never arrived has paid nothing.
     const phone = await answering('paid', kit === 'alipay' ? 'GET */paid' : 'POST */notify');
     expect(await phone.outcome()).toBe(kit === 'alipay' ? 'paid' : 'failed');

@@ -13,8 +13,8 @@ function widthOf(text: string): number {
 }
 
 /**
- * Breaks a text into lines of a width. Chinese and Thai, which have no blanks, break between their words too; "RM 28"
- * stays whole.
+ * Breaks a text into lines that fit a width. Chinese and Thai have no spaces and also break between words. "RM 28" is
+ * never split.
  */
 function wrap(text: string, width: number): string[] {
   const words = text.split(/(?<=(?<!RM) )/).flatMap((word) => {

@@ -10,7 +10,7 @@ import { descriptions, offers } from './texts';
 
 const day = 86_400_000;
 
-/** Of sizes: "30pcs", "90 capsules". Those of weight and volume are the same everywhere. */
+/** The units of sizes such as "30pcs" or "90 capsules". Those of weight and volume are the same in every language. */
 const units: Record<string, Text> = {
   pc: ['pc', '件裝', ' ชิ้น', 'pc', ' cái'],
   pcs: ['pcs', '件裝', ' ชิ้น', 'pcs', ' cái'],

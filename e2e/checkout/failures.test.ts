@@ -82,7 +82,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     assert.deepEqual(await placedOrders(shop), []);
   });
 
-  journey('a balance that did not load is not said to be none, and comes later', start, async (page, shop) => {
+  journey('a points balance that failed to load is not shown as zero, and loads later', start, async (page, shop) => {
     await openBag(page, shop, bags);
     await shop.fail({ match: 'GET */points/balance', drop: true });
     await goToCheckout(page);

@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
 import { placedOrders } from '../checkout/checkout';
-import { accountTab, alert, requestLog, traces } from '../login/sign-in';
+import { accountTab, alert, answerAlert, requestLog, traces } from '../login/sign-in';
 import { answerAtGateway, gateway, returnToShop } from '../payment/gateway';
 import { agreeAtBank } from '../payment/ready-to-pay';
 import { enterPassword, wayToPay } from '../payment/sheet';
@@ -68,16 +68,21 @@ describe("the wallet's money and secrets", () => {
     },
   );
 
-  journey('a top-up and a gift that the bank agreed to after Back are not paid again', start, async (page, shop) => {
+  journey('a top-up and a gift that the bank confirmed after Back are not paid again', start, async (page, shop) => {
     async function payAndLeave(pay: () => Promise<void>): Promise<void> {
       await pay();
       await gateway(page).locator('body').waitFor();
       await page.goBack();
       await gateway(page).locator('body').waitFor({ state: 'detached' });
       await agreeAtBank(shop, start);
-      await pay();
     }
-    await payAndLeave(() => topUp(page, 'LINE Pay'));
+    const payByLine = () => topUp(page, 'LINE Pay');
+    await payAndLeave(payByLine);
+    await shop.fail({ match: 'GET */paid', drop: true });
+    await payByLine();
+    await answerAlert(page, '無法確認付款', '取消');
+    await shop.fail();
+    await payByLine();
     await page
       .getByTestId('recharge-paid')
       .getByText(/400[\s\S]*餘額.*1,600/)
@@ -91,7 +96,9 @@ describe("the wallet's money and secrets", () => {
     await mainButton(page).click();
     await wayToPay(page, /4242/, true).waitFor();
     await confirmSheet(page);
-    await payAndLeave(() => button(page, /^付款 /).click());
+    const payGift = () => button(page, /^付款 /).click();
+    await payAndLeave(payGift);
+    await payGift();
     await page.getByTestId('gift-sent').getByText('n***@example.com').waitFor();
     assert.equal((await placedOrders(shop)).length, 2);
   });

@@ -14,3 +14,12 @@ export function isRefusal(failure: unknown): boolean {
   const status = responseOf(failure)?.status ?? 0;
   return status >= 400 && status < 500;
 }
+
+/**
+ * The stricter rule for payments: the backend has refused, so nothing was charged. An expired session or a timeout also
+ * has a 4xx status, but says nothing about the money.
+ */
+export function isPaymentRefusal(failure: unknown): boolean {
+  const status = responseOf(failure)?.status;
+  return status === 400 || status === 404;
+}

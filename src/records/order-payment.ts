@@ -1,16 +1,16 @@
 import type { PriceRecord } from './product';
 
-/** The pages that tell how the payment of an order has ended. */
+/** The result pages of payments. */
 export type PaymentResultPage = 'CheckoutThankyou' | 'EgiftSendThankyou' | 'OffineRecharge';
 
-/** What such a page is given beside the order's number. */
+/** The parameters of a result page, besides the order's number. */
 export interface PaymentResultDetails {
   receiverEmail?: string;
   isPayment?: boolean;
   rechargeAmount?: string;
 }
 
-/** A placed order of which the shopper has not heard yet that it is paid. */
+/** A placed order that no result page has shown as paid yet. */
 export interface UnsettledOrder {
   orderNumber: string;
   placedAt: number;

@@ -77,7 +77,7 @@ function placeOrder(call: Call) {
   checkOrder(call, cart);
   if (chosenDelivery(cart, call.market)?.type.includes('HOME')) keepAddressOfOrder(call, cart);
 
-  // One bag is paid once, and so is one member's card. A second try of a purchase comes from a new cart.
+  // A bag and a member's card are paid only once. A second attempt at a top-up or a gift comes from a new cart.
   const kind = cart.notes.purchase?.kind;
   for (const earlier of placedOrdersOf(call)) {
     const isSecondTry = kind !== undefined && earlier.cart.notes.purchase?.kind === kind;

@@ -4,7 +4,7 @@ import { shownLanguage } from './shown-language';
 
 const names = /\[[^\]]*\]|M{3,4}|d{3,4}/g;
 
-/** Taiwan begins with the year, and would take "21/01/27" for a day of 2021. */
+/** Taiwan writes the year first, and in full: "21/01/27" would be read as a day in 2021. */
 const inTaiwan = (pattern: string) => pattern.replace(/DD\/MM\/(YYYY|YY)/, 'YYYY/MM/DD');
 
 /**

@@ -34,8 +34,8 @@ export interface CallRequest {
   /** Returning false makes the answer a failure, with the answer itself as the error. */
   check?: (reply: Reply) => boolean;
   /**
-   * The backend redirects to a web page. Any other call fails when it gets one, and a write to the commerce backend
-   * also when it gets a maintenance notice; reads and the middleware's calls ask for that with `check: isRealAnswer`.
+   * The backend redirects to a web page. Any other call fails when it gets one. A write to the commerce backend also
+   * fails on a maintenance notice; reads and the middleware's calls need `check: isRealAnswer` for that.
    */
   endsAtPage?: boolean;
 }

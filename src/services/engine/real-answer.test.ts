@@ -56,7 +56,7 @@ test('neither does a web page instead of the response', async () => {
   expect(await succeeding(commerce, '<!DOCTYPE html><title>Back soon</title>')).toEqual([]);
 });
 
-test('a web page or nothing in place of the orders is no empty list of them', async () => {
+test('a web page or an empty body is not an empty list of orders', async () => {
   const lists: Requests = {
     orders: (d, f) => OrderHistoryActions.getOnlineOrderHistory({}, d, f),
     deliveryModes: (onSuccess, onFailure) => DeliveryActions.getAllDeliveryModesForCart({ onSuccess, onFailure }),

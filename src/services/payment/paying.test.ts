@@ -245,7 +245,7 @@ test('a second order of the member card replaces an unpaid one, and is rejected 
   ]).toEqual(['E170030', 'E170030']);
 });
 
-test('of two tries to top up only the later can be paid', async () => {
+test('of two attempts to top up, only the later one can be paid', async () => {
   const { look, get, chooseMode, payAtGateway } = await shopper('tvytw');
   const balance = async () => (await look('/users/current/eWallet/cards')).EPrepayCard.balance.value;
   async function topUp(): Promise<string> {

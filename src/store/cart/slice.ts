@@ -40,7 +40,7 @@ export interface CartState {
   /** Product codes; missing until first loaded. */
   top10OrderedMemberRedemptionProducts?: string[];
   cartWsDTO?: CartWsDTO;
-  /** The last order of each kind that the shopper may not know to be paid, by the page that will say so. */
+  /** The last order of each kind that was not shown as paid yet, by its result page. */
   unsettledOrders: { readonly [Page in PaymentResultPage]?: UnsettledOrder };
 
   // The shop that serves a guest's express orders
@@ -209,7 +209,7 @@ export const reducer = createReducer(initialState, {
     ...state,
     unsettledOrders: { ...state.unsettledOrders, [page]: order },
   }),
-  // Who cancels an order has seen it, and a cancelled one may still count as paid.
+  // The shopper knows about an order that they cancel, and the backend may still count it as paid.
   [OrderTypes.CANCEL_ORDER_SUCCESS]: (state) => ({
     ...state,
     unsettledOrders: { ...state.unsettledOrders, CheckoutThankyou: undefined },

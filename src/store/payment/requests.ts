@@ -59,7 +59,7 @@ export type PaymentRequests = {
   postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
   getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
-  /** Without an order, the shopper has seen that page say that it is paid. */
+  /** Without an order, the page has shown the last one as paid. */
   setUnsettledOrder: [page: PaymentResultPage, order?: UnsettledOrder];
   getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
   getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];

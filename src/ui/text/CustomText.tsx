@@ -17,7 +17,7 @@ const masked =
     else if (ref) ref.current = view;
   };
 
-/** Browsers share out the words of a centred text: a last line of one Chinese character looks like a slip. */
+/** Browsers balance the lines of centred texts, so that the last one is never a single Chinese character. */
 const balanced = (Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {}) as TextStyle;
 
 export interface CustomTextProps extends TextProps {

@@ -67,7 +67,7 @@ export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions):
   if (cart === before || !cart.code) return false;
   dispatch(CartActions.getCartPrescription());
   if (!cart.entries?.length) InsiderTracker.clearCart();
-  // If the bank has agreed to it meanwhile, the shopper must learn why the bag is empty.
+  // An order whose payment was left may have been paid since. Its result page explains the empty bag.
   if (storeState().cart.unsettledOrders.CheckoutThankyou) {
     import('@/features/payment').then(
       ({ showLeftOrder }) => showLeftOrder(),

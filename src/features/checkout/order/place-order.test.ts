@@ -98,7 +98,7 @@ test.each([
   expect(opened).toHaveBeenCalledWith('CheckoutPaymentGateway', expect.anything());
 });
 
-test('a failure after an order that was left is told at once, or under the overlay while the backend is asked', async () => {
+test('after a payment that was left, a lost connection is reported at once, and a refusal once the order was checked', async () => {
   const { placeOrder, idle } = await enterCheckout();
   await placeOrder();
   await testShop.failing({ match: ORDER, drop: true }, { match: 'GET */paid', drop: true });

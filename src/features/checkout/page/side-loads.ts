@@ -45,7 +45,7 @@ export function openCheckout(session: CheckoutSession): void {
   }
 }
 
-/** Once, or until it succeeds. */
+/** Loads the balance once. After a failure the next refresh tries again. */
 export function loadPoints(session: CheckoutSession): void {
   if (session.hasPoints) return;
   dispatch(MemberPointsActions.getUsersUserIdMemberPointBalance({}, () => (session.hasPoints = true)));

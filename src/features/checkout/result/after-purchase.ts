@@ -9,14 +9,13 @@ import { PurchaseEventLog } from '@/analytics/purchase-event-log';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { MarketHelper } from '@/config/market-helper';
-import { isHaveLiveStreamProduct } from '@/features/payment';
+import { isHaveLiveStreamProduct, settleShownOrder } from '@/features/payment';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
-import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 
 function sendSocialPurchase(order: OrderRecord) {
@@ -82,8 +81,7 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
   if (order && MarketHelper.getLoyaltyCardProductInfo(order).isInCart) {
     dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
   }
-  // After a provider's return link, only this page knows that the order is paid.
-  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou'));
+  settleShownOrder(order);
   dispatch(CartActions.getAllCarts());
   dispatch(CartActions.getNextTimePurchaseList({}));
   dispatch(CartActions.setIsExpressMode(false));

@@ -1,5 +1,6 @@
 import { delay } from '@/basics/delay';
-import { isRefusal, notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
+import { notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
+import { isPaymentRefusal } from '@/flows/refusal';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
@@ -28,7 +29,7 @@ async function paidOrder(orderNumber: string): Promise<Outcome> {
     // The number comes from an address, which any page can open.
     return order.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'paid', orderNumber, order };
   } catch (error) {
-    return isRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
+    return isPaymentRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
   }
 }
 
@@ -64,6 +65,6 @@ export async function findOutcome(params: CheckoutThankyouParams, isWanted: () =
     if (!result) return { kind: 'unconfirmed' };
     return result.kind === 'paid' ? paidOrder(result.orderNumber) : { kind: 'failed', orderNumber: result.orderNumber };
   } catch (error) {
-    return { kind: isRefusal(error) ? 'failed' : 'unconfirmed' };
+    return { kind: isPaymentRefusal(error) ? 'failed' : 'unconfirmed' };
   }
 }

@@ -33,7 +33,7 @@ function useSlots({ deliverySlotId, actions }: CheckoutPage) {
     let isStale = false;
     loadSlots().then(
       (days) => isStale || handleSlots(days),
-      // After any other failure what is known stays, and the page behind the row offers another try.
+      // After any other failure the loaded slots stay, and the page behind the row offers to try again.
       (failure) => isStale || !isRefusal(failure) || handleSlots(),
     );
     return () => {

@@ -10,7 +10,7 @@ const hasMessage = (error: unknown): error is PaymentFailure =>
 export const asPaymentFailure = (error: unknown): PaymentFailure =>
   hasMessage(error) ? error : { error, getMessage: () => I18n.translate('general_default_error_message') };
 
-/** Ends a payment that cannot go on, and ends once the shopper is told. */
+/** Ends a payment that cannot continue. Resolves once the shopper has been told. */
 export async function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): Promise<void> {
   pendingPayment.forget();
   const failure = asPaymentFailure(error);

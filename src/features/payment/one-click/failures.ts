@@ -10,7 +10,3 @@ export const failureOf = (key: string): PaymentFailure => ({
 });
 
 export const showFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
-
-/** The backend has refused. After any other failure its state is unknown. */
-export const isRefusal = (failure: unknown): boolean =>
-  (failure as { error?: { response?: { status?: number } } } | undefined)?.error?.response?.status === 400;

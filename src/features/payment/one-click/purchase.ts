@@ -1,4 +1,5 @@
 import type { Proof } from '@/features/wallet';
+import { isPaymentRefusal } from '@/flows/refusal';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';
@@ -12,7 +13,7 @@ import { fieldsOf, orderNumberOf } from '../providers/order-fields';
 import { isOrderPaid } from '../results/ask-backend';
 import { openPaid } from '../results/open-result';
 import { endSignUpPayment } from '../results/result-rules';
-import { failureOf, isRefusal, showFailure } from './failures';
+import { failureOf, showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';
 
 export const TolvaryPayInAppPurchaseType = {
@@ -82,9 +83,10 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
     try {
       answer = await underOverlay(() => send(step));
     } catch (error) {
-      // The card may have been charged although the answer was lost: showing a failure would invite a second payment.
-      if (!isRefusal(error) && (await underOverlay(() => isOrderPaid(orderNo)))) return orderNo;
-      if (!isCode) throw isRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
+      // The card may have been charged although the answer was lost: showing a failure would invite a second payment. A
+      // refusal may mean that an earlier code has already paid.
+      if (await underOverlay(() => isOrderPaid(orderNo))) return orderNo;
+      if (!isCode) throw isPaymentRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
       showFailure(error);
       continue;
     }

@@ -1,4 +1,3 @@
-import type { NetworkError } from '@/network/network-error';
 import type { FinishedRequest, PaymentReturn } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -12,19 +11,13 @@ export async function notifyBackend(payment: PaymentReturn): Promise<string | un
   return (request as FinishedRequest | undefined)?.responseURL;
 }
 
-/** The backend has answered, and does not know the order or payment. */
-export function isRefusal(error: unknown): boolean {
-  const failure = (error as NetworkError | undefined)?.error as { response?: { status?: number } } | undefined;
-  return failure?.response?.status === 400 || failure?.response?.status === 404;
-}
-
 /** A failed request never calls back, so this is the longest time to wait for an answer. */
 const longestWait = 5000;
 
-/** For a payment whose end the app may have missed. No answer counts as unpaid. */
-export function isOrderPaid(orderCode: string): Promise<boolean> {
+/** For a payment whose end the app may have missed. Resolves with undefined when the backend does not answer. */
+export function askIfPaid(orderCode: string): Promise<boolean | undefined> {
   return new Promise((resolve) => {
-    const timer = setTimeout(resolve, longestWait, false);
+    const timer = setTimeout(resolve, longestWait, undefined);
     const answer = (isPaid: boolean) => () => {
       clearTimeout(timer);
       resolve(isPaid);
@@ -34,3 +27,6 @@ export function isOrderPaid(orderCode: string): Promise<boolean> {
     );
   });
 }
+
+/** No answer counts as unpaid. */
+export const isOrderPaid = async (orderCode: string): Promise<boolean> => (await askIfPaid(orderCode)) === true;

@@ -1,17 +1,18 @@
+import type { OrderRecord } from '@/records/order';
 import type { PaymentResultPage } from '@/records/order-payment';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { paymentOpenFor } from '../dispatch/pending-payment';
 import type { PaymentFuncParameters } from '../dispatch/types';
-import { isOrderPaid } from './ask-backend';
+import { askIfPaid } from './ask-backend';
 import { isOnPaymentPage, openPaid } from './open-result';
 
-/** Enough to tell one receiver from another. E-mail addresses are not written down. */
+/** Enough to tell one receiver from another: e-mail addresses are not stored. */
 const masked = (email: string | undefined) => email?.replace(/^(.).*@/s, '$1***@');
 
 /**
- * From here on the bank may agree without the shopper hearing of it: they may leave the payment, and the phone may end
- * the app. A sign-up asks by itself whether its card is paid.
+ * Stores a placed order until its result page has shown it as paid. The shopper may leave the payment, or the phone may
+ * end the app, before the bank approves it. A sign-up has a check of its own for its member card.
  */
 export function rememberOrder(orderNumber: string, parameters: PaymentFuncParameters): void {
   const {
@@ -25,15 +26,29 @@ export function rememberOrder(orderNumber: string, parameters: PaymentFuncParame
 }
 
 /**
- * Opens the result of the last order of its kind if that was paid after the shopper had left its payment, and answers
- * whether it was: what it has paid for must not be ordered again.
+ * The checkout's result page has shown an order as paid. After a provider's return link that may also be a top-up or a
+ * gift, which would otherwise be shown again when the member wants to pay the next one.
  */
-export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean> {
+export function settleShownOrder(order?: OrderRecord): void {
+  const { unsettledOrders } = storeState().cart;
+  for (const page of Object.keys(unsettledOrders) as PaymentResultPage[]) {
+    const number = unsettledOrders[page]?.orderNumber;
+    const isShown = page === 'CheckoutThankyou' || number === order?.code || number === order?.trimmedCode;
+    if (number && isShown) dispatch(PaymentActions.setUnsettledOrder(page));
+  }
+}
+
+/**
+ * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
+ * if so: the same must not be paid again. Resolves with undefined when the backend does not answer.
+ */
+export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean | undefined> {
   const order = storeState().cart.unsettledOrders[page];
-  if (!order || Date.now() - order.placedAt > paymentOpenFor || !(await isOrderPaid(order.orderNumber))) return false;
-  // The bag and the checkout may ask at the same time, and the page of a payment tells its end itself.
-  if (storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+  if (!order || Date.now() - order.placedAt > paymentOpenFor) return false;
+  const isPaid = await askIfPaid(order.orderNumber);
+  // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
+  if (isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
     openPaid(order.orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
   }
-  return true;
+  return isPaid;
 }

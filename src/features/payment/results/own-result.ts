@@ -1,6 +1,7 @@
+import { isPaymentRefusal } from '@/flows/refusal';
 import { underOverlay } from '@/flows/under-overlay';
 import type { OwnResult } from '../dispatch/pending-payment';
-import { isOrderPaid, isRefusal, notifyBackend } from './ask-backend';
+import { isOrderPaid, notifyBackend } from './ask-backend';
 import { openNotPaid, openPaid, openResultPage } from './open-result';
 import { readNotifiedAddress } from './result-address';
 import { openFailedPurchase, openRegistered } from './result-rules';
@@ -15,7 +16,7 @@ async function findResult(link: ProviderReturn, orderNumber: string): Promise<Re
     const notified = readNotifiedAddress(await notifyBackend(link));
     if (notified) return notified;
   } catch (error) {
-    if (isRefusal(error)) unpaid = { kind: 'failed', orderNumber };
+    if (isPaymentRefusal(error)) unpaid = { kind: 'failed', orderNumber };
   }
   return (await isOrderPaid(orderNumber)) ? { kind: 'paid', orderNumber } : unpaid;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { isPaymentRefusal } from '@/flows/refusal';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
@@ -13,7 +14,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { BankPage } from '../bank-promotion/BankPage';
 import type { LinkedCard } from '../bank-promotion/link-address';
 import { asPaymentFailure } from '../dispatch/payment-failure';
-import { isRefusal, showFailure } from '../one-click/failures';
+import { showFailure } from '../one-click/failures';
 import { PROGRAMME } from '../sheet/selection';
 
 /** The address of the bank's form, or why this member cannot use it. */
@@ -23,7 +24,7 @@ async function askForForm(): Promise<{ url?: string; refusal?: string }> {
     if (!/^https?:\/\//i.test(data?.url ?? '')) throw new Error('The bank has named no page');
     return { url: data.url };
   } catch (failure) {
-    if (isRefusal(failure)) return { refusal: asPaymentFailure(failure).getMessage() };
+    if (isPaymentRefusal(failure)) return { refusal: asPaymentFailure(failure).getMessage() };
     throw failure;
   }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { isPaymentRefusal } from '@/flows/refusal';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -14,11 +15,11 @@ import { type AmountEntry, afterTyping, boundsOf, redeemable } from '../card-poi
 import { CardPointsScreen, notNow } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
 import { RedemptionSeekBar } from '../card-points/RedemptionSeekBar';
-import { failureOf, isRefusal } from '../one-click/failures';
+import { failureOf } from '../one-click/failures';
 
 /** Without a clear refusal the bank may well have used the points. */
 const showRedeemFailure = (failure: unknown) =>
-  Flow.redirectToFailPageOrShowAlert(isRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
+  Flow.redirectToFailPageOrShowAlert(isPaymentRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
 
 /** The shopper chooses how much of a paid order is repaid with the card's points. */
 export default function CheckoutCitiPayPointRedemption({

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',
-    // The name stands below the middle, where the bubble is narrower.
+    // The name is below the centre, where the bubble is narrower.
     paddingHorizontal: Spacing.smaller,
     borderWidth: 1.5,
     backgroundColor: Palette.surface,

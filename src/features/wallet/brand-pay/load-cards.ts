@@ -1,6 +1,6 @@
 import { loadTolvaryPayManager } from '@/features/payment';
 
-/** Brings the bound cards into the store, and ends with their manager, which has told of a failure. */
+/** Loads the linked cards into the store. Resolves with their manager, which reports a failure itself. */
 export async function loadCards() {
   const manager = await loadTolvaryPayManager();
   await new Promise((resolve, reject) => manager.getTolvaryPayCards(resolve, reject));

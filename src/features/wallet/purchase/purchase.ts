@@ -1,4 +1,6 @@
 // A top-up and an e-gift are each paid in a cart of their own, beside the bag.
+import { confirm } from '@/alerts/confirm';
+import { I18n } from '@/config/language/i18n';
 import {
   checkoutPayment,
   ownFlowOf,
@@ -48,6 +50,21 @@ async function putOnCart(cart: CartWsDTO, choice: PaymentChoice): Promise<void> 
 
 type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNavigate' | 'thankYouPageNavigatePayload'>;
 
+/**
+ * An earlier attempt may have been paid after the member had left it, and this one would be charged on top. Its result
+ * page opens then. If the backend does not answer, the member decides.
+ */
+async function mayPay({ thankYouPageNavigate }: Purchase): Promise<boolean> {
+  const wasPaid = await underOverlay(() => showLeftOrder(thankYouPageNavigate));
+  if (wasPaid !== undefined) return !wasPaid;
+  return confirm({
+    title: I18n.translate('checkout_thankyou_label_unconfirmedHeader'),
+    message: I18n.translate('checkout_thankyou_label_unconfirmedDesc'),
+    no: I18n.translate('general_cancel'),
+    yes: I18n.translate('general_continue'),
+  });
+}
+
 let isPaying = false;
 
 /** Resolves once the provider or the result page is open, or the member was told of a failure. */
@@ -56,8 +73,7 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
   isPaying = true;
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   try {
-    // An earlier try may be paid by now, although its payment was left: this one would be charged on top.
-    if (await underOverlay(() => showLeftOrder(purchase.thankYouPageNavigate))) return;
+    if (!(await mayPay(purchase))) return;
     await underOverlay(() => putOnCart(cart, choice));
     await checkoutPayment({
       ...purchase,

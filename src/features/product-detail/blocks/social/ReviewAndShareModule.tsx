@@ -21,7 +21,7 @@ export function ReviewAndShareModule({ page }: BlockProps) {
   const [sold, setSold] = useState(told);
   if (told && told !== sold) setSold(told);
   const count = reviewCount(page);
-  // Nothing is said until the reviews are there.
+  // No count is shown until the reviews have loaded.
   const isCounted = count > 0 || page.data.pdpReviews;
 
   return (
