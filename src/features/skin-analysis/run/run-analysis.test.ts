@@ -76,7 +76,8 @@ test('a run that the shopper has left sends no more requests', async () => {
 test('the late response of a run that the shopper has left does not replace the next result', async () => {
   const { store } = await testShop.enter();
   await testShop.failing({ match: 'POST */glowscan/analysis', delayMs: 1000, times: 1 });
-  run({ age: 60 }, () => false);
+  // Nobody waits for its result, and it ends with a timeout.
+  run({ age: 60 }, () => false).catch(() => undefined);
   // Another request, so that the delay affects the first run.
   await testShop.seen('/glowscan/');
   await run({ age: 20 });
