@@ -80,7 +80,6 @@ export const DateUtils = {
   convertDateToYYYYMMDDTHHMMSSZ: writeAs(YYYYMMDDTHHMMSSZ),
   convertDateToYYYY: writeAs('YYYY'),
   convertDateTimeToMMDD: writeAs('MM/DD'),
-  ISOtoNormal: writeAs('DD/MM/YYYY'),
   converWeekDayToChinese,
   dateDiffWithDays,
   getDayLeft,
