@@ -87,7 +87,7 @@ test("two presses on Android's back button within three seconds close the app", 
   await openHome();
   const pressAfter = (time: number) => {
     jest.setSystemTime(Date.now() + time);
-    listen.mock.calls[0]?.[1]();
+    listen.mock.calls[0]?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
     return [toast.mock.calls.length, exit.mock.calls.length];
   };
   expect([0, 3001, 2999].map(pressAfter)).toEqual([
