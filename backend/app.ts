@@ -22,12 +22,14 @@ import { videoPlayer } from './partners/video-player';
 import { warehousePage } from './partners/warehouse';
 import { drawPicture } from './pictures';
 import { films, sendFilm } from './pictures/video';
+import { RepeatedRequests } from './repeated-requests';
 import { collectRoutes } from './routes';
 import { scanAndGo } from './scan-and-go';
 import { hostedIndexRoute } from './search/hosted/service';
 import { findVariant } from './shop/products';
 import { skinPages } from './skin/pages';
 import { Shop } from './state/shop';
+import { shownState } from './state/shown-state';
 import { webFiles } from './web-files';
 import { rememberLanguage, webShop } from './web-shop';
 
@@ -45,6 +47,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   const app = new Hono();
   const bench = new Bench();
   let shop = new Shop(bench.now, onLetter);
+  let repeated = new RepeatedRequests();
 
   app.use('/__control/*', ownOriginOnly);
   app.use('/outbox', ownOriginOnly);
@@ -55,6 +58,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   app.post('/__control/reset', (c) => {
     bench.reset();
     shop = new Shop(bench.now, onLetter);
+    repeated = new RepeatedRequests();
     return c.json({ ok: true });
   });
   app.get('/__control/requests', (c) => c.json(bench.requests));
@@ -62,6 +66,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
     bench.setFaults((await c.req.json()) as Fault[]);
     return c.json({ ok: true });
   });
+  app.get('/__control/state', (c) => c.text(shownState(shop)));
   app.post('/__control/clock', async (c) => {
     bench.setClock(((await c.req.json()) as { now?: string }).now);
     return c.json({ now: bench.now().toISOString() });
@@ -122,9 +127,11 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
       const replaced = fault && (fault.status !== undefined || fault.body !== undefined);
       const response = replaced
         ? Response.json(fault.body ?? {}, { status: fault.status ?? 200 })
-        : await answerCall(c, route, shop, body);
+        : await repeated.answer(c.req, () => answerCall(c, route, shop, body));
       rememberLanguage(c, response);
-      bench.requests.push({ ...seen, status: response.status });
+      bench.requests.push({ ...seen, status: fault?.lose ? 0 : response.status });
+      if (fault?.lose === 'closed') return dropConnection(c);
+      if (fault?.lose === 'held') return RESPONSE_ALREADY_SENT;
       return response;
     });
   }

@@ -5,8 +5,10 @@ export interface Fault {
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** Closes the connection without an answer. */
+  /** Closes the connection without an answer. Nothing was done. */
   drop?: boolean;
+  /** Does what was asked, but the answer never arrives: the connection closes, or stays open without a word. */
+  lose?: 'closed' | 'held';
   /** The number of requests that it affects; without it the fault stays. */
   times?: number;
 }

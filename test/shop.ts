@@ -69,6 +69,9 @@ export const testShop = {
   /** Controls the stand-in as journeys do. */
   control,
 
+  /** All that shoppers have changed, as text. */
+  state: async (): Promise<string> => (await backend.request('/__control/state')).text(),
+
   /** The e-mails and text messages that the shop has sent, the newest first. */
   outbox: async (): Promise<Letter[]> => (await backend.request('/__control/outbox')).json(),
 

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { liveStreamLanguage } from '@/config/language/languages';
@@ -72,6 +73,10 @@ function passHeaders(): Headers {
   return { app_queueit_token: pass, queueittoken: pass };
 }
 
+/** Browsers ask other hosts before they send a header of ours, so a build can leave it out. */
+const keyHeader = (key?: string): Headers =>
+  key && !buildSettings.omitsIdempotencyKey ? { 'Idempotency-Key': key } : {};
+
 /** The data, and the header that announces them, encrypted when the record asks for it. */
 function protect(record: EndpointRecord, data: RequestData): { data: RequestData; headers: Headers } {
   if (!record.headerContentIV) return { data, headers: {} };
@@ -103,8 +108,16 @@ async function memberHeaders(url: string, deviceToken: string | null): Promise<H
   return whole || !needIdentity.some((path) => url.includes(path)) ? headers : undefined;
 }
 
-/** Runs one backend call for a service. Rejects with what the client's handlers make of the failure. */
-async function koltAPINetworking(record: EndpointRecord, path: string, params?: RequestData): Promise<Reply> {
+/**
+ * Runs one backend call for a service. Rejects with what the client's handlers make of the failure. The key belongs to
+ * the shopper's press: a backend that has seen it answers as it did the first time.
+ */
+async function koltAPINetworking(
+  record: EndpointRecord,
+  path: string,
+  params?: RequestData,
+  key?: string,
+): Promise<Reply> {
   const market = requestMarket();
   const owner = requestOwner();
   const state = currentStore.state();
@@ -127,7 +140,9 @@ async function koltAPINetworking(record: EndpointRecord, path: string, params?: 
     url,
     data,
     {
-      ...(outsidePartners.includes(record.instance) ? {} : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '' }),
+      ...(outsidePartners.includes(record.instance)
+        ? {}
+        : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '', ...keyHeader(key) }),
       ...member,
       'Accept-Language': I18n.languages[market]?.mcms[language] ?? '',
       'X-App-Version': appVersion(),

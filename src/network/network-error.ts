@@ -1,5 +1,6 @@
 import type { AxiosError } from 'axios';
 import { isAxiosError } from 'axios';
+import { type FailedOutcome, outcomeOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 
@@ -20,7 +21,16 @@ const codeOf = (error: unknown): string | number | undefined => (error as { code
 
 /** What every failed backend call ends in: the failure itself and the texts to show for it. */
 export class NetworkError {
-  constructor(readonly error: unknown) {}
+  constructor(
+    readonly error: unknown,
+    /** The key of the text to show while nobody knows whether a change was made. */
+    private readonly unconfirmedText?: string,
+  ) {}
+
+  /** Whether the backend said no, or may have done what it was asked for. */
+  get outcome(): FailedOutcome {
+    return outcomeOf(this);
+  }
 
   /** Translated when it is shown: an error of the start may be older than the loaded texts. */
   get DEFAULT_ERROR_MESSAGE(): string {
@@ -35,6 +45,7 @@ export class NetworkError {
   }
 
   getMessage(): string {
+    if (this.unconfirmedText && this.outcome === 'unconfirmed') return I18n.translate(this.unconfirmedText);
     const fallback = MessageCatalogue.getMessage('general_default_error_message') || this.DEFAULT_ERROR_MESSAGE;
     return (
       this.lookUp(MessageCatalogue.getHeaderAndMessage, (entry) =>

@@ -21,17 +21,19 @@ interface ActionFields {
 // biome-ignore lint/suspicious/noExplicitAny: fields without a fixed meaning are typed where they are read
 type Field<Name> = Name extends keyof ActionFields ? ActionFields[Name] : any;
 
-type Arguments<N extends Names> = N extends readonly string[] ? { [I in keyof N]?: Field<N[I]> } : unknown[];
+type Arguments<N extends Names> = N extends readonly string[] ? { -readonly [I in keyof N]?: Field<N[I]> } : unknown[];
 
 export type Creators<Table extends Record<string, Names>> = {
-  [Name in keyof Table]: (...values: Partial<Arguments<Table[Name]>> & unknown[]) => AppAction;
+  [Name in keyof Table]: (...values: Arguments<Table[Name]>) => AppAction;
 };
 
 /** The parameters of a table's requests, by name: `{ deleteProduct: [code: string, isSuccess?: () => void] }`. */
 type Signatures<Table, Requests> = { [Name in keyof Requests]: Name extends keyof Table ? unknown[] : never };
 
 type TypedCreators<Table extends Record<string, Names>, Requests extends Signatures<Table, Requests>> = {
-  [Name in keyof Table]: Name extends keyof Requests ? TypedCreator<Requests[Name]> : Creators<Table>[Name];
+  [Name in keyof Table]: Name extends keyof Requests
+    ? TypedCreator<Table[Name], Requests[Name]>
+    : Creators<Table>[Name];
 };
 
 type IsCapital<C extends string> = C extends Lowercase<C> ? false : true;

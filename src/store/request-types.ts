@@ -59,6 +59,20 @@ type Exact<Value> = Value extends Callback | readonly unknown[]
       : Value & { [Name in Exclude<CallbackName, keyof Value>]?: never }
     : Value;
 
-export type TypedCreator<Values extends unknown[]> = (
+declare const fields: unique symbol;
+
+/** The fields that a request's action carries, from the names of its parameters and their types. */
+type FieldsFrom<Names, Values extends unknown[]> = Names extends readonly string[]
+  ? {
+      readonly [Place in Exclude<keyof Names, keyof (readonly unknown[])> as Names[Place] &
+        string]: Place extends keyof Values ? Values[Place] : undefined;
+    }
+  : object;
+
+/** The creator of a request with a signature. The field exists for the compiler only; services' rows read it. */
+export type TypedCreator<Names, Values extends unknown[]> = ((
   ...values: { [Place in keyof Values]: Exact<Values[Place]> }
-) => RequestFor<ResultOf<Required<Values>>>;
+) => RequestFor<ResultOf<Required<Values>>>) & { readonly [fields]?: FieldsFrom<Names, Values> };
+
+/** The fields of a request's action, as its service reads them. */
+export type FieldsOf<Creator> = Creator extends { readonly [fields]?: infer Fields } ? NonNullable<Fields> : never;

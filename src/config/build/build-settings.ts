@@ -38,6 +38,11 @@ export interface BuildSettings {
       string
     >
   >;
+  /**
+   * Changes go out without the header `Idempotency-Key`, for backends that do not allow it to browsers of another
+   * origin.
+   */
+  omitsIdempotencyKey?: boolean;
   sentryDsn?: string;
   attributionKey?: string;
   attributionAppId?: string;

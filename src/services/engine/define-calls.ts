@@ -1,27 +1,32 @@
 import { call, select } from 'redux-saga/effects';
 import { CrashReporting } from '@/analytics/crash-reporting';
+import { markNotDone } from '@/basics/outcome';
+import { isMaintenanceReply } from '@/network/api-error-handler';
 import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
+import type { FieldsOf } from '@/store/request-types';
+import { type AfterLoss, withKnownResult } from './after-loss';
+import { questionOf } from './question';
 import { isRealAnswer, isWebPage } from './real-answer';
-import { type Reply, type RequestFields, Run } from './run';
+import { type Reply, Run } from './run';
 import type { Creator, Step, Steps } from './steps';
 import { withLists } from './with-lists';
 
 /** A constant, or worked out from the run. */
-type From<Value> = Value | ((run: Run) => Value);
+type From<Value, Request> = Value | ((run: Run<Request>) => Value);
 type Text = string | number | boolean | null | undefined;
 
 /** One request to a backend. */
-export interface CallRequest {
-  record: From<EndpointRecord>;
+export interface CallRequest<Request = unknown> {
+  record: From<EndpointRecord, Request>;
   /** Fills places of the path by name. The market, the user and the current cart are filled without being named. */
-  path?: From<Record<string, Text>>;
+  path?: From<Record<string, Text>, Request>;
   /** Added to the path, in this order. A missing value adds nothing, a list adds its name once for each value. */
-  query?: From<Record<string, Text | Text[]>>;
+  query?: From<Record<string, Text | Text[]>, Request>;
   /** The query of a GET and the body of every other method. */
-  data?: From<object | string | null | undefined>;
+  data?: From<object | string | null | undefined, Request>;
   /** The runner that sends it. */
   via?: 'koltAPINetworking' | 'awooNununiAPINetworking' | 'livestreamAPINetworking' | 'trackOmgukAPINetworking';
   /**
@@ -40,7 +45,7 @@ export interface CallRequest {
   endsAtPage?: boolean;
 }
 
-interface CallFrame {
+interface CallFrame<Request> {
   /**
    * How several requests of one type are handled. `every`, the default, runs each to its end; `latest` cancels the one
    * still running, which then dispatches nothing and calls nobody, unless both ask for the same thing: the new answer
@@ -51,30 +56,35 @@ interface CallFrame {
   /** For calls that change nothing although they are not a single GET. */
   isRead?: true;
   /** Returning false cancels the run before it begins: nothing is sent, dispatched or called. */
-  when?: (run: Run) => boolean;
-  before?: Step[];
+  when?: (run: Run<Request>) => boolean;
+  before?: Step<Request>[];
   /** A step that throws makes the run a failure. */
-  success?: Step[];
-  failure?: Step[];
+  success?: Step<Request>[];
+  failure?: Step<Request>[];
   /**
    * Runs last, even when a newer request has replaced this run. So it lowers the loading flag only in rows that raise
    * it in `before`: a flag that the screen raised may already belong to the newer request.
    */
-  always?: Step[];
+  always?: Step<Request>[];
+  /** What happens when the answer to a change is lost. Every call that changes something has it. */
+  afterLoss?: AfterLoss<Request>;
 }
 
 /** A backend call: one request, or `steps` of its own that return what counts as the answer. */
-export type CallRow = CallFrame & ((CallRequest & { steps?: never }) | { steps: (run: Run) => Steps; record?: never });
+export type CallRow<Request = unknown> = CallFrame<Request> &
+  ((CallRequest<Request> & { steps?: never }) | { steps: (run: Run<Request>) => Steps; record?: never });
 
 /**
  * Runs the call directly and waits: `const reply = yield* CartsSaga.createCart({ payload })`. It dispatches and calls
  * back as it does for an action, never throws, and returns the answer, or undefined when it failed.
  */
-export interface Call {
-  (request?: RequestFields): Steps<Reply | undefined>;
-  readonly mode?: CallFrame['mode'];
+export interface Call<Request = never> {
+  (request?: Partial<Request>): Steps<Reply | undefined>;
+  readonly mode?: CallRow['mode'];
   /** The call changes nothing at the backend. */
   readonly isRead?: boolean;
+  /** Whether the row says what happens when the answer is lost. */
+  readonly afterLoss?: boolean;
   /** The type of the action that asks for the call. */
   readonly type?: string;
 }
@@ -82,26 +92,32 @@ export interface Call {
 /** The calls of one service, each under the name of the action that asks for it. */
 export function defineCalls<Actions extends Record<string, Creator>, Name extends keyof Actions & string>(
   actions: Actions,
-  rows: { readonly [N in Name]: CallRow },
-): { readonly [N in Name]: Call } {
-  const calls = Object.entries<CallRow>(rows).map(([name, row]) => {
+  rows: { readonly [N in Name]: CallRow<FieldsOf<Actions[N]>> },
+): { readonly [N in Name]: Call<FieldsOf<Actions[N]>> } {
+  const calls = Object.entries<CallRow<never>>(rows).map(([name, row]) => {
     const type = actions[name]?.().type;
     const isRead = row.isRead ?? (typeof row.record === 'object' && row.record.method === 'get');
-    return [name, Object.assign(defineCall(row), { type, mode: row.mode, isRead })];
+    return [
+      name,
+      Object.assign(defineCall(row, name), { type, mode: row.mode, isRead, afterLoss: Boolean(row.afterLoss) }),
+    ];
   });
   return Object.fromEntries(calls);
 }
 
 /** A call that no action asks for, only other calls. */
-export function defineCall(row: CallRow): Call {
+export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Request> {
   return function* (request = {}) {
-    const run = new Run(request, yield select());
+    const run = new Run(request as Request, yield select());
+    const attempt = (): Steps<Reply> => (row.steps ? row.steps(run) : send(run, row));
     let began = false;
     try {
       if (row.when && !row.when(run)) return undefined;
       began = true;
       yield* take(row.before, run);
-      run.response = row.steps ? yield* row.steps(run) : yield* send(run, row);
+      run.response = yield* row.afterLoss
+        ? withKnownResult(run, row.afterLoss, name + questionOf(request), attempt)
+        : attempt();
       yield* take(row.success, run);
       return run.response;
     } catch (error) {
@@ -121,23 +137,27 @@ export const withMarketPath =
   () => ({ ...record, api: pathOf(record.api) });
 
 /** Sends one request and returns the answer: for calls that take more than one. */
-export function* send(run: Run, request: CallRequest): Steps<Reply> {
+export function* send<Request>(run: Run<Request>, request: CallRequest<Request>): Steps<Reply> {
   const record = resolve(request.record, run);
   const { market, userId, cartId } = run;
   const path = fillPath(record.api, resolve(request.path, run) ?? {});
   const url = withQuery(fillPath(path, { baseSiteId: market, userId, cartId }), resolve(request.query, run) ?? {});
   const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
-  const answer: Reply = yield call(runner, record, url, resolve(request.data, run));
+  const key = record.method === 'get' ? undefined : run.nextKey();
+  const answer: Reply = yield call(runner, record, url, resolve(request.data, run), key);
   const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
   const isAnswer = isCommerceWrite ? isRealAnswer(answer) : !isWebPage(answer);
-  if (!isAnswer && !request.endsAtPage) throw answer;
+  if (!isAnswer && !request.endsAtPage) {
+    if (isMaintenanceReply(answer)) markNotDone(answer);
+    throw answer;
+  }
   const reply = request.lists ? withLists(answer, request.lists) : answer;
   if (request.check && !request.check(reply)) throw reply;
   return reply;
 }
 
-function resolve<Value>(from: From<Value>, run: Run): Value {
-  return typeof from === 'function' ? (from as (run: Run) => Value)(run) : (from as Value);
+function resolve<Value, Request>(from: From<Value, Request>, run: Run<Request>): Value {
+  return typeof from === 'function' ? (from as (run: Run<Request>) => Value)(run) : (from as Value);
 }
 
 function withQuery(path: string, query: Record<string, Text | Text[]>): string {
@@ -150,7 +170,7 @@ function withQuery(path: string, query: Record<string, Text | Text[]>): string {
     }, path);
 }
 
-function* take(steps: Step[] = [], run: Run): Steps {
+function* take<Request>(steps: Step<Request>[] = [], run: Run<Request>): Steps {
   for (const step of steps) yield call(step, run);
 }
 
@@ -158,7 +178,7 @@ function* take(steps: Step[] = [], run: Run): Steps {
  * Like `take`, but a step that throws does not stop the others: a slice must not stay busy because of a faulty
  * callback.
  */
-function* takeEach(steps: Step[] = [], run: Run): Steps {
+function* takeEach<Request>(steps: Step<Request>[] = [], run: Run<Request>): Steps {
   for (const step of steps) {
     try {
       yield call(step, run);

@@ -5,16 +5,29 @@ import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { NetworkError } from '@/network/network-error';
 import { type AppAction, createActions, triplet } from '@/store/create-actions';
+import type { FieldsOf } from '@/store/request-types';
 import { rootReducer } from '@/store/root-reducer';
 import { type CallRow, defineCalls, send } from './define-calls';
 import type { Reply } from './run';
 import { startService } from './start-service';
 import { callback, dispatch, loading, type Steps } from './steps';
 
+type Answer = (value?: unknown) => void;
+interface Wish {
+  wanted?: boolean;
+  onSuccess?: Answer;
+  onFailure?: Answer;
+}
+
 const { Actions } = createActions({
   ...triplet('getThing', ['id', 'onSuccess', 'onFailure']),
-  ...triplet('getOther', ['payload']),
-});
+  ...triplet('getOther', ['payload', 'onSuccess']),
+}).typed<{
+  getThing: [id?: string, onSuccess?: Answer, onFailure?: Answer];
+  getOther: [payload?: Wish, onSuccess?: Answer];
+}>();
+type Thing = FieldsOf<typeof Actions.getThing>;
+type Other = FieldsOf<typeof Actions.getOther>;
 const record: EndpointRecord = {
   api: '/{baseSiteId}/users/{userId}/things/{id}',
   instance: 'hybrisApi',
@@ -24,22 +37,24 @@ const record: EndpointRecord = {
 interface Sent {
   path: string;
   data: unknown;
+  key: string | undefined;
   answer: (data: unknown, status?: number) => Promise<void>;
   refuse: (error: unknown) => Promise<void>;
 }
 
 /** Runs rows in a store of their own; the test answers what they send. */
-function start(rows: { getThing?: CallRow; getOther?: CallRow }) {
+function start(rows: { getThing?: CallRow<Thing>; getOther?: CallRow<Other> }) {
   const sent: Sent[] = [];
   const heard: string[] = [];
   const actions: AppAction[] = [];
   const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
   jest.spyOn(ApiNetworking, 'koltAPINetworking').mockImplementation(
-    (_record, path, data) =>
+    (_record, path, data, key) =>
       new Promise((resolve, reject) => {
         sent.push({
           path,
           data,
+          key,
           answer: (body, status = 200) => {
             resolve({ status, data: body } as never);
             return settle();
@@ -65,7 +80,7 @@ function start(rows: { getThing?: CallRow; getOther?: CallRow }) {
   return { sent, heard, hear, actions, service, run: middleware.run, dispatch: store.dispatch };
 }
 
-const standard: CallRow = {
+const standard: CallRow<Thing> = {
   record,
   path: ({ request }) => ({ id: request.id }),
   success: [dispatch(Actions.getThingSuccess, 'copy'), callback('onSuccess', 'body')],
@@ -112,7 +127,7 @@ test('query parameters are appended to those of the path', () => {
 });
 
 test('latest cancels the earlier request, whose final steps still run before the new one begins', async () => {
-  const row: CallRow = { ...standard, mode: 'latest', before: [loading(true)], always: [loading(false)] };
+  const row: CallRow<Thing> = { ...standard, mode: 'latest', before: [loading(true)], always: [loading(false)] };
   const { sent, heard, hear, actions, dispatch: put } = start({ getThing: row });
   put(Actions.getThing('1', hear('first')));
   put(Actions.getThing('2', hear('second')));
@@ -136,8 +151,7 @@ test('latest calls back every caller of the same request, and only once', async 
   expect(answers).toEqual(['account "new"', 'wallet "new"', 'bag "new"', 'later "newest"']);
 
   // The second asks for the same without a callback.
-  const row = { ...standard, success: [callback('payload.onSuccess', 'body')] };
-  const other = start({ getOther: { ...row, mode: 'latest' } });
+  const other = start({ getOther: { record, mode: 'latest', success: [callback('payload.onSuccess', 'body')] } });
   other.dispatch(Actions.getOther({ onSuccess: other.hear('page') }));
   other.dispatch(Actions.getOther());
   await other.sent[1]?.answer('all');
@@ -173,9 +187,9 @@ test('callbacks that throw lead to the failure steps, and never crash the servic
 });
 
 test('a response that fails its check is passed on as the error; a run that is not wanted has no effect', async () => {
-  const row: CallRow = {
+  const row: CallRow<Other> = {
     record,
-    when: ({ payload }) => payload.wanted,
+    when: ({ payload }) => (payload as Wish).wanted === true,
     check: ({ status }) => status === 200,
     success: [callback('payload.onSuccess')],
     failure: [callback('payload.onFailure', 'rawError')],
@@ -214,4 +228,111 @@ test('calls can run each other and get the response, or nothing', async () => {
   await sent[2]?.refuse(new Error('no connection'));
   expect(heard).toEqual(['GET_THING_SUCCESS', 'inner "one"', 'GET_THING_FAILURE', 'outer "done"']);
   expect(replies.map((reply) => reply?.data)).toEqual(['one', undefined, 'done']);
+});
+
+describe('a change whose answer is lost', () => {
+  const change: EndpointRecord = { ...record, method: 'post' };
+  const lose = (request?: Sent) => request?.refuse(new Error('no connection'));
+  const refusal = { code: 7 };
+  const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
+  const callbacks = {
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', ({ networkError }) => networkError.outcome)],
+  };
+  const learning: CallRow<Thing> = {
+    record: change,
+    ...callbacks,
+    afterLoss: {
+      *learn(run): Steps<Reply | false> {
+        const { data } = yield* send(run, { record: { ...record, api: '/made' } });
+        return data.made ? { status: 200, data } : false;
+      },
+    },
+  };
+
+  beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+  afterEach(() => void jest.useRealTimers());
+
+  /** Presses on thing 1 and returns what its page hears. */
+  function press({ hear, dispatch: put }: ReturnType<typeof start>) {
+    put(Actions.getThing('1', hear('done'), hear('failed')));
+  }
+
+  test('is done when the backend shows it, after a loss of some seconds', async () => {
+    const thing = start({ getThing: learning });
+    press(thing);
+    await lose(thing.sent[0]);
+    await wait(0);
+    await lose(thing.sent[1]);
+    await wait(2000);
+    await thing.sent[2]?.answer({ made: 'yes' });
+    expect(thing.heard).toEqual(['GET_THING', 'done {"made":"yes"}']);
+  });
+
+  test('is refused only when the backend has denied it for a while', async () => {
+    const thing = start({ getThing: learning });
+    press(thing);
+    await lose(thing.sent[0]);
+    for (const pause of [0, 2000, 4000]) {
+      expect(thing.heard).toEqual(['GET_THING']);
+      await wait(pause);
+      await thing.sent.at(-1)?.answer({});
+    }
+    expect(thing.heard).toEqual(['GET_THING', 'failed "refused"']);
+  });
+
+  test('stays unconfirmed when nobody answers, and the next press asks before it does anything', async () => {
+    const thing = start({ getThing: learning });
+    const losing = async (pause: number) => {
+      await wait(pause);
+      await lose(thing.sent.at(-1));
+    };
+    press(thing);
+    for (const pause of [0, 0, 2000, 4000, 8000, 16_000]) await losing(pause);
+    expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
+
+    press(thing);
+    await losing(0);
+    expect(thing.sent.map(({ path }) => path).filter((path) => path !== '/made')).toHaveLength(1);
+    expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
+
+    press(thing);
+    await thing.sent.at(-1)?.answer({ made: 'yes' });
+    expect(thing.sent.map(({ path }) => path).filter((path) => path !== '/made')).toHaveLength(1);
+    expect(thing.heard.at(-1)).toBe('done {"made":"yes"}');
+
+    // That press is settled: the next one is a new wish.
+    press(thing);
+    expect(thing.sent.at(-1)?.path).not.toBe('/made');
+  });
+
+  test('goes out again with the same key when nothing was done, and with another for another press', async () => {
+    const thing = start({ getThing: learning });
+    press(thing);
+    await lose(thing.sent[0]);
+    for (const pause of [0, 2000, 4000, 8000, 16_000]) {
+      await wait(pause);
+      await lose(thing.sent.at(-1));
+    }
+    press(thing);
+    await thing.sent.at(-1)?.answer({});
+    expect(thing.sent.at(-1)?.key).toBe(thing.sent[0]?.key);
+    await thing.sent.at(-1)?.answer({});
+    press(thing);
+    expect(thing.sent.at(-1)?.key).not.toBe(thing.sent[0]?.key);
+  });
+
+  test('is repeated with its key where that does no harm; what was deleted counts as done when it is not found', async () => {
+    const isDone = (failure: unknown) => failure === refusal;
+    const thing = start({ getThing: { record: change, ...callbacks, afterLoss: { sendAgain: 'a deletion', isDone } } });
+    press(thing);
+    await thing.sent[0]?.refuse(refusal);
+    expect(thing.heard.at(-1)).toBe('failed "refused"');
+    press(thing);
+    await lose(thing.sent[1]);
+    await wait(0);
+    await thing.sent[2]?.refuse(refusal);
+    expect(thing.heard.at(-1)).toBe('done {}');
+    expect(thing.sent[2]?.key).toBe(thing.sent[1]?.key);
+  });
 });

@@ -1,7 +1,8 @@
+import { serverNow } from '@/config/server-clock';
 import { NetworkError } from '@/network/network-error';
 import { requestMarket } from '@/network/request-market';
+import { randomUuid } from '@/platform/random-uuid';
 import { CartSelectors } from '@/store/cart-selectors';
-import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { StoreSelectors } from '@/store/store-selectors';
@@ -14,14 +15,13 @@ export interface Reply {
   data: any;
 }
 
-/** The fields of an action; a direct run passes the same ones without a type. */
-export type RequestFields = Omit<AppAction, 'type'>;
+type PayloadOf<Request> = Request extends { readonly payload?: infer Payload } ? Payload : undefined;
 
 /**
  * One run of a call: what was requested, by whom, and the outcome. Rows name its members as values ('body',
  * 'networkError') or read them in functions. The ids are captured when the run begins.
  */
-export class Run {
+export class Run<Request = unknown> {
   /** The backend's answer, or what the call's own steps returned. */
   response?: Reply;
   /** What was thrown, as it was thrown. */
@@ -29,16 +29,35 @@ export class Run {
   private wrapped?: NetworkError;
 
   readonly market = requestMarket();
+  /** The server's time at the press: what is newer may be its result. */
+  readonly startedAt = serverNow();
+  /** Names the press to the backend. A repetition keeps it. */
+  key = randomUuid();
+  private changes = 0;
+  /** The key of the text for a failure that leaves open whether the change was made. */
+  unconfirmedText?: string;
 
   constructor(
-    readonly request: RequestFields,
+    /** The fields of the action. */
+    readonly request: Request,
     /** The store's state when the run began. */
     readonly state: RootState,
   ) {}
 
-  // biome-ignore lint/suspicious/noExplicitAny: as the fields of an action
-  get payload(): any {
-    return this.request.payload;
+  /** The key of the run's next change: a run may make several. */
+  nextKey(): string {
+    this.changes += 1;
+    return `${this.key}-${this.changes}`;
+  }
+
+  /** Begins the same changes again, with the same keys. */
+  repeat(key = this.key): void {
+    this.key = key;
+    this.changes = 0;
+  }
+
+  get payload(): PayloadOf<Request> {
+    return (this.request as { payload: PayloadOf<Request> }).payload;
   }
 
   get userId(): string {
@@ -95,7 +114,7 @@ export class Run {
 
   get networkError(): NetworkError {
     const { rawError } = this;
-    this.wrapped ??= rawError instanceof NetworkError ? rawError : new NetworkError(rawError);
+    this.wrapped ??= rawError instanceof NetworkError ? rawError : new NetworkError(rawError, this.unconfirmedText);
     return this.wrapped;
   }
 

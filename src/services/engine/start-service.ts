@@ -1,5 +1,6 @@
-import { buffers } from 'redux-saga';
-import { actionChannel, call, fork, take, takeEvery, takeLeading } from 'redux-saga/effects';
+import { buffers, type Task } from 'redux-saga';
+import { actionChannel, call, fork, take, takeEvery } from 'redux-saga/effects';
+import type { AppAction } from '@/store/create-actions';
 import type { Call } from './define-calls';
 import type { Steps } from './steps';
 import { takeLatestRequest } from './take-latest';
@@ -11,15 +12,34 @@ export function* startService(service: Record<string, Call>): Steps {
     if (!run.type) continue;
     if (run.mode === 'inOrder') queued.set(run.type, run);
     else if (run.mode === 'latest') yield fork(takeLatestRequest, run.type, run);
-    else yield run.mode === 'leading' ? takeLeading(run.type, run) : takeEvery(run.type, run);
+    else if (run.mode === 'leading') yield fork(takeLeadingRequest, run.type, run);
+    else yield takeEvery(run.type, answer, run);
   }
   if (queued.size > 0) yield fork(takeInOrder, queued);
+}
+
+/** Runs a call for an action. Who waits for it with `ask` is told when no further answer can come. */
+function* answer(run: Call, action: AppAction): Steps {
+  try {
+    yield* run(action as never);
+  } finally {
+    action.onEnd?.();
+  }
+}
+
+function* takeLeadingRequest(type: string, run: Call): Steps {
+  let task: Task | undefined;
+  while (true) {
+    const action: AppAction = yield take(type);
+    if (task?.isRunning()) action.onEnd?.();
+    else task = yield fork(answer, run, action);
+  }
 }
 
 function* takeInOrder(calls: Map<string, Call>): Steps {
   const waiting = yield actionChannel([...calls.keys()], buffers.expanding());
   while (true) {
     const action = yield take(waiting);
-    yield call(calls.get(action.type) as Call, action);
+    yield call(answer, calls.get(action.type) as Call, action);
   }
 }

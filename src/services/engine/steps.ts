@@ -2,24 +2,23 @@ import { put } from 'redux-saga/effects';
 import { requestMarket } from '@/network/request-market';
 import type { AppAction } from '@/store/create-actions';
 import { LoadingActions } from '@/store/loading/actions';
-import type { RequestFields, Run } from './run';
+import type { Run } from './run';
 
 /** One step of a run: a plain function, or a generator that yields effects. */
-export type Step = (run: Run) => unknown;
+export type Step<Request = unknown> = (run: Run<Request>) => unknown;
 
 /** The return type of generators in rows. It must be written out, so that a table can refer to its own calls. */
 // biome-ignore lint/suspicious/noExplicitAny: what an effect gives back has no type of its own
 export type Steps<Result = any> = Generator<any, Result, any>;
 
 /** An action creator: a member of an action table. */
-// biome-ignore lint/suspicious/noExplicitAny: each takes values of its own
-export type Creator = (...values: any[]) => AppAction;
+export type Creator = (...values: never[]) => AppAction;
 
 /** A member of the run, or a function of it. */
-type Value = keyof Run | ((run: Run) => unknown);
+type Value<Request> = keyof Run | ((run: Run<Request>) => unknown);
 
-const valuesOf = (values: Value[], run: Run) =>
-  values.map((value) => (typeof value === 'function' ? value(run) : run[value]));
+const valuesOf = <Request>(values: Value<Request>[], run: Run<Request>) =>
+  values.map((value) => (typeof value === 'function' ? value(run) : run[value])) as never[];
 
 /** Dispatches the outcome of a run. After a change of market or a sign-out it is marked, and most slices ignore it. */
 export const putOutcome = ({ market, isOfFormerMember }: Run, action: AppAction) =>
@@ -30,25 +29,33 @@ export const putOutcome = ({ market, isOfFormerMember }: Run, action: AppAction)
   });
 
 /** Dispatches an action made of these values. */
-export function dispatch(creator: Creator, ...values: Value[]): Step {
+export function dispatch<Request>(creator: Creator, ...values: Value<Request>[]): Step<Request> {
   return function* (run): Steps {
     yield putOutcome(run, creator(...valuesOf(values, run)));
   };
 }
 
+/** A request that has a callback at this place: 'onSuccess', 'payload.onSuccess'. */
+export type WithCallback<Place extends string> = Place extends `${infer Name}.${infer Rest}`
+  ? { readonly [N in Name]?: WithCallback<Rest> }
+  : { readonly [N in Place]?: ((...values: never[]) => unknown) | null };
+
 /** Calls the request's callback, if it has one: 'onSuccess', 'payload.onSuccess'. */
-export function callback(place: string, ...values: Value[]): Step {
+export function callback<Place extends string>(
+  place: Place,
+  ...values: Value<WithCallback<Place>>[]
+): Step<WithCallback<Place>> {
   return (run) => {
     const found = place
       .split('.')
-      .reduce<unknown>((part, name) => (part as RequestFields | undefined)?.[name], run.request);
+      .reduce<unknown>((part, name) => (part as Record<string, unknown> | undefined)?.[name], run.request);
     if (typeof found === 'function') found(...valuesOf(values, run));
   };
 }
 
 /** A step that only some runs take. */
 export const stepIf =
-  (condition: (run: Run) => boolean, step: Step): Step =>
+  <Request>(condition: (run: Run<Request>) => boolean, step: Step<Request>): Step<Request> =>
   (run) =>
     condition(run) ? step(run) : undefined;
 

@@ -1,19 +1,13 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork, take } from 'redux-saga/effects';
-import { requestOwner } from '@/network/request-owner';
 import type { AppAction } from '@/store/create-actions';
 import type { Call } from './define-calls';
+import { questionOf } from './question';
 import type { Steps } from './steps';
 
 type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-
-/**
- * The request without its callbacks; a payload that holds nothing else is left out too, because JSON drops functions.
- */
-const questionOf = (action: AppAction): string =>
-  requestOwner() + JSON.stringify(action).replace(/,"\w+":(\{\}|null)/g, '');
 
 /** The newer of two requests for the same thing, with the callbacks of both. */
 function answeringBoth<Value>(newer: Value, older: unknown): Value {
@@ -35,13 +29,32 @@ function answeringBoth<Value>(newer: Value, older: unknown): Value {
  * then gets the answer to the second's request instead of waiting forever.
  */
 export function* takeLatestRequest(type: string, run: Call): Steps {
-  let running: { task: Task; action: AppAction; question: string } | undefined;
+  let running: Request | undefined;
   while (true) {
     const asked: AppAction = yield take(type);
     const question = run.isRead ? questionOf(asked) : '';
-    const isRepeated = run.isRead && running?.task.isRunning() && running.question === question;
-    const action = isRepeated ? answeringBoth(asked, running?.action) : asked;
-    if (running) yield cancel(running.task);
-    running = { task: yield fork(run, action), action, question };
+    const isRepeated = run.isRead && running?.task?.isRunning() && running.question === question;
+    const next: Request = { question, action: isRepeated ? answeringBoth(asked, running?.action) : asked };
+    if (running?.task) {
+      running.isAnsweredByNext = isRepeated;
+      yield cancel(running.task);
+    }
+    running = next;
+    running.task = yield fork(answer, run, next);
+  }
+}
+
+interface Request {
+  action: AppAction;
+  question: string;
+  task?: Task;
+  isAnsweredByNext?: boolean;
+}
+
+function* answer(run: Call, request: Request): Steps {
+  try {
+    yield* run(request.action as never);
+  } finally {
+    if (!request.isAnsweredByNext) request.action.onEnd?.();
   }
 }

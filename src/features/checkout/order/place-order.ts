@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
-import { isPaymentRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';
@@ -48,7 +48,7 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
 
 /** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */
 async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
-  if (!isPaymentRefusal(error) || !(await session.whileBusy(showLeftOrder))) showFailure(session, error);
+  if (!isRefusal(error) || !(await session.whileBusy(showLeftOrder))) showFailure(session, error);
 }
 
 /** A refusal may have changed the cart, and an order whose answer was lost may have emptied it. */

@@ -1,6 +1,6 @@
 import { delay } from '@/basics/delay';
 import { notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
-import { isPaymentRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
@@ -29,7 +29,7 @@ async function paidOrder(orderNumber: string): Promise<Outcome> {
     // The number comes from an address, which any page can open.
     return order.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'paid', orderNumber, order };
   } catch (error) {
-    return isPaymentRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
+    return isRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
   }
 }
 
@@ -65,6 +65,6 @@ export async function findOutcome(params: CheckoutThankyouParams, isWanted: () =
     if (!result) return { kind: 'unconfirmed' };
     return result.kind === 'paid' ? paidOrder(result.orderNumber) : { kind: 'failed', orderNumber: result.orderNumber };
   } catch (error) {
-    return { kind: isPaymentRefusal(error) ? 'failed' : 'unconfirmed' };
+    return { kind: isRefusal(error) ? 'failed' : 'unconfirmed' };
   }
 }

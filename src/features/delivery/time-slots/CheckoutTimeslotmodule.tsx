@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { CheckoutPage, RowProps } from '@/features/checkout';
-import { isRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import type { DateSlot } from '@/store/timeslot/slice';

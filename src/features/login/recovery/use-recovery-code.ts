@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { isRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import type { OtpTokenInfo } from '@/records/form';
 import { ask } from '@/store/ask';
 import { OtpTokenActions } from '@/store/otp-token/actions';

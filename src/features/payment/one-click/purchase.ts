@@ -1,5 +1,5 @@
 import type { Proof } from '@/features/wallet';
-import { isPaymentRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';
@@ -86,7 +86,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
       // The card may have been charged although the answer was lost: showing a failure would invite a second payment. A
       // refusal may mean that an earlier code has already paid.
       if (await underOverlay(() => isOrderPaid(orderNo))) return orderNo;
-      if (!isCode) throw isPaymentRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
+      if (!isCode) throw isRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
       showFailure(error);
       continue;
     }

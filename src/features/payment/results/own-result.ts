@@ -1,4 +1,4 @@
-import { isPaymentRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { underOverlay } from '@/flows/under-overlay';
 import type { OwnResult } from '../dispatch/pending-payment';
 import { isOrderPaid, notifyBackend } from './ask-backend';
@@ -16,7 +16,7 @@ async function findResult(link: ProviderReturn, orderNumber: string): Promise<Re
     const notified = readNotifiedAddress(await notifyBackend(link));
     if (notified) return notified;
   } catch (error) {
-    if (isPaymentRefusal(error)) unpaid = { kind: 'failed', orderNumber };
+    if (isRefusal(error)) unpaid = { kind: 'failed', orderNumber };
   }
   return (await isOrderPaid(orderNumber)) ? { kind: 'paid', orderNumber } : unpaid;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { isPaymentRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
@@ -24,7 +24,7 @@ async function askForForm(): Promise<{ url?: string; refusal?: string }> {
     if (!/^https?:\/\//i.test(data?.url ?? '')) throw new Error('The bank has named no page');
     return { url: data.url };
   } catch (failure) {
-    if (isPaymentRefusal(failure)) return { refusal: asPaymentFailure(failure).getMessage() };
+    if (isRefusal(failure)) return { refusal: asPaymentFailure(failure).getMessage() };
     throw failure;
   }
 }

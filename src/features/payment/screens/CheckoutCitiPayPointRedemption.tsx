@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { isPaymentRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -19,7 +19,7 @@ import { failureOf } from '../one-click/failures';
 
 /** Without a clear refusal the bank may well have used the points. */
 const showRedeemFailure = (failure: unknown) =>
-  Flow.redirectToFailPageOrShowAlert(isPaymentRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
+  Flow.redirectToFailPageOrShowAlert(isRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
 
 /** The shopper chooses how much of a paid order is repaid with the card's points. */
 export default function CheckoutCitiPayPointRedemption({

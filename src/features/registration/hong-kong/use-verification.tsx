@@ -12,7 +12,7 @@ import {
   sendEntry,
 } from '@/features/dynamic-form';
 import { type CodeOutcome, CodeSheet, type SentCode } from '@/features/login';
-import { isRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { useOneRequest } from '@/flows/use-one-request';
 import { showFailure } from '../steps/failures';
 import { type CodePurpose, type Contact, channelOf, sendLoyaltyCode } from './code-requests';

@@ -5,7 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { LoginRegisterFlow } from '@/features/login';
-import { isRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FormStepReply } from '@/records/form';

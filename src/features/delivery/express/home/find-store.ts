@@ -1,4 +1,4 @@
-import { isRefusal } from '@/flows/refusal';
+import { isRefusal } from '@/basics/outcome';
 import type { FieldOption } from '@/records/app-config';
 import type { StoreRecord } from '@/records/store';
 import { AppConfigActions } from '@/store/app-config/actions';

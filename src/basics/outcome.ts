@@ -1,0 +1,63 @@
+import { isAxiosError } from 'axios';
+
+/**
+ * What became of a request that failed. `refused`: the backend said no, so nothing was done. `unconfirmed`: there was no
+ * answer, or a server error or a web page in its place, so it may have been done all the same.
+ */
+export type FailedOutcome = 'refused' | 'unconfirmed';
+
+/** What became of a request that changes something. */
+export type Outcome<Result> =
+  | { kind: 'done'; result: Result }
+  // biome-ignore lint/suspicious/noExplicitAny: a NetworkError, or what was thrown where the service says so
+  | { kind: FailedOutcome; error: any };
+
+interface Response {
+  status?: number;
+  data?: { errors?: { msgCode?: string }[] };
+}
+
+interface Failure extends Response {
+  response?: Response;
+  config?: { url?: string };
+  /** What a `NetworkError` wraps. */
+  error?: unknown;
+  code?: string | number;
+}
+
+/** Statuses that say nothing about what was asked for: an expired session, a busy or an impatient server. */
+const saysNothing = [401, 403, 408, 425, 429];
+
+const notDone = new WeakSet<object>();
+
+/** Makes a refusal of a failure without an answer, once the backend has shown that the change was not made. */
+export function markNotDone(failure: unknown): void {
+  if (typeof failure === 'object' && failure) notDone.add(failure);
+}
+
+/** Takes whatever a request failed with: a `NetworkError`, the HTTP client's error, an answer without sense. */
+export function outcomeOf(failure: unknown): FailedOutcome {
+  const { error, response, config, status, code } = (failure ?? {}) as Failure;
+  if (notDone.has(failure as object)) return 'refused';
+  if (isAxiosError(failure) || response) {
+    // Without a valid token the request was never sent. To a sign-in, 401 is the answer.
+    const isAnswered = code === 'ERR_TOKEN' || (response?.status === 401 && config?.url?.includes('/oauth/token'));
+    return isAnswered || isRefusalStatus(response?.status) ? 'refused' : 'unconfirmed';
+  }
+  if (error !== undefined) return outcomeOf(error);
+  // An answer that was thrown because it does not hold what it should, or a fault of the program.
+  if (status !== undefined || failure instanceof Error) return 'unconfirmed';
+  // Codes of the middleware and of the app itself. A middleware that does not answer has no code, or an HTTP status.
+  const isHttpStatus = Number(code) >= 300 && Number(code) < 600;
+  return code !== undefined && (!isHttpStatus || isRefusalStatus(Number(code))) ? 'refused' : 'unconfirmed';
+}
+
+const isRefusalStatus = (status = 0) => status >= 400 && status < 500 && !saysNothing.includes(status);
+
+export const isRefusal = (failure: unknown): boolean => outcomeOf(failure) === 'refused';
+
+/** The backend's answer in a failure, which is the HTTP client's own error or a `NetworkError` around it. */
+export function responseOf(failure: unknown): Response | undefined {
+  const { response, error } = (failure ?? {}) as { response?: Response; error?: { response?: Response } };
+  return response ?? error?.response;
+}

@@ -1,0 +1,173 @@
+import { all, delay, put } from 'redux-saga/effects';
+import { type FailedOutcome, markNotDone, outcomeOf } from '@/basics/outcome';
+import type { AppAction } from '@/store/create-actions';
+import { pauses } from './pauses';
+import type { Reply, Run } from './run';
+import type { Steps } from './steps';
+
+/**
+ * What happens after a change whose answer was lost: it may have been made all the same. Every call that changes
+ * something declares one of the three.
+ */
+export type AfterLoss<Request = unknown> = (Learn<Request> | SendAgain | Ignore) & {
+  /** What the page shows is loaded anew after every result but a plain success, as it may be outdated. */
+  reload?: (run: Run<Request>) => AppAction[];
+};
+
+interface Learn<Request> {
+  /**
+   * Asks the backend what became of the change, and returns what counts as its answer, or `false` if it was not made.
+   * `run` tells what was known at the press: `state`, `startedAt`, `request`. A failure means that nobody knows yet.
+   */
+  learn: (run: Run<Request>) => Steps<Reply | false>;
+  /** The key of the text for a change whose result cannot be learnt: what may have happened, and where to look. */
+  text?: string;
+  /** Looks also before a refusal is reported: it may answer the repetition of a request that had succeeded. */
+  alsoAfterRefusal?: true;
+}
+
+interface SendAgain {
+  /** Why a second time does no harm. The request is then repeated until there is an answer. */
+  sendAgain: string;
+  /** Whether the refusal of a repetition means that the first one had succeeded: what was deleted is not found. */
+  isDone?: (failure: unknown) => boolean;
+}
+
+interface Ignore {
+  /** Why it makes no difference to the shopper whether the request arrived. */
+  ignore: string;
+}
+
+/** The backend may still be at work, and lists and balances lag behind: only the third "no" in a row counts. */
+const wantedDenials = 3;
+
+/** For how long a second press on the same thing first asks what became of the first. */
+const memory = 10 * 60_000;
+const lost = new Map<string, Run<never>>();
+
+/** Counts as the answer to a change that was made, but answered by nobody. */
+export const emptyReply: Reply = { status: 200, data: {} };
+
+interface Result {
+  reply: Reply;
+  /** The backend answered the request itself, at once. */
+  isPlain: boolean;
+}
+
+/** Makes a change and finds out what became of it. Only a failure whose outcome is "unconfirmed" leaves that open. */
+export function* withKnownResult<Request>(
+  run: Run<Request>,
+  afterLoss: AfterLoss<Request>,
+  question: string,
+  attempt: () => Steps<Reply>,
+): Steps<Reply> {
+  let result: Result | undefined;
+  let outcome: FailedOutcome = 'unconfirmed';
+  try {
+    result = (yield* resultOfEarlier(question, run, afterLoss)) ?? (yield* attemptOrLearn(run, afterLoss, attempt));
+    return result.reply;
+  } catch (failure) {
+    outcome = outcomeOf(failure);
+    throw failure;
+  } finally {
+    // Also when a newer request has cancelled this one.
+    if (!result && outcome === 'unconfirmed' && 'learn' in afterLoss) remember(question, run);
+    if (!result?.isPlain) yield all((afterLoss.reload?.(run) ?? []).map((action) => put(action)));
+  }
+}
+
+/** Remembers a change whose result is unknown, and forgets those that nobody repeated in time. */
+function remember<Request>(question: string, run: Run<Request>): void {
+  for (const [other, { startedAt }] of lost) if (run.startedAt - startedAt > memory) lost.delete(other);
+  lost.set(question, run as unknown as Run<never>);
+}
+
+/**
+ * The result of an earlier press on the same thing that had none. Undefined when there was no such press, or when it
+ * changed nothing: the request then goes out with the same key as before.
+ */
+function* resultOfEarlier<Request>(
+  question: string,
+  run: Run<Request>,
+  afterLoss: AfterLoss<Request>,
+): Steps<Result | undefined> {
+  const earlier = lost.get(question) as unknown as Run<Request> | undefined;
+  if (!earlier || !('learn' in afterLoss)) return undefined;
+  lost.delete(question);
+  if (run.startedAt - earlier.startedAt > memory) return undefined;
+  run.repeat(earlier.key);
+  try {
+    const reply = yield* afterLoss.learn(earlier);
+    return reply ? { reply, isPlain: false } : undefined;
+  } catch {
+    run.unconfirmedText = textOf(afterLoss);
+    throw new Error('Nobody knows yet what became of the earlier request');
+  }
+}
+
+function* attemptOrLearn<Request>(
+  run: Run<Request>,
+  afterLoss: AfterLoss<Request>,
+  attempt: () => Steps<Reply>,
+): Steps<Result> {
+  try {
+    return { reply: yield* attempt(), isPlain: true };
+  } catch (failure) {
+    const isOpen = outcomeOf(failure) === 'unconfirmed';
+    if ('learn' in afterLoss && (isOpen || afterLoss.alsoAfterRefusal)) {
+      return { reply: yield* learnResult(run, afterLoss, failure, isOpen), isPlain: false };
+    }
+    if ('sendAgain' in afterLoss && isOpen) {
+      return { reply: yield* sendAgain(run, afterLoss, failure, attempt), isPlain: false };
+    }
+    throw failure;
+  }
+}
+
+const textOf = ({ text = 'general_message_unconfirmed' }: Pick<Learn<never>, 'text'>) => text;
+
+function* learnResult<Request>(
+  run: Run<Request>,
+  afterLoss: Learn<Request>,
+  failure: unknown,
+  isOpen: boolean,
+): Steps<Reply> {
+  let denials = 0;
+  for (const pause of isOpen ? pauses : pauses.slice(0, 1)) {
+    yield delay(pause);
+    try {
+      const reply = yield* afterLoss.learn(run);
+      if (reply) return reply;
+      denials += 1;
+    } catch {
+      denials = 0;
+    }
+    if (denials === wantedDenials) {
+      markNotDone(failure);
+      break;
+    }
+  }
+  run.unconfirmedText = textOf(afterLoss);
+  throw failure;
+}
+
+function* sendAgain<Request>(
+  run: Run<Request>,
+  { isDone }: SendAgain,
+  first: unknown,
+  attempt: () => Steps<Reply>,
+): Steps<Reply> {
+  let failure = first;
+  for (const pause of pauses) {
+    yield delay(pause);
+    run.repeat();
+    try {
+      return yield* attempt();
+    } catch (error) {
+      if (isDone?.(error)) return emptyReply;
+      failure = error;
+      if (outcomeOf(error) === 'refused') break;
+    }
+  }
+  throw failure;
+}
