@@ -30,3 +30,48 @@ export interface BrandListEntry {
   brandUrl?: string;
   image?: string;
 }
+
+/** What leads to a category, from the top. */
+export interface Breadcrumb {
+  name?: string;
+  categoryCode?: string;
+  isKeySearch?: boolean;
+}
+
+export interface BrandDetail {
+  code?: string;
+  name?: string;
+  brandUrl?: string;
+  smallLogo?: { url?: string };
+  /** HTML. */
+  ovraDescription?: string;
+}
+
+/** A category in which a supplier has products. */
+export interface SupplierTreeLink {
+  category?: string;
+  linkName?: string;
+  url?: string;
+  count?: number | string;
+  childList?: SupplierTreeLink[];
+}
+
+/** A brand of the recommendation service, the favourite first. */
+export interface RankedBrand {
+  brand?: string;
+  code?: string;
+  brand_rank?: number | string;
+  products?: { product?: string }[];
+}
+
+/** A word by which customers search a category: as the services know it, and as it is shown. */
+export interface CategoryKeyword {
+  original?: string;
+  display?: string;
+}
+
+/** The products of a topic, in a field that is named after the language. */
+export type TopicProducts = {
+  lang?: string;
+  [tag: `tag_${string}`]: { total?: number; currentPage?: number } | undefined;
+};

@@ -60,3 +60,10 @@ export interface LiveViewer {
   hashedId?: string;
   maskedCustomerName?: string;
 }
+
+/** A stream that products in the bag came from. */
+export interface BagStream {
+  videoId?: string;
+  startTime?: string;
+  endTime?: string;
+}

@@ -31,7 +31,7 @@ export const productSamples: Sample[] = [
   [() => Pdp.getEstampProductDetail(productCode), { kept: (s) => s.pdp.pdpEstampData }],
   [() => Pdp.getProductDetailPromotionTags(productCode, 'FULL'), { kept: (s) => s.pdp.pdpPromotionTags }],
   [() => Pdp.getProductRedemptionList(product), { kept: (s) => s.pdp.productRedemptionList }],
-  [() => Pdp.getProductPaymentDeliveryList(''), { kept: (s) => s.pdp.paymentDeliveryList?.[0] }],
+  [() => Pdp.getProductPaymentDeliveryList(), { kept: (s) => s.pdp.paymentDeliveryList?.[0] }],
   [
     () => Pdp.getProductCrossselling({ ...product, maxProductNumber: 4 }),
     { kept: (s) => s.pdp.productCrossselling?.products?.[0] },

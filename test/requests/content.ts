@@ -61,7 +61,7 @@ export const contentSamples: Sample[] = [
   (d, f) => Forms.pointroveAccountValidate({ uid: person.email }, d, f, { formId, lang: 'en_HK', curr: 'HKD' }),
   () => Forms.submitContactUsForm('tvyhk', { message: 'Hello' }),
   () => Forms.getXborderSupportedcountries(),
-  [() => Forms.getConfigParam('DEFAULT'), { kept: (s) => s.appData.configurationListWsDTO }],
+  [() => Forms.getConfigParam(), { kept: (s) => s.appData.configurationListWsDTO }],
   () => Forms.getAppIconList('android'),
   () => Forms.postGoodOpenRate(),
   (onSuccess, onFailure) => Forms.getIPAddress({ region: 'tvyhk', onSuccess, onFailure }),

@@ -1,25 +1,11 @@
 import type { NavigationService } from '@/navigation/navigation-service';
+import type { BrandDetail, Breadcrumb } from '@/records/catalogue';
 import type { CmsComponent } from '@/records/cms';
 
 /** A screen's navigator, or the root's: links are followed with it. */
 // Screens are typed by the routes that their own navigator knows.
 // biome-ignore lint/suspicious/noExplicitAny: see above
 export type Navigator = typeof NavigationService.navigationRef | { navigate: any };
-
-export interface Breadcrumb {
-  name?: string;
-  categoryCode?: string;
-  isKeySearch?: boolean;
-}
-
-export interface BrandDetail {
-  code?: string;
-  name?: string;
-  brandUrl?: string;
-  smallLogo?: { url?: string };
-  /** HTML. */
-  ovraDescription?: string;
-}
 
 /** Shared by the blocks of one content page. */
 export interface PageContext {

@@ -2,7 +2,7 @@ export { CategoryFourItemView } from './grid-items/CategoryFourItemView';
 export { ProductCarouselComponent } from './list/ProductCarouselComponent';
 export { ProductHorizontalListModule } from './list/ProductHorizontalListModule';
 export { ProductList } from './list/ProductList';
-export type { CategoryKeyword, ProductListHandle, ProductListProps } from './list/product-list-props';
+export type { ProductListHandle, ProductListProps } from './list/product-list-props';
 export { BatchDeliverView, ProductShipFromMacauView } from './list/ShipmentNotes';
 export { firstError, showOutOfStock, showRefusal } from './tile/bag-messages';
 export { type BagOutcome, BagRequests, lineInBag } from './tile/bag-requests';

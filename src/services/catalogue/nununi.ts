@@ -1,6 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NununiActions } from '@/store/nununi/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
@@ -68,7 +69,7 @@ export const NununiSaga = defineCalls(NununiActions, {
 });
 
 /** The tag service only names its products; the shop's own search has their prices and stock. */
-function* startTagPage({ payload }: Run): Steps {
+function* startTagPage({ payload }: Run<FieldsOf<typeof NununiActions.nununiPageInit>>): Steps {
   const { onSuccess, onFailure, productSearchCallback, ...page } = payload;
   const tagPage = yield* NununiSaga.postNununiPage({ payload: page });
   const products: { productId: string }[] | undefined = tagPage?.data?.result?.products;

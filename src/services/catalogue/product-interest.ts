@@ -6,9 +6,13 @@ import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
-const productCode = ({ request }: Run) => ({ productCode: request.productCode });
-const notificationType = ({ request }: Run) => ({ notificationType: request.notificationType });
-const codes = ({ request }: Run) => [request.productCode];
+type OfProduct = Run<{ productCode: string }>;
+
+const productCode = ({ request }: OfProduct) => ({ productCode: request.productCode });
+const notificationType = ({ request }: Run<{ notificationType: string }>) => ({
+  notificationType: request.notificationType,
+});
+const codes = ({ request }: OfProduct) => [request.productCode];
 
 /** Products of which members want to know when they are back in stock, and the beacons of sponsored products. */
 export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
@@ -53,9 +57,9 @@ export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
     ],
   },
   addBeacons: {
-    when: ({ request }) => /^https?:/.test(request.event?.url),
+    when: ({ request }) => /^https?:/.test(request.event.url ?? ''),
     *steps({ request }): Steps {
-      yield call(callBeacon, request.event.url);
+      yield call(callBeacon, request.event.url ?? '');
     },
   },
 });

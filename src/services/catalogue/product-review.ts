@@ -1,8 +1,11 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
-import { ProductReviewActions } from '@/store/product-review/actions';
+import { ProductReviewActions, type ProductReviewInput } from '@/store/product-review/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls } from '../engine/define-calls';
-import type { RequestFields, Run } from '../engine/run';
+import type { Run } from '../engine/run';
 import { callback, dispatch, loading } from '../engine/steps';
+
+type OrderReviews = FieldsOf<typeof ProductReviewActions.createReviewsWithOrderCode>;
 
 /** These show the overlay while they run. */
 const covered: Pick<CallRow, 'mode' | 'before' | 'always'> = {
@@ -57,14 +60,14 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
   },
 });
 
-function reviewForm({ comment, rating, alias, isShowName }: RequestFields): string {
+function reviewForm({ comment, rating, alias, isShowName }: ProductReviewInput): string {
   // The backend requires a headline, and no page asks for one.
   return Object.entries({ comment, rating, alias, headline: 'headline', isShowMyName: isShowName })
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`)
     .join('&');
 }
 
-function orderReviewPath({ market, language, request: { orderCode, token } }: Run) {
+function orderReviewPath({ market, language, request: { orderCode, token } }: Run<OrderReviews>) {
   const region = market.toUpperCase();
   const lang = /^[^-]*(?=-)/.exec(language)?.[0] ?? '';
   // A shopper who comes from an e-mail has its token instead of the order.
@@ -74,9 +77,9 @@ function orderReviewPath({ market, language, request: { orderCode, token } }: Ru
 }
 
 /** Hong Kong reviews an order as a whole, the other markets each of its products. */
-function orderReviews({ reviews, isHK }: RequestFields): object[] {
+function orderReviews({ reviews, isHK }: OrderReviews): object[] {
   if (isHK) return [{ ...reviews }];
-  return (reviews ?? []).map(({ productCode, headline, comment, isShowMyName, rating, alias }: RequestFields) => ({
+  return [reviews ?? []].flat().map(({ productCode, headline, comment, isShowMyName, rating, alias }) => ({
     productCode,
     headline,
     comment,

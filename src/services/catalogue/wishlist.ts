@@ -3,6 +3,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
 import { PdpActions } from '@/store/pdp/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { UserSelectors } from '@/store/user-selectors';
 import { WishlistActions } from '@/store/wishlist/actions';
 import type { WishlistRecord } from '@/store/wishlist/slice';
@@ -13,7 +14,9 @@ import { callback, dispatch, putOutcome, type Steps, stepIf } from '../engine/st
 const { setWishlistPersonalized, delWishlistPersonalized } = PdpActions;
 
 /** The codes that a request is about. */
-const codes = ({ request }: Run): string[] => [request.productCode ?? []].flat();
+const codes = ({ request }: Run<{ productCode?: string | string[] }>): string[] => [request.productCode ?? []].flat();
+
+type Addition = FieldsOf<typeof WishlistActions.addProductToDefaultWishlist>;
 
 const hasOneList = ({ market }: Run) => ['tvyhk', 'tvyvn'].includes(market);
 
@@ -106,11 +109,11 @@ function* wishListCode(run: Run): Steps<string> {
   return UserSelectors.wishlistCode(run.state) || ((yield* findWishList(run)).code ?? '');
 }
 
-function* addProduct(run: Run): Steps<Reply> {
+function* addProduct(run: Run<Addition>): Steps<Reply> {
   const wishlistCode = yield* wishListCode(run);
   // Any other value, or none, adds several and leaves the bag unchanged.
   if (run.request.checkIsNotMuti === 'checkIsNotMuti') {
-    const path = { productCode: run.request.productCode, wishlistCode };
+    const path = { productCode: String(run.request.productCode), wishlistCode };
     return yield* send(run, { record: ApiEndpoints.addProductToDefaultWishlistApi, path, data: {} });
   }
   const data = { productCodes: codes(run), isRemoveEntries: false };
@@ -118,7 +121,7 @@ function* addProduct(run: Run): Steps<Reply> {
 }
 
 /** An answer names the product when the request did not. */
-function addedCodes(run: Run): string[] {
+function addedCodes(run: Run<Addition>): string[] {
   const asked = codes(run).filter(Boolean);
   return asked.length > 0 ? asked : [run.body.product.baseOptions[0].options[0].code];
 }

@@ -9,6 +9,7 @@ import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
@@ -108,7 +109,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   postBuTermsAgreement: {
     record: ApiEndpoints.postBuTermsAgreement,
-    data: ({ request }) => ({ versionNo: Number.parseInt(request.versionNo, 10) || 1 }),
+    data: ({ request }) => ({ versionNo: Number.parseInt(String(request.versionNo), 10) || 1 }),
     success: [callback('onSuccess', 'response')],
     failure: [callback('onFailure', 'rawError')],
   },
@@ -202,7 +203,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
 });
 
 /** What a market needs before its first page: its configuration, a known device, and the texts that pages read. */
-function* initMarket({ payload }: Run): Steps {
+function* initMarket({ payload }: Run<FieldsOf<typeof AppConfigActions.appInit>>): Steps {
   if (!payload?.isSkipBuConfig) {
     let failure: unknown;
     const onFailure = (error: unknown) => {

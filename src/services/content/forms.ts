@@ -55,7 +55,8 @@ export const FormsSaga = defineCalls(FormActions, {
     ],
   },
   postFormStepIdValidateAndPrepareNextStep: {
-    record: ({ request }) => stepRecords[request.requestMethod] ?? ApiEndpoints.formStepIdValidateAndPrepareNextStepAPI,
+    record: ({ request }) =>
+      stepRecords[request.requestMethod ?? ''] ?? ApiEndpoints.formStepIdValidateAndPrepareNextStepAPI,
     path: ({ request }) => ({ submitLink: request.formStepLink.replace(/^\//, '') }),
     data: ({ request }) => request.submitData,
     success: [
@@ -149,7 +150,7 @@ export const FormsSaga = defineCalls(FormActions, {
       request.queryString
         ? ApiEndpoints.pointroveAccountValidateForceUpgradeAPI
         : ApiEndpoints.pointroveAccountValidateAPI,
-    path: ({ request }) => request.queryString,
+    path: ({ request }) => request.queryString ?? {},
     data: ({ payload }) => payload,
     success: [
       callback('pointroveAccountValidateSuccess', 'response'),

@@ -2,10 +2,11 @@ import { NullCheck } from '@/basics/null-check';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { HomeActions } from '@/store/home/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls } from '../engine/define-calls';
 import { callback, dispatch, stepIf } from '../engine/steps';
 
-const layout = (record: EndpointRecord): CallRow => ({
+const layout = (record: EndpointRecord): CallRow<FieldsOf<typeof HomeActions.getAppDecorateListHome>> => ({
   mode: 'latest',
   record,
   lists: ['data?'],

@@ -4,7 +4,9 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { TokenCrypto } from '@/session/token-crypto';
 import { LiveStreamActions } from '@/store/live-stream/actions';
-import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
+import type { BagRequest } from '@/store/live-stream/requests';
+import type { FieldsOf } from '@/store/request-types';
+import { type CallRequest, defineCalls } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
 import type { Run } from '../engine/run';
 import { type Creator, callback, dispatch } from '../engine/steps';
@@ -12,7 +14,7 @@ import { type Creator, callback, dispatch } from '../engine/steps';
 type Fields = Parameters<typeof formText>[0];
 
 /** A form for the live-stream server. */
-const form = (record: EndpointRecord, fieldsOf: (run: Run) => Fields): CallRequest => ({
+const form = <Request>(record: EndpointRecord, fieldsOf: (run: Run<Request>) => Fields): CallRequest<Request> => ({
   record,
   via: 'livestreamAPINetworking',
   data: (run) => formText(fieldsOf(run)),
@@ -20,29 +22,29 @@ const form = (record: EndpointRecord, fieldsOf: (run: Run) => Fields): CallReque
 
 /** The members of the payload that a call sends. */
 const payload =
-  (...names: string[]) =>
-  ({ payload }: Run): Fields =>
+  <Name extends string>(...names: Name[]) =>
+  ({ payload }: Run<{ payload?: { [N in Name]?: Fields[string] } }>): Fields =>
     Object.fromEntries(names.map((name) => [name, payload?.[name]]));
 
 /** Most calls answer first and store then. */
-const answerFirst = (success: Creator, failure: Creator): Pick<CallRow, 'success' | 'failure'> => ({
+const answerFirst = (success: Creator, failure: Creator) => ({
   success: [callback('onSuccess', 'body'), dispatch(success, 'copy')],
   failure: [callback('onError', 'networkError'), dispatch(failure, 'wrappedError')],
 });
-const storeOnly = (success: Creator, failure: Creator): Pick<CallRow, 'success' | 'failure'> => ({
+const storeOnly = (success: Creator, failure: Creator) => ({
   success: [dispatch(success, 'copy')],
   failure: [dispatch(failure, 'wrappedError')],
 });
 
 /** Proves to the live-stream server that the request comes from the app. */
-function followProof({ payload, market, language }: Run): string {
+function followProof({ payload, market, language }: Run<FieldsOf<typeof LiveStreamActions.getFollowUser>>): string {
   const key = buildSettings.liveStreamFollowKey;
   const code = I18n.languages[market]?.ooc[language] ?? '';
   return TokenCrypto.sha256Encryption([payload.type, payload.follow_id, payload.token, code, key].join(''));
 }
 
 /** The server recognises products that were added from a stream by the id of their bag. */
-function bagFields(run: Run): Fields {
+function bagFields(run: Run<{ payload: BagRequest }>): Fields {
   const ofBag = { type: run.payload.type, tolvary_cart_id: run.cartId };
   switch (run.payload.type) {
     case 'query':

@@ -41,10 +41,10 @@ export type WithCallback<Place extends string> = Place extends `${infer Name}.${
   : { readonly [N in Place]?: ((...values: never[]) => unknown) | null };
 
 /** Calls the request's callback, if it has one: 'onSuccess', 'payload.onSuccess'. */
-export function callback<Place extends string>(
+export function callback<Place extends string, Request extends WithCallback<Place> = WithCallback<Place>>(
   place: Place,
-  ...values: Value<WithCallback<Place>>[]
-): Step<WithCallback<Place>> {
+  ...values: Value<Request>[]
+): Step<Request> {
   return (run) => {
     const found = place
       .split('.')

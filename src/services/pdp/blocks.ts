@@ -8,19 +8,31 @@ import { type CallRow, defineCalls, withMarketPath } from '../engine/define-call
 import type { Run } from '../engine/run';
 import { type Creator, dispatch, type Steps } from '../engine/steps';
 
+interface OneProduct {
+  productCode?: string;
+  fields?: string;
+  maxProductNumber?: number;
+}
+
 /** Some requests have their fields in a payload, others beside it. */
-const asked = ({ payload, request }: Run) => payload ?? request;
+type Asked = OneProduct & { payload?: OneProduct };
+const asked = ({ payload, request }: Run<Asked>): OneProduct => payload ?? request;
 
 /** One block of the product page: it loads independently, and the result only goes to the store. */
-function block(record: EndpointRecord, success: Creator, failure: Creator, row: Partial<CallRow> = {}): CallRow {
+function block(
+  record: EndpointRecord,
+  success: Creator,
+  failure: Creator,
+  row: Partial<CallRow<Asked>> = {},
+): CallRow<Asked> {
   return {
     record,
-    path: (run: Run) => ({ productCode: asked(run).productCode }),
-    data: (run: Run) => ({ fields: asked(run).fields }),
+    path: (run) => ({ productCode: asked(run).productCode }),
+    data: (run) => ({ fields: asked(run).fields }),
     success: [dispatch(success, 'copy')],
     failure: [dispatch(failure, 'wrappedError')],
     ...row,
-  } as CallRow;
+  } as CallRow<Asked>;
 }
 
 export const productBlockCalls = defineCalls(PdpActions, {
@@ -65,9 +77,9 @@ export const productBlockCalls = defineCalls(PdpActions, {
     PdpActions.getProductCrosssellingSuccess,
     PdpActions.getProductCrosssellingFailure,
     {
-      data: ({ payload }: Run) => ({
-        fields: payload.fields,
-        maxProductCount: payload.maxProductNumber,
+      data: ({ payload }) => ({
+        fields: payload?.fields,
+        maxProductCount: payload?.maxProductNumber,
         showCrossSelling: 'false',
         showUpSelling: 'false',
         showAffinitySelling: 'false',

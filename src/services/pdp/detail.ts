@@ -5,10 +5,13 @@ import type { StockRecord } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PdpActions } from '@/store/pdp/actions';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { type Call, type CallRequest, defineCall, defineCalls, send } from '../engine/define-calls';
-import type { Reply, RequestFields, Run } from '../engine/run';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
+
+type Detail = FieldsOf<typeof PdpActions.getProductDetail>;
 
 export const isBaseProduct = (code: string) => code.includes('BP_');
 
@@ -32,8 +35,12 @@ export const productDetailCalls = defineCalls(PdpActions, {
   },
 });
 
-const stockOf: Call = defineCall({ steps: loadStock });
-const flashSaleOf: Call = defineCall({
+interface OneProduct {
+  productCode: string;
+}
+
+const stockOf: Call<OneProduct> = defineCall<OneProduct>({ steps: loadStock });
+const flashSaleOf: Call<OneProduct> = defineCall<OneProduct>({
   record: FlashSaleApis.getFlashSaleByProduct,
   path: ({ request }) => ({ productCode: request.productCode }),
 });
@@ -41,19 +48,19 @@ const flashSaleOf: Call = defineCall({
 /**
  * Requests a variant and its stock at once, but stores the stock second: it must never be shown with another variant.
  */
-export function* loadVariant(run: Run, payload: RequestFields): Steps {
+export function* loadVariant(run: Run, payload: Detail['payload']): Steps {
   const stockTask = yield fork(stockOf, { productCode: payload.productCode });
   const detail = yield* productDetailCalls.getProductDetail({ payload: { ...payload, isPdpInit: true } });
   const stock: Reply | undefined = yield join(stockTask);
   if (detail && stock?.data) yield putOutcome(run, PdpActions.getProductStocklevelstatusSuccess(stock.data));
 }
 
-function* loadStock(run: Run): Steps<Reply> {
+function* loadStock(run: Run<OneProduct>): Steps<Reply> {
   const reply = yield* send(run, stockRequest(run.state, run.request.productCode));
   return { ...reply, data: withLimit(reply.data) };
 }
 
-function* loadDetail(run: Run): Steps<Reply> {
+function* loadDetail(run: Run<Detail>): Steps<Reply> {
   const { productCode, fields, isPointRedemption, isRecommendation, isPdpInit } = run.payload;
   const detail: CallRequest = {
     record: ApiEndpoints.productDetailAPI,
@@ -73,7 +80,7 @@ function* loadDetail(run: Run): Steps<Reply> {
 }
 
 /** A recommended product is not the one on the page: it goes to the caller only. */
-function* storeDetail(run: Run): Steps {
+function* storeDetail(run: Run<Detail>): Steps {
   const { productCode, isRecommendation } = run.payload;
   if (isRecommendation) return;
   const success = isBaseProduct(productCode)

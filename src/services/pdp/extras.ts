@@ -11,6 +11,11 @@ import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
+interface OneProduct {
+  productCode: string;
+  fields?: string;
+}
+
 const isForSamePage = ({ state }: Run) => state.pdp.owner === currentStore.state()?.pdp.owner;
 
 /** Requests about a product that only some members and pages make. */
@@ -54,17 +59,15 @@ export const productExtraCalls = defineCalls(PdpActions, {
   getPhyStoreProductDetail: {
     *steps({ payload }): Steps {
       const products: (Reply | undefined)[] = yield all(
-        payload.productCode.map((productCode: string) => call(storeOrderProduct, { ...payload, productCode })),
+        payload.productCode.map((productCode) => call(storeOrderProduct, { fields: payload.fields, productCode })),
       );
-      return {
-        data: products.map((reply, at) => describe(payload.productCode[at], reply)),
-      };
+      return { data: payload.productCode.map((productCode, at) => describe(productCode, products[at])) };
     },
     success: [callback('payload.onSuccess', 'body')],
   },
 });
 
-const storeOrderProduct: Call = defineCall({
+const storeOrderProduct: Call<OneProduct> = defineCall<OneProduct>({
   record: ApiEndpoints.productDetailAPI,
   path: ({ request }) => ({ productCode: request.productCode }),
   data: ({ request }) => ({ fields: request.fields }),

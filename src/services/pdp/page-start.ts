@@ -6,12 +6,15 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ActionTypes, PdpActions } from '@/store/pdp/actions';
 import { ProductReviewActions } from '@/store/product-review/actions';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { type Call, defineCall, defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { productBlockCalls } from './blocks';
 import { isBaseProduct, loadVariant, productDetailCalls } from './detail';
+
+type Page = FieldsOf<typeof PdpActions.pdpInit>;
 
 export const productStartCalls = defineCalls(PdpActions, {
   pdpInit: {
@@ -25,7 +28,7 @@ export const productStartCalls = defineCalls(PdpActions, {
 });
 
 /** Unlike the review pages' own call, it does not block the screen: the shopper can buy in the meantime. */
-const loadReviews: Call = defineCall({
+const loadReviews: Call<{ productCode: string }> = defineCall<{ productCode: string }>({
   record: ApiEndpoints.getProductReviewsApi,
   path: ({ request }) => ({ productCode: request.productCode }),
   lists: ['reviews'],
@@ -36,7 +39,7 @@ const loadReviews: Call = defineCall({
 });
 
 /** Loads first what the page needs for its layout, then the rest. A part that fails does not stop the others. */
-function* loadPage(run: Run): Steps {
+function* loadPage(run: Run<Page>): Steps {
   const { payload, state } = run;
   const { productCode, variantCodeCode, fields, isPointRedemption, onFailure } = payload;
   traceEventStart(PerfTraceName.PDP_START);
@@ -62,8 +65,8 @@ function* loadPage(run: Run): Steps {
   payload.onSuccess();
 }
 
-function* loadBlocks({ payload, state: { pdp } }: Run, shown: ProductWsDTO): Steps {
-  const variant = { productCode: shown.code, fields: 'FULL' };
+function* loadBlocks({ payload, state: { pdp } }: Run<Page>, shown: ProductWsDTO): Steps {
+  const variant = { productCode: shown.code ?? '', fields: 'FULL' };
   const crossSelling = { ...variant, maxProductNumber: payload.maxProductNumber };
   const needs = (loaded: unknown) => !(payload.isVariantChange && loaded);
   yield all([

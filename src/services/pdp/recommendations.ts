@@ -4,12 +4,17 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { deviceId } from '@/platform/device-id';
 import { PdpActions } from '@/store/pdp/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls, send, withMarketPath } from '../engine/define-calls';
 import type { Reply } from '../engine/run';
 import { type Creator, callback, dispatch, type Steps } from '../engine/steps';
 
 /** The best sellers of a category. */
-const topTen = (record: () => EndpointRecord, success: Creator, failure: Creator): CallRow => ({
+const topTen = (
+  record: () => EndpointRecord,
+  success: Creator,
+  failure: Creator,
+): CallRow<FieldsOf<typeof PdpActions.getTopTenBrowsed>> => ({
   record,
   path: ({ payload }) => ({ category: payload.category }),
   success: [dispatch(success, 'copy'), callback('success', 'body')],

@@ -3,27 +3,28 @@ import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
-import type { ProductWsDTO } from '@/records/product';
 import type { RecommendationResult, RelatedTag } from '@/records/product-page';
 import { PdpActions } from '@/store/pdp/actions';
-import { type Call, type CallRow, defineCall, defineCalls, withMarketPath } from '../engine/define-calls';
-import type { Reply, RequestFields, Run } from '../engine/run';
+import type { FieldsOf } from '@/store/request-types';
+import { type CallRow, defineCall, defineCalls, withMarketPath } from '../engine/define-calls';
+import type { Reply } from '../engine/run';
 import { callback, dispatch, type Step, type Steps, stepIf } from '../engine/steps';
-import { SearchSaga } from '../search';
+import { findByCode } from '../search/by-code';
+
+/** What the page says of its product. */
+type Page = FieldsOf<typeof PdpActions.pdpAiInit>['payload'];
 
 interface Recommender {
   id: string;
-  isOn: (asked: RequestFields) => unknown;
-  ask: Call;
-  /** The request's fields, where they differ from the page's. */
-  request?: (page: RequestFields) => RequestFields;
-  codes: (answer: Reply['data'], asked: RequestFields) => string[];
+  isOn: (page: Page) => unknown;
+  ask: (page: Partial<Page>) => Steps<Reply | undefined>;
+  codes: (answer: Reply['data'], page: Page) => string[];
   /** Further fields for the page, from the answer or without one. */
-  more?: (answer: Reply['data'], asked: RequestFields) => Partial<RecommendationResult>;
+  more?: (answer: Reply['data'], page: Page) => Partial<RecommendationResult>;
 }
 
 /** Products that go with the one in the path. */
-const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow => ({
+const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow<Partial<Page>> => ({
   record,
   path: ({ request }) => ({ productCode: request.productCode }),
   check: ({ data }) => Array.isArray(data?.recommends),
@@ -31,9 +32,6 @@ const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow
 });
 const recommendedCodes = (answer: Reply['data']): string[] =>
   answer.recommends.map((entry: { base_product_code: string }) => entry.base_product_code);
-
-/** The bag and the lists send a payload; the product page passes its fields directly. */
-const asked = ({ payload, request }: Run) => payload ?? request;
 
 const tagsOf = (answer: Reply['data'], lang: string): RelatedTag[] | undefined => answer?.[`tags_${lang}`];
 
@@ -60,15 +58,12 @@ export const recommendationStripCalls = defineCalls(PdpActions, {
   ),
   getSocialProofMessaging: {
     record: ApiEndpoints.getSocialProofMessage,
-    path: (run) => {
-      const { productCode, pageType, lang } = asked(run);
-      return { productCode, pageType, lang };
-    },
+    path: ({ payload: { productCode, pageType, lang } }) => ({ productCode, pageType, lang }),
     success: [dispatch(PdpActions.getSocialProofMessagingSuccess, 'copy'), callback('success', 'body')],
     failure: [
       dispatch(PdpActions.getSocialProofMessagingFailure, 'rawError'),
       // Lists show nothing without a message; only the bag waits for an answer.
-      stepIf((run) => asked(run).isCart, callback('failure', 'rawError')),
+      stepIf(({ payload }) => payload.isCart === true, callback('failure', 'rawError')),
     ],
   },
 });
@@ -136,16 +131,18 @@ const recommenders: Recommender[] = [
   {
     id: 'SocialProofMessage',
     isOn: BuConfigFlags.isShowPDPSocialProofMessaging,
-    ask: recommendationStripCalls.getSocialProofMessaging,
-    request: ({ baseProductCode, lang }) => ({ pageType: 'PDP', productCode: baseProductCode, lang }),
+    ask: ({ baseProductCode = '', lang = '' }) =>
+      recommendationStripCalls.getSocialProofMessaging({
+        payload: { pageType: 'PDP', productCode: baseProductCode, lang },
+      }),
     codes: () => [],
     more: (answer) => ({ socialMessages: answer ?? [], recommendInfo: undefined }),
   },
 ];
 
-function* askRecommender(recommender: Recommender, page: RequestFields): Steps<RecommendationResult> {
-  const { id, ask, request, codes, more } = recommender;
-  const answer = (yield* ask(request?.(page) ?? page))?.data;
+function* askRecommender(recommender: Recommender, page: Page): Steps<RecommendationResult> {
+  const { id, ask, codes, more } = recommender;
+  const answer = (yield* ask(page))?.data;
   const { _id = '', product_code = '' } = answer ?? {};
   return {
     id,
@@ -156,12 +153,12 @@ function* askRecommender(recommender: Recommender, page: RequestFields): Steps<R
 }
 
 /** Queries all recommenders at once, and then loads all their products in one search. */
-function* findStrips(page: RequestFields): Steps<RecommendationResult[]> {
+function* findStrips(page: Page): Steps<RecommendationResult[]> {
   const wanted = recommenders.filter(({ isOn }) => isOn(page));
   const results: RecommendationResult[] = yield all(wanted.map((one) => call(askRecommender, one, page)));
   const codes = results.flatMap((result) => result.codes);
   // An empty query would find the whole shop.
-  const products = codes.length > 0 ? yield* findProducts(codes) : [];
+  const products = codes.length > 0 ? yield* findByCode(codes) : [];
   return results.map((result) => ({
     ...result,
     data: products?.filter(
@@ -169,15 +166,4 @@ function* findStrips(page: RequestFields): Steps<RecommendationResult[]> {
         result.codes.includes(code) || result.codes.includes(defaultVariantCode),
     ),
   }));
-}
-
-function* findProducts(codes: string[]): Steps<ProductWsDTO[] | undefined> {
-  const reply = yield* SearchSaga.searchProductList({
-    query: codes.join(' '),
-    pageSize: codes.length,
-    isFetchingInsiderRecommendation: false,
-    isEnableLoading: false,
-    isBeautyProfile: true,
-  });
-  return reply?.data?.products;
 }

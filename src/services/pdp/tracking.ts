@@ -4,7 +4,7 @@ import { type CallRow, defineCalls } from '../engine/define-calls';
 import { type Creator, dispatch } from '../engine/steps';
 
 /** Reports the shopper's activity to the chat service, for its agents; nothing waits for it. */
-const chatEvent = (success: Creator, failure: Creator): CallRow => ({
+const chatEvent = (success: Creator, failure: Creator): CallRow<{ payload: object }> => ({
   record: ApiEndpoints.postOmniChat,
   data: ({ payload }) => payload,
   success: [dispatch(success, 'copy')],

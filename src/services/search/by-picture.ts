@@ -17,7 +17,7 @@ const records: Partial<Record<string, EndpointRecord>> = {
   FROM_IMAGE_KEYWORDS: ApiEndpoints.productImageSearchApi,
 };
 
-export function* searchByPicture(run: Run): Steps<{ data: PictureMatch }> {
+export function* searchByPicture(run: Run<{ image: string }>): Steps<{ data: PictureMatch }> {
   const type = BuConfigFlags.getImageSearchType();
   const record = records[type] ?? ApiEndpoints.hybrisImageSearchApi;
   const { data } = yield* send(run, { record, data: { image: run.request.image } });

@@ -75,6 +75,6 @@ export const SearchSaga = defineCalls(SearchActions, {
     record: withMarketPath(ApiEndpoints.getGuessYouWantToSearchApi, BuConfigFlags.getGuessYouWantToSearchApi),
     data: ({ hashedId }) => ({ 'X-JWT-HASH': hashedId }),
     success: [dispatch(SearchActions.getGuessYouWantToSearchSuccess, 'copy'), callback('onSuccess', 'body')],
-    failure: [dispatch(SearchActions.getGuessYouWantToSearchFailure, 'wrappedError'), callback('onFailure')],
+    failure: [dispatch(SearchActions.getGuessYouWantToSearchFailure, 'wrappedError')],
   },
 });

@@ -3,15 +3,21 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LoadingActions } from '@/store/loading/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { SearchActions } from '@/store/search/actions';
 import { send } from '../engine/define-calls';
-import type { Reply, RequestFields, Run } from '../engine/run';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { findSponsored, listFields } from './sponsored';
 
+export type ListRequest = Partial<FieldsOf<typeof SearchActions.searchProductList>> & {
+  /** Nothing is stored, and no sponsored products are added. */
+  wantsAnswerOnly?: boolean;
+};
+
 const searchLists = ['products', 'sorts?', 'breadcrumbs?', 'facets?', 'facets.values?', 'facets.topValues?'];
 
-const showsLoading = ({ isEnableLoading }: RequestFields) => isEnableLoading ?? true;
+const showsLoading = ({ isEnableLoading }: ListRequest) => isEnableLoading ?? true;
 
 /** The query of an express list: only what the shop that delivers has in stock. */
 export function expressQuery(query: string, storeId: string): string {
@@ -20,7 +26,7 @@ export function expressQuery(query: string, storeId: string): string {
 }
 
 /** One page of products, for the list that asked and for the store. */
-export function* searchProducts(run: Run): Steps<Reply> {
+export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
   const { state, market } = run;
   const isExpress = CartSelectors.regionSupportExpress(state) && CartSelectors.expressMode(state);
   const storeId = isExpress ? CartSelectors.getExpressStoreId(state) : '';
@@ -28,15 +34,14 @@ export function* searchProducts(run: Run): Steps<Reply> {
   const record: EndpointRecord = storeId ? { ...plain, api: `${plain.api}/${market}ExpressIndex` } : plain;
   const { query: asked } = run.request;
   const query = storeId && asked && !run.request.ovraIsPointRedemption ? expressQuery(asked, storeId) : asked;
-  const request: RequestFields = { ...run.request, query };
+  const request: ListRequest = { ...run.request, query };
 
   const { pageSize, currentPage, skipShowInPlp, isFetchingInsiderRecommendation: isRecommended } = request;
   const page = isRecommended ? {} : { currentPage, skipShowInPlp };
   if (showsLoading(request)) yield put(LoadingActions.isLoading(true));
   const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
   const reply = yield* send(run, { record, data, lists: searchLists });
-  // Other services only want the answer.
-  if (request.isBeautyProfile) return reply;
+  if (request.wantsAnswerOnly) return reply;
 
   const success = isRecommended
     ? SearchActions.searchInsiderRecommendationProductListSuccess
@@ -56,7 +61,7 @@ export function* searchProducts(run: Run): Steps<Reply> {
   return reply;
 }
 
-export const reportFailedSearch: Step[] = [
+export const reportFailedSearch: Step<ListRequest>[] = [
   function* ({ request }): Steps {
     if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
   },

@@ -8,7 +8,7 @@ import { MemberSession } from '@/session/member-session';
 import { SearchActions } from '@/store/search/actions';
 import { CategorySaga } from '../catalogue/category';
 import { type CallRow, defineCall, send } from '../engine/define-calls';
-import type { Reply, RequestFields, Run } from '../engine/run';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
 /** The fields that lists need of each product. */
@@ -52,8 +52,17 @@ export interface Sponsored {
 const pick = <Name extends string>(from: Partial<Record<Name, string>>, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, from[name]])) as Partial<Record<Name, string>>;
 
+interface AdRequest {
+  eventType?: string;
+  pageId?: string;
+  keyword?: string;
+  /** What the list shows, in the partner's words; else the keyword counts. */
+  sponsoredQuery?: string;
+  searchSponsoredProductListFailure?: (error: unknown) => void;
+}
+
 /** Requests the advertising partner's products for a search or a category. */
-export const sponsoredSearch: CallRow = {
+export const sponsoredSearch: CallRow<AdRequest> = {
   *steps(run): Steps<Reply> {
     const { eventType, pageId, sponsoredQuery, keyword } = run.request;
     const data = {
@@ -75,19 +84,22 @@ export const sponsoredSearch: CallRow = {
 const askPartner = defineCall(sponsoredSearch);
 const resolveAds = defineCall({ steps: readAds });
 
+/** What a list says of itself. */
+type Listed = Pick<AdRequest, 'eventType' | 'pageId'> & { query?: string };
+
 /** The sponsored products of a list. A failure here never affects the list itself. */
-export function* findSponsored(request: RequestFields): Steps<Sponsored | undefined> {
+export function* findSponsored({ eventType, pageId, query }: Listed): Steps<Sponsored | undefined> {
   if (!BuConfigFlags.isShowAds() || !BuConfigFlags.isFireEvents()) return undefined;
-  const sponsoredQuery = yield* partnerQuery(request);
+  const sponsoredQuery = yield* partnerQuery({ eventType, query });
   // Ads are booked for search terms and categories, not for filtered or sorted lists.
   if (sponsoredQuery === undefined || sponsoredQuery.includes(':')) return undefined;
-  const answer = yield* askPartner({ ...request, sponsoredQuery });
+  const answer = yield* askPartner({ eventType, pageId, sponsoredQuery });
   const placements = answer?.data?.placements;
   if (!placements?.length) return undefined;
   return (yield* resolveAds({ placements }))?.data;
 }
 
-function* partnerQuery({ eventType, query }: RequestFields): Steps<string | undefined> {
+function* partnerQuery({ eventType, query }: Listed): Steps<string | undefined> {
   if (!query) return undefined;
   if (eventType === 'viewSearchResult') return query;
   if (eventType !== 'viewCategory') return undefined;
@@ -96,11 +108,9 @@ function* partnerQuery({ eventType, query }: RequestFields): Steps<string | unde
   return levels && ['1', ...levels.flatMap(({ categoryCode }) => categoryCode ?? [])].join('>');
 }
 
-function* readAds(run: Run): Steps<{ data: Sponsored }> {
+function* readAds(run: Run<{ placements: Record<string, Ad[]>[] }>): Steps<{ data: Sponsored }> {
   const found: Sponsored = { sponsoredProducts: [], fsProducts: [], otherData: { fsProduct: null, spProduct: null } };
-  const ads = (run.request.placements as Record<string, Ad[]>[]).flatMap(
-    (placement) => Object.values(placement)[0] ?? [],
-  );
+  const ads = run.request.placements.flatMap((placement) => Object.values(placement)[0] ?? []);
   for (const ad of ads) {
     const beacons = pick(ad, adBeacons);
     if (ad.format === 'custom_tolvarycustomfs') {

@@ -1,4 +1,56 @@
+import type {
+  AppConfigEntry,
+  FieldOption,
+  MaintenanceInfo,
+  ServerTime,
+  TermsRecord,
+  WelcomePage,
+} from '@/records/app-config';
+import type { CmsPage } from '@/records/cms';
+import type { WhatsNewEntry } from '@/records/whats-new';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks, Done, Failed, Replied } from '../request-types';
+
+/** A list of the middleware, in its envelope. */
+type Listed<Entry> = { data: Entry[] };
+
+type Requests = {
+  /** The answer holds the whole list of the store when the middleware sent none. */
+  getAppConfigList: [wanted?: { key?: string; category?: string }, ...Callbacks<Listed<AppConfigEntry>>];
+  getAppMsgList: [callbacks?: { onSuccess?: Done }];
+  getWelcomePageList: [nothing: object, ...Callbacks<Listed<WelcomePage>>];
+  getTessacardRegionList: [];
+  getBuConfig: [callbacks?: { onSuccess?: (answer: unknown) => void; onFailure?: Failed }];
+  setBuTermsAgreement: [versionNo: number, baseSiteId: string];
+  setBuTermsShowing: [isShowingTerms: boolean, baseSiteId?: string];
+  getBuTermsAgreement: Callbacks<{ data?: TermsRecord }, unknown>;
+  postBuTermsAgreement: [
+    versionNo: number | string | undefined,
+    onSuccess?: Replied,
+    onFailure?: (error: unknown) => void,
+  ];
+  getStaticContentList: [];
+  passWaitingRoom: [reason: string, proceed?: (nothing?: undefined) => void, force?: boolean, dropPass?: boolean];
+  appInit: [
+    how: {
+      isSkipBuConfig?: boolean;
+      isChangingStore?: boolean;
+      tran?: { finish(): void };
+      onSuccess?: Done;
+      onFailure?: Failed;
+    },
+  ];
+  getHybrisCmsPage: [page: { fields: string; pageType: string; productCode?: string }, ...Callbacks<CmsPage>];
+  getFieldOptionByParentValue: [list: { fieldName: string; parentValue: string }, ...Callbacks<FieldOption[], unknown>];
+  getFieldOption: [field: string, ...Callbacks<{ fieldOptions?: FieldOption[] }>];
+  getPostOfficePostalCode: [address: object, onSuccess?: Replied<string>, onFailure?: (error: unknown) => void];
+  getMaintenanceInfo: Callbacks<MaintenanceInfo | undefined>;
+  getServerTime: [onSuccess?: (time: ServerTime) => void, onFailure?: Failed, isSavetime?: boolean, region?: string];
+  getSubClubInfo: [club: { type: string }, ...Callbacks<{ hashedId?: string; hashedTimeStamp?: string }>];
+  getAppTranslation: [wanted?: { lang?: string; onSuccess?: Done }];
+  getWhatsNewList: [nothing: object, ...Callbacks<{ data?: WhatsNewEntry[] }>];
+  postCheckLongAbsence: [nothing: object, ...Callbacks<{ isLongAbsence?: boolean }>];
+};
 
 export const { ActionTypes, Actions: AppConfigActions } = createActions({
   ...triplet('getAppConfigList', ['payload', 'onSuccess', 'onFailure']),
@@ -43,4 +95,4 @@ export const { ActionTypes, Actions: AppConfigActions } = createActions({
   setFirstClickDigitalReceipt: ['data'],
   ...triplet('getWhatsNewList', ['payload', 'onSuccess', 'onFailure']),
   ...triplet('postCheckLongAbsence', ['payload', 'onSuccess', 'onFailure']),
-});
+}).typed<Requests>();

@@ -1,4 +1,18 @@
+import type { BrandDetail, BrandListEntry, RankedBrand } from '@/records/catalogue';
+import type { MatchBrand, MatchProduct } from '@/records/foundation-finder';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks } from '../request-types';
+
+type Requests = {
+  getBrandList: Callbacks<BrandListEntry[]>;
+  getBrandDetail: [name: string, ...Callbacks<{ data?: BrandDetail }>];
+  getProductAndColorListByBrandCode: [brand: { brandCode: string }, ...Callbacks<{ data?: MatchProduct[] }, unknown>];
+  getKoltBrandList: [wanted: { brandNameKeyword: string }, ...Callbacks<{ data?: MatchBrand[] }, unknown>];
+  getBrandRecommendation: [
+    member: { memberNumber?: string },
+    success?: (ranking: { _id?: string; top5?: RankedBrand[] }) => void,
+  ];
+};
 
 export const { ActionTypes, Actions: BrandActions } = createActions({
   ...triplet('getBrandList', ['onSuccess', 'onFailure'], ['param']),
@@ -7,4 +21,4 @@ export const { ActionTypes, Actions: BrandActions } = createActions({
   ...triplet('getKoltBrandList', ['params', 'onSuccess', 'onError'], ['payload']),
   ...triplet('getBrandRecommendation', ['payload', 'success', 'failure']),
   updateNormalData: ['param'],
-});
+}).typed<Requests>();

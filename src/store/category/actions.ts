@@ -1,4 +1,40 @@
+import type { Breadcrumb, CategoryKeyword, CategoryRecord, SupplierTreeLink, TopicProducts } from '@/records/catalogue';
+import type { CmsPage } from '@/records/cms';
+import type { ProductWsDTO } from '@/records/product';
 import { createActions, triplet } from '../create-actions';
+import type { Callbacks, Done } from '../request-types';
+
+type Requests = {
+  getProductCategoryList: Callbacks<CategoryRecord[], unknown>;
+  getProductSubCategoryList: [categoryCode: string, successCallback?: (list: unknown) => void];
+  getProductHotBrandList: [categoryCode: string, successCallback?: (list: unknown) => void];
+  getBuyItAgain: Callbacks<{ products?: ProductWsDTO[] }, unknown>;
+  getCategoryBreadCrumb: [categoryCode: string, ...Callbacks<{ breadcrumbs?: Breadcrumb[] }, unknown>];
+  getSupplierCategoryTree: [supplierCode: string, ...Callbacks<{ secondLevelLinks?: SupplierTreeLink[] } | undefined>];
+  getYouMayInterestFromCategory: [
+    /** The callback hears of a failure too. */
+    member: { memberNumber?: string; categoryCode?: string; callback?: (answer: unknown) => void },
+  ];
+  getRelatedKeywordFromYouMayInterest: [
+    word: { youMayInterestWord: string },
+    onSuccess?: (answer?: { _id?: string; relation_keywords?: CategoryKeyword[] }) => void,
+  ];
+  /** The products of a topic, in a field that is named after the language: `tag_en`. */
+  getPersonalizedProductId: [
+    topic: { categoryCode?: string; categoryName?: string; currentPage?: number },
+    ...Callbacks<TopicProducts>,
+  ];
+  getCmsContentPages: [page: { pageType: string }, onSuccess?: (page: CmsPage) => void, onFailure?: Done];
+  getCategoryMostPurchasedBrand: [member: { memberNumber?: string }];
+  getCategoryTag: [
+    category: { categoryCode?: string; lang?: string },
+    ...Callbacks<({ _id?: string } & Record<`tag_${string}`, CategoryKeyword[] | undefined>) | undefined>,
+  ];
+  getCategoryTagProduct: [
+    tag: { categoryCode?: string; originalKeyword?: string; lang?: string },
+    ...Callbacks<{ _id?: string; base_products?: string[] } | undefined>,
+  ];
+};
 
 export const { ActionTypes, Actions: CategoryActions } = createActions({
   ...triplet('getProductCategoryList', ['successCallBack', 'failCallBack'], ['param']),
@@ -17,4 +53,4 @@ export const { ActionTypes, Actions: CategoryActions } = createActions({
   ...triplet('getCategoryTag', ['data', 'success', 'failure']),
   ...triplet('getCategoryTagProduct', ['data', 'success', 'failure']),
   updateNormalData: ['param'],
-});
+}).typed<Requests>();

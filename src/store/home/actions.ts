@@ -1,4 +1,11 @@
+import type { AppDecorateTab } from '@/records/home-layout';
 import { createActions } from '../create-actions';
+import type { Callbacks } from '../request-types';
+
+type Requests = {
+  getAppDecorateListHome: Callbacks<AppDecorateTab[], unknown>;
+  getAppDecorateListExpress: Callbacks<AppDecorateTab[], unknown>;
+};
 
 export const { ActionTypes, Actions: HomeActions } = createActions({
   // The two callbacks have the same names as the creators below, but are the caller's own functions.
@@ -9,4 +16,4 @@ export const { ActionTypes, Actions: HomeActions } = createActions({
   updateReduxData: ['param'],
   setIsExpressMode: ['isExpressMode'],
   setMyBagCount: ['myBagCount'],
-});
+}).typed<Requests>();

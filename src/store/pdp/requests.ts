@@ -1,7 +1,7 @@
 import type { SocialProofReply } from '@/analytics/social-proof';
 import type { ProductWsDTO, StockRecord, SupplierDetail } from '@/records/product';
 import type { RecommendationResult, RecommendedCodes, StoreOrderProduct, TagProducts } from '@/records/product-page';
-import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
+import type { Answered, Done, Failed, FailedRaw } from '../request-types';
 import type { PersonalizedData, ProductPageData } from './slice';
 
 type OfProduct = { productCode: string; fields?: string };
@@ -43,7 +43,7 @@ type ProductPage = {
   getEstampProductDetail: [productCode: string];
   getProductDetailPromotionTags: [productCode: string, fields?: string];
   getProductRedemptionList: [payload: OfProduct];
-  getProductPaymentDeliveryList: [payload?: NoPayload];
+  getProductPaymentDeliveryList: [payload?: Record<string, never>];
   getProductCrossselling: [payload: OfProduct & { maxProductNumber?: number }];
   getProductMultiBuy: [payload: OfProduct];
   getProductCodeBreadcrumb: [productCode: string, fields?: string];
@@ -105,6 +105,9 @@ type Recommendations = {
     success?: Answered<SocialProofReply>,
     failure?: FailedRaw,
   ];
+  getRealTimeBrowsingRecommendation: [memberNumber?: string];
+  getWhyNotTryRecommendation: [productCode: string];
+  getProductRecommendation: [];
   getSponsoredProductDetail: [
     pageId: string,
     item: string,
@@ -116,4 +119,13 @@ type Recommendations = {
   ];
 };
 
-export type PdpRequests = ProductPage & Recommendations;
+/** What the chat service's agents see of the shopper's visit. */
+type ChatEvents = {
+  postOmniViewProduct: [event: object];
+  postOmniAddToCart: [event: object];
+  postOmniRemoveFromCart: [event: object];
+  postOmniMemberMapping: [event: object];
+  postOmniTrafficSource: [event: object];
+};
+
+export type PdpRequests = ProductPage & Recommendations & ChatEvents;

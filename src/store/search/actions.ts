@@ -1,7 +1,45 @@
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import type { Autocomplete, PictureMatch, TopKeyword } from '@/records/search';
 import { createActions, triplet } from '../create-actions';
 
+/** The sponsored products of a list, those of its banner, and what the advertising partner says of both. */
+type WithSponsored = (
+  answer: ProductSearchResult,
+  sponsored?: ProductWsDTO[],
+  bannerProducts?: ProductWsDTO[],
+  bannerAds?: unknown,
+  request?: unknown,
+) => unknown;
+
 type Requests = {
+  /** Mostly made with `productSearch`, which names the values. */
+  searchProductList: [
+    currentPage?: number,
+    pageSize?: number,
+    query?: string,
+    searchProductListSuccess?: WithSponsored,
+    searchProductListFailure?: (error: unknown) => unknown,
+    otherQuery?: object,
+    isEnableLoading?: boolean,
+    isFetchingInsiderRecommendation?: boolean,
+    ovraIsPointRedemption?: boolean,
+    pageId?: string,
+    eventType?: string,
+    skipShowInPlp?: boolean,
+  ];
+  searchProductImpression: [
+    productCodes: string[],
+    searchProductImpressionSuccess?: () => void,
+    searchProductImpressionFailure?: (error: unknown) => void,
+  ];
+  searchSponsoredProductList: [
+    pageId?: string,
+    eventType?: string,
+    keyword?: string,
+    searchSponsoredProductListSuccess?: (answer: unknown) => void,
+    searchSponsoredProductListFailure?: (error: unknown) => void,
+  ];
+  getGuessYouWantToSearch: [payload: object, onSuccess?: (reply: unknown) => void];
   searchProductImage: [image: string, onSuccess?: (match?: PictureMatch) => void, onFailure?: (error: unknown) => void];
   searchProductHotSuggestion: [
     term: string,

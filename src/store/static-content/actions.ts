@@ -1,8 +1,16 @@
+import type { StaticContentEntry } from '@/records/app-config';
 import type { ContactUsEntry } from '@/records/contact-us';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks } from '../request-types';
 
-type Requests = { getContactUsList: Callbacks<{ data?: ContactUsEntry[] } | undefined> };
+type Requests = {
+  getStaticContentListCategory: [
+    wanted: { category: string; mcouponId?: string | number },
+    ...Callbacks<{ data?: StaticContentEntry[] }>,
+  ];
+  getContactUsList: Callbacks<{ data?: ContactUsEntry[] } | undefined>;
+  getFaq: [fields: string];
+};
 
 export const { ActionTypes, Actions: StaticContentActions } = createActions({
   getStaticContentListCategory: ['params', 'onSuccess', 'onError'],

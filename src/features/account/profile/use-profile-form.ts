@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FormViewConstants as C, type FormModel, FormViewHelpers, useForm } from '@/features/dynamic-form';
 import { type CodeOutcome, requestCode, typedCode, useCodeEntry } from '@/features/login';
-import { isRefusal } from '@/basics/outcome';
 import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { OtpTokenInfo } from '@/records/form';

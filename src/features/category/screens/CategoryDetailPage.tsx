@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
-import type { CategoryKeyword } from '@/features/product-lists';
 import type { ScreenProps } from '@/navigation/routes';
+import type { CategoryKeyword } from '@/records/catalogue';
 import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';

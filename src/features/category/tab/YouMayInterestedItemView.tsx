@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { CategoryRecord } from '@/records/catalogue';
+import type { CategoryRecord, TopicProducts } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -18,8 +18,6 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { InterestTag } from './interest-tags';
 
 /** The products of the tag, under the language that they were asked for in. */
-type PersonalProducts = { lang?: string; [tag: `tag_${string}`]: { total?: number } | undefined };
-
 const SHOWN = 3;
 
 interface Props {
@@ -50,7 +48,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
     };
     const own = MemberSession.isLogin() && currentStore.state()?.category.youMayInterestList?.category_id;
     const params = { categoryCode: own || category.categoryCode, categoryName: tag.original };
-    const onSuccess = (answer: PersonalProducts) => {
+    const onSuccess = (answer: TopicProducts) => {
       if (!take()) return;
       NavigationService.navigate('CategoryDetailPage', {
         subCategoryLv2: category.subCategoryList,

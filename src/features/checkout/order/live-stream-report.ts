@@ -1,21 +1,16 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { OrderEntryWsDTO } from '@/records/cart';
+import type { BagStream } from '@/records/live-stream';
 import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
-
-interface Stream {
-  videoId?: string;
-  startTime?: string;
-  endTime?: string;
-}
 
 const inUtc = (time: Date) => `${time.toISOString().slice(0, 19)}Z`;
 /** The live-stream service writes its times in UTC+8, without saying so. */
 const readServiceTime = (text = '') => new Date(`${text.slice(0, 19).replace(' ', 'T').replaceAll('/', '-')}+08:00`);
 
 /** One record for each line that was added from one of the streams. A stream without an end is still running. */
-export const liveStreamRecords = (entries: OrderEntryWsDTO[], streams: Stream[], now: Date) =>
+export const liveStreamRecords = (entries: OrderEntryWsDTO[], streams: BagStream[], now: Date) =>
   streams.flatMap(({ videoId, startTime, endTime }) =>
     entries.flatMap((entry, position) =>
       videoId && entry.videoId === videoId
@@ -47,7 +42,7 @@ export async function reportLiveStreamProducts(entries: OrderEntryWsDTO[] = []):
   if (!videoId || !BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN) return false;
   try {
     const userhashcode = await viewerId();
-    const streams = await ask<Stream[]>((onSuccess, onFailure) =>
+    const streams = await ask<BagStream[]>((onSuccess, onFailure) =>
       LiveStreamActions.getCheckoutLiveStreamProduct({ type: 'query', videoId, userhashcode, onSuccess, onFailure }),
     );
     const liveStreamData = liveStreamRecords(entries, streams, new Date());

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
+import type { BrandDetail } from '@/records/catalogue';
 import type { CmsPage } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
@@ -10,7 +11,6 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import type { BrandDetail } from '../page-context';
 
 /** The banner that the express shop shows over its pages, when the business has set one. */
 export function ExpressBanner() {

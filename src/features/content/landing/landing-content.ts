@@ -1,3 +1,4 @@
+import type { BrandDetail, Breadcrumb } from '@/records/catalogue';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { PageComponentVO } from '@/records/page-component';
 import { LandingComponentIds } from '@/rules/content/landing-component-ids';
@@ -7,7 +8,6 @@ import { ask } from '@/store/ask';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
 import { PageComponentActions } from '@/store/page-component/actions';
-import type { BrandDetail, Breadcrumb } from '../page-context';
 import { brandIdOf } from './page-view-events';
 
 /** What a landing page shows. */
@@ -58,9 +58,9 @@ export async function loadLandingContent(type: LandingPageType | undefined, code
 
 /** The record of the page's brand, which gives the page its name, logo and story. */
 export const loadBrand = (nameOrCode: string): Promise<BrandDetail | undefined> =>
-  ask<{ data?: BrandDetail }>((done, failed) => BrandActions.getBrandDetail(brandIdOf(nameOrCode), done, failed)).then(
-    ({ data }) => data,
-  );
+  ask<{ data?: BrandDetail }>((done, failed) =>
+    BrandActions.getBrandDetail(brandIdOf(nameOrCode) ?? '', done, failed),
+  ).then(({ data }) => data);
 
 /** The path from the top category to the page's. */
 export const loadBreadcrumbs = (code: string): Promise<Breadcrumb[]> =>

@@ -8,6 +8,7 @@ import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { BrandDetail, Breadcrumb } from '@/records/catalogue';
 import type { MCouponRecord } from '@/records/coupon';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { MemberSession } from '@/session/member-session';
@@ -26,7 +27,7 @@ import { LandingSkeleton } from '../landing/LandingSkeleton';
 import { type LandingContent, loadBrand, loadBreadcrumbs, loadLandingContent } from '../landing/landing-content';
 import { frameOf, titleOf } from '../landing/page-frame';
 import { reportPageView } from '../landing/page-view-events';
-import type { BrandDetail, Breadcrumb, Navigator } from '../page-context';
+import type { Navigator } from '../page-context';
 
 interface Inputs {
   /** A brand, category or promotion code, or the path of a brand or supplier. */

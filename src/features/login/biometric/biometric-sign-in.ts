@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { I18n } from '@/config/language/i18n';
 import { isRefusal } from '@/basics/outcome';
+import { I18n } from '@/config/language/i18n';
 import { deviceId } from '@/platform/device-id';
 import type { TokenRecord } from '@/records/member';
 import { BiometricLink } from '@/session/biometric-link';

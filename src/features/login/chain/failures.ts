@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { responseOf } from '@/basics/outcome';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { LoginResultCode } from './login-result-code';
 

@@ -94,7 +94,7 @@ async function signIn(request: ChainRequest, loginType: LoginType, getToken: () 
 /** Hong Kong's sign-in by password. A failure is a `NetworkError`, or `{err, params}` for a refused password. */
 export const onPointroveLogin = (request: ChainRequest): Promise<unknown> =>
   signIn(request, 'USERANDPASSWORD', async () => {
-    const { endpoint, requestBody, userId = '', password = '' } = request;
+    const { endpoint = '', requestBody, userId = '', password = '' } = request;
     await ask((done, failed) =>
       FormActions.postFormStepIdValidateAndPrepareNextStep(endpoint, done, failed, requestBody, 'POST'),
     );

@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { I18n } from '@/config/language/i18n';
 import { responseOf } from '@/basics/outcome';
+import { I18n } from '@/config/language/i18n';
 import type { NetworkError } from '@/network/network-error';
 
 /** The loyalty programme requires an upgrade of this account before a new password. */

@@ -1,5 +1,5 @@
-import { type FormModel, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { isRefusal } from '@/basics/outcome';
+import { type FormModel, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { type Body, editFormCountryCode } from './bodies';
 import { CASE_ONE_EMAIL, CASE_THREE_RESET_PASSWORD, CASE_TWO_INFO, type RecoveryCase } from './cases';
 import { byEmail, bySms, type CodeRequest } from './use-recovery-code';

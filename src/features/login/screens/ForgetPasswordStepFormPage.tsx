@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { FormView, useForm, useFormState } from '@/features/dynamic-form';
-import { isRefusal } from '@/basics/outcome';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { useSystemBack } from '@/ui/overlays/use-system-back';

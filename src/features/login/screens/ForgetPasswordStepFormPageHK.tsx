@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, loadDefinition, useForm, useFormState } from '@/features/dynamic-form';
-import { isRefusal } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { useBusy } from '@/ui/buttons/use-busy';

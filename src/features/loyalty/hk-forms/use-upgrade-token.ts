@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isRefusal } from '@/basics/outcome';
 import { loadDefinition, sendEntry } from '@/features/dynamic-form';
 import { showFailure } from '@/features/registration';
-import { isRefusal } from '@/basics/outcome';
 import { underOverlay } from '@/flows/under-overlay';
 
 async function verifyToken(formId: string, token: string): Promise<void> {

@@ -1,5 +1,5 @@
-import type { Proof } from '@/features/wallet';
 import { isRefusal } from '@/basics/outcome';
+import type { Proof } from '@/features/wallet';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';

@@ -4,13 +4,14 @@ import { CategoryDetailHeader, CategoryTopBar, openSubCategory, TabGrid } from '
 import { LandingPage } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { SupplierTreeLink } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useLoad } from '@/ui/states/page-load';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { type SupplierTreeLink, supplierTabs } from '../blocks/supplier/supplier-rules';
+import { supplierTabs } from '../blocks/supplier/supplier-rules';
 
 async function loadTabs(supplierCode: string | undefined) {
   if (!supplierCode) return [];

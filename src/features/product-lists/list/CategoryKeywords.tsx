@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import type { CategoryKeyword } from '@/records/catalogue';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
 import type { ListState } from './list-state';
-import type { CategoryKeyword, ProductListProps } from './product-list-props';
+import type { ProductListProps } from './product-list-props';
 
 const shown = 10;
 

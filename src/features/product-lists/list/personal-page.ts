@@ -1,3 +1,4 @@
+import type { TopicProducts } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -23,7 +24,6 @@ export function nextPersonalPage(
     categoryName: props.sourceKeyword?.original,
     currentPage: page + 1,
   };
-  type Reply = { lang?: string; [tag: `tag_${string}`]: { currentPage?: number } | undefined };
-  const onSuccess = (reply: Reply) => done(reply[`tag_${reply.lang}`]?.currentPage ?? page + 1);
+  const onSuccess = (reply: TopicProducts) => done(reply[`tag_${reply.lang}`]?.currentPage ?? page + 1);
   dispatch(CategoryActions.getPersonalizedProductId(params, onSuccess, onFailure));
 }

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CategoryRecord } from '@/records/catalogue';
+import type { CategoryKeyword, CategoryRecord } from '@/records/catalogue';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
 import type { QueryInput } from '@/rules/product-list/search-query';
 import type { BrandEntry } from '../grid-items/BrandCell';
@@ -11,11 +11,6 @@ export interface ProductListHandle {
 }
 
 /** A word by which the shop's customers search a category. */
-export interface CategoryKeyword {
-  original?: string;
-  display?: string;
-}
-
 /** The search of the list. Without any of these the whole catalogue is listed. */
 interface Search
   extends Pick<

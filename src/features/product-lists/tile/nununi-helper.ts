@@ -1,30 +1,9 @@
 import { I18n } from '@/config/language/i18n';
 import { tagServiceLog } from '@/platform/tag-service-log';
-import type { PriceRecord, SortOption } from '@/records/product';
+import type { SortOption } from '@/records/product';
+import type { TagServiceProduct, TagServiceReply } from '@/records/tag-service';
 import { dispatch } from '@/store/current-store';
 import { NununiActions } from '@/store/nununi/actions';
-
-/** A product in the tag service's format. */
-export interface TagServiceProduct {
-  productId?: string;
-  productName?: string;
-  url?: string;
-  productBrand?: string;
-  /** The regular price. */
-  productPrice?: PriceRecord | number;
-  productSalePrice?: PriceRecord | number;
-  productType?: string;
-}
-
-export interface TagServiceReply {
-  result?: {
-    products?: TagServiceProduct[];
-    productsTotal?: number;
-    tags?: { text?: string }[];
-    relatedProducts?: { tag?: string; products?: TagServiceProduct[] }[];
-    suggestionTags?: { text?: string }[];
-  };
-}
 
 /** Where the shopper pressed a tag, and which page it opened. */
 export const nununiClickEventFromStatus = {

@@ -1,5 +1,5 @@
-import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { isRefusal } from '@/basics/outcome';
+import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import type { FirstSignInParams } from '../routes';

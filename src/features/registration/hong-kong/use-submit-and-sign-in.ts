@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { FormModel } from '@/features/dynamic-form';
 import { isRefusal } from '@/basics/outcome';
+import type { FormModel } from '@/features/dynamic-form';
 import { underOverlay } from '@/flows/under-overlay';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';

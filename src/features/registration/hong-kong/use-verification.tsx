@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import {
@@ -12,7 +13,6 @@ import {
   sendEntry,
 } from '@/features/dynamic-form';
 import { type CodeOutcome, CodeSheet, type SentCode } from '@/features/login';
-import { isRefusal } from '@/basics/outcome';
 import { useOneRequest } from '@/flows/use-one-request';
 import { showFailure } from '../steps/failures';
 import { type CodePurpose, type Contact, channelOf, sendLoyaltyCode } from './code-requests';

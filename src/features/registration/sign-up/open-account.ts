@@ -1,6 +1,6 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
-import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { isRefusal } from '@/basics/outcome';
+import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
 import { signInNewMember } from '../steps/new-member';
 import { skippedStep } from './details';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, FormView, FormViewHelpers } from '@/features/dynamic-form';
 import { CodeFoot, type CodeOutcome, requestCode, typedCode, useCodeEntry } from '@/features/login';
-import { isRefusal } from '@/basics/outcome';
 import { underOverlay } from '@/flows/under-overlay';
 import type { OtpTokenInfo } from '@/records/form';
 import { Screen } from '@/ui/layout/Screen';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Recommendation } from '@/flows/recommended-products';
+import type { RankedBrand } from '@/records/catalogue';
 import type { CmsPage } from '@/records/cms';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -11,13 +12,6 @@ import { dispatch } from '@/store/current-store';
 import { findProducts } from './recommended-products';
 
 /** A brand in the recommendation service's ranking, with a product that represents it. */
-interface RankedBrand {
-  brand?: string;
-  code?: string;
-  brand_rank?: number | string;
-  products?: { product?: string }[];
-}
-
 /** A product that editors chose, with their text. */
 interface ChosenProduct {
   product?: string;

@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import type { SupplierTreeLink } from '@/records/catalogue';
 import type { PriceRecord, ProductWsDTO, SupplierDetail } from '@/records/product';
 
 /** One term of delivery: the supplier's own text, or the app's. */
@@ -24,14 +25,6 @@ export function deliveryTerms(product: ProductWsDTO, detail: SupplierDetail | un
 
 export const descriptionHtml = ({ supplierDescription }: ProductWsDTO): string =>
   (supplierDescription ?? '').replaceAll('\n', '<br >');
-
-export interface SupplierTreeLink {
-  category?: string;
-  linkName?: string;
-  url?: string;
-  count?: number | string;
-  childList?: SupplierTreeLink[];
-}
 
 /** The categories in which the supplier has products. */
 export const supplierTabs = (links: SupplierTreeLink[] | null | undefined) =>
