@@ -40,6 +40,7 @@ export const BrandSaga = defineCalls(BrandActions, {
     failure: [callback('onError', 'rawError'), dispatch(BrandActions.getKoltBrandListFailure, 'rawError')],
   },
   getBrandRecommendation: {
+    isRead: true,
     mode: 'latest',
     record: withMarketPath(ApiEndpoints.getBrandRecommendationApi, BuConfigFlags.getBrandRecommendationApi),
     data: ({ payload, hashedId }) => ({ memberNumber: payload.memberNumber, 'X-JWT-HASH': hashedId }),

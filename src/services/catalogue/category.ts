@@ -52,6 +52,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   getYouMayInterestFromCategory: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.getYouMayInterestFromCategory, BuConfigFlags.getYouMayInterestFromCategoryApi),
     data: ({ request: { param } }) => ({ memberNumber: param.memberNumber, categoryCode: param.categoryCode }),
     success: [
@@ -64,6 +65,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
     ],
   },
   getRelatedKeywordFromYouMayInterest: {
+    isRead: true,
     record: () =>
       BuConfigFlags.isOOCAPIUrlV2()
         ? ApiEndpoints.getRelatedKeywordFromYouMayInterestV2
@@ -80,6 +82,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
     failure: [dispatch(CategoryActions.getRelatedKeywordFromYouMayInterestFailure, 'wrappedError')],
   },
   getPersonalizedProductId: {
+    isRead: true,
     record: () =>
       BuConfigFlags.isOOCAPIUrlV2() ? ApiEndpoints.getPersonalizedProductIdV2 : ApiEndpoints.getPersonalizedProductId,
     path: (run) => {
@@ -104,6 +107,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
     failure: [dispatch(CategoryActions.getCmsContentPagesFailure, 'wrappedError'), callback('onFailure')],
   },
   getCategoryMostPurchasedBrand: {
+    isRead: true,
     record: withMarketPath(
       ApiEndpoints.getCategoryMostPurchasedBrandApi,
       BuConfigFlags.getCategoryMostPurchasedBrandApi,
@@ -113,12 +117,14 @@ export const CategorySaga = defineCalls(CategoryActions, {
     failure: [dispatch(CategoryActions.getCategoryMostPurchasedBrandFailure, 'wrappedError')],
   },
   getCategoryTag: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.getCategoryTagging, BuConfigFlags.getCategoryTaggingApi),
     path: ({ request: { data } }) => ({ categoryCode: data.categoryCode, lang: data.lang }),
     success: [dispatch(CategoryActions.getCategoryTagSuccess, 'copy'), callback('success', 'body')],
     failure: [dispatch(CategoryActions.getCategoryTagFailure, 'wrappedError'), callback('failure', 'networkError')],
   },
   getCategoryTagProduct: {
+    isRead: true,
     mode: 'latest',
     record: withMarketPath(ApiEndpoints.getCategoryTagProduct, BuConfigFlags.getCategoryTagProductApi),
     path: ({ request: { data } }) => ({

@@ -25,6 +25,7 @@ export const NununiSaga = defineCalls(NununiActions, {
     failure: [dispatch(NununiActions.getProductTagsFailure, 'wrappedError'), callback('onFailure', 'networkError')],
   },
   postClassifyProductType: {
+    isRead: true,
     ...tagService,
     when: hasAccount,
     record: ApiEndpoints.postClassifyProductType,
@@ -37,6 +38,7 @@ export const NununiSaga = defineCalls(NununiActions, {
     ],
   },
   postNununiPage: {
+    isRead: true,
     ...tagService,
     mode: 'latest',
     // A tag page waits for its products, so it has to be told that there are none.
@@ -61,6 +63,7 @@ export const NununiSaga = defineCalls(NununiActions, {
     failure: [dispatch(NununiActions.getNununiProductFailure, 'wrappedError'), callback('onFailure', 'networkError')],
   },
   nununiPageInit: {
+    afterLoss: { ignore: 'It only reads.' },
     mode: 'latest',
     steps: startTagPage,
     success: [callback('payload.onSuccess')],

@@ -1,4 +1,5 @@
 import { call } from 'redux-saga/effects';
+import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { PdpActions } from '@/store/pdp/actions';
 import { ProductInterestActions } from '@/store/product-interest/actions';
@@ -29,6 +30,7 @@ export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
     ],
   },
   addProductIntrests: {
+    afterLoss: { sendAgain: 'A product is on the list once.' },
     record: ApiEndpoints.addProductInterestApi,
     path: productCode,
     data: notificationType,
@@ -43,6 +45,7 @@ export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
     ],
   },
   deleteProductIntrests: {
+    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isRefusal },
     record: ApiEndpoints.deleteProductInterestApi,
     path: productCode,
     query: notificationType,
@@ -57,6 +60,7 @@ export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
     ],
   },
   addBeacons: {
+    afterLoss: { ignore: 'Statistics of an advertising partner.' },
     when: ({ request }) => /^https?:/.test(request.event.url ?? ''),
     *steps({ request }): Steps {
       yield call(callBeacon, request.event.url ?? '');

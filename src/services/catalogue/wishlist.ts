@@ -1,4 +1,5 @@
 import { Toast } from '@/alerts/toast';
+import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
@@ -22,6 +23,7 @@ const hasOneList = ({ market }: Run) => ['tvyhk', 'tvyvn'].includes(market);
 
 export const ProductWishlistSaga = defineCalls(WishlistActions, {
   getDefaultWishlist: {
+    isRead: true,
     steps: loadWishList,
     success: [callback('getDefaultWishlistSuccess', 'body')],
     failure: [
@@ -31,6 +33,7 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
   },
   // The hearts of all pages change at once, and are reverted when the backend refuses.
   deleteProduct: {
+    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isRefusal },
     before: [dispatch(delWishlistPersonalized, codes)],
     *steps(run): Steps<Reply> {
       const path = { productCode: run.request.productCode, wishlistCode: yield* wishListCode(run) };
@@ -45,6 +48,7 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
     ],
   },
   deleteWishlistProduct: {
+    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isRefusal },
     *steps(run): Steps<Reply> {
       const path = { wishlistCode: yield* wishListCode(run) };
       const data = { productCodes: run.request.productCodeArr };
@@ -58,6 +62,7 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
     ],
   },
   addProductToDefaultWishlist: {
+    afterLoss: { sendAgain: 'A product is on the list once.', isDone: isRefusal },
     steps: addProduct,
     success: [dispatch(setWishlistPersonalized, addedCodes), callback('onSuccess')],
     // The hearts stay as they are: the bag, and a list that is still loading, may add a product that is already on the

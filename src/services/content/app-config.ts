@@ -21,6 +21,7 @@ import { loadProfile } from '../member/profile';
 
 export const AppConfigSaga = defineCalls(AppConfigActions, {
   appInit: {
+    isRead: true,
     steps: initMarket,
     success: [dispatch(AppConfigActions.appInitDone, () => true), callback('payload.onSuccess')],
     failure: [callback('payload.onFailure', 'networkError')],
@@ -45,6 +46,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   /** For pages with a lot of traffic: they continue once the shopper is let in. */
   passWaitingRoom: {
+    isRead: true,
     *steps({ request }): Steps {
       // A first launch does not know yet whether there is a waiting room.
       if (request.force) yield call(QueueItGate.setQueueItEnabledByAPI);
@@ -78,6 +80,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     failure: [dispatch(AppConfigActions.getAppMsgListFailure, ({ rawError }) => ({ error: rawError }))],
   },
   getAppTranslation: {
+    isRead: true,
     *steps(run): Steps {
       const language = yield call(I18n.getDeviceLangOrCachedLang);
       const lang = run.payload?.lang ?? I18n.languages[run.market]?.mcms[language];
@@ -108,6 +111,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     failure: [callback('onFailure', 'rawError')],
   },
   postBuTermsAgreement: {
+    afterLoss: { sendAgain: 'Who agrees twice has agreed.' },
     record: ApiEndpoints.postBuTermsAgreement,
     data: ({ request }) => ({ versionNo: Number.parseInt(String(request.versionNo), 10) || 1 }),
     success: [callback('onSuccess', 'response')],
@@ -151,6 +155,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     failure: [callback('onFailure', 'rawError')],
   },
   getPostOfficePostalCode: {
+    isRead: true,
     record: ApiEndpoints.getPostOfficePostalCode,
     data: ({ request }) => request.data,
     success: [callback('onSuccess', 'response')],
@@ -195,6 +200,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     failure: [dispatch(AppConfigActions.getWhatsNewListFailure, 'wrappedError')],
   },
   postCheckLongAbsence: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.postCheckLongAbsence, BuConfigFlags.postCheckLongAbsenceApi),
     data: ({ hashedId }) => ({ 'X-JWT-HASH': hashedId }),
     success: [dispatch(AppConfigActions.postCheckLongAbsenceSuccess, 'body'), callback('onSuccess', 'body')],

@@ -69,6 +69,7 @@ export const FormsSaga = defineCalls(FormActions, {
     ],
   },
   postFormStepIdValidation: {
+    isRead: true,
     mode: 'latest',
     record: ApiEndpoints.formStepIdValidationAPI,
     path: ({ request }) => ({ formId: request.formId, formStepId: request.formStepId }),
@@ -89,6 +90,7 @@ export const FormsSaga = defineCalls(FormActions, {
     failure: [dispatch(FormActions.getConfigParamFailure, 'wrappedError')],
   },
   submitContactUsForm: {
+    afterLoss: { ignore: 'No page sends it.' },
     mode: 'latest',
     record: ApiEndpoints.submitContactUsFormAPI,
     data: ({ payload }) => payload,
@@ -132,6 +134,7 @@ export const FormsSaga = defineCalls(FormActions, {
     failure: [dispatch(FormActions.getIPAddressFailure, 'wrappedError'), callback('payload.onFailure', 'networkError')],
   },
   getOptionList: {
+    isRead: true,
     *steps({ request }): Steps {
       return { data: yield* loadOptionLists(request.name) };
     },
@@ -145,6 +148,7 @@ export const FormsSaga = defineCalls(FormActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   pointroveAccountValidate: {
+    isRead: true,
     mode: 'latest',
     record: ({ request }) =>
       request.queryString
@@ -164,11 +168,13 @@ export const FormsSaga = defineCalls(FormActions, {
     ],
   },
   postGoodOpenRate: {
+    isRead: true,
     mode: 'latest',
     record: ApiEndpoints.postGoodOpenRate,
     success: [dispatch(FormActions.postGoodOpenRateSuccess, ({ result }) => result?.isTriggerAction)],
   },
   postTrackingEvents: {
+    afterLoss: { ignore: 'Statistics.' },
     record: ApiEndpoints.postTrackingEventsAPI,
     data: ({ request }) => ({ ...request.data }),
     success: [callback('onSuccess', 'body')],

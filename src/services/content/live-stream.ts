@@ -60,6 +60,7 @@ function bagFields(run: Run<{ payload: BagRequest }>): Fields {
 
 export const LiveStreamSaga = defineCalls(LiveStreamActions, {
   getVideoList: {
+    isRead: true,
     ...form(ApiEndpoints.postGetVideoList, ({ request: { catId, orderBy, page, types, vidPlugin } }) => ({
       catId,
       orderBy,
@@ -75,15 +76,18 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     failure: [dispatch(LiveStreamActions.getVideoListFailure, 'wrappedError'), callback('onError', 'networkError')],
   },
   getVideoInfo: {
+    isRead: true,
     ...form(ApiEndpoints.postGetVideoInfo, ({ request: { token, vid_id } }) => ({ token, vid_id })),
     ...answerFirst(LiveStreamActions.getVideoInfoSuccess, LiveStreamActions.getVideoInfoFailure),
   },
   getWatchTime: {
+    isRead: true,
     ...form(ApiEndpoints.postGetWatchTime, ({ request }) => ({ vid_id: request.vid_id })),
     ...storeOnly(LiveStreamActions.getWatchTimeSuccess, LiveStreamActions.getWatchTimeFailure),
     mode: 'latest',
   },
   getIsFollowUser: {
+    isRead: true,
     ...form(ApiEndpoints.postGetIsFollowUser, ({ request: { follow_id, token, types } }) => ({
       follow_id,
       token,
@@ -93,6 +97,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     mode: 'latest',
   },
   getFollowUser: {
+    afterLoss: { sendAgain: 'A host is followed once.' },
     ...form(ApiEndpoints.postGetFollowUser, (run) => ({
       ...payload('follow_id', 'type')(run),
       token: followProof(run),
@@ -107,51 +112,62 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     query: ({ payload }) => ({ subClubType: payload?.type }),
   },
   checkLiveByItem: {
+    isRead: true,
     ...form(ApiEndpoints.postCheckLiveItem, payload('item_id')),
     ...answerFirst(LiveStreamActions.checkLiveByItemSuccess, LiveStreamActions.checkLiveByItemFailure),
     mode: 'latest',
   },
   vidComments: {
+    isRead: true,
     ...form(ApiEndpoints.postVidComments, payload('type', 'vid_id')),
     ...answerFirst(LiveStreamActions.vidCommentsSuccess, LiveStreamActions.vidCommentsFailure),
     mode: 'latest',
   },
   reportView: {
+    afterLoss: { sendAgain: 'Who reports a comment twice has reported it.' },
     ...form(ApiEndpoints.postReportView, payload('report_body', 'report_id', 'vid_id')),
     ...answerFirst(LiveStreamActions.reportViewSuccess, LiveStreamActions.reportViewFailure),
     mode: 'latest',
   },
   getFollower: {
+    isRead: true,
     ...form(ApiEndpoints.postGetFollower, payload('cat_id', 'page', 'userhashcode')),
     ...answerFirst(LiveStreamActions.getFollowerSuccess, LiveStreamActions.getFollowerFailure),
   },
   appFollowUser: {
+    isRead: true,
     ...form(ApiEndpoints.postAppFollowUser, payload('page', 'userhashcode', 'vid_id')),
     ...answerFirst(LiveStreamActions.appFollowUserSuccess, LiveStreamActions.appFollowUserFailure),
     mode: 'latest',
   },
   getLiveInfo: {
+    isRead: true,
     ...form(ApiEndpoints.postGetLiveInfo, payload('cat_id', 'query', 'type')),
     ...answerFirst(LiveStreamActions.getLiveInfoSuccess, LiveStreamActions.getLiveInfoFailure),
   },
   getVideoCats: {
+    isRead: true,
     ...form(ApiEndpoints.postGetVideoCats, () => ({})),
     ...answerFirst(LiveStreamActions.getVideoCatsSuccess, LiveStreamActions.getVideoCatsFailure),
   },
   getLiveHost: {
+    isRead: true,
     ...form(ApiEndpoints.postGetLiveHost, payload('follow_id', 'userhashcode')),
     ...answerFirst(LiveStreamActions.getLiveHostSuccess, LiveStreamActions.getLiveHostFailure),
   },
   getVidShopItem: {
+    isRead: true,
     ...form(ApiEndpoints.postGetVidShopItem, payload('vid_id', 'vid_plugin')),
     ...answerFirst(LiveStreamActions.getVidShopItemSuccess, LiveStreamActions.getVidShopItemFailure),
   },
   putLiveStreamCloseAPI: {
+    afterLoss: { ignore: 'The shop counts what streams have sold.' },
     ...answerFirst(LiveStreamActions.putLiveStreamCloseAPISuccess, LiveStreamActions.putLiveStreamCloseAPIFailure),
     record: ApiEndpoints.putLivestreamCloseAPI,
     data: ({ payload }) => ({ liveStreamData: payload.liveStreamData }),
   },
   getCheckoutLiveStreamProduct: {
+    afterLoss: { ignore: 'The streams count what they have sold.' },
     ...form(ApiEndpoints.getCheckoutLiveStreamProductAPI, bagFields),
     success: [
       callback('payload.onSuccess', 'body'),

@@ -105,6 +105,7 @@ export const productBlockCalls = defineCalls(PdpActions, {
     PdpActions.getVirtualProductTncFailure,
   ),
   getProductRecommendation: {
+    isRead: true,
     // A product that did not load has no related ones.
     when: ({ state }) => Boolean(state.pdp.pdpDataWithVariantData?.code),
     before: [

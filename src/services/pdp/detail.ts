@@ -18,6 +18,7 @@ export const isBaseProduct = (code: string) => code.includes('BP_');
 /** The product and how many there are of it. */
 export const productDetailCalls = defineCalls(PdpActions, {
   getProductDetail: {
+    isRead: true,
     steps: loadDetail,
     success: [
       storeDetail,
@@ -29,6 +30,7 @@ export const productDetailCalls = defineCalls(PdpActions, {
     ],
   },
   getProductStocklevelstatus: {
+    isRead: true,
     steps: loadStock,
     success: [dispatch(PdpActions.getProductStocklevelstatusSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(PdpActions.getProductStocklevelstatusFailure, 'wrappedError'), callback('onFail')],

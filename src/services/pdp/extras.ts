@@ -57,6 +57,7 @@ export const productExtraCalls = defineCalls(PdpActions, {
     failure: [callback('onFailure', 'rawError')],
   },
   getPhyStoreProductDetail: {
+    isRead: true,
     *steps({ payload }): Steps {
       const products: (Reply | undefined)[] = yield all(
         payload.productCode.map((productCode) => call(storeOrderProduct, { fields: payload.fields, productCode })),

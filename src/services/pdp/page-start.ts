@@ -18,6 +18,7 @@ type Page = FieldsOf<typeof PdpActions.pdpInit>;
 
 export const productStartCalls = defineCalls(PdpActions, {
   pdpInit: {
+    afterLoss: { ignore: 'It only reads.' },
     // All product pages share one slice: late answers for the previous page would mix two products.
     mode: 'latest',
     *steps(run): Steps {

@@ -15,6 +15,7 @@ const topTen = (
   success: Creator,
   failure: Creator,
 ): CallRow<FieldsOf<typeof PdpActions.getTopTenBrowsed>> => ({
+  isRead: true,
   record,
   path: ({ payload }) => ({ category: payload.category }),
   success: [dispatch(success, 'copy'), callback('success', 'body')],
@@ -24,6 +25,7 @@ const topTen = (
 /** Single lists of recommended products. */
 export const recommendationCalls = defineCalls(PdpActions, {
   getFrequentlyBuyTogether: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.getFrequentlyBuyTogether, BuConfigFlags.getFrequentlyBuyTogetherApi),
     // The shopper may have chosen another variant since the page was opened.
     path: ({ state, request }) => ({ productCode: state.pdp.pdpDataWithVariantData?.code ?? request.productCode }),
@@ -31,6 +33,7 @@ export const recommendationCalls = defineCalls(PdpActions, {
     failure: [dispatch(PdpActions.getFrequentlyBuyTogetherFailure, 'wrappedError')],
   },
   getPersonalizedProductRecommendation: {
+    isRead: true,
     record: withMarketPath(
       ApiEndpoints.getPersonalizedProductRecommendation,
       BuConfigFlags.getPersonalizedProductRecommendationApi,
@@ -58,18 +61,21 @@ export const recommendationCalls = defineCalls(PdpActions, {
     PdpActions.getTopTenPurchasedCategoryFailure,
   ),
   postInspiredByBrowsing: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.postInspiredByBrowsing, BuConfigFlags.postInspiredByBrowsingApi),
     data: ({ payload, hashedId }) => ({ memberNumber: payload.memberNumber, 'X-JWT-HASH': hashedId }),
     success: [dispatch(PdpActions.postInspiredByBrowsingSuccess, 'copy'), callback('success', 'body')],
     failure: [dispatch(PdpActions.postInspiredByBrowsingFailure, 'wrappedError')],
   },
   getRelatedTagsProductList: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.getRelatedTagsProductList, BuConfigFlags.getRelatedTagsProductListApi),
     path: ({ payload: { productCode, categoryCode, tag, lang } }) => ({ productCode, categoryCode, tag, lang }),
     success: [callback('success', 'body')],
     failure: [dispatch(PdpActions.getRelatedTagsProductListFailure, 'wrappedError'), callback('failure', 'rawError')],
   },
   postPriceDropProduct: {
+    isRead: true,
     *steps(run): Steps<Reply> {
       // Prices are personal, so the id is requested again and not taken from an earlier sign-in.
       const { data } = yield* send(run, { record: ApiEndpoints.getHashedId });
@@ -82,6 +88,7 @@ export const recommendationCalls = defineCalls(PdpActions, {
     failure: [dispatch(PdpActions.postPriceDropProductFailure, 'wrappedError')],
   },
   getSponsoredProductDetail: {
+    isRead: true,
     *steps(run): Steps<Reply> {
       const { memberNumber, pageId, item, price, availability } = run.request;
       const data = {

@@ -25,6 +25,7 @@ interface Recommender {
 
 /** Products that go with the one in the path. */
 const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow<Partial<Page>> => ({
+  isRead: true,
   record,
   path: ({ request }) => ({ productCode: request.productCode }),
   check: ({ data }) => Array.isArray(data?.recommends),
@@ -37,6 +38,7 @@ const tagsOf = (answer: Reply['data'], lang: string): RelatedTag[] | undefined =
 
 export const recommendationStripCalls = defineCalls(PdpActions, {
   pdpAiInit: {
+    isRead: true,
     *steps({ payload }): Steps {
       return { data: yield* findStrips(payload) };
     },
@@ -44,6 +46,7 @@ export const recommendationStripCalls = defineCalls(PdpActions, {
     failure: [() => traceEventStop(PerfTraceName.PDP_START)],
   },
   getRealTimeBrowsingRecommendation: {
+    isRead: true,
     record: withMarketPath(
       ApiEndpoints.getRealTimeBrowsingRecommendation,
       BuConfigFlags.getRealTimeBrowsingRecommendationApi,

@@ -5,6 +5,7 @@ import { type Creator, dispatch } from '../engine/steps';
 
 /** Reports the shopper's activity to the chat service, for its agents; nothing waits for it. */
 const chatEvent = (success: Creator, failure: Creator): CallRow<{ payload: object }> => ({
+  afterLoss: { ignore: "The chat's agents see the shopper's visit." },
   record: ApiEndpoints.postOmniChat,
   data: ({ payload }) => payload,
   success: [dispatch(success, 'copy')],

@@ -23,6 +23,7 @@ function reportBatch(codes: string[]): string[] {
 
 export const SearchSaga = defineCalls(SearchActions, {
   searchProductImage: {
+    isRead: true,
     mode: 'latest',
     steps: searchByPicture,
     success: [callback('searchProductImageSuccess', 'body'), dispatch(SearchActions.searchProductImageSuccess, 'body')],
@@ -32,6 +33,7 @@ export const SearchSaga = defineCalls(SearchActions, {
     ],
   },
   searchProductList: {
+    isRead: true,
     // Recommended products are loaded by their codes; without any there is nothing to request.
     when: ({ request }) => !request.isFetchingInsiderRecommendation || Boolean(request.query),
     steps: searchProducts,
@@ -44,6 +46,7 @@ export const SearchSaga = defineCalls(SearchActions, {
     failure: [dispatch(SearchActions.searchProductHotSuggestionFailure, 'rawError'), callback('failure', 'rawError')],
   },
   searchProductImpression: {
+    afterLoss: { ignore: 'Statistics.' },
     mode: 'latest',
     *steps({ state, request }): Steps {
       const codes = [...state.search.productImpressionProductCodes, ...request.productCodes];
@@ -66,12 +69,14 @@ export const SearchSaga = defineCalls(SearchActions, {
   },
   searchSponsoredProductList: sponsoredSearch,
   getTopTenSearch: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.getTopTenSearchApi, BuConfigFlags.getTopTenSearchApi),
     path: ({ payload }) => ({ lang: payload.lang }),
     success: [dispatch(SearchActions.getTopTenSearchSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(SearchActions.getTopTenSearchFailure, 'wrappedError')],
   },
   getGuessYouWantToSearch: {
+    isRead: true,
     record: withMarketPath(ApiEndpoints.getGuessYouWantToSearchApi, BuConfigFlags.getGuessYouWantToSearchApi),
     data: ({ hashedId }) => ({ 'X-JWT-HASH': hashedId }),
     success: [dispatch(SearchActions.getGuessYouWantToSearchSuccess, 'copy'), callback('onSuccess', 'body')],

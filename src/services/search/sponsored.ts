@@ -63,6 +63,7 @@ interface AdRequest {
 
 /** Requests the advertising partner's products for a search or a category. */
 export const sponsoredSearch: CallRow<AdRequest> = {
+  isRead: true,
   *steps(run): Steps<Reply> {
     const { eventType, pageId, sponsoredQuery, keyword } = run.request;
     const data = {
