@@ -1,4 +1,5 @@
 import { Toast } from '@/alerts/toast';
+import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
@@ -15,7 +16,7 @@ const { setWishlistPersonalized, delWishlistPersonalized } = PdpActions;
 /** The codes that a request is about. */
 const codes = ({ request }: Run): string[] => [request.productCode ?? []].flat();
 
-const hasOneList = ({ market }: Run) => ['tvyhk', 'tvyvn'].includes(market);
+const hasOneList = ({ market }: Run) => Boolean(marketFacts(market).wishListName);
 
 export const ProductWishlistSaga = defineCalls(WishlistActions, {
   getDefaultWishlist: {
