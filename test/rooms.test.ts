@@ -75,3 +75,29 @@ test('a feature is imported by other features only through its index', () => {
     });
   expect(wrong).toEqual([]);
 });
+
+test('the chosen market counts everywhere, by the facts of its record', () => {
+  // Below config/, where the record is: the initial state, and a rule that is given the market.
+  const belowTheRecord = ['store/biometric/slice.ts', 'store/express-destination.ts'];
+  // Events are told apart by the build that sent them.
+  const nameTheBuild = ['analytics/o2ai-records.ts', 'basics/is-for-shoppers.ts'];
+  const id = `'tvy[a-z]{2}'`;
+  const codes = '(?:hk|tw|sg|my|th|ph|id|vn)';
+  const comparison = new RegExp(
+    [
+      `[!=]== ${id}|${id} [!=]==|case ${id}|\\[${id}|\\btvy[a-z]{2}:`,
+      `isOfCountry\\('|marketOf\\([^)]*\\) [!=]==|/${codes}(?:\\|${codes})+/`,
+      `(?:[rR]egion|[mM]arket)(?:\\(\\))?\\.(?:includes|startsWith|endsWith)\\('`,
+    ].join('|'),
+  );
+  const wrong = files
+    .filter((file) => !file.startsWith('config/') && !/\.test\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const text = readFileSync(join(src, file), 'utf8');
+      return [
+        !belowTheRecord.includes(file) && comparison.test(text) && `${file} compares the market's id`,
+        !nameTheBuild.includes(file) && text.includes('APP_ENVIRONMENT') && `${file} asks for the build`,
+      ];
+    });
+  expect(wrong.filter(Boolean)).toEqual([]);
+});

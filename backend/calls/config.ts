@@ -1,4 +1,4 @@
-import type { MarketId } from '@/config/build/builds';
+import type { MarketId } from '@/config/markets';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
 import { whatsNew } from '../layouts/whats-new';

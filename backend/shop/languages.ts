@@ -1,5 +1,5 @@
-import type { MarketId } from '@/config/build/builds';
 import { allLanguages } from '@/config/language/languages';
+import type { MarketId } from '@/config/markets';
 import { asInTaiwan } from './taiwan';
 
 export type LanguageCode = 'en' | 'zh_HK' | 'zh_TW' | 'zh_CN' | 'th' | 'id' | 'vi';

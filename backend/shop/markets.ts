@@ -1,6 +1,6 @@
-import type { MarketId } from '@/config/build/builds';
+import type { MarketId } from '@/config/markets';
 
-export type { MarketId } from '@/config/build/builds';
+export type { MarketId } from '@/config/markets';
 
 export interface Market {
   id: MarketId;

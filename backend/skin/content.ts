@@ -1,4 +1,4 @@
-import type { MarketId } from '@/config/build/builds';
+import type { MarketId } from '@/config/markets';
 import { inLanguage, languagesOf, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 

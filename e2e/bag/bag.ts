@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { buildSettings } from '@/config/build/build-settings';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import type { CartWsDTO } from '@/records/cart';
 import { products } from '../../backend/shop/products';
 import { storesOf } from '../../backend/shop/stores';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import type { CartWsDTO } from '@/records/cart';
 import { checkout, checkoutIsIdle, checkoutTotal, goToCheckout } from '../checkout/checkout';
 import { button } from '../support/find';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { type Bags, backendCart, goods, mei } from '../bag/bag';
 import { payByCard, thankYou } from '../payment/gateway';
 import { fillAddressForm, saveAddress } from '../support/address-form';

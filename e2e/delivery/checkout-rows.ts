@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import type { OrderRecord } from '@/records/order';
 import { type Bags, bagTab, bagTotal, goods, mei } from '../bag/bag';
 import { goToCheckout, placedOrders } from '../checkout/checkout';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import type { CartWsDTO } from '@/records/cart';
 import { type Bags, backendCart, goods, mei, memberApi, openBag } from '../bag/bag';
 import { goToCheckout, placedOrders, pressOrder } from '../checkout/checkout';

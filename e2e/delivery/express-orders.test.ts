@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { backendCart, bagTab, bagTotal, goods, mei, memberApi } from '../bag/bag';
 import { backendOrder, checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
 import { payByCard, thankYou } from '../payment/gateway';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { markets } from '../../backend/shop/markets';
 import { pickUpAt } from '../delivery/express';
 import { flashProducts } from '../support/find';

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import type { OrderRecord } from '@/records/order';
 import { backendCart, bagTab, fillBags, goods, mei, memberApi } from '../bag/bag';
 import { checkoutIsIdle, goToCheckout } from '../checkout/checkout';

@@ -15,7 +15,7 @@ export async function visit<Result>(
   { webFolder, ...shopper }: Shopper & { webFolder?: string },
   work: (page: Page, shop: Shop) => Promise<Result>,
 ): Promise<Result> {
-  const shop = await openShop({ webFolder, market: shopper.market, isCompressed: true });
+  const shop = await openShop({ webFolder, isCompressed: true });
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'en-HK' });
   try {
     await become(context, shop.url, shopper);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { buildSettings } from '@/config/build/build-settings';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import type { MemberAddress } from '@/records/address';
 import type { Shop } from './shop';
 import { until } from './wait';

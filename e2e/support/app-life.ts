@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { until } from './wait';
 
 // Leaving the app, restarting it, and what it remembers.

@@ -47,7 +47,7 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     ...options
   } = start;
   test(name, { timeout: 120_000 }, async (context) => {
-    const shop = await openShop({ market: start.market });
+    const shop = await openShop();
     context.after(() => shop.close());
     await shop.fail(...faults);
     const url = shop.url + (typeof path === 'string' ? path : path(shop));

@@ -1,8 +1,5 @@
-import { readFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
 import { serve } from '@hono/node-server';
-import type { MarketCode } from '@/config/build/builds';
 import { createApp } from '../../backend/app';
 import type { Fault, SeenRequest } from '../../backend/bench';
 
@@ -20,26 +17,14 @@ export const builtApp = process.env.WEB_DIR ?? 'dist/web';
 
 interface ShopOptions {
   webFolder?: string;
-  /** The market that the app is to be built for. */
-  market?: MarketCode;
   /** Answers are compressed, as a real server's are. Only measurements of the transfer size need that. */
   isCompressed?: boolean;
 }
 
 /** The built browser app with its backends, on a port of its own. */
-export async function openShop({ webFolder = builtApp, market = 'hk', isCompressed }: ShopOptions = {}): Promise<Shop> {
+export async function openShop({ webFolder = builtApp, isCompressed }: ShopOptions = {}): Promise<Shop> {
   const app = createApp({ webFolder, isCompressed });
-  const server = serve({
-    fetch: (request, connection) => {
-      const { pathname } = new URL(request.url);
-      if (market === 'hk' || !/\/index-\w+\.js$/.test(pathname)) return app.fetch(request, connection);
-      // The builds of two markets differ in this one text only.
-      const script = readFileSync(join(webFolder, pathname), 'utf8').replaceAll('"hk_sit"', `"${market}_sit"`);
-      return new Response(script, { headers: { 'Content-Type': 'text/javascript; charset=utf-8' } });
-    },
-    port: 0,
-    hostname: '127.0.0.1',
-  });
+  const server = serve({ fetch: app.fetch, port: 0, hostname: '127.0.0.1' });
   await new Promise((resolve) => server.once('listening', resolve));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   const control = async (call: string, body?: unknown) => {

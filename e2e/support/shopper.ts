@@ -1,14 +1,14 @@
 import { createCipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
 import type { BrowserContext } from 'playwright-core';
 import { buildSettings } from '@/config/build/build-settings';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { accounts, specialAccounts } from '../../backend/state/members';
 
 /** The shopper who opens the app. By default a guest in Hong Kong who has seen the welcome pages. */
 export interface Shopper {
   /** The app was never opened before: it begins with the choice of market. */
   isFirstLaunch?: boolean;
-  /** The market that the app was built for. */
+  /** The market that the shopper has chosen, in the build for Hong Kong. */
   market?: MarketCode;
   /** The language that an earlier visit chose: "zh_HK-HK", "th-TH". */
   language?: string;
@@ -66,6 +66,7 @@ function leaveTraces(state: string): void {
 /** Prepares an empty browser for that shopper. */
 export async function become(context: BrowserContext, origin: string, shopper: Shopper): Promise<void> {
   const { isFirstLaunch, market = 'hk', language, member, stored } = shopper;
+  if (market !== 'hk') await context.addInitScript(`window.chosenMarket = 'tvy${market}';`);
   if (isFirstLaunch) return;
   const region = `tvy${market}`;
   const state = { store: { region, language }, ...stored, ...(member && (await signedIn(origin, region, member))) };

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { backendCart, bagLines, mei } from '../bag/bag';
 import { checkout, checkoutIsIdle, checkoutRow, checkoutTotal, goToCheckout, pressOrder } from '../checkout/checkout';
 import { accountTab, greeting, openLogin, openSignIn, PASSWORD } from '../login/sign-in';

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/build/builds';
+import type { MarketCode } from '@/config/markets';
 import { checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
 import { registers } from '../login/sign-in';
 import { payByCard } from '../payment/gateway';

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { marketFacts } from '@/config/market-facts';
 import { AlgoliaEvent } from '@/platform/algolia-event';
 import { randomUuid } from '@/platform/random-uuid';
 import { toMultilingualField } from '@/rules/product/record-kind';
@@ -99,7 +100,7 @@ export const AlgoliaInsights = {
 
   /** The fields by which results can be filtered, in the order in which the filter shows them. */
   getFilterAttribute(): string[] {
-    const hasCrossBorder = currentStore.region() !== 'tvymy';
+    const hasCrossBorder = !marketFacts().lacksCrossBorderFilter;
     return filterAttributes.flatMap((name) => {
       if (name === 'storepickupallowed' && hasCrossBorder) return [name, 'xBorder'];
       return multilingual.includes(name) ? toMultilingualField(name) : name;

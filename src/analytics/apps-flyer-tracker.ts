@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { appsFlyer } from '@/platform/apps-flyer';
@@ -48,7 +48,7 @@ export const AppsFlyerTracker = {
     const { devKey, appId } = BuildConfig.getConfig().applFlyer;
     if (!BuConfigFlags.isEnableAppFlyer() || !devKey) return;
     const options = {
-      isDebug: !APP_ENVIRONMENT.includes('prod'),
+      isDebug: ['sit', 'uat'].includes(BuildConfig.getStage()),
       devKey,
       onDeepLinkListener: true,
       appId,

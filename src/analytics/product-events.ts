@@ -1,5 +1,4 @@
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketFacts, marketOf } from '@/config/build/builds';
+import { marketFacts } from '@/config/market-facts';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -48,8 +47,8 @@ export const productEvents = {
   isFromInnovationPage,
   getInnovation,
 
-  /** The currency of the build's market. */
-  currencyConverter: (): string => marketFacts[marketOf(APP_ENVIRONMENT.toLowerCase()) ?? 'hk'].currency,
+  /** The currency of the market. */
+  currencyConverter: (): string => marketFacts().currency,
 
   sendViewContentEventLog(
     isExpress: boolean,

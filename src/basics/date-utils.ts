@@ -85,7 +85,7 @@ export const DateUtils = {
   getDayLeft,
   checkTimeisBetween,
   CompareStartNowEnd,
-  /** The pattern of order times in this build's market. The part before " HH:mm" is the date alone. */
-  getDateTimeFormat: (): string =>
-    process.env.EXPO_PUBLIC_APP_ENVIRONMENT?.startsWith('tw') ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
+  /** The pattern of order times. The part before " HH:mm" is the date alone. */
+  getDateTimeFormat: (order: 'day first' | 'year first'): string =>
+    order === 'year first' ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
 };

@@ -45,7 +45,7 @@ test('other screens read the bag of the current market', () => {
   RegionService.initStore(fakeStore());
   expect(MarketHelper.getLoyaltyCardProductInfo(cart).isInCart).toBe(false);
   expect(MarketHelper.isUsingNonCompleteExpressDeliveryAddress()).toBe(false);
-  expect(MarketHelper.getCCEDefaultMobilePrefix()).toBe('');
+  expect(MarketHelper.getCCEDefaultMobilePrefix()).toBe('852');
   const express = { deliveryMode: { type: 'HOME_EXPRESS' }, userId: 'anonymous', guid: 'guest', code: 'number' };
   RegionService.initStore(
     fakeStore({

@@ -3,8 +3,8 @@ import type { CartWsDTO } from '@/records/cart';
 import { isGuestCart } from '@/store/cart/carts';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
-import { marketFacts, marketOf } from './build/builds';
 import { BuConfigFlags } from './business-unit/bu-config-flags';
+import { marketFacts } from './market-facts';
 
 /** What an order has in common with a cart. */
 type CartOrOrder = Pick<CartWsDTO, 'entries' | 'deliveryAddress'> | undefined;
@@ -35,8 +35,7 @@ export const MarketHelper = {
   /** The calling code of the country that the cart is for. */
   getCCEDefaultMobilePrefix(cart?: CartWsDTO): string {
     if (cart?.orderCountry?.isocode === 'MO') return '853';
-    const market = marketOf(currentStore.region());
-    return market ? marketFacts[market].callingCode : '';
+    return marketFacts().callingCode;
   },
 
   /** Express orders may start with only an area for an address. */

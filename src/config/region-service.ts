@@ -4,11 +4,12 @@ import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from './build/build-config';
-import type { MarketCode, MarketId } from './build/builds';
 import { I18n } from './language/i18n';
+import type { MarketCode, MarketId } from './markets';
 import { registerPushToken } from './push-registration';
 
-const markets: MarketCode[] = ['my', 'ph', 'hk', 'th', 'id', 'tw', 'sg', 'vn'];
+/** In a name with two codes the earlier one of these counts. */
+const order = { my: 1, ph: 2, hk: 3, th: 4, id: 5, tw: 6, sg: 7, vn: 8 } satisfies Record<MarketCode, number>;
 
 const nothing = () => undefined;
 
@@ -26,11 +27,17 @@ export const RegionService = {
     currentStore.keep(store);
   },
 
-  /** The market of the build; the empty text in the test builds for all markets. */
+  /**
+   * The market of the build, in which every start begins; the empty text in the test builds for all markets. Rules ask
+   * for the chosen market instead, with `marketFacts()`.
+   */
   getRegion(environment: string = APP_ENVIRONMENT): MarketId | '' {
-    const market = markets.find((code) => environment.includes(code));
+    const market = (Object.keys(order) as MarketCode[]).find((code) => environment.includes(code));
     return market ? `tvy${market}` : '';
   },
+
+  /** Another market than the build's is chosen. */
+  isAbroad: (): boolean => Boolean(RegionService.getRegion()) && RegionService.getRegion() !== currentStore.region(),
 
   /**
    * Changes to the market that a token names ("tvysg", with or without ".…" after it) in that market's default

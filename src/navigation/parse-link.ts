@@ -1,4 +1,4 @@
-import { marketOf } from '@/config/build/builds';
+import { marketOf } from '@/config/markets';
 import { appScheme } from './link-prefixes';
 
 /** What a link names: the capitals at the head of its path, and what follows them. */

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
@@ -15,7 +16,7 @@ export const AfterSignIn: { resume: (() => void) | null } = { resume: null };
 export const GO_GREEN_KEY = 'handleGoGreen';
 
 /** The page on which this market's members type their password. */
-export const passwordPage = () => (currentStore.region() === 'tvyhk' ? 'Login_HK' : 'Login');
+export const passwordPage = () => (marketFacts().hasPointrove ? 'Login_HK' : 'Login');
 
 /** Sends a guest who pressed something for members to the sign-in, and back to this page afterwards. */
 export function askToSignIn(resume: (() => void) | null, params?: Routes['Registers']): void {

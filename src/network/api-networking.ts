@@ -2,11 +2,12 @@ import type { AxiosResponse } from 'axios';
 import { Platform } from 'react-native';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { liveStreamLanguage } from '@/config/language/languages';
+import { marketFacts } from '@/config/market-facts';
 import { appName, appVersion } from '@/platform/app-info';
 import { MemberSession } from '@/session/member-session';
 import { TokenCrypto } from '@/session/token-crypto';
@@ -41,10 +42,6 @@ const outsidePartners: ClientName[] = ['vaz2uzApi', 'insderApi', 'oocommApi'];
 
 /** These calls fail at the middleware without a whole identity, so they are not sent. */
 const needIdentity = ['/profileImage/list', '/inbox/count', '/mCoupon/list'];
-
-/** "preprod" holds no "_prod". */
-const environment = /^(prod|preprod|uat)$|_(prod|preprod|uat)/i.exec(APP_ENVIRONMENT);
-const environmentName = (environment?.[1] ?? environment?.[2] ?? 'sit').toLowerCase();
 
 function callClient(
   record: EndpointRecord,
@@ -87,7 +84,8 @@ function protect(record: EndpointRecord, data: RequestData): { data: RequestData
 /** In Hong Kong a cart that goes to Macau is priced in patacas. */
 function needsMacauCurrency({ instance, method }: EndpointRecord): boolean {
   const state = currentStore.state();
-  if (!state || instance === 'kOltApi' || method !== 'get' || requestMarket() !== 'tvyhk') return false;
+  if (!state || instance === 'kOltApi' || method !== 'get' || !marketFacts(requestMarket()).deliversToMacau)
+    return false;
   return CartSelectors.currentCartDeliveryModeCode(state).toLowerCase().includes('macau');
 }
 
@@ -151,7 +149,7 @@ async function koltAPINetworking(
       ...(Platform.OS !== 'web' && { 'User-Agent': BuConfigFlags.UserAgent }),
       ...(record.contentTypeJson && { 'Content-Type': 'application/json' }),
       ...(!record.contentTypeJson && record.contentTypeMultipart && { 'Content-Type': 'multipart/form-data' }),
-      env: environmentName,
+      env: BuildConfig.getStage(),
       ...headers,
     },
     owner,

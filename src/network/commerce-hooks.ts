@@ -6,6 +6,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { startHttpMetric } from '@/platform/http-metric';
 import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
@@ -46,7 +47,7 @@ async function setBearerToken(config: Config): Promise<void> {
   const token = hasOwnerLeft(config) ? undefined : await usableToken(record).catch(() => undefined);
   // Only for a failure of this request: a failed refresh has its own configuration and must not be sent again.
   if (!token || hasOwnerLeft(config)) throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
-  if (requestMarket() === 'tvytw' && config.url?.includes('/postoffice/postalCode')) {
+  if (marketFacts(requestMarket()).postalCodeOf === 'street' && config.url?.includes('/postoffice/postalCode')) {
     config.headers.set('Content-Type', 'application/json');
   }
   config.headers.set('Authorization', token);
@@ -65,7 +66,7 @@ function decode(text: string): string {
 function prepareQuery(params: { query?: unknown }, url: string, joinWords: boolean): object {
   if (typeof params.query !== 'string') return params;
   let query = decode(params.query).replaceAll('+', ' ');
-  if (joinWords && requestMarket() === 'tvyhk' && url.includes('products/search')) {
+  if (joinWords && marketFacts(requestMarket()).joinsSearchWords && url.includes('products/search')) {
     query = query.replace(/^[^:]*/, (words) => words.replaceAll(' ', '+'));
   }
   return { ...params, query };
@@ -80,7 +81,7 @@ function commerceBase(own = ''): string {
 const commerceHook =
   (joinWords: boolean) =>
   async (config: Config): Promise<Config> => {
-    const language = requestMarket() === 'tvytw' ? 'zh_TW' : (currentStore.state()?.store?.language ?? '');
+    const language = marketFacts(requestMarket()).commerceLanguage ?? currentStore.state()?.store?.language ?? '';
     const url = updateQueryStringParameter(config.url ?? '', 'lang', language);
     const method = (config.method ?? 'get').toUpperCase();
     const first = config.errorTry === undefined;

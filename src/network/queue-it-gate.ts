@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import type { WaitingRoom as WaitingRoomSettings } from '@/config/build/builds';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
@@ -20,7 +20,6 @@ interface Trace {
 
 const settingKeys = 'COOKIE_VALIDITY_MINUTE,EXTEND_COOKIE_VALIDITY,FLASH_SALE';
 const warningBeforeEnd = 300;
-const testBuilds: string[] = [BuildConfig.SIT, BuildConfig.UAT, BuildConfig.PREPROD];
 
 const seconds = () => Math.floor(Date.now() / 1000);
 const isOn = (value: unknown) => /^(true|1|y|yes|on)$/i.test(String(value));
@@ -52,8 +51,8 @@ function startCountdown(): void {
 function findRoom(): { room?: WaitingRoomSettings; language: string } {
   const state = currentStore.state();
   const market = String(state?.app?.buConfigList?.baseSiteId ?? 'tvyhk');
-  const all = BuildConfig.getConfig().queue_it;
-  const byMarket = testBuilds.includes(APP_ENVIRONMENT);
+  const byMarket = BuildConfig.isForAllMarkets();
+  const all = (byMarket ? BuildConfig.getConfig() : BuildConfig.getMarketConfig()).queue_it;
   return {
     room: byMarket ? (all as Partial<Record<string, WaitingRoomSettings>>)[market] : (all as WaitingRoomSettings),
     language: I18n.languages[market]?.queueIT[state?.store?.language ?? ''] ?? 'en-GB',
@@ -114,7 +113,7 @@ function refreshSettings(store: AppStore, flashSale: boolean, done: () => void):
 
 /** In the test builds for all markets only the loaded configuration tells whose waiting room it is. */
 function isActive(): boolean {
-  const needsConfig = APP_ENVIRONMENT === BuildConfig.SIT || APP_ENVIRONMENT === BuildConfig.UAT;
+  const needsConfig = BuildConfig.isForAllMarkets() && BuildConfig.getStage() !== 'preprod';
   return settings.enabled && (!needsConfig || Boolean(currentStore.state()?.app?.buConfigList?.baseSiteId));
 }
 

@@ -1,5 +1,5 @@
-import { marketFacts } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { crashService } from '@/platform/crash-service';
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import { type AppStore, currentStore } from '@/store/current-store';
@@ -66,14 +66,14 @@ export const MemberSession = {
     const uids = uidsOf(profile);
     if (uids.includes('elite')) return MemberType.elite;
     // Other markets have no such programme: there the group means nothing.
-    if (uids.includes('vip')) return MemberSession.isOfCountry('HK') ? MemberType.pointroveVIP : MemberType.eshopper;
+    if (uids.includes('vip')) return marketFacts().hasPointrove ? MemberType.pointroveVIP : MemberType.eshopper;
     return uids.includes('member') ? MemberType.member : MemberType.eshopper;
   },
 
   getMemberCardType(): MemberCardType {
     const cardType = MemberSession.getUserProfile()?.loyaltyInformation?.cardType;
     const own = Object.values(MemberCardType).find((type) => type === cardType);
-    if (own && MemberSession.isOfCountry('PH')) return own;
+    if (own && marketFacts().hasPartnerCards) return own;
     const type = MemberSession.getMemberType();
     return type === MemberType.elite || type === MemberType.pointroveVIP
       ? MemberCardType.TolvaryElite
@@ -133,17 +133,14 @@ export const MemberSession = {
   },
 
   /** The currency of the current market, as commerce calls name it. */
-  getAPICurrParam(): string {
-    const market = Object.entries(marketFacts).find(([code]) => MemberSession.isOfCountry(code));
-    return market?.[1].currency ?? '';
-  },
+  getAPICurrParam: (): string => (currentStore.region() ? marketFacts().currency : ''),
 
   /** Whether the current market is that country: "TW". */
   isOfCountry: (code: string): boolean => currentStore.region() === `tvy${code.toLowerCase()}`,
 
-  /** The member card of Taiwan. */
+  /** A member with the card of that name. */
   isOrvelle: (): boolean =>
-    MemberSession.isOfCountry('TW') &&
+    Boolean(marketFacts().hasOrvelleCard) &&
     ([MemberType.member, MemberType.elite] as MemberType[]).includes(MemberSession.getMemberType()),
 
   isVip: (): boolean => MemberSession.getMemberType() === MemberType.pointroveVIP,

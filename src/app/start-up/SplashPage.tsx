@@ -6,8 +6,8 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
-import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
-import { RegionService } from '@/config/region-service';
+import { BuildConfig } from '@/config/build/build-config';
+import { marketFacts } from '@/config/market-facts';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -99,7 +99,7 @@ export class SplashPage extends Component<Props, State> {
 
   renderPicture() {
     const { timer, afterAnimation } = this.state;
-    const isTw = RegionService.getRegion() === 'tvytw';
+    const isTw = Boolean(marketFacts().hasOwnSplash);
     if (timer > 2) {
       const picture = isTw ? Images.splash_tw_202311() : Images.splash_202311();
       return (
@@ -116,7 +116,7 @@ export class SplashPage extends Component<Props, State> {
 
   override render() {
     const { timer, afterAnimation, steps } = this.state;
-    const isTracing = APP_ENVIRONMENT === BuildConfig.SIT && timer <= 2 && !afterAnimation;
+    const isTracing = BuildConfig.isTraced() && timer <= 2 && !afterAnimation;
     return (
       <View style={styles.page}>
         {this.renderPicture()}

@@ -6,6 +6,7 @@ import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { FirstFrame } from '@/platform/first-frame';
+import { testSetting } from '@/platform/test-setting';
 import { MemberSession } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
 import { store } from '../store';
@@ -60,9 +61,12 @@ function reportOpening(): void {
   InsiderTracker.resumeInsider();
 }
 
-/** The test builds for all markets keep the chosen market; all others start in their own. */
+/**
+ * The test builds for all markets keep the chosen market; all others start in their own. A test may begin where the
+ * shopper has chosen another one since.
+ */
 async function enterMarket(): Promise<void> {
-  const market = RegionService.getRegion();
+  const market = testSetting<string>('chosenMarket') ?? RegionService.getRegion();
   const { region } = store.getState().store;
   if (!market || market === region) return;
   store.dispatch(StoreActions.setRegion(market));

@@ -1,5 +1,5 @@
 import { traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
-import { APP_ENVIRONMENT, EnvConstants } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FirstLaunch } from '@/config/first-launch';
 import { findUpdatePage } from '@/flows/force-update';
@@ -42,7 +42,7 @@ export const startUpServices: StartUpServices = {
   forgetMember,
   async firstLaunch() {
     if (await FirstLaunch.isDone()) return undefined;
-    return EnvConstants.env.skipRegionSelection.includes(APP_ENVIRONMENT) ? 'welcome pages' : 'market choice';
+    return BuildConfig.asksForMarket() ? 'market choice' : 'welcome pages';
   },
   loadAppConfig: () => ask((onSuccess, onFailure) => AppConfigActions.getAppConfigList({}, onSuccess, onFailure)),
   hasAppConfig: () => store.getState().app.appConfigList.length > 0,

@@ -1,9 +1,14 @@
+import { currentStore } from '@/store/current-store';
+import { type MarketCode, type MarketFacts, marketOf, markets } from '../markets';
 import { backendUrl, buildSettings } from './build-settings';
-import { type BuildName, builds, type Environment, type MarketCode, marketFacts, type WaitingRoom } from './builds';
+import { type BuildName, builds, type Environment, type WaitingRoom } from './builds';
 
 export { backendUrl } from './build-settings';
 
-/** The name of the build: `hk_sit`, `tw_huawei_prod` and so on, or one of the three test builds for all markets. */
+/**
+ * The name of the build: `hk_sit`, `tw_huawei_prod` and so on, or one of the three test builds for all markets. Only
+ * this room reads it: everywhere else the chosen market counts, and `BuildConfig` tells the stage.
+ */
 export const APP_ENVIRONMENT: string = process.env.EXPO_PUBLIC_APP_ENVIRONMENT ?? 'hk_sit';
 
 /** The settings of one build. A service that a build does not use has empty texts, not missing fields. */
@@ -41,7 +46,7 @@ export interface MarketBuildConfig {
 const momoMerchant = 'Tolvary Vietnam E-Store';
 
 function wallets(market: MarketCode | undefined, environment: Environment) {
-  const { currency = '', applePayLabel = '' } = market ? marketFacts[market] : {};
+  const { currency = '', applePayLabel = '' }: Partial<MarketFacts> = market ? markets[market] : {};
   // Taiwan's preprod build has the merchant id alone.
   const applePay = applePayLabel !== '' && !(market === 'tw' && environment === 'preprod');
   const cards = market === 'sg' || ((market === 'hk' || market === 'tw') && environment !== 'preprod');
@@ -80,7 +85,7 @@ function wallets(market: MarketCode | undefined, environment: Environment) {
 
 function createBuild(name: BuildName): MarketBuildConfig {
   const { market, environment, crashReports, waitingRoom, partnerName, appGroup } = builds[name];
-  const facts = market && marketFacts[market];
+  const facts = market && markets[market];
   return {
     environment: {
       appVersion: name === 'ph_prod' ? '3.0.1' : (facts?.appVersion ?? '10.0.0'),
@@ -125,6 +130,17 @@ export const BuildConfig = {
   PREPROD: 'PREPROD',
   /** The settings of this build, the same object at every call. */
   getConfig: (): MarketBuildConfig['config'] => findBuild(APP_ENVIRONMENT).config,
+  /** The settings of the chosen market at this build's stage: its wallets and its waiting room. */
+  getMarketConfig: (): MarketBuildConfig['config'] => {
+    const market = marketOf(currentStore.region());
+    return market ? findBuild(`${market}_${BuildConfig.getStage()}`).config : BuildConfig.getConfig();
+  },
+  getStage: (): Environment => findBuild(APP_ENVIRONMENT).environment.appEnvironment,
+  isForAllMarkets: (): boolean => findBuild(APP_ENVIRONMENT).environment.appTarget === 'tolvary',
+  /** The splash page of this one build lists the steps of the start. */
+  isTraced: (): boolean => APP_ENVIRONMENT === BuildConfig.SIT,
+  /** The first start of some builds does not ask for the market. */
+  asksForMarket: (): boolean => !EnvConstants.env.skipRegionSelection.includes(APP_ENVIRONMENT),
 } as const;
 
 /** Constants of the build. */
@@ -132,7 +148,7 @@ export const EnvConstants = {
   env: {
     /** Builds that do not ask for the market at their first start. */
     skipRegionSelection: [] as string[],
-    production: Object.keys(marketFacts).flatMap((market) => [`${market}_prod`, `${market}_huawei_prod`]),
+    production: Object.keys(markets).flatMap((market) => [`${market}_prod`, `${market}_huawei_prod`]),
   },
   /** Base of the links that shoppers share; `{bu}` is replaced by the market id. */
   get INTERNAL_SHARE_API() {

@@ -1,62 +1,7 @@
-export type MarketCode = 'hk' | 'tw' | 'sg' | 'my' | 'th' | 'ph' | 'id' | 'vn';
-/** The id under which backends, the store and links know a market. */
-export type MarketId = `tvy${MarketCode}`;
+import type { MarketCode } from '../markets';
+
 export type Environment = 'sit' | 'uat' | 'preprod' | 'prod';
 export type BuildName = `${MarketCode}_${Environment}` | 'SIT' | 'UAT' | 'PREPROD';
-
-interface MarketFacts {
-  appVersion: string;
-  language: string;
-  currency: string;
-  currencySign: string;
-  callingCode: string;
-  /** What Apple Pay shows beside the amount, in the markets that offer it. */
-  applePayLabel?: string;
-}
-
-export const marketFacts: Record<MarketCode, MarketFacts> = {
-  hk: {
-    appVersion: '10.3.0',
-    language: 'zh-HK',
-    currency: 'HKD',
-    currencySign: 'HK$',
-    callingCode: '852',
-    applePayLabel: 'TolvarHK',
-  },
-  tw: {
-    appVersion: '7.0.0',
-    language: 'zh-tw',
-    currency: 'TWD',
-    currencySign: '$',
-    callingCode: '886',
-    applePayLabel: 'TolvarTW',
-  },
-  sg: {
-    appVersion: '10.4.0',
-    language: 'en-SG',
-    currency: 'SGD',
-    currencySign: 'S$',
-    callingCode: '65',
-    applePayLabel: 'TolvarSG',
-  },
-  my: { appVersion: '10.0.0', language: 'ms-MY', currency: 'MYR', currencySign: 'RM ', callingCode: '60' },
-  th: { appVersion: '3.22.0', language: 'th-TH', currency: 'THB', currencySign: '฿', callingCode: '66' },
-  ph: { appVersion: '10.0.0', language: 'en-PH', currency: 'PHP', currencySign: '₱', callingCode: '63' },
-  id: { appVersion: '2.8.0', language: 'id-ID', currency: 'IDR', currencySign: 'Rp', callingCode: '62' },
-  vn: { appVersion: '10.4.0', language: 'en-VN', currency: 'VND', currencySign: '₫', callingCode: '84' },
-};
-
-/** The market that an id or the first letters of an environment name. */
-export function marketOf(name: string): MarketCode | undefined {
-  const code = name.replace(/^tvy/, '').split('_')[0] ?? '';
-  return code in marketFacts ? (code as MarketCode) : undefined;
-}
-
-/** The value of the `curr` parameter. Calls in Indonesia and Vietnam have none. */
-export function queryCurrency(market = ''): string | undefined {
-  const code = marketOf(market);
-  return code && code !== 'id' && code !== 'vn' ? marketFacts[code].currency : undefined;
-}
 
 export interface WaitingRoom {
   CUSTOMER_ID: string;

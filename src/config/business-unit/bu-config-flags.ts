@@ -3,8 +3,8 @@ import { appVersion } from '@/platform/app-info';
 import { operatingSystem, setNativeUserAgent } from '@/platform/user-agent';
 import { type AppStore, currentStore } from '@/store/current-store';
 import { APP_ENVIRONMENT, backendUrl } from '../build/build-config';
-import { marketFacts, marketOf } from '../build/builds';
 import { findLanguage } from '../language/languages';
+import { marketFacts } from '../market-facts';
 import { getMShareDomain, shareTypes } from '../share-links';
 import { marketConfig, type Reading, readConfig } from './bu-config-read';
 import { addressForms, formId, forms, loginResultForms } from './bu-forms';
@@ -47,8 +47,6 @@ const criteoPartners: Record<string, readonly [string, string]> = {
   'zh-HK': ['86262', '104927'],
   'zh-TW': ['23805', '105803'],
 };
-
-const marketsWithUserAgent = ['tvyhk', 'tvymy', 'tvyph', 'tvysg', 'tvytw', 'tvyth', 'tvyid'];
 
 const buConfigInitializationCompleter = new Completer();
 
@@ -133,7 +131,7 @@ export const BuConfigFlags = {
   },
   getFreshChatWebMessagerURL: (): string | undefined => marketConfig().LIVECHAT?.FRESHCHAT_WEB_MSGER?.URL,
 
-  isEnableUserAgent: () => marketsWithUserAgent.includes(currentStore.region()),
+  isEnableUserAgent: () => Boolean(currentStore.region()) && !marketFacts().hidesUserAgent,
 
   /** Store orders are shown as the caller wants, unless the market decides. */
   shouldShowStoreOrder: (flag: boolean): boolean => readConfig(open('PHYSICAL_STORE.SHOW_STORE_ORDER')) ?? flag,
@@ -163,8 +161,8 @@ export const BuConfigFlags = {
 
   /** The currency sign in front of a price that is not shown yet. */
   getCurrency(): string {
-    const market = marketOf(currentStore.region());
-    return readConfig(open<string>('config.CURRENCY')) || (market ? marketFacts[market].currencySign : '');
+    const { before, after = '' } = marketFacts().money;
+    return readConfig(open<string>('config.CURRENCY')) || (before ?? after);
   },
 
   /** The advertising partner's name for a kind of page ("viewItem", "viewHome" and so on). */

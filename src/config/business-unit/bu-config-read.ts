@@ -1,6 +1,6 @@
 import type { BuConfig } from '@/records/app-config';
 import { currentStore } from '@/store/current-store';
-import type { MarketId } from '../build/builds';
+import type { MarketId } from '../markets';
 
 /** How one key of the market's configuration is read. */
 export interface Reading<Value> {

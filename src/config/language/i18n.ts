@@ -4,7 +4,7 @@ import { setPageLanguage } from '@/platform/page-language';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from '../build/build-config';
-import { marketOf } from '../build/builds';
+import { marketOf } from '../markets';
 import { defaultLanguage, findLanguage, type Language, languages, matchLanguage } from './languages';
 import { type Texts, translationFiles } from './translation-files';
 

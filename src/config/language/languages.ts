@@ -1,10 +1,11 @@
-import type { MarketCode, MarketId } from '../build/builds';
+import type { MarketCode, MarketId } from '../markets';
+import type { translationFiles } from './translation-files';
 
 /** One language of one market, and its names in all systems. */
 export interface Language {
   market: MarketCode;
   /** Name of the translation file. */
-  file: string;
+  file: keyof typeof translationFiles;
   /** The name in the market's configuration, at the commerce backend and in its content. */
   isocode: string;
   /** The code without a market. */
@@ -13,11 +14,10 @@ export interface Language {
   codes: readonly [string, ...string[]];
 }
 
-const own = (market: MarketCode, language: 'en' | 'th' | 'id' | 'vi'): Language => {
-  const country = market.toUpperCase();
+const own = (market: MarketCode, code: Language['file'] & `${'en' | 'th' | 'id' | 'vi'}-${string}`): Language => {
+  const [language, country] = code.split('-') as ['en' | 'th' | 'id' | 'vi', string];
   const tag = `${language}_${country}`;
   const isocode = language === 'en' ? tag : language;
-  const code = `${language}-${country}`;
   return {
     market,
     file: code,
@@ -27,46 +27,49 @@ const own = (market: MarketCode, language: 'en' | 'th' | 'id' | 'vi'): Language 
   };
 };
 
-/** The languages of the markets; a market's first one is its default. */
-export const allLanguages: readonly Language[] = [
-  {
-    market: 'hk',
-    file: 'en_HK-HK',
-    isocode: 'en_HK',
-    plain: 'en',
-    codes: ['en-HK', 'en_HK', 'en_HK-HK', 'en-HK-HK', 'en_GB', 'en_GB-HK', 'en-GB-HK'],
-  },
-  {
-    market: 'hk',
-    file: 'zh_HK-HK',
-    isocode: 'zh_HK',
-    plain: 'zh_HK',
-    codes: ['zh-HK', 'zh_HK', 'zh_HK-HK', 'zh-HK-HK', 'zh_Hant-HK', 'zh-Hant-HK'],
-  },
-  {
-    market: 'hk',
-    file: 'zh_CN-HK',
-    isocode: 'zh_CN',
-    plain: 'zh_CN',
-    codes: ['cn-HK', 'zh_CN', 'zh-CN', 'zh_CN-HK', 'zh-CN-HK', 'zh_Hans', 'zh_Hans-HK', 'zh-Hans-HK'],
-  },
-  {
-    market: 'tw',
-    file: 'zh-TW',
-    isocode: 'zh_TW',
-    plain: 'zh_TW',
-    codes: ['zh-TW', 'zh_TW', 'zh_TW-TW', 'zh-TW-TW', 'zh_Hant-TW', 'zh-Hant-TW'],
-  },
-  own('sg', 'en'),
-  own('my', 'en'),
-  own('ph', 'en'),
-  own('th', 'th'),
-  own('th', 'en'),
-  own('id', 'id'),
-  own('id', 'en'),
-  own('vn', 'vi'),
-  own('vn', 'en'),
-];
+/** A market's first language is its default. */
+const spoken: Record<MarketCode, readonly [Language, ...Language[]]> = {
+  hk: [
+    {
+      market: 'hk',
+      file: 'en_HK-HK',
+      isocode: 'en_HK',
+      plain: 'en',
+      codes: ['en-HK', 'en_HK', 'en_HK-HK', 'en-HK-HK', 'en_GB', 'en_GB-HK', 'en-GB-HK'],
+    },
+    {
+      market: 'hk',
+      file: 'zh_HK-HK',
+      isocode: 'zh_HK',
+      plain: 'zh_HK',
+      codes: ['zh-HK', 'zh_HK', 'zh_HK-HK', 'zh-HK-HK', 'zh_Hant-HK', 'zh-Hant-HK'],
+    },
+    {
+      market: 'hk',
+      file: 'zh_CN-HK',
+      isocode: 'zh_CN',
+      plain: 'zh_CN',
+      codes: ['cn-HK', 'zh_CN', 'zh-CN', 'zh_CN-HK', 'zh-CN-HK', 'zh_Hans', 'zh_Hans-HK', 'zh-Hans-HK'],
+    },
+  ],
+  tw: [
+    {
+      market: 'tw',
+      file: 'zh-TW',
+      isocode: 'zh_TW',
+      plain: 'zh_TW',
+      codes: ['zh-TW', 'zh_TW', 'zh_TW-TW', 'zh-TW-TW', 'zh_Hant-TW', 'zh-Hant-TW'],
+    },
+  ],
+  sg: [own('sg', 'en-SG')],
+  my: [own('my', 'en-MY')],
+  ph: [own('ph', 'en-PH')],
+  th: [own('th', 'th-TH'), own('th', 'en-TH')],
+  id: [own('id', 'id-ID'), own('id', 'en-ID')],
+  vn: [own('vn', 'vi-VN'), own('vn', 'en-VN')],
+};
+
+export const allLanguages: readonly Language[] = Object.values(spoken).flat();
 
 /** The language that a code names, within one market when it is given. */
 export function findLanguage(code: string, market?: MarketCode): Language | undefined {
@@ -80,8 +83,7 @@ export function liveStreamLanguage(code: string): 'tw' | 'id' | 'en' {
   return plain === 'id' ? 'id' : 'en';
 }
 
-export const defaultLanguage = (market: MarketCode): Language =>
-  allLanguages.find((language) => language.market === market) as Language;
+export const defaultLanguage = (market: MarketCode): Language => spoken[market][0];
 
 /** The first of the device's languages (as tags, such as "zh-Hant-HK") that the market speaks. */
 export function matchLanguage(tags: readonly string[], market?: MarketCode): Language | undefined {

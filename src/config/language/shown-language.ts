@@ -1,7 +1,7 @@
 import { deviceLanguages } from '@/platform/device-languages';
 import { currentStore } from '@/store/current-store';
 import { APP_ENVIRONMENT } from '../build/build-config';
-import { marketOf } from '../build/builds';
+import { marketOf } from '../markets';
 import { defaultLanguage, findLanguage, type Language, matchLanguage } from './languages';
 
 /** The app's current language, also before the shopper has chosen one. */

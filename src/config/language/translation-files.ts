@@ -1,7 +1,7 @@
 export type Texts = Record<string, string>;
 
 /** The generated translation files by name. Browsers fetch one on demand; phones bundle them all. */
-export const translationFiles: Record<string, () => Promise<{ default: Texts }>> = {
+export const translationFiles = {
   'en_HK-HK': () => import('../../translations/en_HK-HK.json'),
   'zh_HK-HK': () => import('../../translations/zh_HK-HK.json'),
   'zh_CN-HK': () => import('../../translations/zh_CN-HK.json'),
@@ -15,4 +15,4 @@ export const translationFiles: Record<string, () => Promise<{ default: Texts }>>
   'en-ID': () => import('../../translations/en-ID.json'),
   'vi-VN': () => import('../../translations/vi-VN.json'),
   'en-VN': () => import('../../translations/en-VN.json'),
-};
+} satisfies Record<string, () => Promise<{ default: Texts }>>;

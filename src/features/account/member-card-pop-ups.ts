@@ -2,10 +2,10 @@ import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
+import { RegionService } from '@/config/region-service';
 import { openLinkCard } from '@/flows/link-card';
-import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 
@@ -23,7 +23,7 @@ export const MemberCardPopUps = {
   },
 
   async showLinkCardPopUp({ isDirectToLinkCard }: { isDirectToLinkCard?: boolean } = {}): Promise<void> {
-    if (APP_ENVIRONMENT.includes('tw') && !MemberSession.isOfCountry('TW')) {
+    if (RegionService.isAbroad() && marketFacts(RegionService.getRegion()).linksCardsAtHomeOnly) {
       return Dialogs.showLocalWithTitle('linkCard_cannot_link_overseas_title', 'linkCard_cannot_link_overseas_msg');
     }
     if (!isDirectToLinkCard && !(await wantsToLink())) return;

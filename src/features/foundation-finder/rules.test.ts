@@ -43,7 +43,7 @@ describe('the scan', () => {
     ]);
     expect(isTooOld('android', '12')).toBe(false);
     const phone = { isEmulator: false, name: 'auto-test 3' };
-    expect(['hk_uat', 'hk_prod'].map((build) => playsScan(phone, build))).toEqual([true, false]);
+    expect((['uat', 'prod'] as const).map((stage) => playsScan(phone, stage))).toEqual([true, false]);
   });
 });
 

@@ -1,19 +1,22 @@
+import { marketFacts } from '@/config/market-facts';
+import type { MarketFacts } from '@/config/markets';
 import { dot, type Hue, type Icon, line, scene } from '@/ui/pictures/compose';
 import type { Drawing } from '@/ui/pictures/drawing';
 import * as icons from '@/ui/pictures/icons';
 
-const welcomes: Record<string, [Icon, Hue]> = {
-  tvytw: [icons.flower, 'pink'],
-  tvysg: [icons.sparkles, 'sky'],
-  tvymy: [icons.gift, 'yellow'],
-  tvyth: [icons.sun, 'yellow'],
-  tvyph: [icons.ticketPercent, 'pink'],
-  tvyid: [icons.leaf, 'aqua'],
-  tvyvn: [icons.droplets, 'sky'],
+const guestPictures: Record<MarketFacts['guestPicture'], [Icon, Hue]> = {
+  bag: [icons.shoppingBag, 'aqua'],
+  flower: [icons.flower, 'pink'],
+  sparkles: [icons.sparkles, 'sky'],
+  gift: [icons.gift, 'yellow'],
+  sun: [icons.sun, 'yellow'],
+  ticket: [icons.ticketPercent, 'pink'],
+  leaf: [icons.leaf, 'aqua'],
+  droplets: [icons.droplets, 'sky'],
 };
 
 /** Each market has its own picture for guests. */
-export const welcomePicture = (market: string): Drawing => scene(...(welcomes[market] ?? [icons.shoppingBag, 'aqua']));
+export const welcomePicture = (market: string): Drawing => scene(...guestPictures[marketFacts(market).guestPicture]);
 
 export const faceIcon = line(icons.scanFace);
 

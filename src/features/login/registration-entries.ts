@@ -3,10 +3,10 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { FormDefinition } from '@/records/form';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import type { SignInParams } from './routes';
 
@@ -14,13 +14,13 @@ import type { SignInParams } from './routes';
 export function openSignUp({ screenName, inviteCode }: SignInParams): void {
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP);
   InsiderTracker.sendEvent(InsiderStringKey.registerStart);
-  const market = currentStore.region();
+  const { hasPointrove, offersCardFirst, hasMembersOnly } = marketFacts();
   const isCombined = BuConfigFlags.isCombinSigninFlow();
-  if (isCombined && market === 'tvysg') {
+  if (isCombined && offersCardFirst) {
     NavigationService.push('SignUpLanding_SG', { inviteCode });
-  } else if (isCombined || market === 'tvyvn') {
+  } else if (isCombined || hasMembersOnly) {
     NavigationService.push('VerifyMobile', { signType: 1, formStep: 0, screenName, inviteCode });
-  } else if (market === 'tvyhk') {
+  } else if (hasPointrove) {
     NavigationService.navigate('SignUp_HK', { screenName, inviteCode });
   } else {
     NavigationService.navigate('JoinNow', { screenName, inviteCode });
@@ -38,7 +38,7 @@ export async function openMemberCardSignUp({ screenName, inviteCode }: SignInPar
     );
     const page = 'join_now_register_with_card_register_member_card';
     NavigationService.navigate(page, { signType: 2, formStep: 0, formdata: data, ...onward });
-  } else if (currentStore.region() === 'tvysg') {
+  } else if (marketFacts().offersCardFirst) {
     NavigationService.push('SignUpMobile_SG', { signType: 2, isBuyCardSelected: false, formIndex: 0, ...onward });
   } else {
     NavigationService.push('VerifyMobile', { signType: 1, formStep: 0, isHaveMemberCard: true, ...onward });

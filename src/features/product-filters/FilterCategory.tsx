@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { SearchFacet, SearchFacetValue } from '@/records/product';
-import { currentStore } from '@/store/current-store';
 import { TestIds } from '@/ui/test-ids';
 import { CheckRow } from './CheckRow';
 import { Common } from './Common';
@@ -61,7 +61,7 @@ export function FilterCategory(props: Props) {
     rows.unshift({ title, count: undefined, isChecked: isStoreHomeDStatus, onClick: () => onIsStoreHomeDClick?.() });
   }
   const convenience = isConveniencePickupAllowedData?.values?.find(isTrue);
-  if (convenience && currentStore.region() === 'tvytw') {
+  if (convenience && marketFacts().hasConvenienceStores) {
     rows.push({
       title: I18n.translate('filter_covenience'),
       count: undefined,

@@ -1,8 +1,8 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
+import { marketFacts } from '@/config/market-facts';
 import type { AppliedPromotion, AppliedVoucherDetail } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
 import { formatMoney } from '@/rules/product/currency';
-import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
 
 export const getRecivedPromotionItem = (cart: AnyCart, _isOrder = false): AppliedPromotion[] => [
@@ -44,9 +44,9 @@ const pointsOf = (cart: AnyCart, isOrder: boolean) =>
 export const getRecivedPointRedemptionPrice = (cart: AnyCart, isOrder = false): string =>
   shownAmount(pointsOf(cart, isOrder)) ?? '0';
 
-/** Points, coupons, vouchers and, in Taiwan, cards together. */
+/** Points, coupons, vouchers and the wallet's cards together. */
 export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, isOrder = false): string {
-  const cards = currentStore.region() === 'tvytw' ? [cart?.giftCardPaidAmount?.total, cart?.prepayCardPaidAmount] : [];
+  const cards = marketFacts().hasWalletCards ? [cart?.giftCardPaidAmount?.total, cart?.prepayCardPaidAmount] : [];
   const deductions = [pointsOf(cart, isOrder), cart?.ovraCouponAmount, cart?.ovraVoucherAmount, ...cards];
   const sum = deductions.reduce((total, price) => total + (price?.value ?? 0), 0);
   // In the cart's own currency: one that is picked up in Macau is not paid in its market's currency.
@@ -80,7 +80,7 @@ function kindOf({ type, voucherType }: AppliedVoucherDetail): keyof Vouchers {
 
 /** The vouchers and codes on the cart, by kind. */
 export function getSeparateOvraVouhcersTypes(cart: AnyCart): Vouchers {
-  const together = ['tvyhk', 'tvytw'].includes(currentStore.region());
+  const together = marketFacts().hasVoucherSources;
   const applied = together ? cart?.appliedVoucherDetails : (cart?.appliedOvraVouhcers ?? cart?.appliedVouchers);
   const vouchers: Vouchers = { isCoupon: [], isVoucher: [], isPromotionCode: [], isReferralCode: [] };
   for (const voucher of applied ?? []) vouchers[kindOf(voucher)].push(voucher);

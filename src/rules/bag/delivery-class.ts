@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, CurrentDeliveryMode, DeliveryMode } from '@/records/cart';
 import { currentStore } from '@/store/current-store';
 import { type AnyCart, lower } from './amounts';
@@ -36,7 +37,7 @@ export const isMacauCCE = (cart: AnyCart): boolean =>
 
 /** Whether carts of Hong Kong may be picked up in Macau. */
 export const isMacauCCEEnable = (): boolean =>
-  currentStore.region() === 'tvyhk' &&
+  Boolean(marketFacts().deliversToMacau) &&
   BuConfigFlags.isEnableMacauCCE() === true &&
   Boolean(
     currentStore

@@ -1,7 +1,6 @@
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { CurrentDeliveryMode, DeliveryZone, PickupStore, ZoneDeliveryModeValue } from '@/records/cart';
 import type { AnyCart } from './amounts';
 import { getCurrentDeliveryMode, isMacauCCE } from './delivery-class';
@@ -37,18 +36,18 @@ const translated = (name: string | undefined) => getTranslationDeliveryMethod(na
 const inZone = (zone: DeliveryZone | undefined) =>
   zone?.code ? ` - ${getTranslationDeliveryMethod(zone.code) || zone.name || zone.code}` : '';
 
-const isBuildOf = (...markets: string[]) => markets.includes(marketOf(APP_ENVIRONMENT) ?? '');
 const showsNamesAlone = () => BuConfigFlags._getBuConfigList().CARTS?.DELIVERY_DISPLAY_METHOD === 'method2';
 
 /** The name of a mode that can be chosen. */
 export function getTranslationDeliveryMethodDispaly(option: ZoneDeliveryModeValue, isNewAddress = false): string {
   const { deliveryMode, zone } = option;
   const name = translated(deliveryMode?.name);
+  const { hasHomeZones, hidesZones } = marketFacts();
   const isPickup = deliveryMode?.type?.toUpperCase() === 'PICKUP_IN_STORE';
-  if (showsNamesAlone() || (isPickup && isBuildOf('ph', 'my', 'id'))) return name;
-  const toNewAddress = isNewAddress && deliveryMode?.code === 'HomeDelivery' && isBuildOf('my');
+  if (showsNamesAlone() || (isPickup && hidesZones)) return name;
+  const toNewAddress = isNewAddress && deliveryMode?.code === 'HomeDelivery' && hasHomeZones;
   const label = toNewAddress ? I18n.translate('mybag_standardDelivery_add_new_delivery_address_label') : name;
-  return label + (isBuildOf('id') ? '' : inZone(zone));
+  return label + (hidesZones === 'always' ? '' : inZone(zone));
 }
 
 /** The name and the icon of the cart's own mode. */
@@ -61,7 +60,7 @@ export function getCurrentDeliveryMethod(cart: AnyCart): [label: string, icon: P
   }
   const withZone = showsNamesAlone()
     ? deliveryClass.includes('XBORDER')
-    : !(deliveryClass === 'CC' && isBuildOf('ph', 'my', 'id'));
+    : !(deliveryClass === 'CC' && marketFacts().hidesZones);
   const zone = withZone && mode.name && !isMacauCCE(cart) ? inZone(cart.deliveryZone) : '';
   return [translated(mode.name) + zone, getDeliveryMethodIcon(mode.type ?? '', true)];
 }

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, ZoneDeliveryModeValue as Option } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
@@ -21,12 +22,13 @@ const order = ['home', 'pickup', 'convenienceStore', 'locker', 'crossBorder'] as
 
 export function kindOf(option: Option, { cart, market, hasLockers }: Situation): (typeof order)[number] | undefined {
   const has = (part: string) => lower(option.deliveryMode?.code).includes(part);
-  const inHongKong = market === 'tvyhk';
+  const { deliversToMacau } = marketFacts(market);
   if (has('cvs')) return 'convenienceStore';
-  if (inHongKong && has('macau')) return undefined;
+  if (deliversToMacau && has('macau')) return undefined;
   if (has('pickup')) return 'pickup';
   if ((has('xborder') && (has('home') || has('threepl'))) || has('crossborder')) return 'crossBorder';
-  if (inHongKong && hasLockers && has('sf') && !isExpressDeliveryMethod(cart.deliveryMode)) return 'locker';
+  if (marketFacts(market).hasLockers && hasLockers && has('sf') && !isExpressDeliveryMethod(cart.deliveryMode))
+    return 'locker';
   return 'home';
 }
 
@@ -56,9 +58,9 @@ export function isHighlighted(option: Option, situation: Situation): boolean {
   const code = option.deliveryMode?.code ?? '';
   const cartCode = cart.deliveryMode?.code ?? '';
   const isHome = code.includes('HomeDelivery');
-  if (market === 'tvymy' && isHome && cartCode.includes('HomeDelivery')) {
+  if (marketFacts(market).hasHomeZones && isHome && cartCode.includes('HomeDelivery')) {
     return cart.selectedZone?.code === option.zone?.code;
   }
-  if (market === 'tvyid' && code === cartCode) return true;
+  if (marketFacts(market).narrowsDeliveryModes && code === cartCode) return true;
   return isCartsOption(option, situation) || (isHome && cartCode.includes('HomeExpressDelivery'));
 }

@@ -1,6 +1,6 @@
 import { shownLanguage } from '@/config/language/shown-language';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
-import { currentStore } from '@/store/current-store';
 import type { Images } from '@/ui/pictures/images';
 
 /** A picture of the app by its name: `Images[name]()` draws it. */
@@ -82,29 +82,20 @@ export const getDeliveryMethodAnimatedIcon = (
 ): DeliveryAnimationName | 'icon_default_square' => picturesOf(kind)?.animation ?? 'icon_default_square';
 
 function standardToExpress(): PictureName {
-  const isEnglish = shownLanguage()?.plain === 'en';
-  switch (currentStore.region()) {
-    case 'tvytw':
-      return 'logo_standard_to_express_tw';
-    case 'tvyhk':
-      return isEnglish ? 'logo_standard_to_express_hk_en' : 'logo_standard_to_express_hk';
-    case 'tvyth':
-      return isEnglish ? 'logo_standard_to_express_en' : 'logo_standard_to_express_th_th';
-    default:
-      return 'logo_standard_to_express_en';
-  }
+  const [english, own] = marketFacts().expressLogos ?? ['en', 'en'];
+  return `logo_standard_to_express_${shownLanguage()?.plain === 'en' ? english : own}`;
 }
 
 /** The market's icon for express delivery. */
 export function expressModeIcon(place: string): PictureName | undefined {
-  const inTaiwan = currentStore.region() === 'tvytw';
+  const { hasLightningDelivery } = marketFacts();
   switch (place) {
     case 'stand_home_icon':
       return standardToExpress();
     case 'express_logo':
-      return inTaiwan ? 'logo_standard_to_express_tw' : 'icon_express_mode_hk';
+      return hasLightningDelivery ? 'logo_standard_to_express_tw' : 'icon_express_mode_hk';
     case 'pdp_delivery_method_logo':
-      return inTaiwan ? 'logo_Express_Delivery_tw' : 'icon_express_mode_hk';
+      return hasLightningDelivery ? 'logo_Express_Delivery_tw' : 'icon_express_mode_hk';
     default:
       return undefined;
   }

@@ -1,8 +1,7 @@
 import { DateUtils, type DateValue } from '@/basics/date-utils';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
+import { marketFacts } from '@/config/market-facts';
 import { type AnyCart, lower } from './amounts';
 import { getCurrentDeliveryMode, isExpressHDMode } from './delivery-class';
 
@@ -19,7 +18,7 @@ export function formattedEstimatedDeliveryTime(
   isExpress = false,
 ): string {
   const end = givenEnd || start;
-  const pattern = marketOf(APP_ENVIRONMENT) === 'tw' ? 'MM/DD' : 'DD/MM';
+  const pattern = marketFacts(market).dateOrder === 'year first' ? 'MM/DD' : 'DD/MM';
   const day = (date: DateValue, format = pattern) => write(date, format);
   if (!day(start) || !day(end)) return '';
 
@@ -34,7 +33,7 @@ export function formattedEstimatedDeliveryTime(
       const to = day(start) === day(end) ? time(end) : `${weekday(end)} (${day(end)}) ${time(end)}`;
       return `${weekday(start)} (${day(start)}) ${time(start)} - ${to}`;
     }
-    if (market === 'tvyhk' || market === 'tvysg') {
+    if (marketFacts(market).namesDayFirst) {
       const full = (date: DateValue) => `${weekday(date)} (${day(date, 'DD/MM')})`;
       return `${full(start)} - ${full(end)}`;
     }

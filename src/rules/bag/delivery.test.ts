@@ -2,12 +2,6 @@ import { inMarket } from '@test/in-market';
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
 import { CartDeliveryHelper } from './cart-delivery-helper';
 
-let mockBuild = 'hk_sit';
-jest.mock('@/config/build/build-config', () =>
-  Object.defineProperty({ ...jest.requireActual('@/config/build/build-config') }, 'APP_ENVIRONMENT', {
-    get: () => mockBuild,
-  }),
-);
 jest.mock('@/config/language/i18n', () => ({
   I18n: { translate: (key: string) => key, getStoreISOLang: () => 'zh-HK' },
 }));
@@ -16,7 +10,6 @@ const withLocker = { CARTS: { SF_LOCKER_DELIVERY_ENABLE: true, ENABLE_MACAU_CCE:
 const mode = (type: string, code = '', name = 'Home Delivery') => ({ type, code, name });
 
 beforeEach(() => {
-  mockBuild = 'hk_sit';
   inMarket('tvyhk', { config: withLocker });
 });
 
@@ -168,27 +161,25 @@ test.each([
 });
 
 test.each([
-  ['hk_sit', 'tvyhk', { ...mode('PICKUP_IN_STORE'), name: 'Store Pickup Delivery' }, 'mybag_store_pickup_label - HK'],
-  ['my_uat', 'tvymy', { ...mode('PICKUP_IN_STORE'), name: 'Store Pickup Delivery' }, 'mybag_store_pickup_label'],
-  ['my_uat', 'tvymy', mode('HOME'), 'mybag_home_delivery_label - HK'],
-  ['hk_sit', 'tvyhk', { ...mode('HOME'), name: 'Drone' }, 'Drone - HK'],
-  ['hk_sit', 'tvyhk', mode('PICKUP_EXPRESS', 'MacauPickupExpressDelivery-tvyhk'), 'mybag_home_delivery_label'],
-])('the name of the delivery in build %s: %#', (build, market, deliveryMode, expected) => {
-  mockBuild = build;
+  ['tvyhk', { ...mode('PICKUP_IN_STORE'), name: 'Store Pickup Delivery' }, 'mybag_store_pickup_label - HK'],
+  ['tvymy', { ...mode('PICKUP_IN_STORE'), name: 'Store Pickup Delivery' }, 'mybag_store_pickup_label'],
+  ['tvymy', mode('HOME'), 'mybag_home_delivery_label - HK'],
+  ['tvyhk', { ...mode('HOME'), name: 'Drone' }, 'Drone - HK'],
+  ['tvyhk', mode('PICKUP_EXPRESS', 'MacauPickupExpressDelivery-tvyhk'), 'mybag_home_delivery_label'],
+])('the name of the delivery in %s: %#', (market, deliveryMode, expected) => {
   inMarket(market);
   const cart = { deliveryMode, deliveryZone: { code: 'hk', name: 'HK' } };
   expect(CartDeliveryHelper.getCurrentDeliveryMethod(cart)[0]).toBe(expected);
 });
 
 test.each([
-  ['hk_sit', 'HOME', undefined, 'mybag_home_delivery_label - mybag_east_malaysia_label'],
-  ['hk_sit', 'HOME', 'method2', 'mybag_home_delivery_label'],
-  ['my_sit', 'HOME', undefined, 'mybag_standardDelivery_add_new_delivery_address_label - mybag_east_malaysia_label'],
-  ['ph_sit', 'PICKUP_IN_STORE', undefined, 'mybag_home_delivery_label'],
-  ['id_sit', 'HOME', undefined, 'mybag_home_delivery_label'],
-])('a delivery mode for a new address in build %s: %s, %s', (build, type, DELIVERY_DISPLAY_METHOD, expected) => {
-  mockBuild = build;
-  inMarket('tvyhk', { config: { CARTS: { DELIVERY_DISPLAY_METHOD } } });
+  ['tvyhk', 'HOME', undefined, 'mybag_home_delivery_label - mybag_east_malaysia_label'],
+  ['tvyhk', 'HOME', 'method2', 'mybag_home_delivery_label'],
+  ['tvymy', 'HOME', undefined, 'mybag_standardDelivery_add_new_delivery_address_label - mybag_east_malaysia_label'],
+  ['tvyph', 'PICKUP_IN_STORE', undefined, 'mybag_home_delivery_label'],
+  ['tvyid', 'HOME', undefined, 'mybag_home_delivery_label'],
+])('a delivery mode for a new address in %s: %s, %s', (market, type, DELIVERY_DISPLAY_METHOD, expected) => {
+  inMarket(market, { config: { CARTS: { DELIVERY_DISPLAY_METHOD } } });
   const option = { deliveryMode: mode(type, 'HomeDelivery'), zone: { code: 'EastMalaysia' } };
   expect(CartDeliveryHelper.getTranslationDeliveryMethodDispaly(option, true)).toBe(expected);
 });
@@ -221,15 +212,14 @@ test('the first matching icon is used', () => {
 const start = '2026-05-11T10:00:00';
 const end = '2026-05-13T14:00:00';
 
-test.each<[string, string, string, string, object, string]>([
-  ['hk_sit', 'tvyhk', 'zh-HK', 'HOME', {}, '星期一 (11/05) - 星期三 (13/05)'],
-  ['sg_sit', 'tvysg', 'en-SG', 'HOME', {}, 'MON (11/05) - WED (13/05)'],
-  ['tw_sit', 'tvytw', 'zh-TW', 'HOME', {}, '05/11 (週一) - 05/13 (週三)'],
-  ['tw_sit', 'tvytw', 'zh-TW', 'HOME', { SHOW_TIME_SLOT: true }, '星期一 (05/11) 10:00 - 星期三 (05/13) 14:00'],
-  ['hk_sit', 'tvyhk', 'zh-HK', 'PICKUP', {}, '11/05 (週一) - 13/05 (週三)'],
-  ['my_sit', 'tvymy', 'en-MY', 'PICKUP', {}, '11/05 (Mon) - 13/05 (Wed)'],
-])('estimated delivery in %s, %s, %s to %s %j', (build, market, language, type, carts, expected) => {
-  mockBuild = build;
+test.each<[string, string, string, object, string]>([
+  ['tvyhk', 'zh-HK', 'HOME', {}, '星期一 (11/05) - 星期三 (13/05)'],
+  ['tvysg', 'en-SG', 'HOME', {}, 'MON (11/05) - WED (13/05)'],
+  ['tvytw', 'zh-TW', 'HOME', {}, '05/11 (週一) - 05/13 (週三)'],
+  ['tvytw', 'zh-TW', 'HOME', { SHOW_TIME_SLOT: true }, '星期一 (05/11) 10:00 - 星期三 (05/13) 14:00'],
+  ['tvyhk', 'zh-HK', 'PICKUP', {}, '11/05 (週一) - 13/05 (週三)'],
+  ['tvymy', 'en-MY', 'PICKUP', {}, '11/05 (Mon) - 13/05 (Wed)'],
+])('estimated delivery in %s, %s to %s %j', (market, language, type, carts, expected) => {
   inMarket(market, { language, config: { CARTS: carts } });
   const { formattedEstimatedDeliveryTime } = CartDeliveryHelper;
   expect(formattedEstimatedDeliveryTime(start, end, { deliveryMode: mode(type) }, market, language)).toBe(expected);

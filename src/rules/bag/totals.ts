@@ -1,9 +1,9 @@
+import { marketFacts } from '@/config/market-facts';
 import { unitsIn } from '@/store/cart/carts';
-import { currentStore } from '@/store/current-store';
 import { type AnyCart, shownAmount } from './amounts';
 
 export const getSubtotalPrice = (cart: AnyCart): string =>
-  shownAmount(currentStore.region() === 'tvyhk' ? cart?.amountToPaySubTotal : cart?.amountToPayWithoutDelivery) ?? '0';
+  shownAmount(marketFacts().hasOwnSubtotal ? cart?.amountToPaySubTotal : cart?.amountToPayWithoutDelivery) ?? '0';
 
 export const getRoundingPrice = (cart: AnyCart): string => shownAmount(cart?.amountToPayRemainder) ?? '0';
 
@@ -38,14 +38,5 @@ export function getTaxValue(cart: AnyCart, isStandard = false): number | '' {
   return (tax?.percentValue ?? 0) > 0 ? (tax?.percentValue as number) : '';
 }
 
-const taxes: Record<string, string> = {
-  tvysg: 'GST',
-  tvymy: 'SST',
-  tvyth: 'VAT',
-  tvyph: 'VAT',
-  tvyid: 'PPN',
-  tvyvn: 'VAT',
-};
-
-/** The tax's name; Hong Kong and Taiwan show none. */
-export const getTaxType = (): string => taxes[currentStore.region()] ?? '';
+/** The tax's name, in markets that show it. */
+export const getTaxType = (): string => marketFacts().taxName ?? '';

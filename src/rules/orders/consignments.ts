@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { Consignment, ConsignmentEntry, OrderedEntryWsDTO } from '@/records/order';
 import { currentStore } from '@/store/current-store';
 
@@ -25,13 +26,13 @@ export const isAllFromSuppliers = (consignment: Shipment, entries: Lines): boole
 export const isSupplierHandled = (consignment: Shipment, entries: Lines): boolean =>
   Boolean(consignment?.supplierCode) || isAllFromSuppliers(consignment, entries);
 
-/** In Taiwan a supplier cancels by closing an empty shipment. */
+/** In some markets a supplier cancels by closing an empty shipment. */
 export const isSupplierCancelled = (
   consignment: Shipment,
   entries: Lines,
   market: string = currentStore.region(),
 ): boolean =>
-  market === 'tvytw' &&
+  Boolean(marketFacts(market).closesEmptyShipments) &&
   Boolean(consignment?.shippingDate) &&
   isAllFromSuppliers(consignment, entries) &&
   all(consignment, entries, ({ shippedQuantity }) => shippedQuantity === 0);

@@ -1,6 +1,6 @@
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { OrderRecord } from '@/records/order';
 import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
@@ -54,8 +54,8 @@ function addressOf(order: OrderRecord): string {
 /** The recipient of the order, and the address. */
 export function recipientOf(order: OrderRecord): Fact[] {
   const toStore = Cart.getCurrentDeliveryMode(order) === 'cvs';
-  const toLocker = order.deliveryZone?.code === 'sf' && currentStore.region().includes('hk');
-  const recipient = APP_ENVIRONMENT.includes('tw')
+  const toLocker = order.deliveryZone?.code === 'sf' && marketFacts().hasLockers;
+  const recipient = marketFacts().hasInvoiceChoice
     ? Cart.getInvoiceDisplay(order)
     : Order.getOrderInvoiceRecipent(order);
   return [

@@ -1,14 +1,12 @@
 import { DateUtils } from '@/basics/date-utils';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { speaksChinese } from '@/config/language/shown-language';
+import { marketFacts } from '@/config/market-facts';
 import type { MemberAddress } from '@/records/address';
 import { shownAmount } from '@/rules/bag/amounts';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
 import { getOrderHistoryDeliveryType, type Order } from './delivery-kind';
 import type { OrderHistoryDeliveryType } from './order-kinds';
 
@@ -22,9 +20,10 @@ export const getOrderCodeWithDisplayCode = (order: Order): string | undefined =>
 
 const placedAt = (order: Order, format: string) =>
   DateUtils.convertDateToNewFormat(order?.placed ?? order?.created, format);
-export const getOrderCreateTime = (order: Order): string => placedAt(order, DateUtils.getDateTimeFormat());
+export const getOrderCreateTime = (order: Order): string =>
+  placedAt(order, DateUtils.getDateTimeFormat(marketFacts().dateOrder));
 export const getOrderCreateDate = (order: Order): string =>
-  placedAt(order, DateUtils.getDateTimeFormat().replace(/ HH:mm.*/, ''));
+  placedAt(order, DateUtils.getDateTimeFormat(marketFacts().dateOrder).replace(/ HH:mm.*/, ''));
 
 export const getOrderDetailTotalFormattedValue = (order: Order): string =>
   (order?.amountToPay ?? order?.total)?.formattedValue ?? '';
@@ -42,7 +41,7 @@ export const getOrderInvoiceCode = (order: Order): string => order?.invoiceData?
 function deliveryLabel(order: NonNullable<Order>): string {
   const name = order.deliveryMode?.name ?? '';
   const label = CartDeliveryHelper.getTranslationDeliveryMethod(name) || name;
-  const isLocal = marketOf(APP_ENVIRONMENT) === 'sg' && order.deliveryZone?.code === 'sg';
+  const isLocal = marketFacts().namesLocalPickup && order.deliveryZone?.code === 'sg';
   return isLocal && name === 'Store Express Pickup Delivery'
     ? `${I18n.translate('orderHistory_detail_label_local')} - ${label}`
     : label;
@@ -50,7 +49,7 @@ function deliveryLabel(order: NonNullable<Order>): string {
 
 export function getOrderDeliveryMethod(order: Order): string {
   if (!order?.deliveryMode?.name) return '';
-  if (currentStore.region() === 'tvyhk' && order.deliveryZone?.code?.toLowerCase() === 'sf') {
+  if (marketFacts().hasLockers && order.deliveryZone?.code?.toLowerCase() === 'sf') {
     return I18n.translate('checkout_main_label_SFLocker_delivery_method');
   }
   if (order.pickupType === 'HDS_HDE') return I18n.translate('checkout_main_label_homeDelivery');
@@ -62,7 +61,7 @@ export function getOrderDeliveryMethod(order: Order): string {
 
 export function getOrderDeliveryMethodCountry(order: Order): string | undefined {
   const zone = order?.deliveryZone?.code;
-  if (!zone || currentStore.region() !== 'tvymy') return zone;
+  if (!zone || !marketFacts().hasHomeZones) return zone;
   const part = zone.toLowerCase().includes('east') ? 'eastMalaysia' : 'peninsularMalaysia';
   return I18n.translate(`orderHistory_detail_label_${part}`);
 }

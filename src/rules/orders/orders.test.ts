@@ -2,18 +2,11 @@ import { inMarket } from '@test/in-market';
 import type { Consignment, OrderRecord } from '@/records/order';
 import { OrderHistoryHelper } from './order-history-helper';
 
-let mockBuild = 'hk_sit';
-jest.mock('@/config/build/build-config', () =>
-  Object.defineProperty({ ...jest.requireActual('@/config/build/build-config') }, 'APP_ENVIRONMENT', {
-    get: () => mockBuild,
-  }),
-);
 jest.mock('@/config/language/i18n', () => ({
   I18n: { translate: (key: string) => key.replace('orderHistory_status_label_', '').replace(/At$/, ' {R1}') },
 }));
 
 beforeEach(() => {
-  mockBuild = 'hk_sit';
   inMarket('tvyhk');
 });
 
@@ -207,18 +200,12 @@ test('Malaysia shows its zones, and the Philippines the payment of a discounted 
   expect(read('tvyph')).toEqual(['EastMalaysia', 'Cash']);
 });
 
-test.each<[string, string, OrderRecord, string]>([
-  ['hk_sit', 'tvyhk', { deliveryZone: { code: 'SF' } }, 'checkout_main_label_SFLocker_delivery_method'],
-  [
-    'sg_sit',
-    'tvysg',
-    { deliveryZone: { code: 'sg' } },
-    'orderHistory_detail_label_local - mybag_store_pickup_express_label',
-  ],
-  ['sg_sit', 'tvysg', {}, 'mybag_store_pickup_express_label'],
-  ['hk_sit', 'tvyhk', { pickupType: 'HDS_HDE' }, 'checkout_main_label_homeDelivery'],
-])('the delivery mode in %s, %s: %j', (build, market, order, expected) => {
-  mockBuild = build;
+test.each<[string, OrderRecord, string]>([
+  ['tvyhk', { deliveryZone: { code: 'SF' } }, 'checkout_main_label_SFLocker_delivery_method'],
+  ['tvysg', { deliveryZone: { code: 'sg' } }, 'orderHistory_detail_label_local - mybag_store_pickup_express_label'],
+  ['tvysg', {}, 'mybag_store_pickup_express_label'],
+  ['tvyhk', { pickupType: 'HDS_HDE' }, 'checkout_main_label_homeDelivery'],
+])('the delivery mode in %s: %j', (market, order, expected) => {
   inMarket(market);
   const deliveryMode = { name: 'Store Express Pickup Delivery' };
   expect(OrderHistoryHelper.getOrderDeliveryMethod({ deliveryMode, ...order })).toBe(expected);

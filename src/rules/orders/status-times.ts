@@ -1,11 +1,12 @@
 import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment } from './consignments';
 import type { Order } from './delivery-kind';
 
 /** "Delivered at …": the status and when it was reached. */
 function statusAt(status: string, date: string | undefined, isDateOnly = false): string {
-  const format = DateUtils.getDateTimeFormat();
+  const format = DateUtils.getDateTimeFormat(marketFacts().dateOrder);
   const time = DateUtils.convertDateToNewFormat(date, isDateOnly ? format.replace(/ HH:mm.*/, '') : format);
   return I18n.translate(`orderHistory_status_label_${status}At`).replace('{R1}', () => time);
 }

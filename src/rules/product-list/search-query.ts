@@ -1,5 +1,5 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ProductSearchResult, SortOption } from '@/records/product';
-import { currentStore } from '@/store/current-store';
 
 /**
  * One text of fields separated by ":": the words or product codes, the sort, then pairs of a facet and its value.
@@ -43,7 +43,7 @@ export interface QueryInput {
 /** The sort that the backend applied, else the market's default. */
 export function getSelectedSort(sorts: SortOption[] | null | undefined): SortOption | null {
   if (!sorts?.length) return null;
-  const bestSeller = currentStore.region() === 'tvyid' ? sorts.find(({ code }) => code === 'bestSeller') : undefined;
+  const bestSeller = marketFacts().sortsByBestSeller ? sorts.find(({ code }) => code === 'bestSeller') : undefined;
   return sorts.find(({ selected }) => selected === true) ?? bestSeller ?? sorts[0] ?? null;
 }
 

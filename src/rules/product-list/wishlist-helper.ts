@@ -1,15 +1,14 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 import { ProductUtils } from '../product/product-utils';
-
-const names: Partial<Record<string, string>> = { tvyhk: 'DEFAULT_WISHLIST', tvyvn: 'defaultWishList' };
 
 const isProduct = (productCode: string) => (product: ProductWsDTO) =>
   ProductUtils.getProductCode(product) === productCode;
 
 export const WishlistHelper = {
   /** The name of the one wish list that the app uses, by market. */
-  getWishListName: (market = currentStore.region()): string => names[market] ?? 'WishListMobileApp',
+  getWishListName: (market = currentStore.region()): string => marketFacts(market).wishListName ?? 'WishListMobileApp',
 
   /** The products of a wish list that comes as JSON. */
   getWistListProductArr(text: string): ProductWsDTO[] {

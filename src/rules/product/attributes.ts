@@ -1,8 +1,8 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { serverNow } from '@/config/server-clock';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
-import { currentStore } from '@/store/current-store';
 import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 const has = (text: unknown, part: string) =>
@@ -117,11 +117,11 @@ export function getIsSubscription(product: AnyProduct): boolean {
   return asList(product.subscriptionOfferList).length > 0 || isTrue(product.ovraSubscribable);
 }
 
-/** Hong Kong defines pre-orders by a period, the other markets by a flag of the product. */
+/** Markets define pre-orders by a period or by a flag of the product. */
 export function getIsPreOrder(record: ProductWsDTO | null | undefined): boolean {
   if (!BuConfigFlags.isPreOrderEnable() || !record) return false;
   const { ovraPreOrderStartDate: start, ovraPreOrderEndDate: end } = record;
-  if (currentStore.region() === 'tvyhk' && start && end) {
+  if (marketFacts().hasPreOrderPeriods && start && end) {
     return DateUtils.checkTimeisBetween(serverNow(), start, end);
   }
   return Boolean(record.preOrder || record.product?.preOrder);

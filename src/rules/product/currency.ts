@@ -1,27 +1,6 @@
-import { currentStore } from '@/store/current-store';
+import { marketFacts } from '@/config/market-facts';
 
-/** How a market formats amounts. */
-interface Money {
-  before?: string;
-  after?: string;
-  /** Between groups of three digits. */
-  groupMark: ',' | '.';
-  /** The currency is used without decimals. */
-  isWhole?: boolean;
-}
-
-const moneyOf: Partial<Record<string, Money>> = {
-  tvyhk: { before: 'HK$', groupMark: ',' },
-  tvytw: { before: '$', groupMark: ',', isWhole: true },
-  tvysg: { before: 'S$', groupMark: ',' },
-  tvymy: { before: 'RM ', groupMark: ',' },
-  tvyth: { before: '฿', groupMark: ',' },
-  tvyph: { before: '₱', groupMark: ',' },
-  tvyid: { before: 'Rp', groupMark: '.', isWhole: true },
-  tvyvn: { after: '₫', groupMark: '.', isWhole: true },
-};
-
-const currentMoney = () => moneyOf[currentStore.region()];
+const currentMoney = () => marketFacts().money;
 const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
 
 /** The separator between groups of three digits in the current market. */
@@ -39,7 +18,7 @@ export function toFormattedValue(amount: string): string {
 /** The amount in "Save …". It has a format of its own: the decimals are not grouped, and Vietnam groups with commas. */
 export function savingText(amount: number): string {
   if (!currentMoney()?.isWhole) return toFormattedValue(amount.toFixed(2));
-  return toFormattedValue(grouped(String(Math.round(amount)), currentStore.region() === 'tvyid' ? '.' : ','));
+  return toFormattedValue(grouped(String(Math.round(amount)), currentMoney().before ? groupMark() : ','));
 }
 
 /** A price in two parts, for two text styles, and which of them comes first. */

@@ -1,5 +1,6 @@
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
@@ -12,11 +13,11 @@ interface ZoneMode {
 
 const pickupKeys = ['store_pickup', 'cvs'];
 
-function offers(product: ProductWsDTO, { mapToKey }: PaymentDeliveryOption, taiwanExpress: boolean): boolean {
+function offers(product: ProductWsDTO, { mapToKey }: PaymentDeliveryOption, expressOnly: boolean): boolean {
   const pickup = Boolean(product.ovraIsStorePickupAllowed);
   if (mapToKey === 'HOME_EXPRESS') return true;
   if (mapToKey === 'PICKUP_EXPRESS') return pickup;
-  if (taiwanExpress) return false;
+  if (expressOnly) return false;
   const key = asText(mapToKey).toLowerCase();
   if (pickupKeys.includes(key)) return pickup;
   if (key === 'xborder') return Boolean(product.ovraXBorderDeliveryRegion);
@@ -33,8 +34,8 @@ function matchesZone(product: ProductWsDTO, option: PaymentDeliveryOption, zone:
   return mapToKey !== 'PICKUP_IN_STORE' || (Boolean(product.ovraIsStorePickupAllowed) && mapTo === 'Click and collect');
 }
 
-/** Hong Kong's products list the delivery modes of each zone; an option may occur in several zones. */
-function hongKongMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], express: boolean) {
+/** Some markets' products list the delivery modes of each zone; an option may occur in several zones. */
+function ownMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], express: boolean) {
   if (product.ovraCountryDeliveryModeMap === undefined) return [];
   const zones = asList(product.ovraCountryDeliveryModeMap).flatMap(({ value }) => asList(value?.zoneDeliveryModes));
   const byKey = (key: string) => options.find(({ mapToKey }) => mapToKey === key);
@@ -54,8 +55,9 @@ export function getProductDeliveryMethod(
 ): PaymentDeliveryOption[] {
   if (!market || !options || !product) return [];
   const express = Boolean(currentStore.state()?.cart?.isExpressMode);
-  if (market === 'tvyhk') return hongKongMethods(product, options, express);
-  return options.filter((option) => offers(product, option, express && market === 'tvytw'));
+  const facts = marketFacts(market);
+  if (facts.productsNameDelivery) return ownMethods(product, options, express);
+  return options.filter((option) => offers(product, option, express && Boolean(facts.hasLightningDelivery)));
 }
 
 /** The delivery class of an option, which selects the texts of delivery times. */
@@ -69,7 +71,7 @@ export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | un
 }
 
 export function getProductShippingWeight(product: ProductWsDTO | null | undefined): string | undefined {
-  if (!product || ['tvyhk', 'tvyth'].includes(currentStore.region())) return undefined;
+  if (!product || marketFacts().hidesShippingWeight) return undefined;
   if (!NullCheck.isNullString(product.ovraDisplayGrossWeight)) return `${product.ovraDisplayGrossWeight} kg`;
   const grams = Number.parseInt(product.ovraWeight ?? '', 10);
   if (Number.isNaN(grams)) return undefined;

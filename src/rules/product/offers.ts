@@ -1,5 +1,5 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
-import { currentStore } from '@/store/current-store';
 import { getIsSubscription } from './attributes';
 import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
@@ -46,5 +46,5 @@ export const getIsMemberOnly = (product: ProductWsDTO | null | undefined): boole
 export const getIsOnlyAtTolvar = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraExclusiveBrand);
 
-/** Malaysian law requires the recommended price beside a marked-down one. */
-export const isShowRrp = (): boolean => currentStore.region() === 'tvymy';
+/** The recommended price is shown beside a marked-down one. */
+export const isShowRrp = (): boolean => Boolean(marketFacts().showsRecommendedPrice);

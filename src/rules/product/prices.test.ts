@@ -120,7 +120,7 @@ test('the price at the end of a promotion shows the name of the promotion', () =
   expect(ProductUtils.getPromotionPrice({})).toEqual({ Price: '', remark: '' });
 });
 
-test('without a market an amount has no text', () => {
+test("before a market is chosen, an amount has the currency of the build's", () => {
   inMarket('');
-  expect(ProductUtils.toFormattedValue('1,200')).toBe('');
+  expect(ProductUtils.toFormattedValue('1,200')).toBe('HK$1,200');
 });

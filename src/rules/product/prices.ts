@@ -1,7 +1,7 @@
 import { NullCheck } from '@/basics/null-check';
+import { marketFacts } from '@/config/market-facts';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { AlgoliaProductWsDTO, FlashSalePriceRecord, PriceRecord, ProductWsDTO } from '@/records/product';
-import { currentStore } from '@/store/current-store';
 import { formatMoney } from './currency';
 import { FlashSaleUtils } from './flash-sale-utils';
 import { type AnyProduct, asText, commercePrice, isAlgoliaProductWsDTO } from './record-kind';
@@ -77,10 +77,10 @@ export function getPDPMarkDownPriceValue(product: ProductWsDTO | null | undefine
   return product ? firstValue(product.ovraPrice, commercePrice(product), product.priceData) : 0;
 }
 
-/** Hong Kong taxes a few goods by the unit. */
+/** A few goods are taxed by the unit. */
 export function getPDPTax(entry: OrderEntryWsDTO | null | undefined): string {
   const tax = entry?.ovraTaxPricePerQty;
-  const isTaxed = currentStore.region() === 'tvyhk' && tax && (tax.value ?? 0) > 0;
+  const isTaxed = marketFacts().taxesUnits && tax && (tax.value ?? 0) > 0;
   return isTaxed ? ` + ${read(tax, true)} Tax` : '';
 }
 

@@ -1,5 +1,5 @@
 import { asList } from '@/basics/as-list';
-import { queryCurrency } from '@/config/build/builds';
+import { queryCurrency } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { MemberSession } from '@/session/member-session';

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -23,8 +24,7 @@ export function deliveryToRestore(state: RootState, carts: CartWsDTO[], options:
     return deliveryModeId && { cartId: standard?.code ?? '', deliveryModeId, ...withoutReload };
   }
 
-  // Taiwan's backend forgets the country of an order unless the delivery is set again.
-  if (state.store.region !== 'tvytw') return undefined;
+  if (!marketFacts(state.store.region).losesOrderCountry) return undefined;
   const isExpress = CartSelectors.expressMode(state) && CartSelectors.regionSupportExpress(state);
   const current = (isExpress && bagFor('EXPRESS')) || standard;
   if (!current?.orderCountry?.isocode || !current.deliveryMode) return undefined;

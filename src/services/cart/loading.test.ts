@@ -1,5 +1,6 @@
 import { signIn, testServer } from '@test/server';
 import { startServices } from '@test/services';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
@@ -40,7 +41,9 @@ async function member(carts: CartWsDTO[], { market = 'tvyhk', express = false, f
     market,
   );
   const homepage = { is_express_mode_enabled: express };
-  app.store.dispatch(AppConfigActions.getBuConfigSuccess({ [market]: { config: { homepage } }, baseSiteId: market }));
+  app.store.dispatch(
+    AppConfigActions.getBuConfigSuccess({ [market]: { config: { homepage } }, facts: marketFacts(market) }),
+  );
   await signIn();
   const load = (payload: object = {}) =>
     app.ask((onSuccess, onFail) => CartActions.getAllCarts({ ...payload, onSuccess, onFail }));
@@ -109,7 +112,7 @@ describe('the delivery after a load', () => {
     ],
   ])('%s', async (_name, market, cart, payload, expected) => {
     const { load, store, settled } = await member([{ ...standard, ...cart }], { market });
-    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: market }));
+    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts(market) }));
     await load(payload);
     await settled();
     const [sent] = testServer.seen('/s/deliverymode');
@@ -120,7 +123,7 @@ describe('the delivery after a load', () => {
 
   test('does not undo a choice of the shopper that is still being saved', async () => {
     const { load, store, ask } = await member([{ ...standard, ...home }], { market: 'tvytw' });
-    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvytw' }));
+    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts('tvytw') }));
     const choice = ask((ok, failed) =>
       DeliveryActions.setDeliveryMode({ cartId: 's', deliveryModeId: 'CVSPickup' }, ok, failed),
     );
@@ -132,7 +135,7 @@ describe('the delivery after a load', () => {
   const guestsChoices = ['HomeExpressDelivery', 'PickupExpressDelivery'];
   test.each(guestsChoices)('after a sign-in is the %s and the store that the guest chose', async (method) => {
     const { store, settled } = await member([standard, express], { market: 'tvysg', express: true });
-    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvysg' }));
+    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts('tvysg') }));
     store.dispatch(CartActions.setLocalExpressStore('SG-114', '114', 'Orchard'));
     store.dispatch(CartActions.updateRedux({ homeDeliveryExpressMethod: method }));
     store.dispatch({ ...CartActions.getAllCarts(), isFromLogin: true });

@@ -1,5 +1,6 @@
 import { Toast } from '@/alerts/toast';
 import { isRefusal } from '@/basics/outcome';
+import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
@@ -19,7 +20,7 @@ const codes = ({ request }: Run<{ productCode?: string | string[] }>): string[] 
 
 type Addition = FieldsOf<typeof WishlistActions.addProductToDefaultWishlist>;
 
-const hasOneList = ({ market }: Run) => ['tvyhk', 'tvyvn'].includes(market);
+const hasOneList = ({ market }: Run) => Boolean(marketFacts(market).wishListName);
 
 export const ProductWishlistSaga = defineCalls(WishlistActions, {
   getDefaultWishlist: {

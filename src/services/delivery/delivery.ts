@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -44,7 +45,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     success: [
       dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess, ({ body, market }) => ({
         data: body,
-        baseSiteId: market,
+        facts: marketFacts(market),
         isSFLockerEnable: BuConfigFlags.isSFLockerEnable(),
       })),
       callback('payload.onSuccess', 'body'),
@@ -117,13 +118,11 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
   },
 });
 
-const marketsWithOrderCountry = ['tvytw', 'tvyhk'];
-
 function deliveryQuery({ payload, market, state }: Run) {
   const { deliveryModeId, deliverySlot, storeId, orderCountry, zoneCode, zone } = payload;
   // Lockers are a delivery mode of the app only. To the backend they are home deliveries to a separate country.
   const isLocker = deliveryModeId === 'SFLOCKER';
-  const country = marketsWithOrderCountry.includes(market) ? orderCountry : null;
+  const country = marketFacts(market).sendsOrderCountry ? orderCountry : null;
   const isPickup = deliveryModeId?.toLowerCase().includes('pickup');
   const takesZone = !isPickup || state.app.buConfigList?.[market]?.CARTS?.DELIVERYMODE_PASS_ZONECODE_TO_API !== false;
   return {

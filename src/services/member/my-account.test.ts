@@ -1,5 +1,4 @@
 import { testShop } from '@test/shop';
-import * as build from '@/config/build/build-config';
 import { MemberSession } from '@/session/member-session';
 import { LoginActions } from '@/store/login/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
@@ -35,14 +34,13 @@ test('the account loads once for two quick visits, after a missing profile, and 
 });
 
 test.each([
-  ['tw_sit', 'member', true, true],
-  ['tw_sit', 'eshopper', true, undefined],
-  ['tw_sit', 'member', false, undefined],
-  ['hk_sit', 'member', true, undefined],
-] as const)('the wallet’s password: build %s, %s, cards shown %s', async (environment, type, isShown, isSet) => {
+  ['tvytw', 'member', true, true],
+  ['tvytw', 'eshopper', true, undefined],
+  ['tvytw', 'member', false, undefined],
+  ['tvyhk', 'member', true, undefined],
+] as const)('the wallet’s password: %s, %s, cards shown %s', async (market, type, isShown, isSet) => {
   const buConfig = { MYACCOUNT: { SHOW_WALLET: true }, EWALLET: isShown ? { SHOW_PREPAY_AND_EGIFT: true } : undefined };
-  const app = await testShop.enter({ member: true, buConfig });
-  jest.replaceProperty(build, 'APP_ENVIRONMENT', environment);
+  const app = await testShop.enter({ market, member: true, buConfig });
   jest.spyOn(MemberSession, 'getMemberType').mockReturnValue(type);
   await openAccount(app);
   expect(app.store.getState().transactionPassword.isSetTransactionPassword).toBe(isSet);

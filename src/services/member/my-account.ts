@@ -1,6 +1,6 @@
 import { delay, put, select } from 'redux-saga/effects';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
@@ -34,7 +34,7 @@ const accountLoads = [
 function hasWallet(): boolean {
   const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
   const isOffered = Boolean(MYACCOUNT?.SHOW_WALLET && EWALLET?.SHOW_PREPAY_AND_EGIFT);
-  return isOffered && APP_ENVIRONMENT.includes('tw') && MemberSession.getMemberType() !== MemberType.eshopper;
+  return isOffered && Boolean(marketFacts().hasWalletCards) && MemberSession.getMemberType() !== MemberType.eshopper;
 }
 
 const ofUser = ({ request: { userId } }: Run) => ({ userId });

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { OrderPayload } from '@/records/order-payment';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -29,7 +30,8 @@ const pairIf = (condition: unknown, name: string, value = condition): QueryPair[
 function orderQuery({ payload, cartId, market, state }: Run): QueryPair[] {
   const order: OrderPayload = payload ?? {};
   const { rechargeAmount, sskey, advertisingId } = order;
-  const toMacau = market === 'tvyhk' && /macau/i.test(CartSelectors.currentCartDeliveryModeCode(state));
+  const toMacau =
+    marketFacts(market).deliversToMacau && /macau/i.test(CartSelectors.currentCartDeliveryModeCode(state));
   return [
     ...pairIf(order.isRecharge && rechargeAmount != null, 'ePrepayCardRechargeAmount', rechargeAmount),
     ['cartId', order.memberCartId ?? order.custCartId ?? cartId],

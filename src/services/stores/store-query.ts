@@ -1,6 +1,6 @@
-import { queryCurrency } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts, queryCurrency } from '@/config/market-facts';
 import type { StoreFilter } from '@/records/store';
 
 type Query = Record<string, unknown>;
@@ -26,9 +26,6 @@ export function storeListQuery({ latitude, longitude, region, district, ...filte
   return Object.fromEntries(Object.entries(query).filter(([, value]) => hasValue(value)));
 }
 
-/** Markets that need to know whether a store accepts the payment for an order that is collected there. */
-const paysAtCollection: Partial<Record<string, boolean>> = { tvyhk: true, tvyph: false };
-
 /** The parameters of the region list: only regions with stores that could serve the order are listed. */
 export function regionListQuery(market: string, isExpressMode: boolean, filter: StoreFilter = {}): Query {
   const toLocker = BuConfigFlags.isSetSFLockerDeliveryMode() && !isExpressMode && filter.isShowSFLocker;
@@ -41,7 +38,7 @@ export function regionListQuery(market: string, isExpressMode: boolean, filter: 
       pickupExpressEligible: true,
       isCceOrCc: true,
       toFilterLangCode: null,
-      isPayCollect: paysAtCollection[market],
+      isPayCollect: marketFacts(market).paysAtCollection,
     }),
     ...pointsOf(filter.isCossborder),
     ...(toLocker && { ...pointsOf(true), isCceOrCc: true, isPayCollect: true, pickupExpressEligible: true }),

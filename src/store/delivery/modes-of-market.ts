@@ -1,8 +1,9 @@
+import type { MarketFacts } from '@/config/markets';
 import type { DeliveryMode, DeliveryModeList, ZoneDeliveryModeValue } from '@/records/cart';
 
 interface Loaded {
   data: DeliveryModeList;
-  baseSiteId: string;
+  facts: Pick<MarketFacts, 'hasLockers' | 'narrowsDeliveryModes'>;
   isSFLockerEnable?: boolean;
 }
 
@@ -25,19 +26,19 @@ function valuesOfCart(values: ZoneDeliveryModeValue[], cartModes: DeliveryMode[]
 }
 
 /** The delivery modes of a cart after the rules of its market. */
-export function modesOfMarket({ data, baseSiteId, isSFLockerEnable }: Loaded, cartModes: DeliveryMode[] = []) {
+export function modesOfMarket({ data, facts, isSFLockerEnable }: Loaded, cartModes: DeliveryMode[] = []) {
   const values = data?.zoneDeliveryModeValues ?? [];
   const isLocker = (value: ZoneDeliveryModeValue) => value.zone?.code === 'sf';
 
-  if (baseSiteId === 'tvyhk' && isSFLockerEnable) {
+  if (facts.hasLockers && isSFLockerEnable) {
     const first = values.findIndex(isLocker);
     const offered = values.map((value, index) => (index === first ? asLockerMode(value) : value));
     return { ...data, zoneDeliveryModeValues: offered };
   }
-  if (baseSiteId === 'tvyhk') {
+  if (facts.hasLockers) {
     return { ...data, zoneDeliveryModeValues: values.filter((value) => !isLocker(value)) };
   }
-  if (baseSiteId === 'tvyid' && cartModes.length > 0) {
+  if (facts.narrowsDeliveryModes && cartModes.length > 0) {
     return { ...data, zoneDeliveryModeValues: valuesOfCart(values, cartModes) };
   }
   return data;

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
 import { DeliveryActions } from './actions';
 import { initialState, reducer } from './slice';
@@ -40,7 +41,7 @@ test.each([
   const data = { zoneDeliveryModeValues: answered };
   const state = reducer(
     cart,
-    DeliveryActions.getAllDeliveryModesForCartSuccess({ data, baseSiteId, isSFLockerEnable }),
+    DeliveryActions.getAllDeliveryModesForCartSuccess({ data, facts: marketFacts(baseSiteId), isSFLockerEnable }),
   );
   expect(state.allDeliveryModes?.zoneDeliveryModeValues).toEqual(offered);
 });

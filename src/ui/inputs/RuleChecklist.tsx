@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
@@ -23,9 +23,9 @@ export const passwordRules = (password: string, size: number): RuleResult[] => [
   { text: I18n.translate('input_rule_symbol'), isSuccess: /[!-/:-@[-`{-~]/.test(password) },
 ];
 
-const unlistedInHongKong = ['R7N0053', 'R7M0021', 'R7N0064', 'R7N0025'];
+const unlistedInShort = ['R7N0053', 'R7M0021', 'R7N0064', 'R7N0025'];
 const isListed = ({ type, msgCode = '' }: RuleResult) =>
-  !(type === 'required' && unlistedInHongKong.includes(msgCode) && BuConfigFlags.getRegion() === 'tvyhk');
+  !(type === 'required' && unlistedInShort.includes(msgCode) && marketFacts().shortensRuleList);
 
 /** Rules that are ticked off while the shopper types. */
 export const RuleChecklist = ({ rules }: { rules: RuleResult[] }) => (

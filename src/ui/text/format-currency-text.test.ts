@@ -1,11 +1,5 @@
+import { inMarket } from '@test/in-market';
 import { formatCurrencyText } from './format-currency-text';
-
-const environment = { name: 'tw_sit' };
-jest.mock('@/config/build/build-config', () => ({
-  get APP_ENVIRONMENT() {
-    return environment.name;
-  },
-}));
 
 test.each([
   ['NT$1,234.00', 'NT$1,234'],
@@ -18,10 +12,11 @@ test.each([
     [0, '$1,234'],
   ],
 ])('in Taiwan %p is shown as %p', (text, expected) => {
+  inMarket('tvytw');
   expect(formatCurrencyText(text)).toEqual(expected);
 });
 
 test('other markets leave every text unchanged', () => {
-  environment.name = 'hk_sit';
+  inMarket('tvyhk');
   expect(formatCurrencyText('$1,234.00')).toBe('$1,234.00');
 });

@@ -1,4 +1,4 @@
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { marketFacts } from '@/config/market-facts';
 
 const group = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
@@ -12,8 +12,8 @@ function withoutZeroDecimals(text: unknown): unknown {
   return text.replace(written, () => group(String(Number(amount))));
 }
 
-/** In Taiwan amounts are shown without zero decimals. Accepts a text, or the list of its parts. */
+/** Currencies that are used without decimals are shown without zero decimals too. Accepts a text, or the list of its parts. */
 export function formatCurrencyText<T>(value: T): T {
-  if (!value || !APP_ENVIRONMENT.includes('tw')) return value;
+  if (!value || !marketFacts().money.isWhole) return value;
   return (Array.isArray(value) ? value.map(withoutZeroDecimals) : withoutZeroDecimals(value)) as T;
 }

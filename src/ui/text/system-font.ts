@@ -1,4 +1,5 @@
 import { Platform, type TextStyle } from 'react-native';
+import { marketFacts } from '@/config/market-facts';
 import { currentStore } from '@/store/current-store';
 import { Typography } from '../tokens/design-tokens';
 
@@ -14,7 +15,7 @@ const vietnamese = /[ƠơƯư₫\u1EA0-\u1EF9]/;
 /** In Vietnam prices and addresses need those letters in any language; elsewhere a single text may. */
 function lacksLetters(text: unknown): boolean {
   const language = currentStore.state()?.store?.language?.toLowerCase() ?? '';
-  if (currentStore.region() === 'tvyvn' || language.startsWith('vi')) return true;
+  if (marketFacts().hasVietnameseLetters || language.startsWith('vi')) return true;
   if (Platform.OS === 'android' && language.includes('zh')) return true;
   return typeof text === 'string' && vietnamese.test(text);
 }

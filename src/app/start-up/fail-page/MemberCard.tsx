@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
-import { MemberSession } from '@/session/member-session';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { QrCode } from '@/ui/codes/QrCode';
 import { AppImage } from '@/ui/media/AppImage';
@@ -18,9 +18,7 @@ function copy(memberNumber: string): void {
 
 /** The member's card for the till: the stores are open also when the app is not. */
 export default function MemberCard({ value, memberNumber }: MemberCardFacts) {
-  const sparks = MemberSession.isOfCountry('HK') && (
-    <AppImage source={Images.pointrove_qr_effect()} style={styles.sparks} />
-  );
+  const sparks = marketFacts().hasPointrove && <AppImage source={Images.pointrove_qr_effect()} style={styles.sparks} />;
   return (
     <View style={styles.block}>
       <View style={styles.row}>

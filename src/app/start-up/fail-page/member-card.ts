@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import { MemberCardType, MemberSession, MemberType } from '@/session/member-session';
 
 export interface MemberCardFacts {
@@ -6,21 +7,19 @@ export interface MemberCardFacts {
   memberNumber: string;
 }
 
-/** Taiwan's tills expect these digits before the card number. */
-const taiwanPrefix = '993';
-
 /** The card of the signed-in member; undefined for guests and for accounts without a card. */
 export function memberCard(): MemberCardFacts | undefined {
   const cardNumber = MemberSession.getCardNumber();
   if (!MemberSession.isLogin() || MemberSession.getMemberType() === MemberType.eshopper || !cardNumber)
     return undefined;
-  if (!MemberSession.isOfCountry('TW')) return { value: cardNumber, memberNumber: MemberSession.getMemberId() };
-  return { value: taiwanPrefix + cardNumber, memberNumber: taiwanPrefix + cardNumber };
+  const { cardNumberPrefix: prefix } = marketFacts();
+  if (!prefix) return { value: cardNumber, memberNumber: MemberSession.getMemberId() };
+  return { value: prefix + cardNumber, memberNumber: prefix + cardNumber };
 }
 
 /** The name of the card's picture. Hong Kong has a programme of its own. */
 export function memberCardPicture() {
-  if (!MemberSession.isOfCountry('HK')) {
+  if (!marketFacts().hasPointrove) {
     const isElite = MemberSession.getMemberCardType() === MemberCardType.TolvaryElite;
     return isElite ? 'new_elite_card' : 'icon_new_member_num_qrcode';
   }

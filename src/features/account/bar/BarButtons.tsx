@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { languageChoice } from '@/features/market';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -9,7 +10,6 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-const marketsWithSwitch = ['tvyhk', 'tvyth', 'tvyid', 'tvyvn'];
 const shortNames: Record<string, string> = { id: 'ID', th: 'TH', zh_cn: '簡', zh_hk: '繁', vi: 'VN' };
 
 function LanguageSwitch() {
@@ -37,7 +37,7 @@ export function BarButtons() {
   const market = useAppSelector(({ store }) => store.region);
   return (
     <>
-      {marketsWithSwitch.includes(market) && <LanguageSwitch />}
+      {marketFacts(market).hasLanguageSwitch && <LanguageSwitch />}
       <IconButton
         icon={Images.icon_setting_black()}
         label={I18n.translate('myAccount_setting_page_title')}

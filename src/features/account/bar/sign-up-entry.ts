@@ -1,9 +1,9 @@
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
-import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 
@@ -17,10 +17,10 @@ export function openSignIn(): void {
 export function handleSignup(): void {
   InsiderTracker.sendEvent(InsiderStringKey.registerStart);
   dispatch(LoginActions.setBackToHomeStatus(false));
-  const { isOfCountry } = MemberSession;
+  const { hasPointrove, offersCardFirst, hasMembersOnly } = marketFacts();
   const isCombined = BuConfigFlags.isCombinSigninFlow();
-  if (isOfCountry('HK')) openSignIn();
-  else if (isCombined && isOfCountry('SG')) NavigationService.push('SignUpLanding_SG');
-  else if (isCombined || isOfCountry('VN')) NavigationService.push('VerifyMobile', { signType: 1, formStep: 0 });
+  if (hasPointrove) openSignIn();
+  else if (isCombined && offersCardFirst) NavigationService.push('SignUpLanding_SG');
+  else if (isCombined || hasMembersOnly) NavigationService.push('VerifyMobile', { signType: 1, formStep: 0 });
   else NavigationService.navigate('JoinNowPresent');
 }

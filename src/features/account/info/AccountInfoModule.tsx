@@ -3,6 +3,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
@@ -43,14 +44,14 @@ export function AccountInfoModule({ memberType }: { memberType: MemberType }) {
   if (memberType === MemberType.guest) {
     return <Button label={I18n.translate('login')} testId={TestIds.buttonLogin} onPress={openSignIn} />;
   }
-  const inHongKong = MemberSession.isOfCountry('HK');
+  const { hasPointrove } = marketFacts();
   return (
     <>
       <Counters />
       {BuConfigFlags.isEnableSCANDPWD() && <StatutoryStatus isGold={isTopTier(memberType)} />}
-      {!hasCard && !inHongKong && <LinkCardInfo />}
-      {hasCard && inHongKong && <PointroveCardInfo isVip={isTopTier(memberType)} />}
-      {hasCard && !inHongKong && <MemberPointInfo memberType={memberType} />}
+      {!hasCard && !hasPointrove && <LinkCardInfo />}
+      {hasCard && hasPointrove && <PointroveCardInfo isVip={isTopTier(memberType)} />}
+      {hasCard && !hasPointrove && <MemberPointInfo memberType={memberType} />}
       {showsStamps && !!estamps?.length && <AccountStampModule data={estamps} />}
       {keepsRoom && <StampRoom />}
     </>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { EStampAccount } from '@/records/coupon';
-import { MemberSession } from '@/session/member-session';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
@@ -22,7 +22,7 @@ export const StampRoom = () => (
 
 /** A card for each campaign in which the member collects stamps. */
 export function AccountStampModule({ data }: { data: EStampAccount[] }) {
-  const leadsOn = !MemberSession.isOfCountry('HK') || BuConfigFlags.isAbleToLandOnEstamp();
+  const leadsOn = !marketFacts().mayCloseStamps || BuConfigFlags.isAbleToLandOnEstamp();
   return (
     <SideScroll style={styles.strip} contentContainerStyle={styles.cards}>
       {data.map(({ accountId, name, balance }) => (

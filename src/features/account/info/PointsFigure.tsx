@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
-import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -13,7 +13,7 @@ import { loadPoints, pointBalance } from '../member-card/points';
 
 const openHistory = () =>
   NavigationService.navigate(
-    MemberSession.isOfCountry('HK') ? 'my_account_pointbalancetransaction_hk' : 'my_account_pointbalancetransaction',
+    marketFacts().hasPointrove ? 'my_account_pointbalancetransaction_hk' : 'my_account_pointbalancetransaction',
   );
 
 /** The balance on the card, which opens its history. An unknown balance is shown as a dash, never as 0. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { type MemberCardType, MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '@/ui/media/AppImage';
@@ -19,7 +20,7 @@ const faces: Record<MemberCardType, { ground: string; name: string }> = {
 const watermark: Drawing = { width: 40, height: 40, shapes: petals(20, 20, 19, 'white', 'white') };
 
 function nameOf(type: MemberCardType): string {
-  if (!MemberSession.isOfCountry('HK')) return I18n.translate(faces[type].name);
+  if (!marketFacts().hasPointrove) return I18n.translate(faces[type].name);
   return type === 'Tolvary' ? 'Pointrove' : 'Pointrove VIP';
 }
 

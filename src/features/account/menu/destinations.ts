@@ -1,4 +1,5 @@
 // Menu entries that do more than open one route. Returning `false` keeps a press out of analytics.
+
 import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -7,6 +8,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { I18n } from '@/config/language/i18n';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 import { MemberSession } from '@/session/member-session';
@@ -28,7 +30,7 @@ export function openBlog(title: string): boolean {
 }
 
 export function openLatestCatalog(title: string): boolean {
-  if (MemberSession.isOfCountry('TW')) {
+  if (marketFacts().catalogue === 'list') {
     NavigationService.navigate('LatestCatalogIndex');
     return true;
   }

@@ -8,9 +8,10 @@ import users from 'lucide/dist/esm/icons/users.mjs';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { openLiveChat } from '@/flows/open-live-chat';
 import { NavigationService } from '@/navigation/navigation-service';
-import { MemberSession, MemberType } from '@/session/member-session';
+import { MemberType } from '@/session/member-session';
 import * as icons from '@/ui/pictures/icons';
 import { openContentPage } from '../web-pages';
 import {
@@ -81,19 +82,19 @@ export const toolsBlock: MenuBlock = {
     {
       label: 'myAccount_control_button_videoShare',
       icon: icons.video,
-      isShown: () => MemberSession.isOfCountry('TW'),
+      isShown: () => marketFacts().hasVideoShare,
       open: () => NavigationService.navigate('VideoShare'),
     },
     {
       label: 'myAccount_control_button_bmiBmr',
       icon: scale,
-      isShown: () => !MemberSession.isOfCountry('ID'),
+      isShown: () => !marketFacts().hidesBodyCalculator,
       open: () => NavigationService.navigate('my_account_bmibmr'),
     },
     {
       label: 'myAccount_control_button_latestCatalog',
       icon: bookOpen,
-      isShown: () => !MemberSession.isOfCountry('HK'),
+      isShown: () => marketFacts().catalogue !== 'none',
       open: openLatestCatalog,
     },
     {

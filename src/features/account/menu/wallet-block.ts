@@ -1,6 +1,6 @@
 import wallet from 'lucide/dist/esm/icons/wallet.mjs';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { TransactionPasswordFlow } from '@/features/wallet';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
@@ -45,9 +45,9 @@ export const walletBlock: MenuBlock = {
   ],
 };
 
-/** In the builds for Taiwan the wallet's pages need their cards loaded. */
+/** The wallet's pages need their cards loaded. */
 export async function loadWalletCards(): Promise<void> {
-  if (!BuConfigFlags.isShowWallet() || !APP_ENVIRONMENT.includes('tw')) return;
+  if (!BuConfigFlags.isShowWallet() || !marketFacts().hasWalletCards) return;
   if (BuConfigFlags.isShowPrepayAndEgift()) dispatch(EWalletActions.getEWalletCardList());
   if (!BuConfigFlags.isShowTolvaryPay()) return;
   const { loadTolvaryPayManager } = await import('@/features/payment');

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { claimCard } from '@/features/payment';
@@ -69,7 +69,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
       <View style={styles.menu}>
         {hasMemberCard(memberType) && BuConfigFlags.isShowReferralProgram() && <AccountReferralModule />}
         <AccountControlModule memberType={memberType} />
-        {APP_ENVIRONMENT.includes('uat') && (
+        {BuildConfig.getStage() === 'uat' && (
           <Button kind="plain" label="CarouselTestPage" onPress={() => navigation.navigate('CarouselTestPage')} />
         )}
       </View>

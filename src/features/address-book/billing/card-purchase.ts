@@ -1,15 +1,15 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { marketFacts } from '@/config/market-facts';
 import { useCardPayment } from '@/features/payment';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import type { AddressDetailParams } from '../routes';
 
-/** In Thailand a member card that is bought while signing up needs a billing address first. */
+/** Whether the address is for the bill of a member card that is bought while signing up. */
 export const isCardPurchase = ({ formId, comeFrom, memberCartId }: AddressDetailParams): boolean =>
-  currentStore.region() === 'tvyth' &&
+  Boolean(marketFacts().billsCardAtSignUp) &&
   formId === 'mobileAccountCreateBillingAddressForm' &&
   comeFrom !== 'CheckoutMain' &&
   Boolean(memberCartId);

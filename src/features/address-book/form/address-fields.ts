@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { FormModel } from '@/features/dynamic-form';
 import type { PlaceDetails } from '@/records/address';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
@@ -48,17 +49,12 @@ const placeParts = [
   'latitude',
 ] as const;
 
-const partsByMarket: Record<string, (keyof PlaceDetails)[]> = {
-  tvyth: ['additionalInfo'],
-  tvyph: ['additionalInfo', 'barangay'],
-};
-
 /**
  * Writes a chosen place into the form, and ends a migration. Fields that the place lacks are cleared: they belonged to
  * the previous one.
  */
 export function applyPlace(form: FormModel, market: string, place: PlaceDetails): void {
-  const parts = [...placeParts, ...(partsByMarket[market] ?? [])];
+  const parts = [...placeParts, ...(marketFacts(market).placeParts ?? [])];
   form.setValues({
     ...Object.fromEntries(parts.map((name) => [name, String(place[name] ?? '')])),
     addressSource: 'R7_AUTO_COMPLETED',

@@ -1,14 +1,15 @@
 import { Keyboard } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { FormModel } from '@/features/dynamic-form';
 import type { MemberAddress } from '@/records/address';
 import type { FormField } from '@/records/form';
 import { AddressActions } from '@/store/address/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 
-/** In Singapore a postal code names one building, so its sixth digit fills in the rest. */
+/** Where a postal code names one building, its sixth digit fills in the rest. */
 export function prefillFromPostalCode(form: FormModel, { name, inputValue: postalCode = '' }: FormField): void {
-  if (currentStore.region() !== 'tvysg' || name !== 'postalCode' || postalCode.length !== 6) return;
+  if (marketFacts().postalCodeOf !== 'building' || name !== 'postalCode' || postalCode.length !== 6) return;
   const fields = form.definition?.steps?.[form.nowStep]?.fields ?? [];
   const before = fields.map(({ name: field = '' }) => [field, form.value(field)] as const);
   const onSuccess = (values: Record<string, string>) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
@@ -71,9 +72,7 @@ export const LoyaltyCardRows = (offer: LoyaltyCardOffer) => (
   <>
     {offer.showBuyLoyaltyCardButtonRow && (
       <OfferRow
-        icon={
-          currentStore.region() === 'tvyhk' ? Images.buy_loyalty_member_card() : Images.buy_loyalty_member_card_new()
-        }
+        icon={marketFacts().hasPointrove ? Images.buy_loyalty_member_card() : Images.buy_loyalty_member_card_new()}
         text={messageOrText('LOYALTY_CARD_DISCOUNT_OFFER_TEXT', 'checkout_buy_loyalty_card_discount_offer_text')}
       >
         {!offer.hasLoyaltyCardInCart && (

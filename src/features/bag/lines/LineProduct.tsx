@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -27,7 +28,8 @@ function expressHintCode({ isExpressToHome, isMacauPickup }: CartFacts): string 
 
 function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, facts }: Omit<Props, 'state'>) {
   const { current, former } = unitPrices(item, facts.market, facts.isMacauPickup);
-  const memberPrice = facts.market === 'tvyhk' && item.product?.ovraMarkDownMemPrice?.formattedValue;
+  const memberPrice =
+    marketFacts(facts.market).explainsPricesInBag && item.product?.ovraMarkDownMemPrice?.formattedValue;
   const isExpress =
     MarketHelper.isShowHKExpressLayout() && !item.isSDD && !isMoveCartEntry && !expressToStandardCartData;
   const expressHint = isExpress && MessageCatalogue.getMessage(expressHintCode(facts));

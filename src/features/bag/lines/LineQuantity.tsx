@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
 import { getMaximumQtyReachedToolTipsMessage } from '@/rules/bag/quantity-limit';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
 import { QuantityField } from '@/ui/inputs/QuantityField';
 import { showToolTips } from '@/ui/overlays/tool-tips-events';
 import { CustomText } from '@/ui/text/CustomText';
@@ -28,7 +28,7 @@ function Totals({ item, isOutOfStock }: { item: OrderEntryWsDTO; isOutOfStock: b
   const { totalDiscount, totalBasePrice, ovraReferencePriceData: reference } = item;
   const hasDiscount = (totalDiscount?.value ?? 0) > 0.01;
   const priceColor = hasDiscount || ProductUtils.getPDPMarkDownPrice(item.product) ? 'price' : 'text';
-  const soldOut = currentStore.region() === 'tvytw' ? 'freegift_oos_hint' : 'pdp_label_oos';
+  const soldOut = marketFacts().hasGiftStockWords ? 'freegift_oos_hint' : 'pdp_label_oos';
   return (
     <View style={styles.totals}>
       {hasDiscount && (

@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { freeLabel } from '@/rules/bag/amounts';
@@ -69,7 +70,7 @@ export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup
   const current = isMacauPickup && basePrice ? basePrice.formattedValue : ProductUtils.getPDPCurrentPrice(product);
   const markDown = ProductUtils.getPDPMarkDownPrice(product);
   const former = markDown && (isMacauPickup ? basePriceWithDiscount?.formattedValue : markDown);
-  const prefix = market === 'tvyhk' && ovraReferencePriceData?.value ? 'RRP ' : '';
+  const prefix = marketFacts(market).explainsPricesInBag && ovraReferencePriceData?.value ? 'RRP ' : '';
   return { current: `${current ?? ''}${ProductUtils.getPDPTax(entry)}`, former: former ? `${prefix}${former}` : '' };
 }
 

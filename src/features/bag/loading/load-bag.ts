@@ -4,12 +4,13 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { dispatch, storeState } from '@/store/current-store';
 import { BAG_RELOAD_EVENT } from '../constants';
 import { askForRecommendations } from '../recommendations/ask-for-recommendations';
 import { attempt } from './attempt';
@@ -23,7 +24,7 @@ export interface LoadOptions {
 }
 
 const LOCKER_REFUSED = 'E116003';
-const TAIWAN_REFUSED = 'E110052';
+const GIFTS_REFUSED = 'E110052';
 
 /** Two refusals are shown at once. The others are shown in the bag, above their lines. */
 function showValidationError(): void {
@@ -31,7 +32,7 @@ function showValidationError(): void {
   const fallback = I18n.translate('general_default_error_message');
   if (BuConfigFlags.isSetSFLockerDeliveryMode()) {
     if (code === LOCKER_REFUSED) Dialogs.showApiError(MessageCatalogue.getMessage(code) || `${fallback} (${code})`);
-  } else if (currentStore.region() === 'tvytw' && code === TAIWAN_REFUSED) {
+  } else if (marketFacts().explainsRefusedBag && code === GIFTS_REFUSED) {
     Dialogs.showApiError(MessageCatalogue.getMessage(`RC_${code}`));
   }
 }

@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
 import { getSetDeliveryModeCode } from '@/rules/bag/delivery-modes';
@@ -8,10 +9,10 @@ import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { attempt } from './attempt';
 
-/** The modes are requested once; Indonesia's are filtered by a list that must be loaded first. */
+/** The modes are requested once. Some markets' are filtered by a list that must be loaded first. */
 async function loadDeliveryModes(): Promise<void> {
   const { delivery, store } = storeState();
-  const needsNarrowing = store.region === 'tvyid' && !delivery.deliveryModeOfCart;
+  const needsNarrowing = marketFacts(store.region).narrowsDeliveryModes && !delivery.deliveryModeOfCart;
   if (needsNarrowing) {
     await attempt((onSuccess, onFailure) => DeliveryActions.getDeliveryModeOfCart({ onSuccess, onFailure }));
   }

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
+import { marketFacts } from '@/config/market-facts';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { Images } from '@/ui/pictures/images';
@@ -10,12 +9,12 @@ import { OfferRow } from '../footer/LoyaltyCardRows';
 
 const SHOWN_FOR = 3000;
 
-/** Hong Kong shows the bank offer of the day at each visit, above the total that it would reduce. */
+/** Shows the bank offer of the day at each visit, above the total that it would reduce. */
 export function BankPromotionPopUp() {
   const [text, setText] = useState<string>();
   useFocusEffect(
     useCallback(() => {
-      if (marketOf(APP_ENVIRONMENT) !== 'hk') return undefined;
+      if (!marketFacts().hasCardProgramme) return undefined;
       let isLeft = false;
       let timer: ReturnType<typeof setTimeout>;
       dispatch(

@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { BagBlock } from '../scene/types';
@@ -20,7 +21,7 @@ export const offerBlocks: BagBlock[] = [
   {
     id: 'partnerCard',
     Block: SmacModule,
-    when: () => MemberSession.isOfCountry('PH') && MemberSession.getMemberType() === MemberType.eshopper,
+    when: () => Boolean(marketFacts().hasPartnerCards) && MemberSession.getMemberType() === MemberType.eshopper,
   },
   { id: 'summary', Block: ({ bag }) => <CartInformationModule cart={bag.cart} /> },
 ];

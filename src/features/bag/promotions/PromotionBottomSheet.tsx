@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -15,7 +16,7 @@ import { useSheetRequests } from './use-sheet-requests';
 /** Applies a code, a coupon or a bank's offer to the current cart. It is open for as long as its parent renders it. */
 export default function PromotionBottomSheet(props: PromotionSheetProps) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
-  const inHongKong = useAppSelector((state) => state.store.region === 'tvyhk');
+  const hasCardProgramme = useAppSelector(({ store }) => marketFacts(store.region).hasCardProgramme);
   const requests = useSheetRequests(props.reloadMain);
   const bank = useBankPromotions(cart, requests, props);
   const takesReferral =
@@ -37,8 +38,8 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
         {I18n.translate('mybag_promotioncentre_lable_youCanOnlyUseOnePromotionPerOrder')}
       </CustomText>
       <CodeOrCoupon cart={cart} requests={requests} onOpenCoupons={props.onClickECouponlist} />
-      {!inHongKong && <BankDiscounts bank={bank} />}
-      {inHongKong && BuConfigFlags.isEnableVOP() && <CardProgramme cart={cart} bank={bank} />}
+      {!hasCardProgramme && <BankDiscounts bank={bank} />}
+      {hasCardProgramme && BuConfigFlags.isEnableVOP() && <CardProgramme cart={cart} bank={bank} />}
       {takesReferral && <ReferralCode cart={cart} requests={requests} />}
     </ModalSheet>
   );

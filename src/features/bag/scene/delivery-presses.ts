@@ -1,6 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { chooseLocker, choosePickupStore } from '@/flows/choose-pickup';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
@@ -25,7 +26,7 @@ export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
     });
   } else {
     const page = BuConfigFlags.isEnableNewLayoutDisplayDelivery() ? 'CheckoutStandardDelivery' : 'CheckoutDelivery';
-    NavigationService.navigate(page, state.store.region === 'tvymy' ? { item: option } : {});
+    NavigationService.navigate(page, marketFacts(state.store.region).hasHomeZones ? { item: option } : {});
   }
 }
 

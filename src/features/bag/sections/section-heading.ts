@@ -1,7 +1,9 @@
 // The heading of a group: who delivers, for what fee, and when.
+
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
@@ -33,7 +35,7 @@ function feeBadge(group?: DeliveryGroup): string | undefined {
 }
 
 function deliveryTimes(cart: CartWsDTO, { market, language }: Place): Note[] {
-  if (market !== 'tvyhk') {
+  if (!marketFacts(market).hasShipmentTimes) {
     return [[text('mybag_label_expected_deliveryTimesqqqq'), { strong: Cart.getTolvaryExpectedDeliveryTime(cart) }]];
   }
   const shipments = [...(cart.deliveryBatchMapping ?? [])].sort((a, b) => (a.value ?? 0) - (b.value ?? 0));
@@ -74,10 +76,10 @@ function toFreeDelivery(cart: CartWsDTO, group?: DeliveryGroup): string | undefi
 
 function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, place: Place): Note[] {
   const mode = Cart.getCurrentDeliveryMode(cart);
-  const { market } = place;
+  const facts = marketFacts(place.market);
   if (mode.includes('XBORDER')) return crossBorderNotes(cart, place);
-  if (mode === 'CC' && market !== 'tvytw') return [];
-  if (market === 'tvyth' && mode === 'HD' && cart.deliveryMode?.code?.includes('HomeExpressDelivery')) return [];
+  if (mode === 'CC' && !facts.remindsOfFreePickup) return [];
+  if (facts.omitsFreeExpress && mode === 'HD' && cart.deliveryMode?.code?.includes('HomeExpressDelivery')) return [];
   const amount = toFreeDelivery(cart, group);
   if (amount === 'free') return [freeDelivery()];
   if (!amount) return [];
@@ -85,7 +87,7 @@ function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, pla
   const hasSupplier = cart.entries?.some(({ isSDD }) => isSDD);
   const hint = Cart.getDeliveryFeeHint(cart, undefined, undefined, false, hasSupplier);
   const hints = hint ? [[hint]] : [];
-  if (market === 'tvyph') return hints;
+  if (facts.omitsFreeDeliveryWords) return hints;
   const isLocker = mode === 'SF_LOCKER';
   const reward = text(isLocker ? 'mybag_label_sfLocker_toEnjoyFreeDelivery' : 'mybag_label_toEnjoyFreeDelivery');
   const spendMore = [text('mybag_label_spendMore'), { strong: ` ${amount}` }, ` ${reward}`];

@@ -1,9 +1,9 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
-import { currentStore } from '@/store/current-store';
 
 /** A sentence with a highlighted amount. */
 export interface Reminder {
@@ -20,7 +20,7 @@ const optionalText = (key: string) => {
 function expressReminder(cart: CartWsDTO): Reminder | undefined {
   const before = optionalText('mybag_summary_label_FD_spendMore');
   const after = optionalText('mybag_summary_label_FD_toEnjoyFreeDelivery');
-  const amount = currentStore.region() === 'tvyth' ? '฿100.00' : Helper.getDeliveryFreePrice(cart);
+  const amount = marketFacts().expressFreeFrom ?? Helper.getDeliveryFreePrice(cart);
   return before || after ? { before, amount, after } : undefined;
 }
 
@@ -31,7 +31,7 @@ export function deliveryReminder(
 ): Reminder | undefined {
   const kind = Helper.getCurrentDeliveryMode(cart);
   if (!BuConfigFlags.shouldShowDeliveryFeeHurdleReminder() || kind.includes('XBORDER')) return undefined;
-  if (ifFromCheckout ? BuConfigFlags.isSeparateSupplier() : currentStore.region() === 'tvyhk' || ifFromOrder) {
+  if (ifFromCheckout ? BuConfigFlags.isSeparateSupplier() : marketFacts().summaryOmitsFreeDelivery || ifFromOrder) {
     return undefined;
   }
   if (ifFromCheckout && kind === 'HD' && Helper.isExpressDeliveryMethod(cart.deliveryMode))

@@ -1,9 +1,8 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel, shownAmount } from '@/rules/bag/amounts';
 import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
@@ -32,17 +31,17 @@ export function promotionLines(cart: CartWsDTO): SummaryLine[] {
     .map(({ message = '', amount }) => ({ label: message, amount: minus(shownAmount(amount)) }));
 }
 
-/** Points, coupons and vouchers; in Taiwan the wallet's cards too. */
+/** Points, coupons and vouchers; where the wallet has cards, those too. */
 export function redemptionLines(cart: CartWsDTO, isOrder: boolean): SummaryLine[] {
-  const inTaiwan = marketOf(APP_ENVIRONMENT) === 'tw';
+  const { hasWalletCards } = marketFacts();
   const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
-  const hasGiftCards = inTaiwan && MYACCOUNT?.SHOW_WALLET === true && Boolean(EWALLET?.SHOW_PREPAY_AND_EGIFT);
+  const hasGiftCards = hasWalletCards && MYACCOUNT?.SHOW_WALLET === true && Boolean(EWALLET?.SHOW_PREPAY_AND_EGIFT);
   return [
     ...deduction('mybag_label_OrvpassPointsRedemption', Helper.getRecivedPointRedemptionPrice(cart, isOrder)),
     ...deduction('mybag_label_eCoupon', Helper.getRecivedeCouponPrice(cart)),
     ...deduction('mybag_label_eVoucher', Helper.getRecivedeVoucherPrice(cart)),
     ...deduction('cart_information_gift', hasGiftCards && Helper.getGiftCardPaidTotalAmount(cart)),
-    ...deduction('cart_information_save_card', inTaiwan && Helper.getPrepayCardPaidAmount(cart)),
+    ...deduction('cart_information_save_card', hasWalletCards && Helper.getPrepayCardPaidAmount(cart)),
   ];
 }
 

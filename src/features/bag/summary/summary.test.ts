@@ -30,11 +30,14 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
   expect(Object.values(deliveryReminder(cart, { ifFromCheckout }) ?? {}).join(' ')).toBe(expected);
 });
 
-test("only discounts are listed, and the wallet's cards only in Taiwan's build", () => {
-  inMarket('tvytw');
+test.each([
+  ['tvysg', []],
+  ['tvytw', [{ label: '<cart_information_save_card>', amount: '-$5' }]],
+])('only discounts are listed, and those by the wallet where it has cards: %s', (market, byCard) => {
+  inMarket(market);
   const nothing = { value: 0, formattedValue: 'NT$0.00' };
   const cart = { ovraCouponAmount: money(20), ovraVoucherAmount: nothing, prepayCardPaidAmount: money(5) };
-  expect(redemptionLines(cart, false)).toEqual([{ label: '<eCoupon>', amount: '-$20' }]);
+  expect(redemptionLines(cart, false)).toEqual([{ label: '<eCoupon>', amount: '-$20' }, ...byCard]);
 });
 
 test('the note of a subscription shows the largest frequency, also 0', () => {

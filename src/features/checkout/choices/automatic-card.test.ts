@@ -8,7 +8,7 @@ const withOffer = { appliedBankDayPromotions: [{ uid: 'any' }] };
 
 test.each<[string, Partial<CardFacts>, [card: string | undefined, isEnrolled?: true] | undefined]>([
   ['the default card', {}, ['usual']],
-  ['outside Hong Kong, even unasked', { isHongKong: false, isAllowed: false }, ['usual']],
+  ['outside Hong Kong, even unasked', { hasCardProgramme: false, isAllowed: false }, ['usual']],
   ['never one that has expired', { cards: [{ ...usual, dimmed: true }] }, undefined],
   ['not over a bank offer', { cart: withOffer }, undefined],
   ['not after the promotion sheet', { skipsDefault: true }, undefined],
@@ -22,7 +22,7 @@ test.each<[string, Partial<CardFacts>, [card: string | undefined, isEnrolled?: t
     modes: [{ code: 'Alipay' }, paymentMode],
     cards: [linked, usual],
     cardModeCodes: ['creditcard'],
-    isHongKong: true,
+    hasCardProgramme: true,
     isStaff: false,
     linkCardToggle: false,
     isAllowed: true,

@@ -6,7 +6,7 @@ import type { PaymentLists } from './payment-on-cart';
 
 export interface CardFacts extends PaymentLists {
   cart: CartWsDTO;
-  isHongKong: boolean;
+  hasCardProgramme: boolean;
   /** The codes of the card payment modes. */
   cardModeCodes: string[];
   isStaff: boolean;
@@ -21,7 +21,7 @@ export interface CardFacts extends PaymentLists {
 const isEnrolled = ({ availableProgramsList }: SavedPaymentCard) =>
   Boolean(availableProgramsList?.some(({ programName, isEnrolled }) => programName === 'QX_HSBVP' && isEnrolled));
 
-function inHongKong(facts: CardFacts): PaymentChoice | undefined {
+function withProgramme(facts: CardFacts): PaymentChoice | undefined {
   const { cart, cards, isStaff, linkCardToggle, isAllowed } = facts;
   const cardModes = facts.modes.filter(({ code = '' }) => facts.cardModeCodes.includes(code));
   const needsLinkedCard = isStaff && linkCardToggle && !facts.cardModeCodes.includes(cart.paymentMode?.code ?? '');
@@ -45,7 +45,7 @@ function inHongKong(facts: CardFacts): PaymentChoice | undefined {
 
 /** The saved card that the page chooses automatically, if any. */
 export function automaticCard(facts: CardFacts): PaymentChoice | undefined {
-  if (facts.isHongKong) return inHongKong(facts);
+  if (facts.hasCardProgramme) return withProgramme(facts);
   const card = facts.cards.find(({ defaultPayment, dimmed }) => defaultPayment && !dimmed);
   const mode = card && facts.modes.find(({ code }) => code === card.paymentMode?.code);
   return mode && { selectedPaymentMode: mode, selectedSavedCard: card };

@@ -1,11 +1,12 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { PaymentChoice } from '@/features/payment';
 import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
 import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
 import { getPaymentMode } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
-import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
@@ -52,7 +53,7 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
     ...lists,
     ...may,
     cart,
-    isHongKong: currentStore.region() === 'tvyhk',
+    hasCardProgramme: Boolean(marketFacts().hasCardProgramme),
     cardModeCodes: BuConfigFlags.getCreditCardPaymentModeCode(),
     isStaff: MemberSession.isStaffDiscountUser(),
     linkCardToggle: Boolean(storeState().bankDay.enableHSBCVOPToggle),

@@ -1,10 +1,11 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { marketFacts } from '@/config/market-facts';
 import type { PaymentChoice } from '@/features/payment';
 import { getTotalPriceValue } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { BankDayActions } from '@/store/bank-day/actions';
-import { currentStore, dispatch, storeState } from '@/store/current-store';
+import { dispatch, storeState } from '@/store/current-store';
 import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
 import type { CheckoutSession } from '../page/session';
@@ -12,7 +13,7 @@ import { applyPayment } from './apply-payment';
 import { preparePayment, refreshPaymentList } from './payment-lists';
 
 export async function openPaymentSheet(session: CheckoutSession): Promise<void> {
-  if (currentStore.region() === 'tvytw' && getTotalPriceValue(currentCart()) === 0) return;
+  if (marketFacts().hasWalletCards && getTotalPriceValue(currentCart()) === 0) return;
   if (session.paymentListsFor === undefined) await session.inTurn(() => preparePayment(session));
   if (!session.isOpen) return;
   if (session.paymentListsFor === undefined) return Dialogs.showApiError();
@@ -39,7 +40,7 @@ export async function closePromotionSheet(session: CheckoutSession, choice?: Pay
     session.set({ lastChoice: { ...choice, binCodeCheck: needsCard ? false : undefined } });
   }
   await session.inTurn(async () => {
-    if (!(await loadCart(session)) || currentStore.region() !== 'tvyhk') return;
+    if (!(await loadCart(session)) || !marketFacts().hasCardProgramme) return;
     // The card programme's offer requires its card, whatever was chosen before.
     session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.length;
     await refreshPaymentList(session, { isAllowed: true, skipsDefault: true });

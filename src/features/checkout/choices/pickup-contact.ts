@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import { FormViewHelpers } from '@/features/dynamic-form';
 import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
@@ -5,7 +6,7 @@ import { getCurrentDeliveryMode, isMacauCCE } from '@/rules/bag/delivery-class';
 import { checkCCFormSubmit } from '@/rules/bag/pickup-form';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
-import { currentStore, storeState } from '@/store/current-store';
+import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { showFailure } from '../order/show-failure';
 import { type ContactError, emitCheckoutEvent } from '../page/events';
@@ -25,8 +26,7 @@ function contactOf(typed: CheckoutState, cart: CartWsDTO, last: MemberAddress | 
   const toLocker = getCurrentDeliveryMode(cart) === 'SF_LOCKER';
   return {
     ...shown,
-    // In Vietnam one field contains the whole name.
-    firstName: currentStore.region() === 'tvyvn' ? undefined : shown.firstName.trim(),
+    firstName: marketFacts().pickupContactFields.includes('firstName') ? shown.firstName.trim() : undefined,
     lastName: shown.lastName.trim(),
     country: { isocode: toLocker ? (storeCountry ?? 'HK') : (country?.isocode ?? storeCountry ?? 'MY') },
   };
@@ -35,10 +35,11 @@ function contactOf(typed: CheckoutState, cart: CartWsDTO, last: MemberAddress | 
 function errorsOf(contact: Contact, cart: CartWsDTO, form: CheckoutState['CCFormInfoResponse']): ContactError[] {
   const { firstName, lastName, mobileNumber, mobileNumberCountryCode } = contact;
   const checksNumber = !isMacauCCE(cart);
+  const { mobileDigits } = marketFacts();
   const nameError = (name: string, empty: string, invalid: string) =>
     name ? !FormViewHelpers.isValidName(name) && invalid : empty;
   const found: [ContactError['key'], string | false | undefined][] = [
-    ['mobile', checksNumber && currentStore.region() === 'tvyhk' && mobileNumber.length !== 8 && 'R7M0033'],
+    ['mobile', checksNumber && mobileDigits !== undefined && mobileNumber.length !== mobileDigits && 'R7M0033'],
     ['mobile', checksNumber && checkCCFormSubmit(mobileNumber, mobileNumberCountryCode, form, 'mobileNumber')],
     ['firstname', firstName !== undefined && nameError(firstName, 'R7S0016', 'R7P1006')],
     ['lastname', nameError(lastName, 'R7S0018', 'R7P1012')],

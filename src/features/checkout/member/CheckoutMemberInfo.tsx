@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -15,8 +16,9 @@ import { summaryLines } from './member-rules';
 const ALL_LINES = 4;
 
 function iconOf(region: string) {
-  if (region === 'tvysg') return Images.sg_checkout_member_info();
-  return region === 'tvyhk' ? Images.icon_membercard() : Images.icon_new_membercard();
+  const { offersCardFirst, hasPointrove } = marketFacts(region);
+  if (offersCardFirst) return Images.sg_checkout_member_info();
+  return hasPointrove ? Images.icon_membercard() : Images.icon_new_membercard();
 }
 
 /** The details for the member card that this order buys. */

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { userWsDTO } from '@/records/member';
@@ -14,12 +15,12 @@ export interface VerifiedNumber extends MobileNumber {
 
 /** Name, mobile number, e-mail address and month of birth, as far as the profile has them. */
 export function summaryLines(profile: userWsDTO | null | undefined, email: string, region: string): string[] {
-  const isInSingapore = region === 'tvysg';
+  const isShort = marketFacts(region).offersCardFirst;
   const { mobileNumber, mobileNumberCountryCode: code } = profile?.defaultAddress ?? {};
-  const prefix = code && !isInSingapore ? `+${code} ` : '';
+  const prefix = code && !isShort ? `+${code} ` : '';
   // Parsed as text: as a point in time, the first of a month is the previous month in some time zones.
   const [, year, month] = /^(\d{4})-(\d{2})/.exec(profile?.personalInformation?.dateOfBirth ?? '') ?? [];
-  const born = year && (isInSingapore ? `${month}/${year}` : `${year}-${month}`);
+  const born = year && (isShort ? `${month}/${year}` : `${year}-${month}`);
   return [profile?.name, mobileNumber && prefix + mobileNumber, email, born].filter((line): line is string => !!line);
 }
 

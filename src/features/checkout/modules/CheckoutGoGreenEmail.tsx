@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Validators } from '@/basics/validators';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { MemberSession } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
 import { Input } from '@/ui/inputs/Input';
 import { Card } from '@/ui/layout/Card';
 import { Images } from '@/ui/pictures/images';
@@ -32,7 +32,7 @@ export function CheckoutGoGreenEmail({ page: { hasEmail, email, isValidEmail, ac
       />
       <Input
         label={MessageCatalogue.getMessage('userProfileForm.email.label')}
-        isRequired={!['tvyhk', 'tvytw'].includes(currentStore.region())}
+        isRequired={!marketFacts().goGreenEmailIsOptional}
         value={email ?? ''}
         onChange={(text) => actions.mark({ email: text, isValidEmail: Validators.checkEmailValidate(text) })}
         error={isValidEmail === false ? MessageCatalogue.getMessage('enquiry.form.error.empty.email') : undefined}

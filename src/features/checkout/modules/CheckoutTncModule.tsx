@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomText } from '@/ui/text/CustomText';
@@ -21,10 +22,10 @@ function PageLink({ contentKey, text }: { contentKey: string; text: string }) {
 /** What the shopper agrees to by ordering. */
 export function CheckoutTncModule() {
   const t = I18n.translate;
-  const isInHongKong = useAppSelector(({ store }) => store.region === 'tvyhk');
+  const namesAge = useAppSelector(({ store }) => marketFacts(store.region).namesAgeInTerms);
   return (
     <View style={styles.terms}>
-      {isInHongKong && (
+      {namesAge && (
         <CustomText variant="caption" color="textSecondary">
           {t('checkout_payment_label_age18TNC')}
         </CustomText>

@@ -1,5 +1,6 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getPaymentMode } from '@/rules/bag/totals';
@@ -13,7 +14,7 @@ export function reportOrder(cart: CartWsDTO, advertisingId: string | undefined):
     dispatch(FormActions.submitTrackOmguk({ action: 'BasketView', ex2: 'www', advertisingId, region }));
 
   const points = Math.ceil(cart.payWithPointsMoneyValue?.value ?? 0);
-  const vouchers = ['tvyhk', 'tvytw'].includes(region) ? cart.appliedVoucherDetails : cart.appliedVouchers;
+  const vouchers = marketFacts(region).hasVoucherSources ? cart.appliedVoucherDetails : cart.appliedVouchers;
   const coupon = vouchers?.find(({ type }) => type === 'COUPON')?.code;
   const events = [
     [

@@ -1,25 +1,24 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore, storeState } from '@/store/current-store';
+import { storeState } from '@/store/current-store';
 
 export const currentCart = (): CartWsDTO => CartSelectors.getCartResponse(storeState());
 
 export const isOnlineAccount = (): boolean => MemberSession.getMemberType() === MemberType.eshopper;
 
-/** The prepaid card and gift cards pay for card holders in Taiwan. */
+/** The prepaid card and gift cards pay for card holders, where the wallet has them. */
 export const offersWalletCards = (): boolean =>
-  currentStore.region() === 'tvytw' &&
+  Boolean(marketFacts().hasWalletCards) &&
   !isOnlineAccount() &&
   Boolean(BuConfigFlags._getBuConfigList().EWALLET?.SHOW_PREPAY_AND_EGIFT);
 
 /** The market's source of vouchers that can be spent. */
 export const voucherFilter = () =>
-  ['tvyhk', 'tvyid', 'tvysg'].includes(currentStore.region())
-    ? { validationUsage: 'CHECKOUT' }
-    : { voucherStatus: 'READY' };
+  marketFacts().listsVouchersByUse ? { validationUsage: 'CHECKOUT' } : { voucherStatus: 'READY' };
 
 /** An online account that buys its member card with this order, in a market that confirms the details first. */
 export const mustConfirmMember = (cart: CartWsDTO): boolean =>

@@ -1,12 +1,14 @@
 // Data that the rows need besides the cart. The page works without any of it.
+
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { marketFacts } from '@/config/market-facts';
 import type { FormDefinition } from '@/records/form';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getAmountToPay } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { BankDayActions } from '@/store/bank-day/actions';
-import { currentStore, dispatch } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { FormActions } from '@/store/form/actions';
@@ -19,15 +21,13 @@ import type { CheckoutSession } from './session';
 export const CONTACT_FORM_ID = 'createClickAndCollectInfo';
 const STAFF_ACCOUNT_ID = '1924';
 
-const isTaiwan = () => currentStore.region() === 'tvytw';
-
 /** Once, when the page opens. */
 export function openCheckout(session: CheckoutSession): void {
   const cart = currentCart();
   FaEventLog.sendCheckoutOnePageEventLog();
   // It names the promotion that the summary shows as the staff discount.
   if (MemberSession.isStaffDiscountUser()) dispatch(FormActions.getConfigParam());
-  if (isTaiwan() && cart.code && !cart.invoiceOption) {
+  if (marketFacts().hasInvoiceChoice && cart.code && !cart.invoiceOption) {
     // Queued before the cart's first load, which then includes the choice.
     session.inTurn(() =>
       ask((onSuccess, onFail) =>

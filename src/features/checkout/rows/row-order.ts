@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO, DeliveryGroup } from '@/records/cart';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
@@ -29,7 +30,7 @@ const isDisplayTimeSlotUI: Condition = (cart, state) => {
     !isExpressDeliveryMethod(cart.deliveryMode) &&
     entries.some(({ isSDD }) => !isSDD) &&
     !entries.some(({ preOrder }) => preOrder) &&
-    (cartSetting('SHOW_TIME_SLOT') ?? ['tvyhk', 'tvysg'].includes(state.store.region))
+    (cartSetting('SHOW_TIME_SLOT') ?? marketFacts(state.store.region).hasTimeSlots)
   );
 };
 

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import type { VoucherList, VoucherRecord } from '@/records/coupon';
 
@@ -36,4 +37,4 @@ export function voucherTexts(voucher: VoucherRecord): { name: string; descriptio
 
 /** Only two markets have more than one source of vouchers, and require the source. */
 export const sourceOf = (voucher: VoucherRecord | undefined, region: string): { type?: string; value?: number } =>
-  voucher && ['tvyhk', 'tvytw'].includes(region) ? { type: voucher.voucherSourceType, value: voucher.value } : {};
+  voucher && marketFacts(region).hasVoucherSources ? { type: voucher.voucherSourceType, value: voucher.value } : {};

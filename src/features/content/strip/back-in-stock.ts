@@ -1,4 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { marketFacts } from '@/config/market-facts';
 import { changeInterest } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
@@ -27,6 +28,6 @@ export function pressBell(product: ProductWsDTO): void {
   const { pdp } = currentStore.state() ?? {};
   const code = ProductUtils.getProductVariantCode(product);
   if (!ProductUtils.updateProductPersonalizedStatus(pdp?.personalizedData, code).isNotify) change(product, true);
-  else if (currentStore.region() === 'tvyhk') Dialogs.showLocal('notify_me_alert_added');
+  else if (marketFacts().keepsStockNotices) Dialogs.showLocal('notify_me_alert_added');
   else change(product, false);
 }

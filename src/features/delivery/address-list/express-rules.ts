@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { MemberAddress } from '@/records/address';
 
 export interface ExpressSituation {
@@ -11,14 +12,12 @@ export interface ExpressSituation {
   orderCountry?: string;
 }
 
-const needPostalCode = ['tvytw', 'tvymy', 'tvyth'];
-
 /** How express delivery applies to one address of the list. The hint is a code of the message catalogue. */
 export function expressVerdict(address: MemberAddress, situation: ExpressSituation) {
   const { isExpressDelivery, isExpressMode, showFD, regionSupportExpress, market, orderCountry } = situation;
   const isSupported = Boolean(address.isHomeExpressDeliverySupported);
   const lacksPostalCode =
-    isExpressDelivery && showFD && isSupported && needPostalCode.includes(market) && !address.postalCode;
+    isExpressDelivery && showFD && isSupported && marketFacts(market).expressNeedsPostalCode && !address.postalCode;
   const country = address.country?.isocode;
   const fitsCountry = orderCountry && country ? orderCountry.includes(country) : !lacksPostalCode;
 

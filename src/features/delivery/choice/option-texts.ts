@@ -1,6 +1,6 @@
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import type { ZoneDeliveryModeValue as Option } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { getTranslationDeliveryMethodDispaly } from '@/rules/bag/delivery-names';
@@ -12,7 +12,7 @@ export function optionName(option: Option): string {
   const newAddress = I18n.translate('mybag_standardDelivery_add_new_delivery_address_label');
   if (code === 'HomeDelivery-tvyhk') return newAddress;
   if (code === 'PickupDelivery-tvyhk') return I18n.translate('mybag_cvs_label');
-  if (['HomeDelivery', 'PickupDelivery'].includes(code) && APP_ENVIRONMENT.includes('my')) return display;
+  if (['HomeDelivery', 'PickupDelivery'].includes(code) && marketFacts().hasHomeZones) return display;
   return display === I18n.translate('mybag_home_delivery_label') ? newAddress : display;
 }
 

@@ -5,6 +5,7 @@ import { asList } from '@/basics/as-list';
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO, DeliveryEstimate } from '@/records/cart';
 import type { PaymentImageEntry as Chain } from '@/records/payment';
@@ -46,7 +47,7 @@ function useDateLines(cart: CartWsDTO): string {
 
   const isExpress = isExpressBag || isExpressDeliveryMethod(cart.deliveryMode);
   const days =
-    region === 'tvytw' &&
+    marketFacts(region).hasConvenienceStores &&
     !isExpress &&
     formattedEstimatedDeliveryTime(estimate.startDate, estimate.endDate, cart, region, language).trim();
   return [

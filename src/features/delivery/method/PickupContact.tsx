@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import {
   type CheckoutMarks,
   type ContactError,
@@ -32,6 +33,7 @@ export function PickupContact({ page }: RowProps) {
   const last = useAppSelector((state) => state.delivery.getLastusedAddressReponse);
   const countryCodes = useLoad(() => loadOptions('MOBILE_COUNTRY_CODE')).data ?? [];
   const contact = shownContact(page, page.cart, last);
+  const hasFirstName = marketFacts(market).pickupContactFields.includes('firstName');
   const asksTaxCode = page.CCFormInfoResponse?.data?.steps?.[0]?.fields?.some(({ name }) => name === 'taxCode');
 
   const [errors, setErrors] = useState<ContactError[]>([]);
@@ -58,8 +60,7 @@ export function PickupContact({ page }: RowProps) {
   return (
     <View ref={mask} testID="pickup-contact">
       <CustomText variant="bodyStrong">{I18n.translate('checkout_delivery_contact_title')}</CustomText>
-      {/* In Vietnam one field contains the whole name. */}
-      {market !== 'tvyvn' && (
+      {hasFirstName && (
         <Input
           {...fieldProps('firstname')}
           label={I18n.translate('checkout_delivery_contact_firstName')}
@@ -70,8 +71,8 @@ export function PickupContact({ page }: RowProps) {
       )}
       <Input
         {...fieldProps('lastname')}
-        label={I18n.translate(`checkout_delivery_contact_${market === 'tvyvn' ? 'fullName' : 'lastName'}`)}
-        autoComplete={market === 'tvyvn' ? 'name' : 'family-name'}
+        label={I18n.translate(`checkout_delivery_contact_${hasFirstName ? 'lastName' : 'fullName'}`)}
+        autoComplete={hasFirstName ? 'family-name' : 'name'}
         value={contact.lastName}
         onChange={(ccLastname) => enter('lastname', { ccLastname })}
       />

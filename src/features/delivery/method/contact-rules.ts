@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { CheckoutPage } from '@/features/checkout';
 import { isMacauCCE } from '@/rules/bag/delivery-class';
 import { checkCCFormSubmit } from '@/rules/bag/pickup-form';
@@ -11,5 +12,6 @@ export function mobileFault(
 ): string | undefined {
   if (isMacauCCE(cart)) return undefined;
   const code = checkCCFormSubmit(number, countryCode, CCFormInfoResponse, 'mobileNumber');
-  return code || (market === 'tvyhk' && number.length !== 8 ? '' : undefined);
+  const { mobileDigits } = marketFacts(market);
+  return code || (mobileDigits && number.length !== mobileDigits ? '' : undefined);
 }

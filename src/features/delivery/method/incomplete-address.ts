@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { MemberAddress } from '@/records/address';
 import type { FieldOption } from '@/records/app-config';
 import type { PickupStore } from '@/records/cart';
@@ -7,7 +8,7 @@ import type { ExpressDataRecord } from '../express/home/express-data';
 export type IncompleteAddress = MemberAddress &
   Partial<Record<'area' | 'state' | 'province' | 'city' | 'district' | 'subDistrict', string>>;
 
-/** In Hong Kong the choice is made of ids. */
+/** Without postal codes the choice is made of ids. */
 export interface AreaLists {
   areas: FieldOption[];
   districts: FieldOption[];
@@ -28,34 +29,18 @@ function ofChoice(market: string, choice: ExpressDataRecord, lists?: AreaLists):
     selectedRegion: third,
     selectedPostalCode: addressLine1,
   } = choice;
-  const whole = { addressLine1, displayIncompleteAddress: choice.selectedHDEDisplayAddress?.fullAddress };
-  switch (market) {
-    case 'tvytw': {
-      // A district's id begins with its city.
-      const name = second?.replace(first ?? '', '').replace('_', '');
-      return {
-        city: first,
-        district: second,
-        addressLine1,
-        displayIncompleteAddress: lines(first, name, addressLine1),
-      };
-    }
-    case 'tvyhk': {
-      const area = lists?.areas.find(({ id, label }) => first === id || first === label)?.label;
-      const district = lists?.districts.find(({ id }) => id === second)?.label ?? '';
-      return { area: first, district, displayIncompleteAddress: lines(area, district) };
-    }
-    case 'tvyth': {
-      const displayIncompleteAddress = lines(first, second, third, addressLine1);
-      return { province: first, district: second, subDistrict: third, addressLine1, displayIncompleteAddress };
-    }
-    case 'tvyid':
-      return { province: first, city: second, district: third, ...whole };
-    case 'tvymy':
-      return { state: first, city: second, ...whole };
-    default:
-      return { city: first, district: second, addressLine1 };
+  const { areaFields, areaText, districtsRepeatCity, postalCodeOf } = marketFacts(market);
+  if (postalCodeOf === 'nothing') {
+    const area = lists?.areas.find(({ id, label }) => first === id || first === label)?.label;
+    const district = lists?.districts.find(({ id }) => id === second)?.label ?? '';
+    return { area: first, district, displayIncompleteAddress: lines(area, district) };
   }
+  const levels = Object.fromEntries(areaFields.map((field, at) => [field, [first, second, third][at]]));
+  if (!areaText) return { ...levels, addressLine1 };
+  const name = districtsRepeatCity ? second?.replace(first ?? '', '').replace('_', '') : second;
+  const text = areaText === 'lines' && lines(first, name, areaFields[2] && third, addressLine1);
+  const displayIncompleteAddress = text || choice.selectedHDEDisplayAddress?.fullAddress;
+  return { ...levels, addressLine1, displayIncompleteAddress };
 }
 
 /** The known part of an express order's address: the chosen area, else that of the store that delivers. */
@@ -66,5 +51,5 @@ export function incompleteAddressOf(
   lists?: AreaLists,
 ): IncompleteAddress {
   if (choice) return ofChoice(market, choice, lists);
-  return market === 'tvytw' || market === 'tvyhk' ? aroundStore(store) : {};
+  return marketFacts(market).storesNameArea ? aroundStore(store) : {};
 }

@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -15,7 +16,8 @@ export const takesIncompleteAddresses = (): boolean =>
 async function loadIncompleteAddress({ pickupStore }: CartWsDTO): Promise<IncompleteAddress> {
   const market = storeState().store.region;
   const choice = await readExpressData();
-  if (!choice || market !== 'tvyhk') return incompleteAddressOf(market, choice, pickupStore);
+  if (!choice || marketFacts(market).postalCodeOf !== 'nothing')
+    return incompleteAddressOf(market, choice, pickupStore);
   const { ADDRESS = {} } = BuConfigFlags._getBuConfigList();
   const areas = await loadOptions(ADDRESS.EXPRESS_DELIVERY_PICKER_1 ?? '');
   const districts = await loadOptions(ADDRESS.EXPRESS_DELIVERY_PICKER_2 ?? '');

@@ -1,6 +1,8 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
+import { marketFacts } from '@/config/market-facts';
+import { countryOf } from '@/config/region-service';
 import type { CartWsDTO } from '@/records/cart';
 import { isSetSFLocker } from '@/rules/bag/delivery-class';
 import type { DateSlot, DeliverySlot } from '@/store/timeslot/slice';
@@ -8,13 +10,14 @@ import type { DateSlot, DeliverySlot } from '@/store/timeslot/slice';
 export const getSlotBySlotId = (id: string | undefined, days: DateSlot[] = []): DeliverySlot | undefined =>
   id ? days.flatMap(({ value }) => value?.slots ?? []).find((slot) => String(slot.id) === id) : undefined;
 
-const homeCountries: Record<string, string> = { tvyhk: 'HK', tvysg: 'SG' };
-
 /** Slots are for lockers, where the market offers that, and for addresses in the market's own country. */
 export function isReadyForSlot(cart: CartWsDTO, market: string): boolean {
   if (isSetSFLocker(cart) && BuConfigFlags.isSFLockerDeliveyTimeSlotEnabled()) return true;
   if (!cart.deliveryAddress) return false;
-  const [country, home] = [cart.deliveryAddress.country?.isocode, homeCountries[market]];
+  const [country, home] = [
+    cart.deliveryAddress.country?.isocode,
+    marketFacts(market).hasTimeSlots && countryOf(market),
+  ];
   return !country || !home || country === home;
 }
 

@@ -1,17 +1,11 @@
+import { marketFacts } from '@/config/market-facts';
+
 /**
  * The protocol between the app and the campaign's web page: the data that it gets, and the links that the app handles.
  */
 
-/** Hong Kong has no prefix of its own in the campaign. */
-const prefixes: Partial<Record<string, string>> = {
-  tvyhk: 'tolvarytw://tvytw/',
-  tvymy: 'tolvarymy://tvymy/',
-  tvytw: 'tolvarytw://tvytw/',
-  tvysg: 'tolvarysg://tvysg/',
-};
-
 function appLinksOf(region: string) {
-  const prefix = prefixes[region] ?? 'tolvary://';
+  const prefix = marketFacts(region).goGreenLinks ?? 'tolvary://';
   return {
     registerDeepLink: `${prefix}SIGNUP/GoGreenWebView`,
     loginDeepLink: `${prefix}LOGIN/GoGreenWebView`,

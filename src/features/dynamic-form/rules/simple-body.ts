@@ -1,4 +1,4 @@
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { FormField } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { atPath, captchaRecord, mergeBodies, type RequestBody } from './body';
@@ -7,7 +7,7 @@ import { fieldsOf, fieldValue, type MaybeForm } from './fields';
 function simpleValue(field: FormField): unknown {
   const { name, type, inputValue, defaultValue } = field;
   if (name === 'preferencesInformation') return { language: { isocode: '' } };
-  if (type === C.FORM_VIEW_TYPE_HIDDEN && name === C.FORM_VIEW_NAME_ISO_CODE && BuConfigFlags.getRegion() === 'tvyhk') {
+  if (type === C.FORM_VIEW_TYPE_HIDDEN && name === C.FORM_VIEW_NAME_ISO_CODE && marketFacts().sendsHiddenCountry) {
     return fieldValue(field);
   }
   if (type === C.FORM_VIEW_TYPE_CAPTCHA && inputValue) return captchaRecord(inputValue) ?? inputValue;

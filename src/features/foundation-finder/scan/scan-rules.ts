@@ -1,3 +1,4 @@
+import type { Environment } from '@/config/build/builds';
 import { inFinderFolder } from '../addresses';
 
 /** The message that triggers the capture after the countdown. */
@@ -37,5 +38,5 @@ export function readScan(text: string): 'SCANNING' | 'UNLOAD' | Selfie | undefin
 export const isTooOld = (os: string, version: string): boolean => os === 'ios' && Number.parseFloat(version) <= 14;
 
 /** Emulators have no face to scan, nor have the phones of automated tests. */
-export const playsScan = (device: { isEmulator: boolean; name: string }, environment: string): boolean =>
-  device.isEmulator || (device.name.includes('auto-test') && /sit|uat/.test(environment));
+export const playsScan = (device: { isEmulator: boolean; name: string }, stage: Environment): boolean =>
+  device.isEmulator || (device.name.includes('auto-test') && ['sit', 'uat'].includes(stage));

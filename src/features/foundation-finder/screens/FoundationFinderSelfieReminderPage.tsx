@@ -4,7 +4,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { withCameraOnPhones } from '@/flows/with-camera';
 import type { ScreenProps } from '@/navigation/routes';
@@ -34,7 +34,7 @@ export default function FoundationFinderSelfieReminderPage({ route: { params }, 
   useEffect(() => FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_REMINDER), []);
 
   function openScan(): void {
-    const isPlayed = playsScan({ isEmulator: isEmulator(), name: deviceName() }, APP_ENVIRONMENT);
+    const isPlayed = playsScan({ isEmulator: isEmulator(), name: deviceName() }, BuildConfig.getStage());
     InsiderTracker.sendEvent(InsiderStringKey.foundationStartPage);
     // The system's dialog may be answered after the shopper has left.
     withCameraOnPhones(() => {

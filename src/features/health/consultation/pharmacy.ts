@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
-import { queryCurrency } from '@/config/build/builds';
 import { I18n } from '@/config/language/i18n';
+import { queryCurrency } from '@/config/market-facts';
 import type { StoreRecord } from '@/records/store';
 import { PayloadCrypto } from '@/session/payload-crypto';
 import { ask } from '@/store/ask';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -21,11 +21,11 @@ export function ExpressButton() {
       </View>
     );
   }
-  const isTaiwan = APP_ENVIRONMENT.includes('tw');
+  const { hasLightningDelivery } = marketFacts();
   return (
     <View {...testId} style={styles.tab}>
       <AppImage
-        source={isTaiwan ? Images.express_mode_tw_lightning_delivery() : Images.icon_express()}
+        source={hasLightningDelivery ? Images.express_mode_tw_lightning_delivery() : Images.icon_express()}
         style={styles.icon}
         resizeMode="contain"
       />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -17,7 +18,7 @@ interface Props {
 
 /** Opens the search; next to it, where the stores support it, the button for Scan and Go. */
 export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpress }: Props) {
-  const scanIcon = region === 'tvyhk' ? Images.icon_scanGoHk() : Images.icon_scanGoRegional();
+  const scanIcon = marketFacts(region).hasOwnScanIcon ? Images.icon_scanGoHk() : Images.icon_scanGoRegional();
   return (
     <View style={styles.row}>
       <CustomTouchableOpacity

@@ -3,9 +3,9 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { openCameraSearch } from '@/flows/open-camera-search';
 import { withCameraOnPhones } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -39,11 +39,11 @@ function linkCard(): void {
   dispatch(FormActions.postFormsFormId(cardForm, onSuccess, onFailure));
 }
 
-/** In Taiwan the card is in the wallet, where the market has one. */
+/** The card is in the wallet, where the market has one with cards. */
 function hasWallet(): boolean {
   const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
   const switches = [MYACCOUNT?.SHOW_WALLET, EWALLET?.SHOW_PREPAY_AND_EGIFT, EWALLET?.SHOW_TOLVARYPAY];
-  return APP_ENVIRONMENT.includes('tw') && switches.includes(true);
+  return Boolean(marketFacts().hasWalletCards) && switches.includes(true);
 }
 
 let searchOpenedAt = 0;

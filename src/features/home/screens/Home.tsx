@@ -9,6 +9,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
@@ -242,7 +243,7 @@ class HomeScreen extends Component<Props, State> {
   renderFloatingButtons() {
     const { isLogin, isExpressMode, region, navigation } = this.props;
     if (!isLogin || isExpressMode) return null;
-    const hasList = region === 'tvyhk' || BuConfigFlags.isENABLE_SHOP_MY_LIST_BUTTON();
+    const hasList = marketFacts(region).hasShopMyList || BuConfigFlags.isENABLE_SHOP_MY_LIST_BUTTON();
     const isShowShopMyListBtn = Boolean(hasList) && !this.props.hideShopFromMyListButton;
     const hasPriceDrop = BuConfigFlags.isENABLE_PRICE_DROP_PRODUCT_BUTTON() && !this.props.hidePriceDropProductButton;
     return (

@@ -1,4 +1,4 @@
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { LinkTarget } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CASE_FOUR_RESET_PASSWORD_DEEP_LINK as actionCase, resetFormId as formId } from './cases';
@@ -8,7 +8,7 @@ export const resetLink: LinkTarget = {
   token: 'RESETPASSWORD',
   open(_id, { token }) {
     if (!token) return NavigationService.navigate('ForgetPasswordPage');
-    return BuConfigFlags.getRegion() === 'tvyhk'
+    return marketFacts().hasPointrove
       ? NavigationService.push('ForgetPasswordStepFormPageHK', { actionCase, formId, fillInData: { token } })
       : NavigationService.push('ForgetPasswordStepFormPage', { actionCase, formId, token });
   },

@@ -1,5 +1,6 @@
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CASE_FOUR_RESET_PASSWORD_BY_PHONE_NUMBER, CASE_ONE_EMAIL, CASE_TWO_INFO, type RecoveryCase } from './cases';
 
@@ -9,9 +10,9 @@ export interface RecoveryWay {
   open(): void;
 }
 
-function openForm(actionCase: RecoveryCase, formId: string, hongKongFormId = formId): void {
-  if (BuConfigFlags.getRegion() === 'tvyhk') {
-    NavigationService.navigate('ForgetPasswordStepFormPageHK', { actionCase, formId: hongKongFormId });
+function openForm(actionCase: RecoveryCase, formId: string, pointroveFormId = formId): void {
+  if (marketFacts().hasPointrove) {
+    NavigationService.navigate('ForgetPasswordStepFormPageHK', { actionCase, formId: pointroveFormId });
   } else {
     NavigationService.navigate('ForgetPasswordStepFormPage', { actionCase, formId });
   }

@@ -6,11 +6,12 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { ScreenProps } from '@/navigation/routes';
 import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
-import { currentStore, dispatch } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
@@ -36,7 +37,7 @@ function reportLeaving(): void {
 export default function Login({ route, navigation }: ScreenProps<'Login'>) {
   const params = route.params ?? {};
   const [credentials, setCredentials] = useState({ username: '', password: '' });
-  const [rememberMe, setRememberMe] = useState(currentStore.region() !== 'tvysg');
+  const [rememberMe, setRememberMe] = useState(!marketFacts().forgetsMembers);
   const hasBiometric = useAppSelector(canSignInByBiometric);
   const { isBusy, run } = useSignIn();
 

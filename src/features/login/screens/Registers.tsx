@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { passwordPage } from '@/navigation/sign-in';
@@ -68,7 +69,7 @@ export default function SignUpOrLogin({ route, navigation }: ScreenProps<'Regist
         <Button label={I18n.translate('login')} onPress={openLogin} testId={TestIds.buttonLogin} style={styles.half} />
       </View>
       <SocialSignIn page="Registers" params={params} rememberMe run={run} />
-      {market !== 'tvyhk' && (
+      {!marketFacts(market).hasPointrove && (
         <ListRow
           icon={Images.icon_new_membercard()}
           title={I18n.translate('sign_up_have_member_card_text')}

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
-import { currentStore } from '@/store/current-store';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { RunAttempt } from '../chain/use-sign-in';
@@ -19,12 +19,10 @@ import {
   signInWithFacebook,
 } from './social-sign-in';
 
-const marketsWithout = ['tvyhk', 'tvyph'];
-
 /** "Or continue with": the social networks that the market offers, and the question that may follow Facebook's answer. */
 export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt }) {
   const [newcomer, setNewcomer] = useState<Newcomer>();
-  if (marketsWithout.includes(currentStore.region())) return null;
+  if (marketFacts().lacksSocialSignIn) return null;
 
   const decide = (go: (who: Newcomer) => void) => () => {
     setNewcomer(undefined);

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { PointBalance } from '@/records/points';
 import { MemberCardType, MemberSession, MemberType } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
@@ -34,7 +33,7 @@ const showNotice = () =>
 export function TierHeader({ balance }: { balance: PointBalance }) {
   const tier = balance.vipProgrammeInformation ?? {};
   const isElite = MemberSession.getMemberType() === MemberType.elite;
-  const situation = { isElite, isTaiwanBuild: APP_ENVIRONMENT.includes('tw'), now: new Date() };
+  const situation = { isElite, hasOwnWords: Boolean(marketFacts().hasOwnTierWords), now: new Date() };
   const [before, amount, after] = tierReminder(tier, situation);
   const threshold = tier.tierThreshold?.value ?? 0;
   const color = isElite ? 'warning' : 'price';
@@ -70,7 +69,7 @@ export function TierHeader({ balance }: { balance: PointBalance }) {
           </CustomText>
           {after}
         </CustomText>
-        {currentStore.region() !== 'tvytw' && (
+        {!marketFacts().hasOwnTierWords && (
           <IconButton
             icon={Images.icon_notice_yellow()}
             label={I18n.translate('myAccount_pointBalanceTransaction_alertTitle_notice')}

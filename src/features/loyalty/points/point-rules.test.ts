@@ -19,9 +19,9 @@ test.each([
   [true, true, thisYear, 'Spend $80 more by 2026年12月15日 to stay an elite member.'],
   [true, true, nextYear, 'Spend $80 more to renew your elite membership.'],
   [false, true, undefined, 'Spend $80 more by - to become an elite member.'],
-])('the reminder (elite: %s, Taiwan: %s, tier ends %s)', (isElite, isTaiwanBuild, tierEndDate, sentence) => {
+])('the reminder (elite: %s, Taiwan: %s, tier ends %s)', (isElite, hasOwnWords, tierEndDate, sentence) => {
   const tier = { tierEndDate, qualPeriodEndDate: '2026-11-30T12:00:00', tierThresholdLeft: { formattedValue: '$80' } };
-  expect(tierReminder(tier, { isElite, isTaiwanBuild, now: new Date(2026, 5, 1) }).join('|')).toBe(sentence);
+  expect(tierReminder(tier, { isElite, hasOwnWords, now: new Date(2026, 5, 1) }).join('|')).toBe(sentence);
 });
 
 test('the date changes at midnight in Hong Kong', () => {

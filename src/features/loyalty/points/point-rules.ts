@@ -5,7 +5,7 @@ import type { PointBalance, TierProgress } from '@/records/points';
 
 interface Situation {
   isElite: boolean;
-  isTaiwanBuild: boolean;
+  hasOwnWords: boolean;
   now: Date;
 }
 
@@ -29,7 +29,7 @@ function taiwanReminder(tier: TierProgress, situation: Situation, left: string):
 /** How much the member has to spend, and by when, to reach or keep the elite tier. */
 export function tierReminder(tier: TierProgress, situation: Situation): Reminder {
   const left = tier.tierThresholdLeft?.formattedValue ?? '0';
-  if (situation.isTaiwanBuild) return [taiwanReminder(tier, situation, left)];
+  if (situation.hasOwnWords) return [taiwanReminder(tier, situation, left)];
   const dates = { R2: formatDate(tier.tierEndDate) || '-', R3: formatDate(tier.qualPeriodEndDate) };
   if (!hasTierGoal(tier, situation)) return [I18n.translate('account_spend_case_1', { R1: left, ...dates })];
   const sentence = I18n.translate(situation.isElite ? 'account_spend_case_2' : 'account_spend_case_3', dates);

@@ -5,11 +5,11 @@ import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import type { RewardVoucher } from '@/records/coupon';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
@@ -53,9 +53,7 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
 
   const openHistory = () =>
     navigation.navigate(
-      currentStore.region() === 'tvyhk'
-        ? 'my_account_pointbalancetransaction_hk'
-        : 'my_account_pointbalancetransaction',
+      marketFacts().hasPointrove ? 'my_account_pointbalancetransaction_hk' : 'my_account_pointbalancetransaction',
     );
   const titles = routes.map(({ key }) => I18n.translate(`redemption_member_my_reward_btn_${key}`));
   return (

@@ -3,6 +3,7 @@ import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { countryOf, defaultLanguageCode } from '@/config/region-service';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -31,9 +32,6 @@ import { ShopInPanel } from '../ShopInPanel';
 import { setLoading } from '../while-loading';
 
 const { Select_Regions, Select_Regions_language } = FAScreenNameNPageTypes;
-
-/** These markets have a picture and a greeting of their own. */
-const ownGreeting = ['tvymy', 'tvyph', 'tvyth'];
 
 const connector = connect(
   ({ app, store }: RootState) => ({
@@ -168,11 +166,11 @@ class RegionConfirm extends Component<Props, State> {
     const { baseSites, region, buConfigList } = this.props;
     if (status === 'failed') return <LoadFailed onRetry={this.load} />;
     if (status === 'loading') {
-      const splash = region === 'tvytw' ? Images.splash_tw_202311() : Images.splash_202311();
+      const splash = marketFacts(region).hasOwnSplash ? Images.splash_tw_202311() : Images.splash_202311();
       return <AppImage source={splash} resizeMode="cover" style={styles.page} />;
     }
     const { languages } = this;
-    const greeting = ownGreeting.includes(region) ? buConfigList[region]?.config?.splash : undefined;
+    const greeting = marketFacts(region).hasOwnGreeting ? buConfigList[region]?.config?.splash : undefined;
     const name = baseSites.find(({ uid }) => uid === region)?.name;
     return (
       <View style={styles.page}>

@@ -2,10 +2,10 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { marketFacts } from '@/config/market-facts';
 import type { OrderRecord } from '@/records/order';
 import { isCollected } from '@/rules/orders/delivery-kind';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
-import { currentStore } from '@/store/current-store';
 import { isWebAddress } from '@/ui/html/links';
 import type { Delivery, DeliveryLine } from './deliveries';
 
@@ -32,11 +32,11 @@ const webAddress = (address: string | undefined) => (address && isWebAddress(add
 
 /** The carrier's page, for parcels with tracking in this market. */
 export function trackingLinkOf(order: OrderRecord, { kind, consignment }: Delivery): string | undefined {
-  const market = currentStore.region();
+  const { followedDeliveries } = marketFacts();
   const isFollowed =
-    market === 'tvyhk'
+    followedDeliveries === 'to lockers'
       ? order.deliveryZone?.code === 'sf'
-      : !isCollected(order) && !(market === 'tvyth' && kind === 'supplier');
+      : !isCollected(order) && !(followedDeliveries === 'by the chain' && kind === 'supplier');
   return isFollowed && order.shippedDate ? webAddress(consignment?.trackingUrl) : undefined;
 }
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { APP_ENVIRONMENT, backendUrl } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
+import { backendUrl } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { marketFacts } from '@/config/market-facts';
 import { CartInformationModule } from '@/features/bag';
 import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
@@ -53,7 +53,7 @@ export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }
       <FactRow label={t('orderHistory_detail_label_invoiceMethod')} value={paperInvoiceOf(order)} />
     </Card>
     <CartInformationModule isOrder ifFromOrder orderResponse={order} />
-    {marketOf(APP_ENVIRONMENT) === 'tw' && !isTrackLayout && (
+    {marketFacts().returnsInApp && !isTrackLayout && (
       <CustomText variant="caption" color="textSecondary">
         {t('orderHistory_detail_label_about_cancel_and_return')}
       </CustomText>

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ImageRecord } from '@/flows/gallery-helper';
 import { readLocalFile } from '@/platform/local-file';
 
@@ -14,7 +15,7 @@ const TOTAL_BYTES = 5_000_000;
 const errorKey = 'leaveMessage_alertMessage_uploadAttachmentError';
 
 export const attachmentLimits = (region: string): AttachmentLimits =>
-  region === 'tvyhk'
+  marketFacts(region).hasDetailedEnquiries
     ? { count: Number.POSITIVE_INFINITY, bytes: 2_000_000, shrinkAbove: 0, tooLargeKey: `${errorKey}_2mb` }
     : { count: 1, bytes: 1_000_000, shrinkAbove: 1_000_000, tooLargeKey: errorKey };
 

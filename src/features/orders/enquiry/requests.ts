@@ -1,9 +1,9 @@
 import { asList } from '@/basics/as-list';
+import { marketFacts } from '@/config/market-facts';
 import type { ImageRecord } from '@/flows/gallery-helper';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import type { EnquiryParams } from '../open-enquiry';
 import { loadOrder } from '../requests';
@@ -25,7 +25,7 @@ export interface EnquiryDraft {
   photos: ImageRecord[];
 }
 
-const asksForSubject = () => currentStore.region() === 'tvyhk';
+const asksForSubject = () => marketFacts().hasDetailedEnquiries;
 
 /** An enquiry can be sent without them. */
 async function loadSubjects(): Promise<string[]> {

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
-import { marketOf } from '@/config/build/builds';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
 import { Button } from '@/ui/buttons/Button';
@@ -37,13 +36,13 @@ function Refunded() {
   );
 }
 
-/** The state of a line's return. Only Taiwan supports returns in the app. */
+/** The state of a line's return. Few markets support returns in the app. */
 export function ReturnControl({ order, line }: { order: OrderRecord; line: OrderedEntryWsDTO }) {
   if (isRefunded(order, line)) return <Refunded />;
   if (line.returnStatus?.toLowerCase() === 'success') {
     return <Tag tone="warning" text={I18n.translate('orderHistory_detail_label_return_success')} style={styles.own} />;
   }
-  const offer = marketOf(APP_ENVIRONMENT) === 'tw' && returnOfferOf(order, line);
+  const offer = marketFacts().returnsInApp && returnOfferOf(order, line);
   if (!offer) return null;
   const { labelKey, ...params } = offer;
   return (

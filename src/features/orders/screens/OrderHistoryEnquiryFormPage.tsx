@@ -1,5 +1,5 @@
 import { CrashReporting } from '@/analytics/crash-reporting';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { FormModel, FormView } from '@/features/dynamic-form';
@@ -31,7 +31,8 @@ async function prepare({ orderDetailsData, orderCode, preselectedProductCode }: 
 
 /** Test builds add the outcome to crash reports. The request is left out: it names the member. */
 function noteOutcome(outcome: 'success' | 'failure', details: Record<string, unknown>): void {
-  if (!APP_ENVIRONMENT.includes('prod')) CrashReporting.setContext(`Order History - enquiry form ${outcome}`, details);
+  if (['sit', 'uat'].includes(BuildConfig.getStage()))
+    CrashReporting.setContext(`Order History - enquiry form ${outcome}`, details);
 }
 
 /** A question about an order, in markets whose backend defines the form. */

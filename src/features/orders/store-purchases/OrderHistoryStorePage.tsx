@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { StoreOrder } from '@/records/purchases';
 import { useAppSelector } from '@/store/use-app-selector';
 import { DateInput } from '@/ui/inputs/DateInput';
@@ -34,7 +35,7 @@ function useReviewedCodes(): string[] {
 
 /** What the member bought in stores, a month at a time. */
 export function OrderHistoryStorePage() {
-  const hasMonthList = useAppSelector(({ store }) => store.region === 'tvyhk' || store.region === 'tvymy');
+  const hasMonthList = useAppSelector(({ store }) => marketFacts(store.region).listsPurchasesByMonth);
   const [months] = useState(() => lastMonths(36));
   const [month, setMonth] = useState(months[0] ?? '');
   const [open, setOpen] = useState<StoreOrder>();

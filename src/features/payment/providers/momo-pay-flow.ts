@@ -1,5 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { APP_ENVIRONMENT, BuildConfig } from '@/config/build/build-config';
+import { isForShoppers } from '@/basics/is-for-shoppers';
+import { BuildConfig } from '@/config/build/build-config';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MomoSdkBridge } from '@/platform/momo-sdk-bridge';
 import { paymentDoubles } from '@/platform/payment-doubles';
@@ -10,12 +11,12 @@ import type { GatewayParams } from '../routes';
 import { fieldsOf, orderNumberOf } from './order-fields';
 
 async function askWallet(order: PlaceOrderResponse) {
-  const settings = BuildConfig.getConfig().momoPay.checkout;
+  const settings = BuildConfig.getMarketConfig().momoPay.checkout;
   // The double of test builds needs no merchant.
   if (!settings.merchantcode && !paymentDoubles()) return undefined;
   return MomoSdkBridge.requestPayment({
     ...settings,
-    enviroment: APP_ENVIRONMENT.includes('_prod') ? '1' : '0',
+    enviroment: isForShoppers() ? '1' : '0',
     amount: order.amountToPay?.value,
     extra: JSON.stringify({ skus: fieldsOf(order).skus ?? '' }),
   });

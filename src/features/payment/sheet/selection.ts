@@ -39,7 +39,7 @@ export function openingSelection(choice: PaymentChoice, facts: SheetFacts, takes
   if (mode)
     return (card?.paymentMode?.code ?? mode.code) === mode.code ? choice : { ...choice, selectedSavedCard: undefined };
   if (facts.isStaff) return forStaff(facts);
-  if (!takesDefault || facts.isHongKong || facts.hasProgrammeOffer) return {};
+  if (!takesDefault || facts.hasCardProgramme || facts.hasProgrammeOffer) return {};
   const usual = facts.cards.findLast(({ defaultPayment, dimmed }) => defaultPayment && !dimmed);
   return withCard(usual, facts) ?? {};
 }

@@ -46,7 +46,7 @@ export interface SheetFacts {
   cards: SavedPaymentCard[];
   /** The codes of the card payment modes. */
   cardModeCodes: string[];
-  isHongKong: boolean;
+  hasCardProgramme: boolean;
   isStaff: boolean;
   /** Staff want their discount. */
   linkCardToggle: boolean;

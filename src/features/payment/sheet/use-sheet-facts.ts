@@ -1,8 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
 import { MemberSession } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { PROGRAMME } from './selection';
 import type { SheetFacts } from './types';
@@ -12,7 +12,7 @@ export function useSheetFacts(cart: CartWsDTO): SheetFacts {
     modes: useAppSelector(({ payment }) => payment.paymentModeListWsDTO?.paymentModes) ?? [],
     cards: useAppSelector(({ payment }) => payment.paymentDetailsListWsDTO?.payments) ?? [],
     cardModeCodes: BuConfigFlags.getCreditCardPaymentModeCode(),
-    isHongKong: currentStore.region() === 'tvyhk',
+    hasCardProgramme: Boolean(marketFacts().hasCardProgramme),
     isStaff: MemberSession.isStaffDiscountUser(),
     linkCardToggle: useAppSelector(({ bankDay }) => Boolean(bankDay.enableHSBCVOPToggle)),
     hasProgrammeOffer: Boolean(cart.appliedBankDayPromotions?.some((offer) => offer.subClubProgramName === PROGRAMME)),

@@ -1,3 +1,4 @@
+import { inMarket } from '@test/in-market';
 import { recordingStore } from '@test/recording-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import { vendorRecord } from '@/platform/vendor-record';
@@ -32,6 +33,17 @@ test('both sheets show the offered networks and the amount of a top-up', () => {
     cardPaymentMethod: { allowedCardNetworks: ['VISA'] },
     transaction: { totalPrice: '500' },
   });
+});
+
+const patacas = { amountToPay: { value: 1, currencyIso: 'MOP' } };
+
+test.each([
+  ['tvyhk', topUp.cartData, { countryCode: 'HK', currencyCode: 'HKD', paymentSummaryItems: [{ label: 'TolvarHK' }] }],
+  ['tvyhk', patacas, { countryCode: 'HK', currencyCode: 'MOP' }],
+  ['tvysg', topUp.cartData, { countryCode: 'SG', currencyCode: 'SGD', paymentSummaryItems: [{ label: 'TolvarSG' }] }],
+])("Apple's sheet names currency and merchant of the chosen market: %s, %j", (market, cartData, expected) => {
+  inMarket(market);
+  expect(initApplepayData({ ...topUp, cartData })).toMatchObject(expected);
 });
 
 test.each([

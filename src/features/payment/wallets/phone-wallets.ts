@@ -1,5 +1,4 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { ApplePay, type WalletToken } from '@/platform/apple-pay';
 import { bytesToBase64, utf8ToBytes } from '@/platform/crypto';
 import { GooglePay } from '@/platform/google-pay';
@@ -51,9 +50,8 @@ async function initApplepay(parameters: PaymentFuncParameters): Promise<void> {
 
 async function initAndroidpay(parameters: PaymentFuncParameters): Promise<void> {
   const request = initAndroidpayData(parameters);
-  // No build has this name, not even `hk_uat`: all of them use Google's production environment.
-  const isTest = APP_ENVIRONMENT === 'uat';
-  GooglePay.setEnvironment(isTest ? GooglePay.ENVIRONMENT_TEST : GooglePay.ENVIRONMENT_PRODUCTION);
+  // In test builds too.
+  GooglePay.setEnvironment(GooglePay.ENVIRONMENT_PRODUCTION);
   const { allowedCardNetworks } = request.cardPaymentMethod;
   const isReady = await GooglePay.isReadyToPay(allowedCardNetworks, ['PAN_ONLY', 'CRYPTOGRAM_3DS']).catch(() => false);
   if (!isReady) return Dialogs.showLocal('checkout_payment_googlePay_not_ready');

@@ -34,18 +34,19 @@ const amountOf = ({ orderPayload, cartData }: PaymentFuncParameters) =>
   String(orderPayload.rechargeAmount ?? CartDeliveryHelper.getTotalPriceValue(cartData));
 
 export function initApplepayData(parameters: PaymentFuncParameters): ApplePayRequest {
-  const { merchantId, countryCode, currencyCode, buLabel } = BuildConfig.getConfig().applePay.checkout;
+  const { merchantId, countryCode, currencyCode, buLabel } = BuildConfig.getMarketConfig().applePay.checkout;
   return {
     supportedNetworks: offered(appleNetworks, parameters),
     merchantIdentifier: merchantId,
     countryCode,
-    currencyCode,
+    // An order that is picked up in Macau is not paid in its market's currency.
+    currencyCode: CartDeliveryHelper.getCurrencyIso(parameters.cartData) || currencyCode,
     paymentSummaryItems: [{ label: buLabel, amount: amountOf(parameters) }],
   };
 }
 
 export function initAndroidpayData(parameters: PaymentFuncParameters): GooglePayRequest {
-  const settings = BuildConfig.getConfig().androidPay.checkout;
+  const settings = BuildConfig.getMarketConfig().androidPay.checkout;
   const merchants: Record<string, string> = { cvs: settings.cvsMerchantId, CC: settings.clickAndCollectMerchantId };
   const delivery = CartDeliveryHelper.getCurrentDeliveryMode(parameters.cartData);
   const merchant = Object.entries(merchants).find(([kind]) => delivery.includes(kind))?.[1];

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
-import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -39,7 +39,7 @@ export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: P
   return (
     <>
       {needsPrescription && <Strip textKey="pdp_label_prescriptionOnly" />}
-      {isGuest && currentStore.region() === 'tvyhk' && ProductUtils.getIsPreOrder(product) && <MembersOnlyBanner />}
+      {isGuest && marketFacts().preOrdersForMembers && ProductUtils.getIsPreOrder(product) && <MembersOnlyBanner />}
       {isForStampsOnly && setting.isSoldout ? (
         <Strip textKey="eStamp_pdp_label_oos" />
       ) : (

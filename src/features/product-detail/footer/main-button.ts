@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { ButtonProps } from '@/ui/buttons/Button';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Palette } from '@/ui/tokens/design-tokens';
@@ -17,7 +18,7 @@ export interface ButtonFacts {
 }
 
 function notifyMe({ market, isNotify, onNotifyMe }: ButtonFacts): ButtonProps {
-  const isDone = isNotify && market !== 'tvyhk';
+  const isDone = isNotify && !marketFacts(market).keepsStockNotices;
   return {
     label: I18n.translate(isDone ? 'pdp_button_notifyMe_done' : 'pdp_button_notifyMe'),
     icon: isDone ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal(),
@@ -32,8 +33,8 @@ function addToBag({ page: { setting, subscribeOption }, market, isExpressLayout,
   const usualLabel = isExpressLayout ? 'express_layout_pdp_addToCart' : 'pdp_button_addToBag';
   const usualIcon = isExpressLayout ? Images.icon_express_bag() : Images.icon_shoppingbag();
   const usualGround = isExpressLayout ? Colors.expressLayoutThemeYellow : look.app_pdp_add_to_cart_bg_colour;
-  // Indonesia only sells these with a prescription.
-  const disabled = market === 'tvyid' && setting.isPrescription && !isExpressLayout && !subscribeOption;
+  const disabled =
+    marketFacts(market).needsPrescription && setting.isPrescription && !isExpressLayout && !subscribeOption;
   return {
     label: I18n.translate(setting.isPreOrder ? 'pdp_button_preOrder' : usualLabel),
     icon: subscribeOption ? Images.subscription_add_icon() : usualIcon,

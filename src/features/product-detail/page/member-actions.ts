@@ -1,6 +1,7 @@
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { changeInterest, changeWish } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -67,6 +68,6 @@ export class MemberActions {
     }
     this.store.emit({ type: 'notifyMeAdded' }, moment);
     // In the other markets the button itself shows it.
-    if (currentStore.region() === 'tvyhk') Toast.show(I18n.translate('notify_me_alert_added'));
+    if (marketFacts().keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
   }
 }

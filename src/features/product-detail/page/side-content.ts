@@ -1,6 +1,6 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
-import { queryCurrency } from '@/config/build/builds';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { queryCurrency } from '@/config/market-facts';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
 import { AppImage } from '@/ui/media/AppImage';
@@ -16,7 +16,7 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
   const { startDate, endDate } = flashSalePrice ?? {};
   const isOff = BuConfigFlags.isFlashSaleReminderEnabled() === false;
   if (isOff || !endDate || DateUtils.convertISO8601ToTimestamp(startDate) > serverNow()) return null;
-  const format = APP_ENVIRONMENT?.includes('tw') ? 'MM/DD' : 'dayMonth';
+  const format = marketFacts().dateOrder === 'year first' ? 'MM/DD' : 'dayMonth';
   return (
     <View style={styles.row}>
       <AppImage source={Images.flash_sale_reminder_icon()} resizeMode="contain" style={styles.icon} />

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -12,10 +12,10 @@ import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens
 import type { ProductProps, TileProduct } from '../types';
 
 function MarkedPrice({ price, isElite }: { price: string; isElite?: boolean }) {
-  const isHongKong = currentStore.region() === 'tvyhk';
-  const sign = isHongKong ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
+  const { hasPointrove } = marketFacts();
+  const sign = hasPointrove ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
   return (
-    <View style={[styles.member, isHongKong && !isElite && styles.loyaltyTag]}>
+    <View style={[styles.member, hasPointrove && !isElite && styles.loyaltyTag]}>
       {isElite ? (
         <CustomText style={styles.elite}>{I18n.translate('productTile_elitePrice')}</CustomText>
       ) : (

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -17,7 +18,8 @@ interface Props {
 export function ProductStepper({ product, onOpen, onChange }: Props) {
   const held = useAppSelector((state) => Number(lineInBag(state, product)?.quantity) || 0);
   const needsPrescription = useAppSelector(
-    ({ store, cart }) => Boolean(product.ovraPrescription) && store.region === 'tvyid' && !cart.isExpressMode,
+    ({ store, cart }) =>
+      Boolean(product.ovraPrescription) && Boolean(marketFacts(store.region).needsPrescription) && !cart.isExpressMode,
   );
   return (
     <NumberStep

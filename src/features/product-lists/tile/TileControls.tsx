@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { quantityLimit } from '@/rules/product/stock';
-import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { STEP_SIZE } from '@/ui/buttons/StepButton';
@@ -79,8 +79,7 @@ function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWid
   const isExpress = useAppSelector((state) => state.cart.isExpressMode);
   const { stepperColour } = useRemoteLook();
   const limit = quantityLimit(product, product?.flashSalePrice);
-  const isForPharmacy =
-    ProductUtils.getIsPrescriptionProduct(product) && !isExpress && currentStore.region() === 'tvyid';
+  const isForPharmacy = ProductUtils.getIsPrescriptionProduct(product) && !isExpress && marketFacts().needsPrescription;
   const isDisabled = isForPharmacy || (limit === 0 && held === 0);
   const showLimit = () =>
     ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));

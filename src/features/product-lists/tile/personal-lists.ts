@@ -8,6 +8,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { changeInterest, changeWish } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
@@ -122,17 +123,17 @@ async function endNews(tile: ProductProps): Promise<void> {
 }
 
 export function pressNotifyMe(tile: ProductProps): void {
-  const isHongKong = currentStore.region() === 'tvyhk';
+  const { keepsStockNotices } = marketFacts();
   if (!MemberSession.isLogin()) {
     const { code } = (tile.productData ?? {}) as ProductWsDTO;
     const params = { pdp_productCode: code, pdp_variantCode: ProductUtils.getProductVariantCode(tile.productData) };
     // In Hong Kong the sign-in opens the product instead.
-    askToSignIn(isHongKong ? null : () => askForNews(tile), params);
+    askToSignIn(keepsStockNotices ? null : () => askForNews(tile), params);
     return;
   }
   const { isNotify } = statusNow(tile);
   if (!isNotify) askForNews(tile);
-  else if (isHongKong) Toast.show(I18n.translate('notify_me_alert_added'));
+  else if (keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
   else endNews(tile);
   tile.onPressNotifyMe?.(isNotify);
 }

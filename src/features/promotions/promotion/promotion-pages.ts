@@ -1,6 +1,6 @@
+import { marketFacts } from '@/config/market-facts';
 import type { PageComponentVO } from '@/records/page-component';
 import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
 import { PageComponentActions } from '@/store/page-component/actions';
 
 interface PromotionPage {
@@ -25,7 +25,7 @@ export const promotionKinds = {
 
 export type PromotionKind = keyof typeof promotionKinds;
 
-export const hasMemberPromotions = (): boolean => currentStore.region() === 'tvytw';
+export const hasMemberPromotions = (): boolean => Boolean(marketFacts().hasMemberPromotions);
 
 export const fetchPromotions = async (kind: PromotionKind): Promise<PageComponentVO[]> =>
   (await fetchPage(kind, promotionKinds[kind].code)).components;

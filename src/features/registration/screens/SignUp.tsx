@@ -5,6 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { FormView, useFormState } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -72,7 +73,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const offer = offers.at(-1);
   const chooseCard = (isSelected: boolean) =>
     step.form.setValues(Object.fromEntries(offers.map(({ name }) => [name, String(isSelected)])));
-  const isOnlineOnly = market === 'tvysg' && offer && !isCardWanted;
+  const isOnlineOnly = marketFacts(market).offersCardFirst && offer && !isCardWanted;
   return (
     <Screen
       testID="SignUp"

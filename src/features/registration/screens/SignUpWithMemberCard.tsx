@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { FormView } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { currentStore, dispatch } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { pageAfterCard } from '../steps/next-page';
@@ -30,12 +31,15 @@ export default function SignUpWithMemberCard({ route, navigation }: ScreenProps<
     }, step.showRefusal);
   }
 
-  const inTaiwan = currentStore.region() === 'tvytw';
+  const { activatesCards } = marketFacts();
   return (
     <Screen
       testID="SignUpWithMemberCard"
-      title={I18n.translate(inTaiwan ? 'sign_up_with_member_card_title_tw' : 'sign_up_with_member_card_title')}
-      button={{ label: I18n.translate(inTaiwan ? 'sign_up_button_next_tvytw' : 'sign_up_button_next'), onPress: next }}
+      title={I18n.translate(activatesCards ? 'sign_up_with_member_card_title_tw' : 'sign_up_with_member_card_title')}
+      button={{
+        label: I18n.translate(activatesCards ? 'sign_up_button_next_tvytw' : 'sign_up_button_next'),
+        onPress: next,
+      }}
     >
       <StepIntro heading={I18n.translate('sign_up_heading_card')} text={I18n.translate('sign_up_label_card_message')} />
       <FormView form={step.form} onSubmit={next} />

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { LoginRegisterFlow } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { currentStore } from '@/store/current-store';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
@@ -33,10 +33,10 @@ export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCO
   const [asksForInterests, setAsksForInterests] = useState(() => BuConfigFlags.showInterestSelectionOnRegister());
   useNoWayBack(navigation);
 
-  const inHongKong = currentStore.region() === 'tvyhk';
+  const { hasPointrove } = marketFacts();
   const isBusy = stage !== 'done';
   function proceed(): void {
-    leave(inHongKong || voucher ? 'Home' : screenName);
+    leave(hasPointrove || voucher ? 'Home' : screenName);
     if (voucher) NavigationService.push('HomeAdPopupPage', { isGrabCouponPopUp: true, voucher });
   }
 
@@ -49,7 +49,7 @@ export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCO
     />
   ) : (
     <Outcome
-      picture={inHongKong ? Images.welcomeMembership() : Images.welcomeMembershipnew()}
+      picture={hasPointrove ? Images.welcomeMembership() : Images.welcomeMembershipnew()}
       heading={heading}
       lines={words('thank_you_page_membership_label2', 'thank_you_page_membership_label3')}
     >

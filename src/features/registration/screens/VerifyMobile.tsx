@@ -5,6 +5,7 @@ import { FaTracker } from '@/analytics/fa-tracker';
 import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { FormViewConstants as C, FormView, FormViewHelpers, loadDefinition } from '@/features/dynamic-form';
 import { SocialSignIn, useSignIn } from '@/features/login';
 import { useOneRequest } from '@/flows/use-one-request';
@@ -31,7 +32,7 @@ interface Forms {
 
 async function loadForms(): Promise<Forms> {
   const isCombined = BuConfigFlags.isCombinSigninFlow();
-  const offersCard = isCombined && currentStore.region() !== 'tvyvn';
+  const offersCard = isCombined && !marketFacts().hasMembersOnly;
   const [registration, activation] = await Promise.all([
     loadDefinition(
       offersCard ? BuConfigFlags.getPurchaseFormId() : BuConfigFlags.getEshopperRegistrationFormId(),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { TermsAndPrivacy } from '@/features/dynamic-form';
 import type { FormField } from '@/records/form';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -37,7 +38,7 @@ function SingaporeBenefits() {
 
 /** The member card that a newcomer can buy together with the account. Singapore has separate texts for it. */
 export function CardOffer({ offer: { label = '', additionalInfo }, isSelected, onChangeSelected }: Props) {
-  const inSingapore = useAppSelector((state) => state.store.region === 'tvysg');
+  const inSingapore = useAppSelector(({ store }) => marketFacts(store.region).offersCardFirst);
   const name = inSingapore ? I18n.translate('sg_signup_info_rightTitle') : MessageCatalogue.getMessage(label) || label;
   if (!name) return null;
   return (

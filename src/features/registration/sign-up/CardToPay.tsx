@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { useCardPayment } from '@/features/payment';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
-import { currentStore } from '@/store/current-store';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
@@ -31,7 +31,7 @@ export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | '
 
   const pay = useOneAtATime(async () => {
     const needsAddress =
-      currentStore.region() === 'tvyth' && BuConfigFlags.getBillingAddressCreateFormId() === BILLING_FORM;
+      marketFacts().billsCardAtSignUp && BuConfigFlags.getBillingAddressCreateFormId() === BILLING_FORM;
     if (!needsAddress) return open(prepareCart);
     return underOverlay(prepareCart).then(
       (memberCartId) =>

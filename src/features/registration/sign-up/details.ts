@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { FormDefinition, FormField } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { SignType } from '../sign-type';
@@ -55,7 +56,9 @@ export function skippedStep(form: FormDefinition, step: number): number | undefi
 /** The membership after the form, without a paid card. */
 export function membershipOf(form: FormDefinition, step: number, market: string, signType?: SignType) {
   const asksForCountry = fieldsAt(form, step).some(({ name }) => name === C.FORM_VIEW_NAME_ISO_CODE);
-  if (market === 'tvytw' && asksForCountry && entryOf(countryCodeField(form)) === '886') return SignType.freeUpgrade;
+  const { givesCardToResidents, callingCode } = marketFacts(market);
+  if (givesCardToResidents && asksForCountry && entryOf(countryCodeField(form)) === callingCode)
+    return SignType.freeUpgrade;
   if (BuConfigFlags.getPurchaseFormId() === FREE_FORM && offersOf(form, step).length > 0) {
     return wantsCard(form, step) ? SignType.freeUpgrade : SignType.withoutCard;
   }

@@ -3,9 +3,9 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { marketFacts } from '@/config/market-facts';
 import { registerPushToken } from '@/config/push-registration';
 import { offerBiometric } from '@/features/login';
-import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { SignType } from '../sign-type';
 import { showFailure } from '../steps/failures';
@@ -26,8 +26,7 @@ function networkOf(kind: Kind): string {
 function successEvent(kind: Kind): string {
   if (kind === SignType.cardBought) return FaEventName.SIGN_UP_SUCCESS_PURCHASE_CARD;
   if (kind === SignType.freeUpgrade) return FaEventName.SIGN_UP_SUCCESS_FREE_MEMBER_UPGRADE;
-  // In Vietnam every account counts as a membership.
-  const isOnlineOnly = isWithoutCard(kind) && currentStore.region() !== 'tvyvn';
+  const isOnlineOnly = isWithoutCard(kind) && !marketFacts().hasMembersOnly;
   return isOnlineOnly ? FaEventName.SIGN_UP_SUCCESS_ESHOPPER : FaEventName.SIGN_UP_SUCCESS_ORVELLE;
 }
 

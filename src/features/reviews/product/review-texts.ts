@@ -1,12 +1,13 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ProductReview, RatingSummary } from '@/records/review';
 import { decodeEntities } from '@/ui/html/entities';
 
 export const STARS = [5, 4, 3, 2, 1] as const;
 
-/** Hong Kong's backend already masks names. */
+/** Some backends already mask names. */
 export function reviewerName({ alias, isShowMyName }: ProductReview, market: string): string {
   if (!alias) return '';
-  return market === 'tvyhk' || isShowMyName === true ? alias : `${[...alias][0]}**`;
+  return marketFacts(market).masksReviewers || isShowMyName === true ? alias : `${[...alias][0]}**`;
 }
 
 /** The age of a review: a text and the number for its placeholder. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { MemberSession } from '@/session/member-session';
+import { marketFacts } from '@/config/market-facts';
 import { Button } from '@/ui/buttons/Button';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
@@ -12,8 +12,8 @@ import type { Shopper } from '../session/state';
 const t = I18n.translate;
 
 function lookOf({ memberType, memberName, memberNumber }: Shopper) {
-  const inHongKong = MemberSession.isOfCountry('HK');
-  const card = inHongKong ? Images.icon_tolvaryLogo() : Images.icon_new_membercard();
+  const { hasPointrove } = marketFacts();
+  const card = hasPointrove ? Images.icon_tolvaryLogo() : Images.icon_new_membercard();
   const welcome = t('scanAndGo_label_welcome', { R1: memberName });
   const lines = [welcome, t('scanAndGo_label_pointroveNumber', { R1: memberNumber })];
   switch (memberType) {
@@ -27,7 +27,7 @@ function lookOf({ memberType, memberName, memberNumber }: Shopper) {
       return { image: card, lines: [welcome], ground: Colors.bottomBarGreen, ink: 'textOnDark' as const };
     case 'elite':
       return {
-        image: inHongKong ? Images.icon_elite() : Images.icon_new_membercard_elite(),
+        image: hasPointrove ? Images.icon_elite() : Images.icon_new_membercard_elite(),
         lines,
         ground: Colors.bottomBarOrange,
       };

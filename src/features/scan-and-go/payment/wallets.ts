@@ -1,4 +1,4 @@
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
+import { isForShoppers } from '@/basics/is-for-shoppers';
 import { appScheme } from '@/navigation/link-prefixes';
 import { Alipay } from '@/platform/alipay';
 import { GooglePay } from '@/platform/google-pay';
@@ -52,8 +52,7 @@ export async function payByGooglePay(config: SagPaymentConfig, send: (result: un
   const options = paymentOptionList.split(',');
   const allowedCardNetworks = options.map(googleNetwork);
   const allowedCardAuthMethods = ['PAN_ONLY', 'CRYPTOGRAM_3DS'];
-  const isProduction = /^prod$|_prod/.test(APP_ENVIRONMENT);
-  GooglePay.setEnvironment(isProduction ? GooglePay.ENVIRONMENT_PRODUCTION : GooglePay.ENVIRONMENT_TEST);
+  GooglePay.setEnvironment(isForShoppers() ? GooglePay.ENVIRONMENT_PRODUCTION : GooglePay.ENVIRONMENT_TEST);
   if (!(await GooglePay.isReadyToPay(allowedCardNetworks, allowedCardAuthMethods))) return false;
   const answer = await GooglePay.requestPaymentSAG({
     cardPaymentMethod: {

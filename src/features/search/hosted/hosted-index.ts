@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { asList } from '@/basics/as-list';
-import { APP_ENVIRONMENT, backendUrl, EnvConstants } from '@/config/build/build-config';
-import { buildSettings } from '@/config/build/build-settings';
+import { isForShoppers } from '@/basics/is-for-shoppers';
+import { backendUrl, buildSettings } from '@/config/build/build-settings';
 import { createIndexClient, type IndexAnswer, type IndexClient } from '@/platform/hosted-index';
 import type { AlgoliaProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
@@ -26,10 +26,7 @@ export interface HostedIndex {
 }
 
 /** Builds for shoppers use the service itself, unless they name an address. The others use the stand-in. */
-const address = () =>
-  EnvConstants.env.production.includes(APP_ENVIRONMENT)
-    ? buildSettings.backends?.searchIndex
-    : backendUrl('searchIndex');
+const address = () => (isForShoppers() ? buildSettings.backends?.searchIndex : backendUrl('searchIndex'));
 
 function storedIndex(): HostedIndex | undefined {
   const state = storeState();

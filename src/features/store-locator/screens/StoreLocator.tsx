@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { StoreRecord } from '@/records/store';
 import { MemberSession } from '@/session/member-session';
-import { currentStore, dispatch } from '@/store/current-store';
+import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
@@ -35,7 +36,7 @@ function titleOf({ isCheckout, isShowSFLocker, productCode }: StoreLocatorParams
 
 /** A store may have coupons for members who view it. */
 function reportView({ name }: StoreRecord, { isCheckout, isFavouriteStoreLocator }: StoreLocatorParams): void {
-  const counts = !isCheckout && (isFavouriteStoreLocator || currentStore.region() === 'tvytw');
+  const counts = !isCheckout && (isFavouriteStoreLocator || marketFacts().rewardsStoreViews);
   if (counts && name && MemberSession.isLogin()) dispatch(McouponActions.postCouponReferStoreIsUsed(name));
 }
 

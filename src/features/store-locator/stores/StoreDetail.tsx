@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 import type { StoreRecord } from '@/records/store';
@@ -95,7 +96,7 @@ interface Props extends SearchFacts {
 
 /** All details of one store: address, services, hours, phone and pictures. */
 export function StoreDetail({ dataList: store, dataIndex, ...facts }: Props) {
-  const hasSubscriptions = useAppSelector((state) => state.store.region === 'tvytw');
+  const hasSubscriptions = useAppSelector((state) => marketFacts(state.store.region).hasStoreSubscriptions);
   return (
     <View testID="store-detail">
       <View style={styles.cell}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { Permissions } from '@/flows/permissions';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -105,7 +106,9 @@ class Welcome extends Component<Props, { page: number; height: number }> {
   override render() {
     if (this.pages.length === 0) return null;
     const { page, height } = this.state;
-    const promotion = this.props.region === 'tvyth' ? Images.welcome_promotion_th() : Images.welcome_promotion();
+    const promotion = marketFacts(this.props.region).hasOwnWelcomePromotion
+      ? Images.welcome_promotion_th()
+      : Images.welcome_promotion();
     const pictures = [Images.welcome_notification(), Images.welcome_location(), promotion];
     return (
       <View style={styles.page} onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}>

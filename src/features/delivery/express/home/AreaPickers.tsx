@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { Input } from '@/ui/inputs/Input';
 import { PickerInput } from '@/ui/inputs/PickerInput';
 import type { AreaEntry } from './use-area';
@@ -11,7 +12,7 @@ const labels = [
 
 /** The levels of an area from the top down, then its postal code: typed, or derived from the last level. */
 export function AreaPickers({ entry, onSubmit }: { entry: AreaEntry; onSubmit(): void }) {
-  const isStreet = entry.form.market === 'tvytw';
+  const isStreet = marketFacts(entry.form.market).postalCodeOf === 'street';
   const postalCode = I18n.translate('myAccountDetail_placeholder_postalCode');
   return (
     <>

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { PlaceDetails } from '@/records/address';
 import type { FieldOption } from '@/records/app-config';
 
@@ -32,15 +33,16 @@ export const AreaMessages = {
   wrongPostalCode: 'expressmode.incorrect.postalcode.message',
 };
 
-/** Hong Kong has no postal codes, and nothing below its districts. Taiwan has no third level either, so it always types. */
+/** Markets without a third level of areas need a postal code instead, if they have any. */
 export const areaFormOf = (market: string, isPostalCodeVisible: boolean): AreaForm => ({
   market,
-  typesPostalCode: market !== 'tvyhk' && (isPostalCodeVisible || market === 'tvytw' || market === 'tvysg'),
+  typesPostalCode:
+    marketFacts(market).postalCodeOf !== 'nothing' && (isPostalCodeVisible || marketFacts(market).areaLevels < 3),
 });
 
 export function pickerCount({ market, typesPostalCode }: AreaForm): number {
-  if (market === 'tvysg') return 0;
-  return typesPostalCode || market === 'tvyhk' ? 2 : 3;
+  const { areaLevels } = marketFacts(market);
+  return typesPostalCode ? Math.min(areaLevels, 2) : areaLevels;
 }
 
 /** The name of a level's option list: its field name and the id chosen above it. None where the market has no such level. */
@@ -50,35 +52,38 @@ export const listName = (field: string | undefined, parentId = ''): string | und
 /** What the shopper must still correct. */
 export function areaProblem({ market, typesPostalCode }: AreaForm, { levels, postalCode }: Area): string | undefined {
   const [first, second, third] = levels;
-  if (market === 'tvyhk') return undefined;
-  if (market === 'tvysg') return /^\d{6,}$/.test(postalCode) ? undefined : AreaMessages.wrongPostalCode;
+  const { postalCodeOf } = marketFacts(market);
+  if (postalCodeOf === 'nothing') return undefined;
+  if (postalCodeOf === 'building') return /^\d{6,}$/.test(postalCode) ? undefined : AreaMessages.wrongPostalCode;
   if (!typesPostalCode) return first && second && third ? undefined : AreaMessages.lacksLevel;
   if (!first || !second) return AreaMessages.lacksCity;
   if (!postalCode) return AreaMessages.lacksPostalCode;
-  return market === 'tvytw' || /^\d{1,5}$/.test(postalCode) ? undefined : AreaMessages.wrongPostalCode;
+  return postalCodeOf === 'street' || /^\d{1,5}$/.test(postalCode) ? undefined : AreaMessages.wrongPostalCode;
 }
 
 export function lookupByLevels(market: string, { levels, postalCode }: Area): StoreLookup {
   const [addresslevel1 = '', addresslevel2 = '', addresslevel3 = ''] = levels.map((option) => option?.id);
-  if (market === 'tvyhk') return { addresslevel1, addresslevel2 };
-  return { addresslevel1, addresslevel2, addresslevel3, ...(market === 'tvyid' && { postalCode }) };
+  const { areaLevels, sendsAreaPostalCode } = marketFacts(market);
+  if (areaLevels < 3) return { addresslevel1, addresslevel2 };
+  return { addresslevel1, addresslevel2, addresslevel3, ...(sendsAreaPostalCode && { postalCode }) };
 }
 
 /** Undefined in a market whose stores are not assigned to places. */
 export function lookupByPlace(market: string, place: PlaceDetails): StoreLookup | undefined {
-  if (market === 'tvyph' || market === 'tvyth') return { addresslevel1: place.storeMappingKey };
-  if (market === 'tvyhk') return { addresslevel1: place.district };
-  return ['tvymy', 'tvyid', 'tvytw', 'tvysg'].includes(market) ? { postalCode: place.postalCode } : undefined;
+  const key = marketFacts(market).placeFindsStoreBy;
+  if (key === 'postalCode') return { postalCode: place.postalCode };
+  return key && { addresslevel1: place[key] };
 }
 
 /** The area in a short form for the home, and in lines for the checkout. */
 export function displayAddress({ market, typesPostalCode }: AreaForm, { levels, postalCode }: Area) {
   const [first, second, third] = levels.map((option) => option?.label);
-  if (market === 'tvyhk' && second) return { homePageAddress: second, fullAddress: first };
+  const { postalCodeOf } = marketFacts(market);
+  if (postalCodeOf === 'nothing' && second) return { homePageAddress: second, fullAddress: first };
   const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boolean).join(by) || undefined;
   if (third && !typesPostalCode) return { homePageAddress: third, fullAddress: joined([first, second, third], '\n') };
   return {
-    homePageAddress: market === 'tvytw' ? postalCode || undefined : joined([first, second], ', '),
+    homePageAddress: postalCodeOf === 'street' ? postalCode || undefined : joined([first, second], ', '),
     fullAddress: joined([first, second], '\n'),
   };
 }

@@ -1,5 +1,6 @@
 import { AppEvents } from '@/alerts/app-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { PlaceDetails } from '@/records/address';
 import type { StoreRecord } from '@/records/store';
 import { MemberSession } from '@/session/member-session';
@@ -32,9 +33,8 @@ export async function deliverToAddress(addressId: string): Promise<void> {
   }
   await ask((done, failed) => DeliveryActions.setDeliveryAddress({ cartId: choice.cartId, addressId }, done, failed));
 
-  // The fee only follows the address when the mode is set after it. In the Philippines it depends on the address's
-  // zone.
-  const goesByZone = storeState().store.region === 'tvyph';
+  // The fee only follows the address when the mode is set after it.
+  const goesByZone = marketFacts().pricesExpressByZone;
   if (goesByZone) await reloadCarts();
   try {
     await sendMode({ ...choice, zoneCode: goesByZone ? expressCart().deliveryZone?.code : undefined });

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { PlaceDetails } from '@/records/address';
 import type { PickupStore } from '@/records/cart';
 import { LocalStorage } from '@/store/local-storage';
@@ -39,13 +40,14 @@ export const recordOfPlace = ({ addressLine1 }: PlaceDetails): ExpressDataRecord
   selectedHDEDisplayAddress: { homePageAddress: addressLine1, fullAddress: addressLine1 },
 });
 
-/** The area around the store that delivers, by the labels of its levels. Only two markets' stores contain it. */
+/** The area around the store that delivers, by the labels of its levels. */
 export function recordOfStore(market: string, { address }: PickupStore = {}): ExpressDataRecord | undefined {
-  if (!address || (market !== 'tvyhk' && market !== 'tvytw')) return undefined;
+  const { storesNameArea, districtsRepeatCity } = marketFacts(market);
+  if (!address || !storesNameArea) return undefined;
   const { town = '', district, province, displayAddress1 = '', displayAddress4 = '' } = address;
   return {
     selectedState: town,
-    selectedCity: market === 'tvytw' ? province?.replace(town, '') : district,
+    selectedCity: districtsRepeatCity ? province?.replace(town, '') : district,
     selectedPostalCode: displayAddress1.replace(displayAddress4, ''),
   };
 }

@@ -1,4 +1,5 @@
 import { isRefusal } from '@/basics/outcome';
+import { marketFacts } from '@/config/market-facts';
 import type { FieldOption } from '@/records/app-config';
 import type { StoreRecord } from '@/records/store';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -51,8 +52,9 @@ export async function findStoreOfArea(form: AreaForm, area: Area): Promise<Store
   const problem = areaProblem(form, area);
   if (problem) throw new ChoiceError(problem);
   if (!form.typesPostalCode) return findStore(lookupByLevels(form.market, area));
-  if (form.market === 'tvytw') return findStore({ postalCode: await askPostOffice(area) });
-  if (form.market !== 'tvysg') return findStore({ postalCode: await checkPostalCode(area) });
+  const { postalCodeOf } = marketFacts(form.market);
+  if (postalCodeOf === 'street') return findStore({ postalCode: await askPostOffice(area) });
+  if (postalCodeOf !== 'building') return findStore({ postalCode: await checkPostalCode(area) });
   // Singapore's backend refuses a code that it does not know.
   return findStore({ postalCode: area.postalCode }).catch((error) => {
     forgetPostOfficeAddress();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -15,7 +16,7 @@ async function loadPrefill(): Promise<ExpressDataRecord | undefined> {
   const state = storeState();
   const { region: market } = state.store;
   const { city, district, addressLine1 } = state.app.postOfficePostalCode;
-  if (market === 'tvytw' && city && addressLine1) {
+  if (marketFacts(market).postalCodeOf === 'street' && city && addressLine1) {
     return { selectedState: city, selectedCity: district, selectedPostalCode: addressLine1 };
   }
   const cart = expressCart();

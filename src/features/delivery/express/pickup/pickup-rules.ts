@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { StoreRecord } from '@/records/store';
 
 /** The filters of the store list. An empty text filters nothing. */
@@ -13,7 +14,9 @@ export const noFilter: PlaceFilter = { territory: '', area: '', district: '' };
 /** The areas to choose from. Hong Kong's backend lists Macau as one of them, but shoppers see it as a territory. */
 export function areasOf(market: string, regions: Record<string, string[]>, territory: string, macau: string): string[] {
   const areas = Object.keys(regions);
-  return market === 'tvyhk' ? areas.filter((area) => (area === macau) === (territory === macau)) : areas;
+  return marketFacts(market).deliversToMacau
+    ? areas.filter((area) => (area === macau) === (territory === macau))
+    : areas;
 }
 
 const minutesOf = ({ hour, minute = 0 }: { hour?: number; minute?: number } = {}) =>

@@ -1,13 +1,13 @@
 import { DateUtils } from '@/basics/date-utils';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { CmsComponent } from '@/records/cms';
 import type { LanguageMap } from '@/records/home-layout';
 import { currentStore } from '@/store/current-store';
 import type { BannerItem, BannerTarget } from './banner-item';
 
 const YEAR = 365 * 24 * 60 * 60 * 1000;
-const marketsWithWebShop = ['tvyhk', 'tvyid', 'tvymy', 'tvyph', 'tvysg', 'tvyth', 'tvytw'];
 const fromNow = (time: number) => DateUtils.convertDateToYYYYMMDDTHHMMSSZ(Date.now() + time);
 
 /** A banner of the commerce backend in the middleware's format. It opens a page of the web shop. */
@@ -29,6 +29,6 @@ export class HeroBannerItem implements BannerItem {
 
   /** Markets without a web shop of their own show that of Hong Kong. */
   _getWebsiteUrlByRegion(market: string): string {
-    return EnvConstants.INTERNAL_SHARE_API.replace('{bu}', marketsWithWebShop.includes(market) ? market : 'tvyhk');
+    return EnvConstants.INTERNAL_SHARE_API.replace('{bu}', marketFacts(market).lacksWebShop ? 'tvyhk' : market);
   }
 }

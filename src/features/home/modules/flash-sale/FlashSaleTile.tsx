@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
-import { APP_ENVIRONMENT } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { FlashSaleProgressBar, PromotionIcon } from '@/features/product-lists';
 import { DeepLink } from '@/navigation/deep-link';
 import type { ProductWsDTO } from '@/records/product';
@@ -51,7 +51,7 @@ export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
           isShowLiveStream={false}
           isVersionFirstIconSize={zeplinSize(20)}
           isVersionSecondIconSize={zeplinSize(15)}
-          hidePromotionIcon={Boolean(discount) || /hk|ph/.test(APP_ENVIRONMENT)}
+          hidePromotionIcon={Boolean(discount) || Boolean(marketFacts().hidesFlashSaleSigns)}
         />
         {soldOut && <AppImage source={soldOut} resizeMode="cover" style={StyleSheet.absoluteFill} />}
       </View>

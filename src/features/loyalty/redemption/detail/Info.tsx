@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { MemberLabelModule } from '@/features/product-detail';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
@@ -46,7 +46,7 @@ export function Info({ product }: { product: ProductWsDTO }) {
   const price = BuConfigFlags.isShowRedemptionRefPrice() && product.ovraPrice?.formattedValue;
   const points = pointsOf(product);
   const source = sourceOf(product);
-  const isForMembers = currentStore.region() === 'tvymy' || ProductUtils.getPDPMemberPrice(product);
+  const isForMembers = marketFacts().redeemsForMembersOnly || ProductUtils.getPDPMemberPrice(product);
   return (
     <Card style={styles.card}>
       {(tag !== 'none' || days !== undefined) && (

@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
 
 export interface AttributeRow {
@@ -40,7 +41,7 @@ export const featuresOf = (product: ProductWsDTO | undefined) => product?.classi
 /** The sections under the description, in order. */
 export function attributeRows(product: ProductWsDTO | undefined, market: string | undefined): AttributeRow[] {
   const features = new Map(featuresOf(product).map(({ name, featureValues }) => [name, featureValues ?? []]));
-  const hidden = market === 'tvyhk' ? notInHongKong : hongKongOnly;
+  const hidden = marketFacts(market).hasOwnDescription ? notInHongKong : hongKongOnly;
   return order.flatMap((name): AttributeRow[] => {
     if (name === 'pharmacy') return product?.pharmacy ? [{ name, kind: 'heading' }] : [];
     if (name === 'suitable') return badges.every((badge) => features.has(badge)) ? [{ name, kind: 'heading' }] : [];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { currentStore } from '@/store/current-store';
+import { marketFacts } from '@/config/market-facts';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
@@ -27,7 +27,7 @@ interface Props {
 /** The prices for members, each with the icon of its card. Hong Kong's programme has its own icon. */
 export function MemberLabelModule({ memberLabelText, eliteLabelText, isRedemption }: Props) {
   if (!memberLabelText && !eliteLabelText) return null;
-  const memberSign = currentStore.region() === 'tvyhk' ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
+  const memberSign = marketFacts().hasPointrove ? Images.icon_pointrove() : Images.icon_memberPriceImg_square();
   return (
     <View style={[styles.row, isRedemption && styles.centred]}>
       {!!memberLabelText && (

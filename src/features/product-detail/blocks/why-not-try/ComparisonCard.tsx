@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { useSaleClock } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
@@ -45,7 +45,7 @@ function Price({ product }: { product: ProductWsDTO }) {
 }
 
 function memberSign() {
-  if (currentStore.region() !== 'tvyhk') return Images.iconMemberPrice();
+  if (!marketFacts().hasPointrove) return Images.iconMemberPrice();
   const uri = MessageCatalogue.getMessage('PDP_RECOMMENDATION_ICON');
   return uri ? { uri } : Images.icon_pointrove();
 }

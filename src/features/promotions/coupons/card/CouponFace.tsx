@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
-import { currentStore } from '@/store/current-store';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -26,9 +26,7 @@ const tags = {
 const isVoucher = ({ type }: GrabCouponVoucher) => type === CouponEnums.VoucherType.VOUCHER;
 
 const lastDayOf = (voucher: GrabCouponVoucher) =>
-  currentStore.region() === 'tvyvn'
-    ? formatDate(voucher.endDate, 'DD/MM/YYYY')
-    : GrabCouponHelper.getExpiredDate(voucher);
+  marketFacts().couponsEndOnDate ? formatDate(voucher.endDate, 'DD/MM/YYYY') : GrabCouponHelper.getExpiredDate(voucher);
 
 function CouponPicture({ voucher }: { voucher: GrabCouponVoucher }) {
   const [isBroken, setBroken] = useState(false);
