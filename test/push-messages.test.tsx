@@ -9,6 +9,7 @@ import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { AlertEvents } from '@/alerts/alert-events';
+import { prepareApp } from '@/app/prepare';
 import Setting from '@/features/account/screens/Setting';
 import { renewPushToken } from '@/features/home/start/push-messages';
 
@@ -72,4 +73,13 @@ test('a phone that refuses leaves the switch off, and its owner gets a message',
   await press(false);
   await waitFor(() => expect(told).toHaveBeenCalled());
   expect(await registered()).toMatchObject({ receive: false });
+});
+
+test('a message that arrives while the app is open is shown', async () => {
+  prepareApp();
+  const handler = jest.mocked(Notifications.setNotificationHandler).mock.lastCall?.[0];
+  expect(await handler?.handleNotification({} as never)).toMatchObject({
+    shouldShowBanner: true,
+    shouldShowList: true,
+  });
 });

@@ -6,7 +6,7 @@ import { initialDynamicLink } from '@/platform/dynamic-link';
 /** An unrelated web link on the clipboard must not be mistaken for the one that opened the app. */
 async function clearForeignLink(): Promise<void> {
   const text = await ClipboardDeepLink.getContent();
-  if (!AppConfigHelper.isAvailableDomain(text)) ClipboardDeepLink.setContent('');
+  if (text && !AppConfigHelper.isAvailableDomain(text)) ClipboardDeepLink.setContent('');
 }
 
 /** Follows the link through which the app was installed or opened, when the analytics service knows one. */

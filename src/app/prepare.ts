@@ -12,6 +12,7 @@ export function prepareApp(): void {
   if (isPrepared) return;
   isPrepared = true;
   NotificationService.createChannel('Tolvary channel');
+  NotificationService.showWhileOpen();
   CrashReporting.init();
   // Links of an earlier run that still waited for a sign-in are dropped.
   LocalStorage.saveItem('REGI', '');

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { type AlertModel, AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
@@ -53,7 +53,8 @@ describe.each(requests)('%s', (name) => {
     ['allowed before', 'granted', 'denied', [1, 0]],
     ['allowed now', 'denied', 'granted', [1, 0]],
     ['refused', 'denied', 'denied', [0, 1]],
-    ['blocked', 'blocked', 'granted', [0, 1]],
+    ['blocked', 'blocked', 'blocked', [0, 1]],
+    ['blocked, as it seems, and allowed now', 'blocked', 'granted', [1, 0]],
     ['a failing check', broken, 'granted', [0, 1]],
     ['a failing question', 'denied', broken, [0, 1]],
   ])('%s: calls back once', async (_case, state, answer, calls) => {
@@ -76,7 +77,7 @@ test('checks never show a prompt', async () => {
   expect(device.ask).not.toHaveBeenCalled();
 });
 
-test('photos: Android 13 needs no prompt; limited access is enough, but not as the answer to a prompt', async () => {
+test('photos: Android 13 needs no prompt, and limited access is enough', async () => {
   phone('android', 33);
   says('denied');
   await Permissions.requestAlbumPermission(granted, denied);
@@ -85,7 +86,20 @@ test('photos: Android 13 needs no prompt; limited access is enough, but not as t
   await Permissions.requestAlbumPermission(granted, denied);
   says('denied', 'limited');
   await Permissions.requestAlbumPermission(granted, denied);
-  expect(outcome()).toEqual([2, 1]);
+  expect(outcome()).toEqual([3, 0]);
+});
+
+test('iPhones are asked for the position at all times, and may allow less', async () => {
+  phone('ios');
+  let state: PermissionState = 'denied';
+  device.check.mockImplementation(async () => state);
+  device.ask.mockImplementation(async (name) => {
+    state = 'granted';
+    return name === 'backgroundLocation' ? 'denied' : 'granted';
+  });
+  await Permissions.requestLocationPermission(granted, denied);
+  expect(device.ask.mock.calls).toEqual([['backgroundLocation']]);
+  expect(outcome()).toEqual([1, 0]);
 });
 
 describe('the position on Android 10', () => {
@@ -148,4 +162,26 @@ test('without the tracking permission the CRM service collects less, and the soc
     ['enableCarrierCollection', false],
   ]);
   expect(vendorRecord.of('socialEvents')).toEqual([]);
+});
+
+test('the question about tracking waits until other dialogs are closed, and is repeated if one came in between', async () => {
+  jest.useFakeTimers();
+  phone('ios');
+  says('denied', 'denied');
+  const { currentState } = AppState;
+  AppState.currentState = 'inactive';
+  const listening = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
+  const answer = Permissions.requestPermissionTransparency();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(device.ask).not.toHaveBeenCalled();
+
+  AppState.currentState = 'active';
+  listening.mock.lastCall?.[1]('active');
+  await jest.advanceTimersByTimeAsync(0);
+  device.ask.mockResolvedValue('granted');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await answer).toBe('granted');
+  expect(device.ask).toHaveBeenCalledTimes(2);
+  AppState.currentState = currentState;
+  jest.useRealTimers();
 });

@@ -1,9 +1,10 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { UxcamControl } from '@/analytics/uxcam-control';
+import { delay } from '@/basics/delay';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { androidApiLevel } from '@/platform/device';
@@ -13,6 +14,9 @@ import { openSettings } from '@/platform/open-address';
 import { DevicePermissions, type PermissionName, type PermissionState } from '@/platform/permissions';
 
 type Callback = (() => void) | null;
+
+const TRACKING_TRIES = 5;
+const TRACKING_PAUSE = 1000;
 
 const isAndroid = () => Platform.OS === 'android';
 /** Android 10 has a separate permission for the position in the background. */
@@ -37,11 +41,14 @@ async function ask(name: PermissionName): Promise<PermissionState> {
   }
 }
 
-/** Asks only if the answer is not known yet. */
+const isEnough = (state: PermissionState) => state === 'granted' || state === 'limited';
+
+/**
+ * Asks whenever the permission is missing, even if it seems to be blocked: Android also says so of one that it would ask
+ * for. A phone whose owner has refused for good answers at once, without a dialog.
+ */
 async function request(name: PermissionName): Promise<boolean> {
-  const state = await DevicePermissions.check(name);
-  if (state === 'denied') return (await ask(name)) === 'granted';
-  return state === 'granted' || state === 'limited';
+  return isEnough(await DevicePermissions.check(name)) || isEnough(await ask(name));
 }
 
 const requester =
@@ -49,8 +56,18 @@ const requester =
   (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
     answer(request(name), onGranted, onDenied);
 
+/**
+ * On iPhones one dialog asks for the position at all times, without which they report no stores nearby. Their owners may
+ * allow less: then the app knows the position while it is open.
+ */
+async function askForPosition(): Promise<PermissionState> {
+  if (Platform.OS !== 'ios') return ask('location');
+  await ask('backgroundLocation');
+  return DevicePermissions.check('location');
+}
+
 async function askForLocation(withBackground: boolean): Promise<boolean> {
-  if ((await ask('location')) !== 'granted') return false;
+  if ((await askForPosition()) !== 'granted') return false;
   if (Platform.OS === 'ios') RNInsider.startTrackingGeofence();
   if (withBackground && hasBackgroundLocation()) {
     // Only the settings allow it at all times. The flag is reset when the shopper comes back.
@@ -72,16 +89,43 @@ const explainLocation = (): Promise<boolean> =>
 
 async function requestLocation(checkOnly: boolean, withBackground: boolean, explainFirst: boolean): Promise<boolean> {
   const state = await DevicePermissions.check('location');
-  if (state !== 'denied') return state === 'granted';
-  if (checkOnly || (explainFirst && isAndroid() && !(await explainLocation()))) return false;
+  if (state === 'granted') return true;
+  if (checkOnly) return false;
+  // Hardly any dialog follows when the position is blocked: then the explanation would lead nowhere.
+  if (explainFirst && isAndroid() && state !== 'blocked' && !(await explainLocation())) return false;
   return askForLocation(withBackground);
 }
 
 async function requestCalendar(): Promise<boolean> {
   const state = await DevicePermissions.check('calendar');
-  if (state === 'denied') return (await ask('calendar')) === 'granted';
-  if (state !== 'granted') Dialogs.showLocal('calendar_permission_tips');
-  return state === 'granted';
+  if (state === 'granted' || (await ask('calendar')) === 'granted') return true;
+  // Otherwise the shopper has just refused.
+  if (state !== 'denied') Dialogs.showLocal('calendar_permission_tips');
+  return false;
+}
+
+/** Resolves as soon as nothing of the system lies over the app. */
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'inactive' && AppState.currentState !== 'background') return resolve();
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });
+
+/**
+ * iPhones ignore the question while another dialog is open or closing, and leave it undecided. So it waits for that
+ * dialog, and is repeated when one came in between.
+ */
+async function askForTracking(): Promise<PermissionState> {
+  for (let tries = 1; ; tries += 1) {
+    await untilActive();
+    const state = await DevicePermissions.ask('tracking');
+    if (state !== 'denied' || tries === TRACKING_TRIES) return state;
+    await delay(TRACKING_PAUSE);
+  }
 }
 
 /** The phone's permissions. Every request ends in exactly one of its two callbacks; the caller explains a refusal. */
@@ -147,7 +191,7 @@ export const Permissions = {
   },
   isLocationReadGranted: async (): Promise<boolean> => (await read('location')) === 'granted',
 
-  requestPermissionTransparency: (): Promise<PermissionState> => DevicePermissions.ask('tracking'),
+  requestPermissionTransparency: askForTracking,
   /**
    * Asks iPhone owners whether they may be tracked across apps, and reports the answer to the trackers that depend on
    * it.

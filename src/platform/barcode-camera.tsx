@@ -8,8 +8,8 @@ export interface CodeRead {
   /** The code as text. */
   data: string;
   type: string;
-  /** Its position in the preview, in points. */
-  bounds: { origin: { x: number; y: number }; size: { width: number; height: number } };
+  /** Its position in the preview, in points. iPhones don't tell it for Code 39, Codabar and PDF417. */
+  bounds?: { origin: { x: number; y: number }; size: { width: number; height: number } };
 }
 
 export type { BarcodeType };
@@ -43,6 +43,9 @@ const barcodeTypes: BarcodeType[] = [
   'upc_e',
 ];
 
+/** iPhones name the kinds that come without bounds in their own way: "org.iso.Code39". */
+const nameOf = (type: string) => type.replace('org.iso.', '').toLowerCase();
+
 /** The back camera's preview, in which bar codes and QR codes are read. */
 export function BarcodeCamera({ types = barcodeTypes, isTorchOn, isPaused, onRead, onError }: Props) {
   const camera = useRef<CameraView>(null);
@@ -53,11 +56,11 @@ export function BarcodeCamera({ types = barcodeTypes, isTorchOn, isPaused, onRea
       ref={camera}
       testID="barcode-camera"
       facing="back"
-      autofocus="on"
+      // "autofocus" stays unset: "on" would focus once and then lock.
       mute
       enableTorch={isTorchOn}
       barcodeScannerSettings={settings}
-      onBarcodeScanned={onRead}
+      onBarcodeScanned={({ data, type, bounds }) => onRead({ data, type: nameOf(type), bounds })}
       onMountError={onError}
       style={StyleSheet.absoluteFill}
     />

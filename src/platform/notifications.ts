@@ -26,6 +26,12 @@ export const NotificationService = {
     }).catch(() => null);
   },
 
+  /** Without this a phone keeps quiet about notifications that arrive while the app is open. */
+  showWhileOpen(): void {
+    const behaviour = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: false };
+    Notifications.setNotificationHandler({ handleNotification: async () => behaviour });
+  },
+
   /** Passes on the phone's push token, or the empty text when it has none. */
   async Configure(onToken: (record: { token: string }) => void): Promise<void> {
     const token = await Notifications.getDevicePushTokenAsync().catch(() => null);

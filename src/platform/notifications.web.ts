@@ -4,6 +4,7 @@ import type { NotificationService as OnPhones } from './notifications';
 export const NotificationService: typeof OnPhones = {
   CHANNEL_ID: 'tolvary-channel',
   createChannel: async () => undefined,
+  showWhileOpen: () => undefined,
   Configure: async (onToken) => onToken({ token: '' }),
   SendLocalNotification: async () => undefined,
   onOpened: () => () => undefined,

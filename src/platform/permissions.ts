@@ -7,8 +7,9 @@ import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 
 /**
- * A permission's state: `denied` as long as the phone would still ask its owner, `blocked` when they refused for good,
- * `limited` when they allowed some of their photos, `unavailable` where the phone has no such permission.
+ * A permission's state: `denied` as long as the phone would still ask its owner, `blocked` when they seem to have refused
+ * for good, `limited` when they allowed some of their photos, `unavailable` where the phone has no such permission.
+ * Android cannot tell for sure that a permission is blocked before it is asked for again.
  */
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 

@@ -79,7 +79,7 @@ export function StillCamera({ ref, facing = 'back', isTorchOn = false, isPaused 
       ref={camera}
       testID="still-camera"
       facing={facing}
-      autofocus="on"
+      // "autofocus" stays unset: "on" would focus once and then lock.
       mute
       enableTorch={isTorchOn}
       onCameraReady={() => failed.current !== facing && onReady?.()}

@@ -1,16 +1,24 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 import { I18n } from '@/config/language/i18n';
+import { hasGoogleMaps } from '@/platform/app-info';
 import { CentrePin, MapPin, PIN, UserDot } from './MapPin';
 import { type AppMapProps, openingRegion } from './map-props';
 import { isCoordinate, type Region } from './region';
+import { SchematicMap } from './SchematicMap';
 import { useRegionMoves } from './use-region-moves';
 
 const MOVE_TIME = 500;
 
-/** A map with markers: the phone's own, and in a browser a schematic one (see the twin of this file). */
-export function AppMap({ ref, region, markers = [], selectedId, isStill = false, style, ...props }: AppMapProps) {
+/** A map with markers: the phone's own, or a schematic one where there is none, as in browsers (see this file's twin). */
+export function AppMap(props: AppMapProps) {
+  // Google's map would end an app that was built without a key for it.
+  const OwnMap = Platform.OS === 'android' && !hasGoogleMaps() ? SchematicMap : PhoneMap;
+  return <OwnMap {...props} />;
+}
+
+function PhoneMap({ ref, region, markers = [], selectedId, isStill = false, style, ...props }: AppMapProps) {
   const map = useRef<MapView>(null);
   const [initialRegion] = useState(() => openingRegion(region));
   /** A map that is not ready ignores moves: the last one is repeated when it is. */

@@ -1,4 +1,6 @@
 import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Path, Svg } from '@/platform/svg';
 import type { Camera, Size } from './camera';
 import { townPlan } from './town-plan';
 
@@ -13,26 +15,30 @@ const paint = {
   avenueKerb: '#EBD698',
 };
 
-/** The background of the browser's map. */
+/** The background of the schematic map. */
 export const MapGround = memo(function MapGround({ camera, size }: { camera: Camera; size: Size }) {
   const plan = townPlan(camera, size);
   const { width, height } = size;
   return (
-    <svg
-      aria-hidden="true"
-      viewBox={`${-width / 2} ${-height / 2} ${width} ${height}`}
-      fill="none"
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      style={{ position: 'absolute', width: '100%', height: '100%', background: paint.land }}
-    >
-      <path d={plan.parks} fill={paint.park} stroke={paint.park} strokeWidth={6} />
-      <path d={plan.ponds} fill={paint.water} stroke={paint.water} strokeWidth={12} />
-      <path d={plan.buildings} fill={paint.building} stroke={paint.building} />
-      <path d={plan.streets} stroke={paint.kerb} strokeWidth={7} />
-      <path d={plan.streets} stroke={paint.street} strokeWidth={5} />
-      <path d={plan.avenues} stroke={paint.avenueKerb} strokeWidth={11} />
-      <path d={plan.avenues} stroke={paint.avenue} strokeWidth={9} />
-    </svg>
+    <View aria-hidden style={styles.land}>
+      <Svg
+        width={width}
+        height={height}
+        viewBox={`${-width / 2} ${-height / 2} ${width} ${height}`}
+        fill="none"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      >
+        <Path d={plan.parks} fill={paint.park} stroke={paint.park} strokeWidth={6} />
+        <Path d={plan.ponds} fill={paint.water} stroke={paint.water} strokeWidth={12} />
+        <Path d={plan.buildings} fill={paint.building} stroke={paint.building} />
+        <Path d={plan.streets} stroke={paint.kerb} strokeWidth={7} />
+        <Path d={plan.streets} stroke={paint.street} strokeWidth={5} />
+        <Path d={plan.avenues} stroke={paint.avenueKerb} strokeWidth={11} />
+        <Path d={plan.avenues} stroke={paint.avenue} strokeWidth={9} />
+      </Svg>
+    </View>
   );
 });
+
+const styles = StyleSheet.create({ land: { ...StyleSheet.absoluteFill, backgroundColor: paint.land } });

@@ -4,6 +4,7 @@ import { CustomText } from '../text/CustomText';
 import { Palette } from '../tokens/design-tokens';
 
 export const PIN = { width: 44, height: 52 };
+export const USER_DOT = { width: 38, height: 38 };
 const SHAPE = 'M22 50C16 42 4 32 4 20a18 18 0 0 1 36 0c0 12-12 22-18 30z';
 
 /** A marker. Its tip is the middle of its lower edge. */

@@ -1,14 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
+import { confirm } from '@/alerts/confirm';
 import { AppleSignInHelper } from '@/features/login';
 import { MemberSession } from '@/session/member-session';
 import { useAppleWithdrawal } from './use-apple-withdrawal';
 
+jest.mock('@/alerts/confirm', () => ({ confirm: jest.fn(async () => true) }));
 jest.mock('@/features/login', () => ({ AppleSignInHelper: { getCredentialState: jest.fn() } }));
 
 function openPage(network: string) {
   jest.spyOn(MemberSession, 'getUserProfile').mockReturnValue({ socialMediaLogins: [{ type: network }] });
-  const opened = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const opened = jest.spyOn(Linking, 'openSettings').mockClear().mockResolvedValue();
   const listening = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
   const proceed = jest.fn();
   const { result } = renderHook(() => useAppleWithdrawal(proceed));
@@ -30,13 +32,16 @@ test.each(['withdrawn', undefined] as const)(
   'an Apple member continues only after the settings (%s)',
   async (state) => {
     const { submit, comeBack, opened, proceed } = openPage('APPLE');
-    submit();
+    jest.mocked(confirm).mockResolvedValueOnce(false);
+    await submit();
+    expect(opened).not.toHaveBeenCalled();
+    await submit();
     await comeBack('authorised');
     // The shopper does not return from the settings here.
     await comeBack(state);
     expect(proceed).not.toHaveBeenCalled();
 
-    submit();
+    await submit();
     await comeBack(state);
     expect(opened).toHaveBeenCalledTimes(2);
     expect(proceed).toHaveBeenCalledTimes(1);

@@ -1,19 +1,27 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState, Linking, Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
+import { confirm } from '@/alerts/confirm';
+import { I18n } from '@/config/language/i18n';
 import { AppleSignInHelper } from '@/features/login';
 import { openSettings } from '@/platform/open-address';
 import { MemberSession } from '@/session/member-session';
 
-const APPLE_ID_SETTINGS = 'App-Prefs:APPLE_ACCOUNT&path=PASSWORD_AND_SECURITY';
-
 const signsInWithApple = () =>
   Platform.OS === 'ios' && MemberSession.getUserProfile()?.socialMediaLogins?.some(({ type }) => type === 'APPLE');
+
+/** An app may open its own settings only, so the way from there to the Apple account is explained. */
+const offerSettings = () =>
+  confirm({
+    message: I18n.translate('myAccount_delete_apple'),
+    no: I18n.translate('general_cancel'),
+    yes: I18n.translate('permission_setting'),
+  });
 
 /**
  * Returns a function that runs `proceed`. A member with an Apple sign-in is first sent to the phone's settings to
  * revoke it; `proceed` runs when they come back having done so.
  */
-export function useAppleWithdrawal(proceed: () => void): () => void {
+export function useAppleWithdrawal(proceed: () => void): () => Promise<void> {
   const isAway = useRef(false);
   const onReturn = useEffectEvent(async () => {
     if (!isAway.current) return;
@@ -25,9 +33,10 @@ export function useAppleWithdrawal(proceed: () => void): () => void {
     return () => listener.remove();
   }, []);
 
-  return () => {
+  return async () => {
     if (!signsInWithApple()) return proceed();
+    if (!(await offerSettings())) return;
     isAway.current = true;
-    Linking.openURL(APPLE_ID_SETTINGS).catch(openSettings);
+    openSettings();
   };
 }

@@ -23,12 +23,14 @@ interface Props {
 /** The camera's preview with a square window in which it reads codes. */
 export function CodeReader({ flash = false, onCameraError, accepts, onCode, isHintHidden, children }: Props) {
   const [isPaused, setIsPaused] = useState(false);
+  const preview = useRef({ width: Theme.deviceWidth, height: Theme.deviceHeight });
   // The camera reports the same code again before the state has changed.
   const resumes = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resumes.current), []);
 
   const read = ({ data, bounds }: CodeRead) => {
-    if (resumes.current || (Platform.OS === 'ios' && !isInWindow(bounds)) || accepts?.(data) === false) return;
+    if (resumes.current || (Platform.OS === 'ios' && !isInWindow(bounds, preview.current)) || accepts?.(data) === false)
+      return;
     resumes.current = setTimeout(() => {
       resumes.current = undefined;
       setIsPaused(false);
@@ -38,7 +40,12 @@ export function CodeReader({ flash = false, onCameraError, accepts, onCode, isHi
   };
 
   return (
-    <View style={styles.page}>
+    <View
+      style={styles.page}
+      onLayout={({ nativeEvent }) => {
+        preview.current = nativeEvent.layout;
+      }}
+    >
       <BarcodeCamera isTorchOn={flash} isPaused={isPaused} onRead={read} onError={onCameraError} />
       <View pointerEvents="none" style={styles.mask}>
         <View style={styles.shade} />

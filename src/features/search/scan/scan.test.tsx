@@ -1,5 +1,5 @@
 import { screenProps } from '@test/screen-props';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
@@ -11,8 +11,9 @@ import { currentStore } from '@/store/current-store';
 import { rootReducer } from '@/store/root-reducer';
 import { Theme } from '@/ui/tokens/design-tokens';
 import BarCodeScanner from '../screens/BarCodeScanner';
+import { CodeReader } from './CodeReader';
 import { ScanView } from './ScanView';
-import { isInWindow } from './scan-window';
+import { SCAN_WINDOW } from './scan-window';
 
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 jest.mock('@/platform/barcode-camera', () => ({
@@ -30,17 +31,25 @@ beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
 });
 
-test('a code is accepted inside the window, not on its edge', () => {
-  const side = 200;
-  const left = (Theme.deviceWidth - side) / 2;
-  const top = (Theme.deviceHeight - 88 - side) / 2;
-  const at = (x: number, y: number, width = 50) => isInWindow({ origin: { x, y }, size: { width, height: 50 } }, side);
-  expect([at(left, top + 1), at(left + 1, top + 1), at(left + 1, top + 1, 199), at(left + 1, top)]).toEqual([
-    false,
-    true,
-    false,
-    false,
-  ]);
+test('iPhones accept a code inside the window that is drawn, and one without a position', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const onCode = jest.fn();
+  render(<CodeReader onCode={onCode} />);
+  const camera = screen.UNSAFE_getByType(BarcodeCamera);
+  // The window is in the middle of the page, however high that is.
+  const page = { width: Theme.deviceWidth, height: 1000 };
+  fireEvent(camera, 'layout', { nativeEvent: { layout: page } });
+  const left = (page.width - SCAN_WINDOW) / 2;
+  const top = (page.height - SCAN_WINDOW) / 2;
+  const readAt = (data: string, x: number, y: number, width = 50) =>
+    act(() => camera.props.onRead({ data, type: 'ean13', bounds: { origin: { x, y }, size: { width, height: 50 } } }));
+  readAt('left edge', left, top + 1);
+  readAt('top edge', left + 1, top);
+  readAt('too wide', left + 1, top + 1, SCAN_WINDOW - 1);
+  readAt('inside', left + 1, top + 1);
+  act(() => jest.advanceTimersByTime(3000));
+  act(() => camera.props.onRead({ data: 'Code 39', type: 'code39' }));
+  expect(onCode.mock.calls).toEqual([['inside'], ['Code 39']]);
 });
 
 const openScanner = (isAllowed: boolean, callback?: (code: string) => void) => {

@@ -22,7 +22,8 @@ function waveOf(volume: number): number {
 /** A first press only asks for the permission: by the time of the answer the finger has left the bar. */
 async function mayListen(): Promise<boolean> {
   const state = await Speech.checkPermission();
-  if (state === 'denied') {
+  // Also when it seems to be blocked: Android says so of some permissions that it would ask for.
+  if (state === 'denied' || state === 'blocked') {
     Permissions.setRequestingPermission(true);
     await Speech.askPermission().finally(() => Permissions.setRequestingPermission(false));
   }
