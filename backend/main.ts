@@ -5,6 +5,8 @@ import { createApp } from './app';
 import { accounts } from './state/members';
 
 const port = Number(process.env.PORT) || 8080;
+/** 0.0.0.0 also lets phones of the same network in. */
+const hostname = process.env.ADDRESS || '127.0.0.1';
 const webFolder = resolve(process.env.WEB_DIR ?? 'dist/web');
 const hasApp = existsSync(webFolder);
 
@@ -14,7 +16,7 @@ const app = createApp({
   onLetter: ({ channel, to, text, link }) => console.log(`${channel} to ${to}: ${text} ${link ?? ''}`),
 });
 
-const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => {
+const server = serve({ fetch: app.fetch, port, hostname }, () => {
   console.log(
     hasApp
       ? `The shop is open: http://127.0.0.1:${port}`

@@ -1,12 +1,80 @@
-import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { execFile } from 'node:child_process';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { Resvg } from '@resvg/resvg-js';
+import appIconKeys from '@/config/app-icon-keys.json';
 
 const root = join(__dirname, '..');
 const scratch = mkdtempSync(join(tmpdir(), 'native-projects-'));
-const read = (path: string) => readFileSync(join(scratch, path), 'utf8');
 const found = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name).sort();
+
+/** Runs a script in the folder of a build, with no other variables than these. */
+async function run(folder: string, script: string, values: string[], variables: Record<string, string> = {}) {
+  const { PATH, HOME } = process.env;
+  const env = { PATH, HOME, NODE_ENV: 'production', EXPO_OFFLINE: '1', CI: '1', ...variables };
+  const options = { cwd: folder, env: env as unknown as NodeJS.ProcessEnv };
+  return (await promisify(execFile)(process.execPath, [script, ...values], options)).stdout;
+}
+
+/** The native projects of one build. */
+class Build {
+  constructor(
+    readonly name: string,
+    readonly variables: Record<string, string>,
+  ) {}
+
+  get folder() {
+    return join(scratch, this.name);
+  }
+  read = (path: string) => readFileSync(join(this.folder, path), 'utf8');
+  manifest = () => this.read('android/app/src/main/AndroidManifest.xml');
+  /** The name of Xcode's folder, which follows the app's name. */
+  get app() {
+    return readdirSync(join(this.folder, 'ios')).find((entry) => /^Retail\w+$/.test(entry)) ?? '';
+  }
+
+  async prepare() {
+    mkdirSync(this.folder);
+    for (const path of ['app.config.js', 'metro.config.js', 'package.json', 'scripts']) {
+      cpSync(join(root, path), join(this.folder, path), { recursive: true });
+    }
+    for (const path of ['node_modules', 'src']) symlinkSync(join(root, path), join(this.folder, path));
+    const cli = join(root, 'node_modules/expo/bin/cli');
+    await run(this.folder, cli, ['prebuild', '--no-install'], { APP_ENVIRONMENT: this.name, ...this.variables });
+  }
+}
+
+const pushFile = join(scratch, 'push.json');
+const ownKeys = {
+  aes: { key: 'a', salt: 'b' },
+  payloadPassPhrase: 'c',
+  oauthClientSecret: 'd',
+  liveStreamFollowKey: 'e',
+  scanAndGoAppKey: 'f',
+};
+const forTests = new Build('hk_sit', { EXPO_PUBLIC_BACKEND_URL: 'https://shop.example.com' });
+const forShoppers = new Build('tw_prod', {
+  EXPO_PUBLIC_BACKEND_URL: 'https://shop.example.tw',
+  EXPO_PUBLIC_BUILD_SETTINGS: JSON.stringify(ownKeys),
+  APP_VERSION: '7.1.0',
+  APP_BUILD_NUMBER: '42',
+  ANDROID_APP_ID: 'tw.example.shop',
+  IOS_APP_ID: 'tw.example.phones',
+  GOOGLE_SERVICES_FILE: pushFile,
+  GOOGLE_MAPS_ANDROID_KEY: 'map-key',
+});
 
 /** The files of this name in the app's libraries, which Android's build joins with the app's own. */
 const libraryManifests = () =>
@@ -22,20 +90,95 @@ const libraryManifests = () =>
       }
     });
 
-beforeAll(() => {
-  for (const name of ['app.config.js', 'package.json', 'scripts']) {
-    cpSync(join(root, name), join(scratch, name), { recursive: true });
-  }
-  symlinkSync(join(root, 'node_modules'), join(scratch, 'node_modules'));
-  const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_PUBLIC_BACKEND_URL: 'https://shop.example.com' };
-  const expo = join(root, 'node_modules/expo/bin/cli');
-  execFileSync(process.execPath, [expo, 'prebuild', '--no-install'], { cwd: scratch, env, stdio: 'pipe' });
+beforeAll(async () => {
+  writeFileSync(pushFile, '{}');
+  await Promise.all([forTests.prepare(), forShoppers.prepare()]);
 }, 300_000);
 
 afterAll(() => rmSync(scratch, { recursive: true, force: true }));
 
+test.each([
+  [
+    'hk_sit',
+    forTests,
+    { version: '1.0.0', build: '1', android: 'com.example.retail.hk', ios: 'com.example.retail.hk' },
+  ],
+  ['tw_prod', forShoppers, { version: '7.1.0', build: '42', android: 'tw.example.shop', ios: 'tw.example.phones' }],
+])('%s has its version, build number, ids, push file and map key', (_name, build, expected) => {
+  const gradle = build.read('android/app/build.gradle');
+  const info = build.read(`ios/${build.app}/Info.plist`);
+  const value = (key: string) => new RegExp(`<key>${key}</key>\\s*<string>([^<]*)`).exec(info)?.[1];
+  expect(found(gradle, /(?:applicationId|versionCode|versionName) ["']?([\w.]+)/g)).toEqual(
+    [expected.android, expected.build, expected.version].sort(),
+  );
+  expect([value('CFBundleShortVersionString'), value('CFBundleVersion')]).toEqual([expected.version, expected.build]);
+  const project = build.read(`ios/${build.app}.xcodeproj/project.pbxproj`);
+  expect(new Set(found(project, /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/g))).toEqual(new Set([expected.ios]));
+  expect(existsSync(join(build.folder, 'android/app/google-services.json'))).toBe(build === forShoppers);
+  expect(found(build.manifest(), /geo\.API_KEY" android:value="([^"]+)"/g)).toEqual(
+    build === forShoppers ? ['map-key'] : [],
+  );
+});
+
+test('Gradle and Xcode bundle with the variables that the project was prepared with, and refuse without', async () => {
+  const { folder, variables } = forShoppers;
+  const probe = join(folder, 'probe.js');
+  writeFileSync(probe, "require('./metro.config.js'); console.log(JSON.stringify(process.env));");
+  const bundle = async (platform: string, more?: Record<string, string>) =>
+    JSON.parse(await run(folder, probe, ['export:embed', '--platform', platform], more));
+  const expected = { ...variables, APP_ENVIRONMENT: 'tw_prod', EXPO_PUBLIC_APP_ENVIRONMENT: 'tw_prod' };
+  expect(await bundle('ios')).toMatchObject(expected);
+  await expect(bundle('ios', { APP_ENVIRONMENT: 'hk_sit' })).rejects.toThrow('APP_ENVIRONMENT is another one');
+  // The configuration that the app reads when it runs.
+  const configure = join(folder, 'node_modules/expo-constants/scripts/getAppConfig.js');
+  await run(folder, configure, [join(folder, 'android'), folder]);
+  expect(JSON.parse(forShoppers.read('app.config'))).toMatchObject({ name: 'Retail TW', version: '7.1.0' });
+  rmSync(join(folder, 'android/build-variables.json'));
+  await expect(bundle('android')).rejects.toThrow('expo prebuild -p android');
+});
+
+test('phones show the shop’s mark as the app’s icon and while it starts', () => {
+  const { folder, app, read } = forShoppers;
+  const centre = (path: string) => {
+    const picture = readFileSync(join(folder, path)).toString('base64');
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><image width="9" height="9" href="data:image/png;base64,${picture}"/></svg>`;
+    return [...new Resvg(svg).render().pixels.subarray(4 * 40, 4 * 40 + 3)];
+  };
+  const pink = [207, 31, 102];
+  const apple = `ios/${app}/Images.xcassets`;
+  const resources = 'android/app/src/main/res';
+  expect(centre(`${apple}/AppIcon.appiconset/App-Icon-1024x1024@1x.png`)).toEqual(pink);
+  expect(centre(`${apple}/SplashScreenLogo.imageset/image@3x.png`)).toEqual(pink);
+  expect(centre(`${resources}/drawable-xxhdpi/splashscreen_logo.png`)).toEqual(pink);
+  const icon = read(`${resources}/mipmap-anydpi-v26/ic_launcher.xml`);
+  expect(found(icon, /<(\w+) android:drawable/g)).toEqual(['background', 'foreground', 'monochrome']);
+  expect(found(read(`${resources}/values/colors.xml`), /name="(\w+)">#35ccc0/gi)).toEqual([
+    'iconBackground',
+    'notification_icon_color',
+    'splashscreen_background',
+  ]);
+});
+
+test('phones have a picture for every icon that the app can change to', () => {
+  const { folder, app, manifest } = forShoppers;
+  const aliases = found(manifest(), /<activity-alias android:name="\.MainActivity(\w+)"/g);
+  expect(aliases).toEqual([...appIconKeys].sort());
+  expect(found(manifest(), /MainActivity(\w+)"[^>]*android:enabled="true"/g)).toEqual(['APP_ICON_DEFAULT']);
+  expect(manifest().split('android.intent.category.LAUNCHER')).toHaveLength(appIconKeys.length + 1);
+  const others = appIconKeys.slice(1);
+  for (const key of others) {
+    const picture = readFileSync(join(folder, `ios/${app}/Images.xcassets/${key}.appiconset/icon.png`));
+    // Width, height, and a kind without transparency, which the App Store refuses.
+    expect([picture.readUInt32BE(16), picture.readUInt32BE(20), picture[25]]).toEqual([1024, 1024, 2]);
+  }
+  const icons = found(manifest(), /android:icon="@mipmap\/(app_\w+)"/g);
+  expect(icons).toHaveLength(others.length);
+  const drawn = readdirSync(join(folder, 'android/app/src/main/res/mipmap-anydpi-v26'));
+  expect(icons.filter((icon) => !drawn.includes(`${icon}.xml`))).toEqual([]);
+});
+
 test('Android requests the permissions that the features use, and no others', () => {
-  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const manifest = forTests.manifest();
   const permission =
     /<uses-permission(?:-sdk-23)?\s(?![^>]*tools:node="remove")[^>]*android:name="(?:android\.permission\.)?([\w.]+)"/g;
   const removed = found(manifest, /android:name="(?:android\.permission\.)?([\w.]+)" tools:node="remove"/g);
@@ -49,6 +192,7 @@ test('Android requests the permissions that the features use, and no others', ()
     'ACCESS_WIFI_STATE',
     'CAMERA',
     'INTERNET',
+    // Sounds
     'POST_NOTIFICATIONS',
     // Reminders of sales.
     'READ_CALENDAR',
@@ -64,17 +208,21 @@ test('Android requests the permissions that the features use, and no others', ()
     'VIBRATE',
     'WRITE_CALENDAR',
     'WRITE_EXTERNAL_STORAGE',
+    // The advertising id, which Android replaces by zeros without it.
+    'com.google.android.gms.permission.AD_ID',
   ]);
   expect(found(manifest, /<data android:scheme="([\w.]+)"\/>/g)).toEqual(['https', 'tolvary']);
-  expect(manifest).toContain('<data android:scheme="https" android:host="shop.example.com"/>');
+  // Of the shop's web pages only those that are shared: the others open in a browser.
+  expect(found(manifest, /android:host="shop\.example\.com" android:pathPattern="([^"]+)"/g)).toEqual([
+    '/tvy../app/share',
+    '/tvy../appShare',
+  ]);
   expect(manifest).toContain('<package android:name="com.tencent.mm"/>');
 });
 
 test('iPhones explain each permission in every language', () => {
-  const [name = ''] = readdirSync(join(scratch, 'ios')).filter(
-    (entry) => entry.startsWith('Retail') && !entry.includes('.'),
-  );
-  const info = read(`ios/${name}/Info.plist`);
+  const { folder, app, read } = forTests;
+  const info = read(`ios/${app}/Info.plist`);
   const reasons = found(info, /<key>(NS\w+UsageDescription)<\/key>/g);
   expect(reasons).toEqual([
     'NSCalendarsFullAccessUsageDescription',
@@ -90,17 +238,15 @@ test('iPhones explain each permission in every language', () => {
     'NSSpeechRecognitionUsageDescription',
     'NSUserTrackingUsageDescription',
   ]);
-  const languages = readdirSync(join(scratch, `ios/${name}/Supporting`)).filter((entry) => entry.endsWith('.lproj'));
+  const languages = readdirSync(join(folder, `ios/${app}/Supporting`)).filter((entry) => entry.endsWith('.lproj'));
   expect(languages).toHaveLength(7);
   for (const language of languages) {
-    expect(found(read(`ios/${name}/Supporting/${language}/InfoPlist.strings`), /^(\w+) = "[^"]+";$/gm)).toEqual(
-      reasons,
-    );
+    expect(found(read(`ios/${app}/Supporting/${language}/InfoPlist.strings`), /^(\w+) = "[^"]+";$/gm)).toEqual(reasons);
   }
   expect(info).toMatch(/<key>CFBundleURLSchemes<\/key>\s*<array>\s*<string>tolvary<\/string>/);
   expect(info).toMatch(
     /<key>UIBackgroundModes<\/key>\s*<array>(?:\s*<string>\w+<\/string>)*?\s*<string>location<\/string>/,
   );
   expect(found(info, /<string>(hsbcpaymepay|line|octopus|weixin)<\/string>/g)).toHaveLength(4);
-  expect(read(`ios/${name}/${name}.entitlements`)).toContain('<string>applinks:shop.example.com</string>');
+  expect(read(`ios/${app}/${app}.entitlements`)).toContain('<string>applinks:shop.example.com</string>');
 });

@@ -1,8 +1,12 @@
 import { Platform } from 'react-native';
 import { androidApiLevel } from '@/platform/device';
-import { DynamicIcon } from '@/platform/launcher-icon';
+import { DynamicIcon, defaultAppIcon } from '@/platform/launcher-icon';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { appIconKeys, defaultAppIcon } from './app-icon-keys';
+/**
+ * The icons that the phone apps are built with: by market, occasion and year. None may ever go: after the update a phone
+ * that uses it would have no icon to open the app by.
+ */
+import appIconKeys from './app-icon-keys.json';
 
 /** The app's icon on the phone's home screen, which follows seasons and campaigns. */
 export const AppIcon = {
@@ -10,9 +14,14 @@ export const AppIcon = {
   async setAppIcon(key: string): Promise<void> {
     if (!appIconKeys.includes(key)) return AppIcon.setAppIcon(defaultAppIcon);
     try {
-      await LocalStorage.saveItem(StorageKey.DYNAMIC_ICON_PREVIOUS_APP_ICON, key);
-      DynamicIcon.setAppIcon(key);
-      if (Platform.OS === 'android') DynamicIcon.androidDisableAllIcon(appIconKeys.filter((other) => other !== key));
+      const current = await DynamicIcon.getAppIcon();
+      if (!current) return;
+      const chosen = (await AppIcon.getAppIconName()) ?? defaultAppIcon;
+      // A second exchange while the app runs would leave two icons on Android, so it waits until the app is opened anew.
+      const next = Platform.OS === 'android' && current !== chosen ? chosen : key;
+      await LocalStorage.saveItem(StorageKey.DYNAMIC_ICON_PREVIOUS_APP_ICON, next);
+      // iPhones tell the shopper of each change, even to the same icon.
+      if (next !== current) await DynamicIcon.setAppIcon(next);
     } catch {
       // The icon stays as it is.
     }

@@ -1,27 +1,19 @@
-import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
-interface InAppUpdateModule {
-  checkUpdate(): Promise<unknown>;
-  addListener(event: string): void;
-  removeListeners(count: number): void;
-}
-
-const native: InAppUpdateModule | undefined = Platform.OS === 'android' ? NativeModules.InAppUpdate : undefined;
-
-/** Android's in-app update: it downloads the new version and installs it. */
+/** Android's in-app update. */
 export const InAppUpdate = {
-  /** Starts it. False where the build has no module for it, or when the update cannot start. */
+  /**
+   * Opens the store's page over the app, which downloads and installs the new version; when that fails later, the app's
+   * own page in the store opens. False when it cannot start, as in an app that was not installed from the store.
+   */
   checkUpdate: async (): Promise<boolean> => {
-    if (!native) return false;
-    return native.checkUpdate().then(
-      () => true,
-      () => false,
-    );
-  },
-
-  /** Called when an update fails after it has started. Returns the unsubscribe function. */
-  onError(listener: () => void): () => void {
-    const subscription = native && new NativeEventEmitter(native).addListener('ErrorInAppUpdate', listener);
-    return () => subscription?.remove();
+    if (Platform.OS !== 'android') return false;
+    try {
+      const { startUpdate } = await import('expo-in-app-updates');
+      // The other kind downloads in the background and then restarts the app, whatever the shopper is doing.
+      return await startUpdate(true);
+    } catch {
+      return false;
+    }
   },
 };

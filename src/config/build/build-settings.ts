@@ -3,8 +3,8 @@ import developmentSettings from './development-settings.json';
 
 /**
  * Keys, ids and addresses that belong to one build and are in no source file: EXPO_PUBLIC_BUILD_SETTINGS holds them as
- * JSON when the app is built. A build for shoppers is refused without the first five (metro.config.js). Any other that
- * is left out is empty, and the service that needs it stays off.
+ * JSON when the app is built. A build for shoppers is refused without the first five (scripts/build-variables.js). Any
+ * other that is left out is empty, and the service that needs it stays off.
  */
 export interface BuildSettings {
   /**

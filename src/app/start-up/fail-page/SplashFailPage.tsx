@@ -15,7 +15,6 @@ import {
 } from '@/navigation/fail-page-types';
 import type { ScreenProps } from '@/navigation/routes';
 import { NetworkStatus } from '@/platform/connectivity';
-import { InAppUpdate } from '@/platform/in-app-update';
 import { openAddress } from '@/platform/open-address';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { RootState } from '@/store/root-reducer';
@@ -31,7 +30,7 @@ import { checkMaintenance } from '../maintenance';
 import { declineUpdate } from '../open-shop';
 import { failPageContent } from './fail-page-content';
 import { memberCard } from './member-card';
-import { updateApp, updateThroughStore } from './update-app';
+import { updateApp } from './update-app';
 
 /** Only members need the code that draws QR codes; it is fetched while there is a connection. */
 export const fetchMemberCard = () => import('./MemberCard');
@@ -83,7 +82,6 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
     if (updatePages.includes(pageType)) {
       this.props.getAppMsgList();
       this.props.getAppTranslation();
-      this.subscriptions.push(InAppUpdate.onError(() => updateThroughStore(this.parameters)));
     }
   }
 

@@ -8,13 +8,10 @@ export interface UpdateSource {
   isEnableInAppUpdate?: string | boolean;
 }
 
-/** Android's in-app update failed: open the app's page in the store instead. */
-export function updateThroughStore({ url }: UpdateSource): void {
-  if (url) openAddress(url);
-  else Dialogs.showApiError('AOS_IN_APP_UPDATE_FAIL');
-}
-
+/** Android's in-app update, or the app's page in the store. */
 export async function updateApp({ url, isEnableInAppUpdate }: UpdateSource): Promise<void> {
-  const hasStarted = isEnableInAppUpdate === 'true' && (await InAppUpdate.checkUpdate());
-  if (!hasStarted && url) await openAddress(url);
+  const isInApp = isEnableInAppUpdate === 'true';
+  if (isInApp && (await InAppUpdate.checkUpdate())) return;
+  if (url) await openAddress(url);
+  else if (isInApp) Dialogs.showApiError('AOS_IN_APP_UPDATE_FAIL');
 }
