@@ -15,7 +15,12 @@ test('with three tabs, pressing Home again scrolls up and Account reloads when i
   const navigation = { emit: () => ({ defaultPrevented: false }), navigate: jest.fn() };
   const routes = ['Home', 'Cart', 'Account'].map((name) => ({ key: name, name }));
   const bar = (index: number) => {
-    const props = { state: { index, routes }, descriptors: {}, navigation } as unknown as ComponentProps<typeof TabBar>;
+    const props = {
+      state: { index, routes },
+      descriptors: {},
+      navigation,
+      insets: { bottom: 0 },
+    } as unknown as ComponentProps<typeof TabBar>;
     return (
       <Provider store={store}>
         <TabBar {...props} />

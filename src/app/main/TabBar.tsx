@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Component, createRef } from 'react';
-import { AppState, type AppStateStatus, Platform, StyleSheet, View } from 'react-native';
+import { AppState, type AppStateStatus, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -30,6 +30,9 @@ interface Props extends BottomTabBarProps {
   myAccountInit: typeof MyAccountActions.myAccountInit;
 }
 type Route = Props['state']['routes'][number];
+
+/** The height above the phone's own buttons. */
+const TAB_HEIGHT = Theme.TabBarHeight - Theme.iPhoneXPaddingBottom;
 
 /** Long labels take another line for each 13 letters. */
 const extraLines = (label: string) => Math.floor(label.length / 13);
@@ -112,15 +115,15 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
   }
 
   override render() {
-    const { state, descriptors, units } = this.props;
+    const { state, descriptors, units, insets } = this.props;
     const isExpressLayout = MarketHelper.isShowHKExpressLayout();
     const labels = state.routes.map((route) => {
       const { tabBarLabel, title } = descriptors[route.key]?.options ?? {};
       return typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name);
     });
     // The last label alone decides, as the bar was drawn for it.
-    const tabBarHeight = Theme.TabBarHeight + extraLines(labels.at(-1) ?? '') * 10;
-    const height = tabBarHeight + (isExpressLayout ? 10 : 0);
+    const labelHeight = extraLines(labels.at(-1) ?? '') * 10;
+    const height = TAB_HEIGHT + labelHeight + (isExpressLayout ? 10 : 0) + insets.bottom;
     return (
       <View style={[styles.bar, isExpressLayout && styles.expressBar, { height }]} role="tablist" id="tab-bar">
         {state.routes.map((route, index) => {
@@ -139,7 +142,11 @@ class ShopTabBar extends Component<Props, { appState: AppStateStatus }> {
               onLongPress={() => this.onLongPress({ route })}
               style={styles.tab}
             >
-              <View ref={isCart ? this.view : undefined} renderToHardwareTextureAndroid style={styles.content}>
+              <View
+                ref={isCart ? this.view : undefined}
+                renderToHardwareTextureAndroid
+                style={[styles.content, { paddingBottom: insets.bottom }]}
+              >
                 {this.renderIcon(name, isFocused, units)}
                 {isCart && this.renderBadge(isFocused, units)}
                 {!(isExpressLayout && isFocused) && (
@@ -170,12 +177,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: Colors.white, borderTopWidth: 1, borderTopColor: Colors.separatorGrey },
   expressBar: { backgroundColor: Colors.expressLayoutThemeBlue },
   tab: { flex: 1 },
-  content: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingBottom: Platform.OS === 'ios' ? Theme.iPhoneXPaddingBottom : 0,
-  },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   image: { width: zeplinSize(30), height: zeplinSize(30) },
   label: { fontSize: TextStyles.tag.fontSize, color: Colors.brownishGrey, textAlign: 'center' },
   focused: { color: Colors.tab.selected, fontFamily: Typography.fontFamily.medium },

@@ -1,5 +1,5 @@
 import { isForShoppers } from '@/basics/is-for-shoppers';
-import type { Feature, LinkTarget } from '@/navigation/features';
+import { allRoutes, type Feature, type LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
 
@@ -11,6 +11,14 @@ const debugView: LinkTarget = {
   token: 'DEBUGVIEW',
   open: (route) => NavigationService.pushNamed(route) || NavigationService.pushNamed('DebugView'),
 };
+
+/** Journeys in the browser visit every screen with it, which a link for each would make slow. */
+const appScreens = {
+  names: () => Object.keys(allRoutes()),
+  open: NavigationService.pushNamed,
+  closeAll: NavigationService.popToTop,
+};
+if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens });
 
 /**
  * Screens for developers and for trials. Shoppers have none of them: web pages may open any route by its name, and the

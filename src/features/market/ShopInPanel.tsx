@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -33,7 +34,7 @@ function DropDown({ label, name = '', count, onPress }: DropDownProps & { label:
 export function ShopInPanel({ market, language }: { market: DropDownProps; language: DropDownProps }) {
   const shopIn = I18n.translate('splash_regionConfirm_shopIn');
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, { marginTop: useTopInset() + Spacing.large }]}>
       <CustomText aria-hidden variant="caption" style={styles.label}>
         {shopIn}
       </CustomText>
@@ -51,7 +52,6 @@ const fontSize = Typography.zeplin.font14;
 const styles = StyleSheet.create({
   panel: {
     alignItems: 'center',
-    marginTop: Theme.NavBarPaddingTop + Spacing.large,
     marginHorizontal: Spacing.base,
     paddingTop: Spacing.small,
     paddingHorizontal: Spacing.small,

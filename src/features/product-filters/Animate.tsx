@@ -1,6 +1,8 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SystemBack } from '@/platform/system-back';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { AboveSheetsHost } from '@/ui/overlays/AboveSheets';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { FilterButtonStyles } from './filter-styles';
@@ -67,8 +69,13 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
           />
         </Animated.View>
         <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
-          <PanelHead title={label} onClose={onCancel} />
-          {children}
+          {/* The panel covers the tab bar, so its foot must keep clear of the home bar itself. */}
+          <BottomTabBarHeightContext.Provider value={undefined}>
+            <KeyboardRoom style={styles.panel}>
+              <PanelHead title={label} onClose={onCancel} />
+              {children}
+            </KeyboardRoom>
+          </BottomTabBarHeightContext.Provider>
         </Animated.View>
       </View>
       <AboveSheetsHost />
@@ -76,4 +83,7 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  panel: { flex: 1 },
+});

@@ -1,5 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
+import { useBottomButtonRoom } from '@/ui/buttons/BottomButton';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import type { Drawing } from '@/ui/pictures/drawing';
 import { PagePicture } from '@/ui/states/PagePicture';
@@ -14,8 +15,8 @@ interface Props {
   label: string;
   /** The text is black, not white. */
   isLight?: boolean;
-  /** The space under the text, for buttons and dots. */
-  foot: number;
+  /** The space between the text and the page's `BottomButton`. */
+  foot?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -29,11 +30,12 @@ function openLink(url: string): void {
 }
 
 /** A full-page picture with a formatted text at its bottom. A text that is too long for the page scrolls. */
-export function Poster({ image, own, html, label, isLight = false, foot, style }: Props) {
+export function Poster({ image, own, html, label, isLight = false, foot = 0, style }: Props) {
+  const marginBottom = useBottomButtonRoom() + foot;
   return (
     <View style={[{ backgroundColor: isLight ? Colors.white : Colors.deepBlue }, style]}>
       <PagePicture uri={image} own={own} />
-      <ScrollView style={{ marginBottom: foot }} contentContainerStyle={styles.text}>
+      <ScrollView style={{ marginBottom }} contentContainerStyle={styles.text}>
         <HtmlFrame
           html={html}
           aria-label={label}

@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Spacing, Theme } from '../tokens/design-tokens';
+import { useBottomInset } from '../layout/use-insets';
+import { Spacing } from '../tokens/design-tokens';
 import { LARGE_HEIGHT } from './Button';
 import { DockedButton, type DockedButtonProps } from './DockedButton';
 
 /** The space to leave under the content of its page. */
-export const BOTTOM_BUTTON_ROOM = LARGE_HEIGHT + 2 * Spacing.small + Theme.iPhoneXPaddingBottom;
+export const useBottomButtonRoom = (): number => LARGE_HEIGHT + 2 * Spacing.small + useBottomInset();
 
 /** A `DockedButton` that is drawn over the foot of a page without a `Screen`, such as a full-screen image. */
 export const BottomButton = ({

@@ -20,6 +20,7 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Colors, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
+import { useTopInset } from './use-insets';
 import { usePageTitle } from './use-page-title';
 
 const { zeplinSize } = Theme;
@@ -86,9 +87,13 @@ function HomeButton({ tintColor }: { tintColor?: string }) {
   );
 }
 
-/** The top bar of a screen. */
+/** The height below the phone's status bar. */
+const HEIGHT = Theme.NavBarHeight - Theme.NavBarPaddingTop;
+
+/** The top bar of a screen, which begins behind the phone's status bar. */
 export function AppBar(props: AppBarProps) {
   const { title, customView, showBack, leftButtons, rightButtons, showRightCart, showClose, tintColor } = props;
+  const paddingTop = useTopInset();
   const [left, measureLeft] = useLargestSize();
   const [right, measureRight] = useLargestSize();
   const hasRight = !NullCheck.isNull(rightButtons) || !!showRightCart || !!showClose;
@@ -104,7 +109,12 @@ export function AppBar(props: AppBarProps) {
   return (
     // The bar itself is not a control: Android would announce it as one and hide the buttons in it.
     <View {...TestIds.testID(TestIds.viewAppBar)} accessible={false} style={props.style} onLayout={props.onLayout}>
-      <View style={[styles.bar, { backgroundColor: props.bgColor ?? Colors.white }]}>
+      <View
+        style={[
+          styles.bar,
+          { height: HEIGHT + paddingTop, paddingTop, backgroundColor: props.bgColor ?? Colors.white },
+        ]}
+      >
         <View style={[styles.side, styles.left, leftSide]}>
           <View style={styles.buttons} onLayout={measureLeft}>
             {props.isShowHKExpressLayoutBackButton ? (
@@ -166,8 +176,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: Theme.NavBarHeight,
-    paddingTop: Theme.NavBarPaddingTop,
     zIndex: 10,
   },
   side: { flexDirection: 'row', alignItems: 'center' },

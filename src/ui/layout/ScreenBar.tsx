@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { BackButton } from '../buttons/BackButton';
 import { IconButton, type IconButtonProps } from '../buttons/IconButton';
-import { Colors, Palette, Theme } from '../tokens/design-tokens';
+import { Colors, Palette } from '../tokens/design-tokens';
 import { AppBar, type AppBarProps } from './AppBar';
-import { useTopInset } from './use-insets';
 import { useIsInFront } from './use-is-in-front';
 
 const tones = {
@@ -43,11 +42,9 @@ export function ScreenBar({
   const { ground, ink, statusBar } = tones[tone];
   const isInFront = useIsInFront();
   const bgColor = others.appBar?.bgColor ?? ground;
-  // The bar includes the usual insets; the phone may need more.
-  const paddingTop = Math.max(0, useTopInset() - Theme.NavBarPaddingTop);
   const icons = actions?.map((action) => <IconButton key={action.label} {...action} tintColor={ink} />);
   return (
-    <View style={[styles.bar, { paddingTop, backgroundColor: bgColor }]}>
+    <View style={[styles.bar, { backgroundColor: bgColor }]}>
       {isInFront && <StatusBar barStyle={statusBar} animated />}
       <AppBar
         title={title}

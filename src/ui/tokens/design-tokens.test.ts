@@ -1,13 +1,24 @@
 import { Colors, Theme } from './design-tokens';
 
-/** The tokens in a window of another size; they are computed when they are first loaded. */
-function tokensIn(width: number, height: number, os: 'ios' | 'android' | 'web' = 'ios', scale = 3) {
+/**
+ * The tokens in a window of another size; they are computed when they are first loaded. `insets`: what the phone says
+ * about its system bars.
+ */
+function tokensIn(
+  width: number,
+  height: number,
+  os: 'ios' | 'android' | 'web' = 'ios',
+  scale = 3,
+  insets?: { top: number; bottom: number },
+) {
   let tokens: typeof import('./design-tokens') | undefined;
   jest.isolateModules(() => {
     const { Dimensions, PixelRatio, Platform } = require('react-native');
     jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale, fontScale: 1 });
     jest.spyOn(PixelRatio, 'get').mockReturnValue(scale);
     jest.replaceProperty(Platform, 'OS', os);
+    const safeArea = require('react-native-safe-area-context');
+    jest.replaceProperty(safeArea, 'initialWindowMetrics', insets ? { insets } : null);
     tokens = require('./design-tokens');
   });
   jest.restoreAllMocks();
@@ -39,8 +50,15 @@ test.each([
   ['ios', 375, 667, { isIphoneX: false, NavBarPaddingTop: 20, iPhoneXPaddingBottom: 0 }],
   ['ios', 1024, 1366, { isIphoneX: true, NavBarPaddingTop: 39, iPhoneXPaddingBottom: 34 }],
   ['android', 375, 812, { isIphoneX: false, NavBarPaddingTop: 0, iPhoneXPaddingBottom: 0, NavBarHeight: 51 }],
-] as const)('insets on %s, %i x %i', (os, width, height, expected) => {
+] as const)('usual insets on %s, %i x %i', (os, width, height, expected) => {
   expect(tokensIn(width, height, os).Theme).toMatchObject(expected);
+});
+
+test.each([
+  ['ios', { top: 59, bottom: 34 }, { NavBarPaddingTop: 59, NavBarHeight: 109, TabBarHeight: 84 }],
+  ['android', { top: 40, bottom: 48 }, { NavBarPaddingTop: 40, NavBarHeight: 91, TabBarHeight: 98 }],
+] as const)('insets of an %s phone that says what its bars cover', (os, insets, expected) => {
+  expect(tokensIn(375, 812, os, 3, insets).Theme).toMatchObject(expected);
 });
 
 function luminance(hex: string): number {

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { startWindow } from './screen-dimensions';
 
 const { width, height } = startWindow;
@@ -28,7 +29,6 @@ const notched = [
 ];
 const size = `${width}x${height}`;
 const isIphoneX = isIos && notched.includes(size);
-const iPhoneXPaddingBottom = isIphoneX ? safeArea.bottom : 0;
 
 // Computed once: at 375 points every length stays exactly as it is.
 const scale = width / 375;
@@ -42,7 +42,15 @@ function zeplinSize(length: unknown): unknown {
   return isNumber ? Number(length) * scale : length;
 }
 
-const topInset = isTablet || isIphoneX ? safeArea.top : 20;
+const usualTop = isTablet || isIphoneX ? safeArea.top : 20;
+/**
+ * What the phone's system bars covered when the app started, by the usual sizes where the phone does not say. It can
+ * change while the app runs, so a view at an edge of the window uses `useTopInset` and `useBottomInset` instead.
+ */
+const { top: topInset, bottom: bottomInset } = initialWindowMetrics?.insets ?? {
+  top: isIos ? usualTop : 0,
+  bottom: isIphoneX ? safeArea.bottom : 0,
+};
 
 export const Theme = {
   deviceWidth: width,
@@ -52,8 +60,8 @@ export const Theme = {
   isSmallestDeviceSize: width === 320 && height === 568,
   isIphoneX,
   isIphone14: isIos && (size === '393x852' || size === '430x932'),
-  iPhoneXPaddingBottom,
-  NavBarPaddingTop: isIos ? topInset : 0,
-  NavBarHeight: isIos ? topInset + (isTablet ? 120 : 50) : zeplinSize(51),
-  TabBarHeight: zeplinSize(50) + iPhoneXPaddingBottom,
+  iPhoneXPaddingBottom: bottomInset,
+  NavBarPaddingTop: topInset,
+  NavBarHeight: topInset + (isIos ? (isTablet ? 120 : 50) : zeplinSize(51)),
+  TabBarHeight: bottomInset + zeplinSize(50),
 };

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -19,6 +19,7 @@ import { openAddress } from '@/platform/open-address';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { RootState } from '@/store/root-reducer';
 import { DockedButton } from '@/ui/buttons/DockedButton';
+import { TopRoom } from '@/ui/layout/SystemBarRoom';
 import { AppImage } from '@/ui/media/AppImage';
 import { AppLoadingB } from '@/ui/states/AnimatedLoading';
 import { lazyComponent } from '@/ui/states/lazy-component';
@@ -122,6 +123,8 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
     const card = memberCard();
     return (
       <View style={styles.page}>
+        <StatusBar barStyle="dark-content" />
+        <TopRoom />
         <ScrollView contentContainerStyle={styles.content}>
           <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
           <CustomText role="heading" style={styles.title}>
@@ -141,7 +144,7 @@ export const SplashFailPage = connector(FailPage);
 const { zeplinSize } = Theme;
 const line = { marginHorizontal: zeplinSize(32), textAlign: 'center' } as const;
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: Theme.NavBarPaddingTop, backgroundColor: Colors.background.white },
+  page: { flex: 1, backgroundColor: Colors.background.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: Spacing.base },
   picture: { width: zeplinSize(220), height: zeplinSize(176), marginBottom: Spacing.small },
   smallPicture: { width: zeplinSize(120), height: zeplinSize(96) },

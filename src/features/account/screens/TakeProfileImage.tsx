@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { GalleryHelper, type ImageRecord } from '@/flows/gallery-helper';
@@ -11,6 +10,7 @@ import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -35,7 +35,8 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
   const [isTorchOn, setTorchOn] = useState(false);
   const [isBackCamera, setBackCamera] = useState(true);
   const [isPaused, setPaused] = useState(false);
-  const insets = useSafeAreaInsets();
+  const paddingTop = useTopInset();
+  const paddingBottom = useBottomInset() + Spacing.base;
 
   useEffect(() => {
     Permissions.requestCameraPermission(
@@ -79,7 +80,7 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
           onError={() => setAccess('none')}
         />
       )}
-      <View style={[styles.bar, { paddingTop: insets.top }]}>
+      <View style={[styles.bar, { paddingTop }]}>
         <BackButton color={Palette.textOnDark} onPress={() => leave()} />
         <Control
           icon={isTorchOn ? Images.icon_flash() : Images.icon_flash_off()}
@@ -92,7 +93,7 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
           {I18n.translate('myAccount_camera_unavailable')}
         </CustomText>
       )}
-      <View style={[styles.bar, styles.foot, { paddingBottom: insets.bottom + Spacing.base }]}>
+      <View style={[styles.bar, styles.foot, { paddingBottom }]}>
         <Control icon={Images.icon_gallery()} name="search_camera_button_album" onPress={openGallery} />
         <CustomTouchableOpacity
           disabled={!hasCamera}

@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, type NativeScrollEvent } from 'react-native';
-import { Theme } from '@/ui/tokens/design-tokens';
+import { useTopInset } from '@/ui/layout/use-insets';
 
 /** How far the list must scroll in one direction before the bar reacts. */
 const SLACK = 10;
 
 /** The top bar hides while the shopper scrolls down, and returns when they scroll up. */
 export function useSlidingBar() {
+  const topInset = useTopInset();
   const [isAway, setIsAway] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   const [marginTop] = useState(() => new Animated.Value(0));
@@ -48,7 +49,7 @@ export function useSlidingBar() {
     onScroll,
     /** The part behind the status bar stays. A covered screen reports no height. */
     measure(height: number): void {
-      if (height > 0) track.height = height - Theme.NavBarPaddingTop;
+      if (height > 0) track.height = height - topInset;
     },
     reset,
   };

@@ -19,6 +19,7 @@ import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { RootState } from '@/store/root-reducer';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { BottomRoom, TopRoom } from '@/ui/layout/SystemBarRoom';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -143,7 +144,9 @@ class Category extends Component<Props, State> {
       <View style={[styles.page, { backgroundColor: ground }]}>
         <OnFocus run={this.onFocus} />
         {!isExpress && <LightStatusBar />}
-        <View style={{ height: Theme.NavBarPaddingTop || (isExpress ? 10 : 0) }} />
+        <View style={isExpress && styles.expressTop}>
+          <TopRoom />
+        </View>
         {isExpress && (
           <View style={styles.express}>
             <BackButton style={styles.back} />
@@ -180,6 +183,9 @@ class Category extends Component<Props, State> {
           renderScene={this.renderScene}
           pagerStyle={styles.scenes}
         />
+        <View style={styles.foot}>
+          <BottomRoom />
+        </View>
       </View>
     );
   }
@@ -201,6 +207,8 @@ export default connect(
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  foot: { backgroundColor: Colors.white },
+  expressTop: { minHeight: 10 },
   express: { height: zeplinSize(48), alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 0, height: zeplinSize(48) },
   logo: { width: zeplinSize(95), height: zeplinSize(39) },

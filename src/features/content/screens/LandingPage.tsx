@@ -17,6 +17,7 @@ import { McouponActions } from '@/store/mcoupon/actions';
 import type { RootState } from '@/store/root-reducer';
 import type { IconButtonProps } from '@/ui/buttons/IconButton';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
+import { BottomRoom } from '@/ui/layout/SystemBarRoom';
 import { Images } from '@/ui/pictures/images';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TestIds } from '@/ui/test-ids';
@@ -175,6 +176,7 @@ class LandingPage extends Component<LandingPageProps, State> {
               onPressShopAll: onPressShopAllLinkHandle,
             }}
           />
+          <BottomRoom />
         </View>
       </ScrollView>
     );
@@ -215,7 +217,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
   gap: { height: Theme.zeplinSize(6) },
-  blocks: { flexGrow: 1, paddingBottom: Theme.iPhoneXPaddingBottom },
+  blocks: { flexGrow: 1 },
 });
 
 /** A link on the page may open this same screen with another code: that counts as another page. */

@@ -5,6 +5,7 @@ import { EnvConstants } from '@/config/build/build-config';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PageDots } from '@/ui/layout/PageDots';
+import { TopRoom } from '@/ui/layout/SystemBarRoom';
 import { AppImage } from '@/ui/media/AppImage';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -41,7 +42,8 @@ export default class CarouselTestPage extends Component<object, State> {
 
   override render() {
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page}>
+        <TopRoom />
         <BackButton />
         {looks.map((look, carousel) => {
           const index = this.state.indices[carousel];
@@ -69,7 +71,6 @@ export default class CarouselTestPage extends Component<object, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  content: { paddingTop: Theme.NavBarPaddingTop },
   block: { marginBottom: 20, overflow: 'hidden' },
   carousel: { width: '100%', height: height + 30 },
   slide: { width, height, marginLeft: margin, borderRadius: zeplinSize(10) },

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
@@ -21,9 +22,11 @@ const phases = [
 export default function GoGreenCampaign() {
   const [phase, setPhase] = useState(1);
   const { titleKey, subtitleKey } = phases[phase - 1] ?? phases[0];
+  const isInFront = useIsInFront();
   const insets = { paddingTop: useTopInset(), paddingBottom: useBottomInset() };
   return (
     <View style={[styles.page, insets]}>
+      {isInFront && <StatusBar barStyle="dark-content" />}
       <ScrollView contentContainerStyle={styles.content}>
         <AppImage source={DiscoverImages.goGreen} resizeMode="contain" style={styles.picture} />
         <View aria-live="polite" style={styles.words}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -10,6 +10,7 @@ import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { useTopInset } from '@/ui/layout/use-insets';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppWebView } from '@/ui/media/AppWebView';
 import { Loading } from '@/ui/states/Loading';
 import type { Load } from '@/ui/states/page-load';
@@ -39,6 +40,7 @@ export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebVi
   const [isLoading, setIsLoading] = useState(false);
   const [status, setStatus] = useState<Load['status']>('loading');
   const paddingTop = useTopInset();
+  const isInFront = useIsInFront();
   const title = I18n.translate('gg_campaign_name');
 
   useEffect(() => {
@@ -51,6 +53,7 @@ export default function GoGreenWebView({ navigation }: ScreenProps<'GoGreenWebVi
   }
   return (
     <View style={[styles.page, { paddingTop }]}>
+      {isInFront && <StatusBar barStyle="dark-content" />}
       {status !== 'failed' && (
         <AppWebView
           // After a sign-in the page loads again, for the member.

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { StorePickUpPage } from '@/features/delivery';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { Screen } from '@/ui/layout/Screen';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
+import { ScreenBar } from '@/ui/layout/ScreenBar';
+import { Palette } from '@/ui/tokens/design-tokens';
 
 /** The choice of the pharmacy at which prescribed medicine is collected. */
 export default function Vaz2UzPickupStore() {
@@ -14,8 +17,12 @@ export default function Vaz2UzPickupStore() {
   }, []);
 
   return (
-    <Screen title={I18n.translate('vaz2uz_pickup_store_title')} scrolls={false}>
+    // Without a `Screen`: the list has a foot of its own.
+    <KeyboardRoom style={styles.page}>
+      <ScreenBar title={I18n.translate('vaz2uz_pickup_store_title')} />
       <StorePickUpPage isPharmacyOnly />
-    </Screen>
+    </KeyboardRoom>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Palette.surface } });

@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useTopInset } from '@/ui/layout/use-insets';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -106,11 +108,14 @@ export function Header(props: HeaderProps) {
   // Only here to re-render: texts and switches depend on them.
   useAppSelector((state) => state.store.language);
   useAppSelector((state) => state.app.buConfigList);
+  const paddingTop = useTopInset() + zeplinSize(6);
+  const isInFront = useIsInFront();
   const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();
   const hasExpressButton = isEnableEpxressMode && !isExpress;
 
   return (
-    <View style={[styles.header, { backgroundColor: bgColor }]}>
+    <View style={[styles.header, { paddingTop, backgroundColor: bgColor }]}>
+      {isInFront && <StatusBar barStyle="dark-content" animated />}
       <View style={styles.top}>
         {isExpress ? (
           <>
@@ -156,7 +161,7 @@ export function Header(props: HeaderProps) {
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  header: { paddingTop: Theme.NavBarPaddingTop + zeplinSize(6), paddingBottom: zeplinSize(8) },
+  header: { paddingBottom: zeplinSize(8) },
   row: { flexDirection: 'row', alignItems: 'center' },
   shrink: { flexShrink: 1 },
   top: {

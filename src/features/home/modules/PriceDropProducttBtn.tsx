@@ -77,7 +77,7 @@ export default function PriceDropProducttBtn({
   const url = product.images?.[0]?.url;
   return (
     <Draggable
-      start={(width, height) => ({ left: width - 120, top: height - (Theme.TabBarHeight + aboveTabBar) })}
+      start={(width, tabBar) => ({ left: width - 120, top: tabBar - aboveTabBar })}
       snapLines={(width) => ({ left: 35, right: width - 65 })}
     >
       {(press) => (

@@ -45,7 +45,7 @@ export default function ShopMyListBtn() {
   };
   return (
     <Draggable
-      start={(width, height) => ({ left: width - 122, top: height - (Theme.TabBarHeight + 180) })}
+      start={(width, tabBar) => ({ left: width - 122, top: tabBar - 180 })}
       snapLines={(width) => ({ left: 50, right: width - 40 })}
     >
       {(press, place) => (

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
+import { useTopInset } from '@/ui/layout/use-insets';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 
@@ -13,13 +14,14 @@ interface Props {
 
 /** Short texts below the member card's button, which disappear by themselves. */
 function Bubble({ text, isPrivate, onEnd }: Props & { text: string; isPrivate?: boolean }) {
+  const top = useTopInset() + zeplinSize(46);
   // biome-ignore lint/correctness/useExhaustiveDependencies: its time runs once
   useEffect(() => {
     const timer = setTimeout(onEnd, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View role="status" style={styles.bubble}>
+    <View role="status" style={[styles.bubble, { top }]}>
       <View style={styles.tip} />
       <CustomText shouldUxcamBlur={isPrivate} style={styles.text}>
         {text}
@@ -43,7 +45,6 @@ const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    top: Theme.NavBarPaddingTop + zeplinSize(46),
     right: Spacing.base,
     maxWidth: zeplinSize(280),
     paddingVertical: zeplinSize(8),

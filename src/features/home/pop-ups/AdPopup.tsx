@@ -7,7 +7,7 @@ import type { Advertisement } from '@/records/advertisement';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { Backdrop, CloseButton } from './Backdrop';
+import { Backdrop, CornerCloseButton } from './Backdrop';
 
 /** A full-screen advertisement. Its picture is a link. */
 export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose: () => void }) {
@@ -23,7 +23,7 @@ export function AdPopup({ data = {}, onClose }: { data?: Advertisement; onClose:
       <CustomTouchableOpacity role="link" aria-label={label} activeOpacity={1} onPress={open} style={styles.area}>
         <AppImage source={{ uri: image }} resizeMode="contain" style={styles.picture} />
       </CustomTouchableOpacity>
-      <CloseButton onPress={onClose} style={styles.close} />
+      <CornerCloseButton onPress={onClose} />
     </Backdrop>
   );
 }
@@ -32,5 +32,4 @@ const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   area: { width: '100%', height: '100%', padding: zeplinSize(24) },
   picture: { flex: 1 },
-  close: { position: 'absolute', top: Theme.NavBarPaddingTop + zeplinSize(20), right: zeplinSize(20) },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
@@ -39,6 +40,11 @@ export const CloseButton = ({ onPress, picture = Images.icon_close(), style }: C
   </CustomTouchableOpacity>
 );
 
+/** The close button of a pop-up that fills the screen. */
+export const CornerCloseButton = ({ onPress }: { onPress: () => void }) => (
+  <CloseButton onPress={onPress} style={[styles.corner, { top: useTopInset() + zeplinSize(20) }]} />
+);
+
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(12, 51, 58, 0.7)' },
@@ -50,5 +56,6 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(18),
     backgroundColor: Colors.white,
   },
+  corner: { position: 'absolute', right: zeplinSize(20) },
   cross: { width: zeplinSize(16), height: zeplinSize(16) },
 });

@@ -4,8 +4,7 @@ import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppImage } from '@/ui/media/AppImage';
-import { Theme } from '@/ui/tokens/design-tokens';
-import { Backdrop, CloseButton } from '../pop-ups/Backdrop';
+import { Backdrop, CornerCloseButton } from '../pop-ups/Backdrop';
 
 /** One picture that explains the home. */
 export default class HomeTutorialPage extends Component<ScreenProps<'HomeTutorialPage'>> {
@@ -17,13 +16,8 @@ export default class HomeTutorialPage extends Component<ScreenProps<'HomeTutoria
           resizeMode="contain"
           style={StyleSheet.absoluteFill}
         />
-        <CloseButton onPress={() => this.props.navigation.goBack()} style={styles.close} />
+        <CornerCloseButton onPress={() => this.props.navigation.goBack()} />
       </Backdrop>
     );
   }
 }
-
-const { zeplinSize } = Theme;
-const styles = StyleSheet.create({
-  close: { position: 'absolute', top: Theme.NavBarPaddingTop + zeplinSize(20), right: zeplinSize(20) },
-});

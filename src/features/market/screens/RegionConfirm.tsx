@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
@@ -174,7 +174,7 @@ class RegionConfirm extends Component<Props, State> {
     const name = baseSites.find(({ uid }) => uid === region)?.name;
     return (
       <View style={styles.page}>
-        {Platform.OS === 'ios' && <StatusBar barStyle="dark-content" />}
+        <StatusBar barStyle="dark-content" />
         <PagePicture uri={greeting?.bu_menu_image} own={Images.region_confirm_bg()} />
         <ShopInPanel
           market={{ name, count: baseSites.length, onPress: this.showMarkets }}

@@ -9,7 +9,6 @@ import type { Size } from '@/ui/gestures/zoom';
 import { PageDots } from '@/ui/layout/PageDots';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Screen } from '@/ui/layout/Screen';
-import { useBottomInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -28,7 +27,6 @@ export default function ImageEnlargePage({ route, navigation }: ScreenProps<'Ima
   const [size, setSize] = useState<Size>();
   const pager = useRef<PagerHandle>(null);
   const isInFront = useIsInFront();
-  const paddingBottom = useBottomInset();
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     layout.width > 0 && setSize({ width: layout.width, height: layout.height });
@@ -84,7 +82,8 @@ export default function ImageEnlargePage({ route, navigation }: ScreenProps<'Ima
       back="none"
       appBar={{ bgColor: GROUND, leftButtons: close }}
       scrolls={false}
-      contentStyle={[styles.page, { paddingBottom }]}
+      groundColor={GROUND}
+      contentStyle={styles.page}
     >
       <View style={styles.stage} onLayout={measure}>
         {size && (

@@ -5,8 +5,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { lazyComponent } from '@/ui/states/lazy-component';
-import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductListOrigin, TileProduct } from '../types';
 import type { Panel } from './FilterAndSort';
 import { useFlight } from './FlyingProduct';
@@ -150,7 +150,8 @@ export function ProductList(props: ProductListProps) {
     />
   );
   const { bottomPadding = 0, handleIPhoneXPaddingBottom } = props;
-  const paddingBottom = bottomPadding + (handleIPhoneXPaddingBottom ? Theme.iPhoneXPaddingBottom : 0);
+  const inset = useBottomInset();
+  const paddingBottom = bottomPadding + (handleIPhoneXPaddingBottom ? inset : 0);
   const isPlain = props.scrollEnabled === false;
   const footer = (
     <View style={{ paddingBottom }}>

@@ -64,6 +64,7 @@ class GeneralProductListPage extends Component<Props, State> {
     const common = {
       query: queryString,
       showFilterBar: true,
+      handleIPhoneXPaddingBottom: true,
       isEnableLoading: false,
       // The bag's tab is not on this page.
       addToCartAnimation: false,
@@ -81,7 +82,6 @@ class GeneralProductListPage extends Component<Props, State> {
           selectedKeywords={nununiSelectedTag?.split(' ')}
           sortData={NununiHelper.nununiProductListSortingList()}
           isShowFilter={false}
-          handleIPhoneXPaddingBottom
         />
       );
     }

@@ -4,7 +4,6 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { Theme } from '@/ui/tokens/design-tokens';
 import { useWhenInView } from '../use-when-in-view';
 import { UnusedMCoupon, UsedMCoupon } from './MCouponLists';
 import { SignInForCoupons } from './SignInForCoupons';
@@ -27,4 +26,4 @@ export function MCoupon() {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: Theme.iPhoneXPaddingBottom } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -9,7 +9,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { SkeletonBanner } from '@/ui/states/Skeleton';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { Loaded } from '../Loaded';
 import { PromotionPicture } from './PromotionPicture';
 import { fetchPromotions, type PromotionKind, promotionKinds } from './promotion-pages';
@@ -50,7 +50,6 @@ const styles = StyleSheet.create({
   list: {
     flexGrow: 1,
     padding: Spacing.base,
-    paddingBottom: Spacing.base + Theme.iPhoneXPaddingBottom,
     gap: Spacing.base,
   },
   card: { overflow: 'hidden', borderRadius: Spacing.rounded.small, backgroundColor: Palette.surface },

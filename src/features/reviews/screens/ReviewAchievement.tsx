@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -32,6 +33,7 @@ export default function ReviewAchievement({ route, navigation }: ScreenProps<'Re
 
   return (
     <View testID={TestIds.popupAd} style={styles.page}>
+      <StatusBar barStyle="dark-content" />
       <View style={styles.card}>
         <AppImage source={Images.orderReview_icon3()} resizeMode="contain" style={styles.stars} />
         <AppImage source={Images.orderReview_icon4()} resizeMode="contain" style={styles.trophy} />
@@ -54,7 +56,7 @@ export default function ReviewAchievement({ route, navigation }: ScreenProps<'Re
         label={I18n.translate('ui_button_close')}
         testId={TestIds.closeAdsBtn}
         onPress={close}
-        style={styles.close}
+        style={[styles.close, { top: Math.max(60, useTopInset()) }]}
       />
     </View>
   );
@@ -77,5 +79,5 @@ const styles = StyleSheet.create({
   greeting: { marginTop: Spacing.large },
   centred: { textAlign: 'center' },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  close: { position: 'absolute', top: 60, left: 6 },
+  close: { position: 'absolute', left: 6 },
 });

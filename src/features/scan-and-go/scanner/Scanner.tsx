@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { BarcodeCamera, type BarcodeType } from '@/platform/barcode-camera';
 import { Button } from '@/ui/buttons/Button';
+import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { useTopInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -28,7 +29,7 @@ interface Props {
 export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan, ...props }: Props) {
   const isReading = useIsInFront() && camera === 'allowed';
   return (
-    <View style={[styles.area, { paddingTop: useTopInset() }]}>
+    <KeyboardRoom style={[styles.area, { paddingTop: useTopInset() }]}>
       {isReading && (
         <>
           <BarcodeCamera
@@ -54,7 +55,7 @@ export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan,
           style={[styles.receipts, camera !== 'missing' && styles.overPicture]}
         />
       )}
-    </View>
+    </KeyboardRoom>
   );
 }
 

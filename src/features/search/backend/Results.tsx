@@ -59,7 +59,6 @@ export function Results({ text, source, couponHeader, onSearch }: Props) {
       isEnableLoading={false}
       addToCartAnimation={false}
       isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
-      handleIPhoneXPaddingBottom
       couponHeader={couponHeader}
       customFirstView={source !== 'codes' && <RelatedKeywords text={text} onSearch={onSearch} />}
       onApiCallIsSuccess={onLoaded}

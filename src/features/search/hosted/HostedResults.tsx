@@ -66,7 +66,6 @@ export function HostedResults({ index, searchText: text, searchQuery, couponHead
           customOnEndReached={loadMore}
           couponHeader={couponHeader}
           customFooter={footer(found.hits.length > 0)}
-          handleIPhoneXPaddingBottom
         />
       )}
       {panel === 'sort' && (

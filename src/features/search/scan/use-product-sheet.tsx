@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Product } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { dispatch } from '@/store/current-store';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { SheetGrip } from '@/ui/overlays/SheetGrip';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
@@ -11,8 +12,6 @@ const styles = StyleSheet.create({
   header: { paddingBottom: Spacing.smaller },
   sheet: { height: '80%', paddingHorizontal: Spacing.base, backgroundColor: Colors.white },
 });
-
-const snapPoints = [Theme.zeplinSize(215 + (Platform.OS === 'ios' ? Theme.iPhoneXPaddingBottom : 15))];
 
 const sheetHeader = (
   <View style={styles.header}>
@@ -28,6 +27,7 @@ function close(): void {
 export function useProductSheet(product: ProductWsDTO | undefined, onClosed: () => void): void {
   const latest = useRef(onClosed);
   latest.current = onClosed;
+  const height = Theme.zeplinSize(215) + Math.max(15, useBottomInset());
 
   useEffect(() => {
     if (!product) return;
@@ -53,7 +53,9 @@ export function useProductSheet(product: ProductWsDTO | undefined, onClosed: () 
     const onChange = (index: number) => {
       if (index < 0) latest.current();
     };
-    dispatch(BottomSheetActions.setBottomSheet({ showSheet: true, sheetHeader, sheetContent, snapPoints, onChange }));
+    dispatch(
+      BottomSheetActions.setBottomSheet({ showSheet: true, sheetHeader, sheetContent, snapPoints: [height], onChange }),
+    );
     return close;
-  }, [product]);
+  }, [product, height]);
 }

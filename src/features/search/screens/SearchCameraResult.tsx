@@ -28,7 +28,6 @@ export default function SearchCameraResult({ route }: ScreenProps<'SearchCameraR
         isEnableLoading={false}
         addToCartAnimation={false}
         isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
-        handleIPhoneXPaddingBottom
       />
     </Screen>
   );

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { CameraPage } from '@/flows/CameraPage';
@@ -9,6 +8,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { warnIfLost } from '../chat/warn-if-lost';
@@ -21,7 +21,7 @@ const GLANCE = 1000;
 export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChatCameraPage'>) {
   const camera = useRef<StillCameraHandle>(null);
   const [photoPath, setPhotoPath] = useState<string>();
-  const insets = useSafeAreaInsets();
+  const paddingBottom = useBottomInset() + Spacing.larger;
 
   function closeAfter(delivery: Promise<boolean>): void {
     void warnIfLost(delivery);
@@ -48,7 +48,7 @@ export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChat
       {({ flash, onCameraError }) => (
         <View style={styles.page}>
           <StillCamera ref={camera} isTorchOn={flash} isPaused={isTaken} onError={onCameraError} />
-          <View style={[styles.foot, { paddingBottom: insets.bottom + Spacing.larger }]}>
+          <View style={[styles.foot, { paddingBottom }]}>
             <IconButton
               icon={Images.icon_gallery()}
               label={I18n.translate('search_camera_button_album')}

@@ -4,7 +4,7 @@ import { backendUrl } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
-import { BOTTOM_BUTTON_ROOM, BottomButton } from '@/ui/buttons/BottomButton';
+import { BottomButton } from '@/ui/buttons/BottomButton';
 import { Images } from '@/ui/pictures/images';
 import { agreeTo, setTermsShowing } from '../agreement';
 import { brightButton, Poster } from '../Poster';
@@ -52,7 +52,6 @@ export default class TermsAgreement extends Component<Props> {
           own={Images.terms_agreement()}
           html={value || builtInTerms()}
           label={I18n.translate('welcome_label_terms')}
-          foot={BOTTOM_BUTTON_ROOM}
           style={styles.page}
         />
         <BottomButton

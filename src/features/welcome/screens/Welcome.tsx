@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { Component, type ComponentProps, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { WelcomePage } from '@/records/app-config';
 import type { RootState } from '@/store/root-reducer';
-import { BOTTOM_BUTTON_ROOM, BottomButton } from '@/ui/buttons/BottomButton';
+import { BottomButton, useBottomButtonRoom } from '@/ui/buttons/BottomButton';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -28,6 +28,12 @@ const signUpPage = 2;
 
 const goToMain = (signIn: boolean) =>
   NavigationService.reset({ index: 0, routes: [{ name: 'Main', params: { signIn } }] });
+
+/** The dots of the pages are above the button. */
+function Pages(props: ComponentProps<typeof Pager>) {
+  const bottom = useBottomButtonRoom();
+  return <Pager {...props} dotsStyle={[styles.dots, { bottom }]} />;
+}
 
 /** The end of a first launch: the terms, two permissions, and the offer to become a member. */
 class Welcome extends Component<Props, { page: number; height: number }> {
@@ -112,11 +118,10 @@ class Welcome extends Component<Props, { page: number; height: number }> {
     const pictures = [Images.welcome_notification(), Images.welcome_location(), promotion];
     return (
       <View style={styles.page} onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}>
-        <Pager
+        <Pages
           ref={this.pager}
           onPageChange={this.onPageChange}
           dotColor={page === signUpPage ? Colors.black : Colors.white}
-          dotsStyle={styles.dots}
           style={styles.page}
         >
           {pictures.slice(0, this.pages.length).map((own, index) => (
@@ -128,11 +133,11 @@ class Welcome extends Component<Props, { page: number; height: number }> {
               html={this.pages[index]?.content ?? ''}
               label={I18n.translate('welcome_label_title')}
               isLight={index === signUpPage}
-              foot={BOTTOM_BUTTON_ROOM + Spacing.largest}
+              foot={Spacing.largest}
               style={{ height }}
             />
           ))}
-        </Pager>
+        </Pages>
         {this.renderButtons()}
       </View>
     );
@@ -143,5 +148,5 @@ export default connector(Welcome);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  dots: { position: 'absolute', left: 0, right: 0, bottom: BOTTOM_BUTTON_ROOM },
+  dots: { position: 'absolute', left: 0, right: 0 },
 });

@@ -3,6 +3,7 @@ import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTabBarHeight } from '@/ui/layout/use-insets';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { restingPlace, type SnapLines } from './resting-place';
 
@@ -12,8 +13,8 @@ export interface Place {
 }
 
 interface Props {
-  /** The window's size is passed, for positions relative to its right or lower edge. */
-  start: (width: number, height: number) => Place;
+  /** Gets the window's width and the place of the tab bar, for positions relative to them. */
+  start: (width: number, tabBar: number) => Place;
   snapLines: (width: number) => SnapLines;
   /** A drag is not a press: presses are handled by `press`. */
   children: (press: (act: () => void) => () => void, place: Place) => ReactNode;
@@ -26,10 +27,11 @@ export const frameLeft = (): number => (Dimensions.get('window').width - Theme.d
 export function Draggable({ start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;
   const { height } = useWindowDimensions();
-  const [chosen, setChosen] = useState(() => start(width, height));
+  const tabBarHeight = useTabBarHeight();
+  const [chosen, setChosen] = useState(() => start(width, height - tabBarHeight));
   // When the window becomes lower, as by a browser's address bar, the button must not stay behind the tab bar.
   const settled = (atX: number, atY: number) =>
-    restingPlace(atX, atY, { width, height, tabBarHeight: Theme.TabBarHeight }, snapLines(width));
+    restingPlace(atX, atY, { width, height, tabBarHeight }, snapLines(width));
   const place = { left: chosen.left, top: Math.min(chosen.top, settled(0, height).top) };
   const isDragged = useRef(false);
   const x = useSharedValue(0);

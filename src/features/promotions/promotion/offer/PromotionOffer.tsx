@@ -3,7 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { PageComponentVO } from '@/records/page-component';
 import { useLoad } from '@/ui/states/page-load';
-import { Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Spacing } from '@/ui/tokens/design-tokens';
 import { Loaded } from '../../Loaded';
 import { fetchPage } from '../promotion-pages';
 import { SwiperBannerModule } from '../SwiperBannerModule';
@@ -46,8 +46,7 @@ export const PromotionOffer = () => (
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
-    paddingTop: Spacing.base,
-    paddingBottom: Spacing.base + Theme.iPhoneXPaddingBottom,
+    paddingVertical: Spacing.base,
     gap: Spacing.base,
   },
 });

@@ -6,7 +6,7 @@ import { Screen } from '@/ui/layout/Screen';
 export default function BrandProductListPage() {
   return (
     <Screen title={I18n.translate('general_allProduct')} tone="petrol" ground="page" scrolls={false} showBag>
-      <ProductList showFilterBar isEnableLoading={false} addToCartAnimation={false} handleIPhoneXPaddingBottom />
+      <ProductList showFilterBar isEnableLoading={false} addToCartAnimation={false} />
     </Screen>
   );
 }

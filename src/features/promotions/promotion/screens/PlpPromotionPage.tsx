@@ -55,7 +55,6 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
         showRowColumnBtn={false}
         isEnableLoading={false}
         addToCartAnimation={false}
-        handleIPhoneXPaddingBottom
         successGetProductDataCallBack={(answer) => setFound(answer?.breadcrumbs?.[0]?.facetValueName)}
       />
     </Screen>
