@@ -163,6 +163,39 @@ test('a subscription is a plan of its product, and requires a member', async () 
   expect(await add('403220', offer)).toBe(401);
 });
 
+test('a subscription is a line of its own, with a schedule that other products do not change', async () => {
+  const token = await signIn();
+  const carts = `${commerce}/users/current/carts`;
+  const { code } = (await ask('POST', carts, { token })).body;
+  const [monthly, quarterly] = (await ask('GET', `${commerce}/products/403200`)).body.subscriptionOfferList;
+  const add = (product: string, subscriptionOffer?: object) =>
+    ask('POST', `${carts}/${code}/entries`, {
+      body: { product: { code: product }, quantity: 1, subscriptionOffer },
+      token,
+    });
+  const schedule = async () => {
+    const cart = (await ask('GET', `${carts}/${code}`, { token })).body;
+    const day = ({ date }: { date: string }) => Date.parse(date.split('/').reverse().join('-')) / 86_400_000;
+    const days = cart.subscriptionTimeTableList.map(day);
+    return {
+      lines: cart.entries.map(({ selectedSubscriptionOffer: offer }: { selectedSubscriptionOffer?: object }) =>
+        Boolean(offer),
+      ),
+      days: days.map((one: number) => one - days[0]),
+      amounts: cart.subscriptionTimeTableList.map(({ amount }: { amount: { value: number } }) => amount.value),
+    };
+  };
+  await add('403200', monthly);
+  const alone = await schedule();
+  expect(alone).toMatchObject({ lines: [true], days: [0, 30, 60] });
+
+  await add('403200');
+  await add('404600');
+  expect(await schedule()).toEqual({ ...alone, lines: [true, false, false] });
+  await add('403200', quarterly);
+  expect((await schedule()).days).toEqual([0, 0, 30, 60, 90]);
+});
+
 test("pages of the web shop use the language of the app's last request", async () => {
   const { headers } = await app.request('/faq/list', { headers: { 'Accept-Language': 'zh_HK' } });
   const cookie = headers.get('Set-Cookie')?.split(';')[0] ?? '';

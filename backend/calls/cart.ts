@@ -1,8 +1,8 @@
 import type { CartModification, CartValidationError } from '@/records/cart';
+import { chosenPlan } from '../bag/chosen-plan';
 import { cartsOf, findCart } from '../bag/find-cart';
 import { cartRecord, quantityRecord } from '../bag/record';
 import { availableTo } from '../bag/reservation';
-import { chosenOffer } from '../bag/subscription-offer';
 import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { hasCard } from '../orders/card-order';
@@ -10,13 +10,16 @@ import { ownerOf, signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
 import { deliveryOptions } from '../shop/delivery';
 import { runningSale } from '../shop/prices';
-import { productRecord } from '../shop/product-record';
+import { productRecord, subscriptionOf } from '../shop/product-record';
 import type { Variant } from '../shop/products';
-import { addUnits, type Cart, createCart, setUnits } from '../state/carts';
+import type { Plan } from '../shop/subscription-plans';
+import { addUnits, type Cart, createCart, findLine } from '../state/carts';
 import { paymentChangeErrors } from './payment/modes';
 import { variantOf } from './product';
 
-const unitsOf = (cart: Cart, variant: Variant) => cart.lines.find((line) => line.variant === variant)?.quantity ?? 0;
+/** Of a product, which may be in two lines: bought once, and by subscription. */
+const unitsOf = (cart: Cart, variant: Variant) =>
+  cart.lines.reduce((units, line) => units + (line.variant === variant ? line.quantity : 0), 0);
 
 /** An order comes with one free sample. */
 const isSecondSample = (cart: Cart, variant: Variant) =>
@@ -24,24 +27,31 @@ const isSecondSample = (cart: Cart, variant: Variant) =>
   cart.lines.some((line) => line.variant !== variant && line.variant.product.traits.isSample);
 
 /** Adds as much as is available, and reports the result. */
-export function addToCart(call: Call, cart: Cart, code: string | undefined, units: number): CartModification {
+export function addToCart(
+  call: Call,
+  cart: Cart,
+  code: string | undefined,
+  units: number,
+  plan?: Plan,
+): CartModification {
   const variant = variantOf(code);
+  if (!plan && subscriptionOf(call, variant) === 'only') return { statusCode: 'fail', quantity: 0, quantityAdded: 0 };
   // Gifts are chosen separately, in the bag that has earned them.
   if (variant.product.traits.isGift) return { statusCode: 'fail', quantity: 0, quantityAdded: 0, isGwp: true };
   if (variant.product.traits.isMemberCard && (hasCard(call) || unitsOf(cart, variant) + units > 1)) {
     throw new Refusal('E170030', 'An account has one card');
   }
   if (isSecondSample(cart, variant)) throw new Refusal('E111042', 'The bag holds a free sample already');
-  const before = unitsOf(cart, variant);
-  const limit = call.shop.limitOf(variant);
-  const quantity = limit === 0 ? before : addUnits(cart, variant, units, limit);
-  const entryNumber = cart.lines.findIndex((line) => line.variant === variant);
+  const before = findLine(cart, variant, plan)?.quantity ?? 0;
+  const limit = Math.max(0, call.shop.limitOf(variant) - (unitsOf(cart, variant) - before));
+  const quantity = limit === 0 ? before : addUnits(cart, variant, units, limit, plan);
+  const line = findLine(cart, variant, plan);
   return {
     statusCode: limit === 0 ? 'noStock' : before + units > limit ? 'maxOrderQuantityExceeded' : 'success',
     quantity,
     quantityAdded: quantity - before,
     entry: {
-      entryNumber: Math.max(entryNumber, 0),
+      entryNumber: line ? cart.lines.indexOf(line) : 0,
       quantity,
       product: productRecord(call, variant),
       isStockAvailable: limit > 0,
@@ -78,8 +88,9 @@ export function validationErrors(call: Call, cart: Cart): CartValidationError[] 
 
 /** A guest's cart goes into the member's, unit by unit, when they sign in. */
 function mergeCarts(call: Call, from: Cart, into: Cart): Cart {
-  for (const { variant, quantity } of from.lines) {
-    if (!isSecondSample(into, variant)) addUnits(into, variant, quantity, Math.max(call.shop.limitOf(variant), 1));
+  for (const { variant, quantity, plan } of from.lines) {
+    if (!isSecondSample(into, variant))
+      addUnits(into, variant, quantity, Math.max(call.shop.limitOf(variant), 1), plan);
   }
   into.coupons = [...new Set([...into.coupons, ...from.coupons])];
   call.shop.carts = call.shop.carts.filter((cart) => cart !== from);
@@ -146,10 +157,9 @@ export const cartCalls: Calls = {
   cartsEntriesApi(call) {
     const { code = call.body.product?.code, qty = call.body.quantity ?? 1 } = call.query;
     const cart = findCart(call);
-    const offer = chosenOffer(call, variantOf(code));
-    const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1));
-    const line = cart.lines.find(({ variant }) => variant === variantOf(code));
-    if (line && offer) line.subscriptionOffer = offer;
+    const plan = chosenPlan(call, variantOf(code));
+    const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1), plan);
+    const line = findLine(cart, variantOf(code), plan);
     if (line && call.query.videoId) line.videoId = call.query.videoId;
     return modification;
   },
@@ -157,12 +167,13 @@ export const cartCalls: Calls = {
   getCartEntryDetailsApi: (call) => cartRecord(call, findCart(call)).entries?.[Number(call.path.entryNumber)],
   updateEntryDetailApi(call) {
     const cart = findCart(call);
-    const { variant } = lineOf(call, cart);
-    const limit = call.shop.limitOf(variant);
-    const wanted = call.query.qty === undefined ? unitsOf(cart, variant) : Number(call.query.qty);
+    const line = lineOf(call, cart);
+    const limit = call.shop.limitOf(line.variant) - (unitsOf(cart, line.variant) - line.quantity);
+    const wanted = call.query.qty === undefined ? line.quantity : Number(call.query.qty);
     if (!Number.isInteger(wanted) || wanted < 0) throw new Refusal('E110050', `No quantity: ${call.query.qty}`);
     const quantity = Math.min(wanted, limit);
-    setUnits(cart, variant, quantity);
+    line.quantity = quantity;
+    if (quantity <= 0) cart.lines = cart.lines.filter((one) => one !== line);
     return {
       statusCode: quantity < wanted ? (limit === 0 ? 'noStock' : 'maxOrderQuantityExceeded') : 'success',
       quantity,
@@ -170,7 +181,8 @@ export const cartCalls: Calls = {
   },
   deleteCartEntryAPi(call) {
     const cart = findCart(call);
-    setUnits(cart, lineOf(call, cart).variant, 0);
+    const line = lineOf(call, cart);
+    cart.lines = cart.lines.filter((one) => one !== line);
     return {};
   },
   updateProductsQuantityApi(call) {
@@ -185,10 +197,10 @@ export const cartCalls: Calls = {
     const from = findCart(call, call.query.fromCartId);
     if (from === into) throw new Refusal('E110050', 'A cart cannot be added to itself');
     const lines = from.lines.filter(({ variant }) => !isSecondSample(into, variant));
-    const add = ({ variant, quantity }: Cart['lines'][number]): CartModification =>
+    const add = ({ variant, quantity, plan }: Cart['lines'][number]): CartModification =>
       call.query.skipCheckStock === 'true'
-        ? { statusCode: 'success', quantity: addUnits(into, variant, quantity, Number.POSITIVE_INFINITY) }
-        : addToCart(call, into, variant.code, quantity);
+        ? { statusCode: 'success', quantity: addUnits(into, variant, quantity, Number.POSITIVE_INFINITY, plan) }
+        : addToCart(call, into, variant.code, quantity, plan);
     return { cartModifications: lines.map(add) };
   },
   validateEntriesCanMove: (call) => ({
@@ -211,6 +223,7 @@ export const cartCalls: Calls = {
     if (lines.some(({ variant }) => variant.product.traits.supplier)) {
       throw new Refusal('E110028', 'Suppliers do not deliver by express');
     }
+    if (lines.some(({ plan }) => plan)) throw new Refusal('E110050', 'Subscriptions are not delivered by express');
     const cartModifications = lines.map(({ variant, quantity }) => addToCart(call, express, variant.code, quantity));
     if (call.body.isRemoveEntries) from.lines = from.lines.filter((line) => !lines.includes(line));
     return { cartModifications };

@@ -4,7 +4,7 @@ import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
 import { currentPrice, runningSale } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
-import { type Line, setUnits } from '../state/carts';
+import { findLine, type Line, setUnits } from '../state/carts';
 import { addToCart } from './cart';
 import { variantOf } from './product';
 
@@ -38,7 +38,8 @@ export const savedForLaterCalls: Calls = {
     const cart = findCart(call);
     const list = savedList(call);
     for (const code of call.query.productCodes?.split(',').filter(Boolean) ?? []) {
-      const line = cart.lines.find(({ variant }) => variant === variantOf(code));
+      // A subscription is never saved: the list does not keep its plan.
+      const line = findLine(cart, variantOf(code));
       if (!line) continue;
       const saved = list.find(({ variant }) => variant === line.variant);
       if (saved) saved.quantity = Math.min(saved.quantity + line.quantity, call.shop.maxOrderQuantity);

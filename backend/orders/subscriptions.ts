@@ -1,67 +1,68 @@
-import type { SubscriptionOffer } from '@/records/product';
 import type { MasterOrder, SubscriptionRecord } from '@/records/purchases';
+import { deliveryDays, priceOfDelivery } from '../bag/subscription-time-table';
 import type { Call, Calls } from '../call';
 import { orderRecord, ordersOf } from '../calls/orders';
 import { isoTime } from '../shop/prices';
+import { offerOf } from '../shop/subscription-plans';
 import type { Order } from '../state/orders';
 
 const PAGE_SIZE = 10;
 
-const subscribedLine = ({ cart }: Order) =>
-  cart.usage === 'SUBSCRIPTION_MASTER' ? cart.lines[0] : cart.lines.find(({ subscriptionOffer }) => subscriptionOffer);
-
-function monthsLater(date: Date, months: number): string {
-  const later = new Date(date);
-  later.setUTCMonth(later.getUTCMonth() + months);
-  return isoTime(later);
-}
-
-/** An order from the app is the first delivery itself. The later ones are planned, unless it was cancelled. */
-function masterOf(call: Call, order: Order): MasterOrder {
-  const line = subscribedLine(order);
-  const offer: SubscriptionOffer | undefined = line?.subscriptionOffer;
-  const frequency = offer?.subscriptionInstance?.instance ?? 3;
+/**
+ * An order from the app is the first delivery itself. The later ones are planned; cancelling the subscription cancels
+ * them, and not the one that is under way.
+ */
+function masterOf(call: Call, order: Order): MasterOrder[] {
+  const line = order.cart.usage === 'SUBSCRIPTION' ? undefined : order.cart.lines.find(({ plan }) => plan);
+  if (!line?.plan) return [];
+  const { frequency, subscriptionInstance } = offerOf(call, line.plan);
   const first = ordersOf(call).find(({ cart }) => cart.code === order.latestChild) ?? order;
-  const { entries, totalPrice, deliveryMode, deliveryAddress } = orderRecord(call, order);
-  const planned = Array.from({ length: order.cancelReason ? 0 : frequency - 1 }, (_, at) => ({
-    captureDate: monthsLater(first.placed, at + 1),
-  }));
+  const { entries, deliveryMode, deliveryAddress } = orderRecord(call, order);
+  const planned = deliveryDays(line, first.placed)
+    .slice(1)
+    .map((date) => ({ captureDate: isoTime(date), orderStatus: order.cancelReason && 'CANCELLED' }));
+  const count = order.cancelReason ? 1 : (frequency ?? 1);
   const orderStatus = first.steps < 2 && !first.cancelReason ? 'ORDER_RECEIVED' : first.properStatus;
-  return {
-    masterOrderCode: order.cart.code,
-    orderEntry: entries?.find(({ product }) => product?.code === line?.variant.code),
-    frequency,
-    instanceType: 'MONTHLY',
-    totalPrice,
-    deliveryMode,
-    deliveryAddress,
-    childOrderDataList: [{ orderStatus, captureDate: isoTime(first.placed), orderNumber: first.cart.code }, ...planned],
-  };
+  return [
+    {
+      masterOrderCode: order.cart.code,
+      orderEntry: entries?.[order.cart.lines.indexOf(line)],
+      frequency,
+      instanceType: subscriptionInstance?.instanceType,
+      totalPrice: call.price(priceOfDelivery(call, order.cart, line) * count),
+      deliveryMode,
+      deliveryAddress,
+      childOrderDataList: [
+        { orderStatus, captureDate: isoTime(first.placed), orderNumber: first.cart.code },
+        ...planned,
+      ],
+    },
+  ];
 }
 
-const mastersOf = (call: Call) =>
-  ordersOf(call)
-    .filter(subscribedLine)
-    .map((order) => masterOf(call, order));
+const mastersOf = (call: Call) => ordersOf(call).flatMap((order) => masterOf(call, order));
 
 function inHongKongForm(call: Call, master: MasterOrder): SubscriptionRecord {
-  const { orderEntry, totalPrice, childOrderDataList: children = [] } = master;
-  const next = children.find(({ orderNumber }) => !orderNumber);
+  const { orderEntry, totalPrice, frequency = 1, childOrderDataList: children = [] } = master;
+  const next = children.find(({ orderStatus }) => !orderStatus);
+  const hasEnded = !children.some(({ orderStatus }) => orderStatus === 'CANCELLED');
+  const count = next ? frequency : children.filter(({ orderNumber }) => orderNumber).length;
+  const isMonthly = orderEntry?.selectedSubscriptionOffer?.subscriptionInstance?.instance === 1;
   const cover = orderEntry?.product?.images?.[0]?.url;
   return {
     subscriptionCode: `SUB-${master.masterOrderCode}`,
     productImage: cover ? [new URL(cover, call.origin).href] : [],
     productName: orderEntry?.product?.name,
     quantity: orderEntry?.quantity,
-    subscriptionStatus: next ? 'ACTIVE' : 'CANCELLED',
+    subscriptionStatus: next ? 'ACTIVE' : hasEnded ? 'COMPLETED' : 'CANCELLED',
     nextOrderDate: next?.captureDate,
     showedSubscriptionOrder: children.filter(({ orderNumber }) => orderNumber).length,
-    allSubscriptionOrder: master.frequency,
-    subscriptionTotalOrderPrice: (totalPrice?.value ?? 0) * children.length,
+    allSubscriptionOrder: frequency,
+    subscriptionTotalOrderPrice: totalPrice?.value,
     subscriptionPlanMappingDataList: children.map(({ captureDate, orderNumber, orderStatus }) => ({
-      frequencyOfDelivery: 'MONTHLY',
+      frequencyOfDelivery: isMonthly ? 'MONTHLY' : 'QUARTERLY',
       orderDate: captureDate,
-      subscriptionPrice: totalPrice?.value,
+      subscriptionPrice: (totalPrice?.value ?? 0) / count,
       transactionStatus: orderStatus === 'CANCELLED' ? orderStatus : orderNumber ? 'SUCCESS' : 'PENDING',
       orderNumber,
     })),

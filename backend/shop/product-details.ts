@@ -1,8 +1,9 @@
-import type { Classification, ProductWsDTO, SubscriptionOffer } from '@/records/product';
+import type { Classification, ProductWsDTO } from '@/records/product';
 import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { detailText } from './detail-texts';
 import { type Product, suppliers, type Variant } from './products';
+import { offersOf } from './subscription-plans';
 import { descriptions } from './texts';
 
 export const SUBSCRIPTION_OFFERS = 'SubscriptionOffersComponent';
@@ -59,15 +60,6 @@ function tryOnShades({ product: { kind }, shade }: Variant): Classification[] {
   return [classification('TryOn', { [name]: JSON.stringify([shade.hex]) })];
 }
 
-export function subscriptionOffers(call: Call): SubscriptionOffer[] {
-  const plan = (key: string, instance: number) => {
-    const name = detailText(call, key);
-    return { name, frequency: 1, subscriptionInstance: { instanceType: 'MONTHLY', instance, name } };
-  };
-  const voucher = { type: 'VOUCHER', voucherAmount: call.price(inMarket(call.market, 50)) };
-  return [plan('plan.short', 3), { ...plan('plan.long', 6), subscriptionGift: [voucher, { type: 'PRODUCT' }] }];
-}
-
 function supplierFields(call: Call, code: string): ProductWsDTO {
   const { name, days, fee, freeFrom } = suppliers[code as keyof typeof suppliers];
   const paragraphs = [
@@ -98,7 +90,7 @@ export function detailFields(call: Call, variant: Variant): ProductWsDTO {
     classifications: [attributes(call, variant), ...tryOnShades(variant)],
     ...(traits.supplier && supplierFields(call, traits.supplier)),
     ...(traits.subscription && {
-      subscriptionOfferList: subscriptionOffers(call),
+      subscriptionOfferList: offersOf(call),
       ovraSubscriptionMode: traits.subscription === 'only' ? 'ONE_OFF' : 'BOTH',
       ovraSubscriptionOffersInfo: SUBSCRIPTION_OFFERS,
     }),

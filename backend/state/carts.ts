@@ -2,6 +2,7 @@ import type { CartWsDTO } from '@/records/cart';
 import type { Market } from '../shop/markets';
 import type { FlashSale } from '../shop/prices';
 import type { Variant } from '../shop/products';
+import type { Plan } from '../shop/subscription-plans';
 import type { Voucher } from './holdings';
 import type { Member } from './members';
 import type { Card } from './wallets';
@@ -9,7 +10,8 @@ import type { Card } from './wallets';
 export interface Line {
   variant: Variant;
   quantity: number;
-  subscriptionOffer?: object;
+  /** Of a subscription. The same product may be bought once beside it, in a line of its own. */
+  plan?: Plan;
   /** The live stream that it was added from. */
   videoId?: string;
 }
@@ -79,17 +81,19 @@ export function createCart(owner: string, market: Market['id'], usage: Cart['usa
   };
 }
 
+export const findLine = (cart: Cart, variant: Variant, plan?: Plan): Line | undefined =>
+  cart.lines.find((line) => line.variant === variant && line.plan === plan);
+
 /** Adds units to a cart, as far as stock and the limit for one order allow; returns the line's new quantity. */
-export function addUnits(cart: Cart, variant: Variant, units: number, limit: number): number {
-  const line = cart.lines.find((one) => one.variant === variant);
-  const quantity = Math.min((line?.quantity ?? 0) + units, limit);
-  setUnits(cart, variant, quantity);
+export function addUnits(cart: Cart, variant: Variant, units: number, limit: number, plan?: Plan): number {
+  const quantity = Math.min((findLine(cart, variant, plan)?.quantity ?? 0) + units, limit);
+  setUnits(cart, variant, quantity, plan);
   return quantity;
 }
 
-export function setUnits(cart: Cart, variant: Variant, quantity: number): void {
-  const line = cart.lines.find((one) => one.variant === variant);
+export function setUnits(cart: Cart, variant: Variant, quantity: number, plan?: Plan): void {
+  const line = findLine(cart, variant, plan);
   if (quantity <= 0) cart.lines = cart.lines.filter((one) => one !== line);
   else if (line) line.quantity = quantity;
-  else cart.lines.push({ variant, quantity });
+  else cart.lines.push({ variant, quantity, plan });
 }

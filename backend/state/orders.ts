@@ -2,6 +2,7 @@ import { deliveryOptions, kindOfStore } from '../shop/delivery';
 import type { Market } from '../shop/markets';
 import { findVariant, products } from '../shop/products';
 import { storesOf } from '../shop/stores';
+import type { Plan } from '../shop/subscription-plans';
 import { readTable } from '../shop/table';
 import { type Cart, createCart } from './carts';
 import type { Member } from './members';
@@ -56,8 +57,8 @@ COMPLETED|COMPLETED|DELIVERY_CONFIRM|HomeDelivery|5|104|
 // The rarer kinds, which the member with the long history has in addition.
 const rarities = readTable(`
 ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|2|with=402460,404600,400520 more=11 zone=sf
-FRAUD_CHECKED|PAID|WAITING|HomeDelivery|1|2|only=403200 usage=SUBSCRIPTION_MASTER
-ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|2|only=403200 usage=SUBSCRIPTION
+FRAUD_CHECKED|PAID|WAITING|HomeDelivery|1|2|only=403200 plan=short usage=SUBSCRIPTION_MASTER
+ORDER_EXTRACTED|SHIPPING|SHIPPED|HomeDelivery|3|2|only=403200 plan=short usage=SUBSCRIPTION
 COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|3|with=920001,900001
 WAIT_FRAUD_MANUAL_CHECK|PROCESSING||HomeDelivery|0|3|with=403600,404620 pictures=2
 COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeExpressDelivery|5|4|only=403600 prescription=EP-20418
@@ -92,7 +93,9 @@ function fillCart(cart: Cart, seed: number, special: Special): void {
   }
   for (const code of (special.only ?? special.with)?.split(',') ?? []) {
     const variant = findVariant(code);
-    if (variant && !cart.lines.some((line) => line.variant === variant)) cart.lines.push({ variant, quantity: 1 });
+    const plan = special.plan as Plan | undefined;
+    if (variant && !cart.lines.some((line) => line.variant === variant))
+      cart.lines.push({ variant, quantity: 1, plan });
   }
 }
 

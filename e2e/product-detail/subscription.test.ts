@@ -16,7 +16,7 @@ journey(
     await page.getByRole('radio', { name: /^Half-year plan/ }).click();
     await page.getByText('HK$50.00 voucher, gift').waitFor();
     await button(page, 'How does a subscription work?').click();
-    await frame(page).getByText('Choose a plan and pay once.').waitFor();
+    await frame(page).getByText('Each delivery is paid for when it is ordered.').waitFor();
     await button(sheet(page), 'Close').click();
 
     // The selection is kept during a visit to another page.
@@ -80,6 +80,6 @@ journey(
     await button(sheet(page), 'Try again').waitFor();
     await shop.fail();
     await button(sheet(page), 'Try again').click();
-    await frame(page).getByText('Choose a plan and pay once.').waitFor();
+    await frame(page).getByText('Each delivery is paid for when it is ordered.').waitFor();
   },
 );

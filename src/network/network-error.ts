@@ -77,3 +77,16 @@ export class NetworkError {
     return text(code) || (isHttpClientError(this.error) || !code ? '' : text(`MARC_${code}`));
   }
 }
+
+/** A request that the app itself refuses, before anything is sent. `textKey` says why. */
+export class OwnRefusal extends NetworkError {
+  readonly isOwn = true;
+
+  constructor(private readonly textKey: string) {
+    super({ code: textKey });
+  }
+
+  override getMessage(): string {
+    return I18n.translate(this.textKey);
+  }
+}

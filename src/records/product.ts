@@ -143,9 +143,12 @@ export interface ColorVariant {
   masterBrand?: BrandRecord;
 }
 
+/** A plan for a product. Each delivery is ordered, and paid for, when it is due; the first one with the bag. */
 export interface SubscriptionOffer {
   name?: string;
+  /** How many deliveries there are. */
   frequency?: number;
+  /** `instance` is the number of months from one delivery to the next. */
   subscriptionInstance?: { instance?: number; instanceType?: string; name?: string };
   /** `type` is "VOUCHER" or "PRODUCT". */
   subscriptionGift?: { type?: string; voucherAmount?: PriceRecord }[];

@@ -133,7 +133,7 @@ export const bagSamples: Sample[] = [
 
   // Subscriptions
   (d, f) => {
-    const subscriptionOffer = { frequency: 1, subscriptionInstance: { instance: 3 } };
+    const subscriptionOffer = { frequency: 3, subscriptionInstance: { instance: 1 } };
     const parameters = { product: { code: '403200' }, quantity: 1, subscriptionOffer };
     return Subscription.addSubscriptionProduct({ parameters }, d, f);
   },

@@ -8,7 +8,7 @@ import { appliedOffers } from '../../shop/bank-offers';
 import { isDeclined } from '../../shop/cards';
 import { isPaidLater } from '../../shop/payment-modes';
 import { isoTime } from '../../shop/prices';
-import { createCart } from '../../state/carts';
+import { createCart, findLine } from '../../state/carts';
 import type { Order } from '../../state/orders';
 import type { Payment } from '../../state/payments';
 import { bookPoints } from '../../state/point-lots';
@@ -113,7 +113,7 @@ function emptyBag({ shop }: Call, { cart, payment }: PlacedOrder): void {
     const { code, guid, deliveryMode, zone, store, deliveryAddress } = bag;
     const lines = bag.lines
       .map((line) => {
-        const ordered = cart.lines.find(({ variant }) => variant === line.variant)?.quantity ?? 0;
+        const ordered = findLine(cart, line.variant, line.plan)?.quantity ?? 0;
         return { ...line, quantity: line.quantity - ordered };
       })
       .filter(({ quantity }) => quantity > 0);

@@ -16,5 +16,5 @@ export { HeartButton } from './tile/TileControls';
 export { TilePlaceholder } from './tile/TilePlaceholder';
 export { usePersonalStatus } from './tile/use-personal-status';
 export { useSaleClock } from './tile/use-sale-clock';
-export { WarningPopUp } from './tile/warning-pop-up';
+export { addWithoutPage, WarningPopUp } from './tile/warning-pop-up';
 export type { FlashSaleTileData, ProductProps } from './types';

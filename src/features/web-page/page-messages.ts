@@ -2,6 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { changeInterest, changeWish } from '@/flows/member-lists';
+import { showOwnRefusal } from '@/flows/show-failure';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 
@@ -55,7 +56,7 @@ export function readMessage(text: string): PageMessage | undefined {
 const nothing = () => undefined;
 
 export function addToCart(code: string, qty: number): void {
-  dispatch(CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess: nothing, onFail: nothing }));
+  dispatch(CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess: nothing, onFail: showOwnRefusal }));
 }
 
 export function addToWishList(code: string): void {

@@ -8,16 +8,24 @@ import { getCurrentDeliveryMode, isExpressHDMode } from './delivery-class';
 const write = DateUtils.convertDateToNewFormat;
 const time = (date: DateValue) => write(date, 'HH:mm');
 
+/** A pre-order is not sent before its day. The estimate, which knows only the usual way, moves there as a whole. */
+function moveToPreOrder(cart: AnyCart, from: string, to: string): DateValue[] {
+  const usual = DateUtils.convertDateStringToDate(write(from, 'DD/MM/YYYY'), 'DD/MM/YYYY')?.getTime() ?? 0;
+  const first = DateUtils.convertDateStringToDate(cart?.preOrderDeliveryDate, 'DD/MM/YYYY')?.getTime() ?? 0;
+  const wait = Math.max(0, first - usual);
+  return wait === 0 ? [from, to] : [from, to].map((date) => new Date(date).getTime() + wait);
+}
+
 /** When the cart will arrive: from one day to another, or between two times. */
 export function formattedEstimatedDeliveryTime(
-  start: string | null | undefined,
+  givenStart: string | null | undefined,
   givenEnd: string | null | undefined,
   cart: AnyCart,
   market: string | undefined,
   language: string | undefined,
   isExpress = false,
 ): string {
-  const end = givenEnd || start;
+  const [start, end] = givenStart ? moveToPreOrder(cart, givenStart, givenEnd || givenStart) : [];
   const pattern = marketFacts(market).dateOrder === 'year first' ? 'MM/DD' : 'DD/MM';
   const day = (date: DateValue, format = pattern) => write(date, format);
   if (!day(start) || !day(end)) return '';

@@ -226,6 +226,14 @@ test.each<[string, string, string, object, string]>([
   expect(formattedEstimatedDeliveryTime('', end, {}, market, language)).toBe('');
 });
 
+test('a pre-order is promised for no day before its own', () => {
+  const cart = (preOrderDeliveryDate: string) => ({ preOrderDeliveryDate });
+  const shown = (preOrder: string) =>
+    CartDeliveryHelper.formattedEstimatedDeliveryTime(start, end, cart(preOrder), 'tvymy', 'en-MY');
+  expect(shown('01/05/2026')).toBe(shown(''));
+  expect(shown('01/06/2026')).toMatch(/^01\/06 \(Mon\)/);
+});
+
 test('a time slot within one day shows the date once', () => {
   inMarket('tvysg', { config: { CARTS: { SHOW_TIME_SLOT: true } } });
   const slot = CartDeliveryHelper.formattedEstimatedDeliveryTime(start, '2026-05-11T14:00:00', {}, 'tvysg', 'en-SG');

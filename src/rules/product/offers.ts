@@ -27,10 +27,6 @@ export function getPromotionTitle(product: AnyProduct, _isOutOfStock = false, is
 export const isSubscriptionOnly = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraSubscriptionOnly) && getIsSubscription(product);
 
-/** A line of the bag that is delivered regularly by subscription. */
-export const isSubscription = (product: ProductWsDTO | null | undefined): boolean =>
-  Boolean(product?.subscriptionOfferList?.length) && getIsSubscription(product);
-
 /** An ordered product that the online shop no longer sells. */
 export const isNoLongerExist = (product: ProductWsDTO | null | undefined): boolean =>
   !(product?.code || product?.productCode) || Boolean(product.ovraIsOfflineProduct);

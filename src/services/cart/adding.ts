@@ -8,6 +8,7 @@ import { defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { cartLoadCalls, isNotFound } from './loading';
+import { requireOpenBag } from './open-bag';
 import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
@@ -15,6 +16,7 @@ import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 export const cartAddCalls = defineCalls(CartActions, {
   getCartsEntries: {
     mode: 'inOrder',
+    before: [requireOpenBag],
     steps: addProduct,
     success: [
       callback('payload.onSuccess', 'body'),

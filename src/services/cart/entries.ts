@@ -5,12 +5,14 @@ import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { sendToCart } from './adding';
+import { requireOpenBag } from './open-bag';
 
 const record = ({ payload }: Run) => ({ OrderEntryWsDTO: payload.OrderEntryWsDTO, fields: payload.fields });
 
 /** Changes to lines of a bag. None reloads the bag: the screens do, after the callback. */
 export const cartEntryCalls = defineCalls(CartActions, {
   deleteCartEntry: {
+    before: [requireOpenBag],
     record: ApiEndpoints.deleteCartEntryAPi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     data: {},
@@ -18,6 +20,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.deleteCartEntryFailure, 'wrappedError'), callback('payload.onFail', 'networkError')],
   },
   updateEntryDetail: {
+    before: [requireOpenBag],
     record: ApiEndpoints.updateEntryDetailApi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     query: ({ payload: { qty, pickupStore, fields } }) => ({ qty, pickupStore, fields }),
@@ -28,6 +31,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     ],
   },
   updateProductsQuantity: {
+    before: [requireOpenBag],
     *steps(run): Steps {
       const { orderId, fields, orderEntries } = run.payload;
       return yield* sendToCart(run, {
@@ -41,6 +45,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
   },
   // `fromCartId` is the cart that receives the lines; they come from the current one.
   batchAddCartEntriesFromCart: {
+    before: [requireOpenBag],
     record: ApiEndpoints.batchAddCartEntriesFromCart,
     path: ({ payload, state }) => ({ cartId: payload.fromCartId, fromCartId: CartSelectors.cartGUID(state) }),
     query: ({ payload }) => ({ skipCheckStock: payload.skipCheckStock ? true : null }),
@@ -54,6 +59,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   moveEntries: {
+    before: [requireOpenBag],
     record: ApiEndpoints.moveEntries,
     path: ({ state }) => ({ cartId: CartSelectors.standardCartId(state) }),
     data: ({ payload }) => ({ entryNumbers: [...payload.entryNumbers], isRemoveEntries: true }),
@@ -61,6 +67,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   postGWPSample: {
+    before: [requireOpenBag],
     record: ApiEndpoints.postGWPSampleApi,
     path: ({ payload: { code, promoNumber, qty } }) => ({ code, promoNumber, qty }),
     data: {},

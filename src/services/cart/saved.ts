@@ -4,6 +4,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
+import { requireOpenBag } from './open-bag';
 
 /** Callers without `onFail` only want to know that the move has ended. */
 const reportFailedMove: Step = ({ payload, networkError }) =>
@@ -22,6 +23,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
   },
   moveCartEntriesToNextTimePurchase: {
+    before: [requireOpenBag],
     record: ApiEndpoints.moveCartEntriesToNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query: ({ payload }) => ({ productCodes: payload.productCodes.join(',') }),
@@ -41,6 +43,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     ],
   },
   moveNextTimePurchase: {
+    before: [requireOpenBag],
     record: ApiEndpoints.moveNextTimePurchaseApi,
     query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
     success: [dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],

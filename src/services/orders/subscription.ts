@@ -4,6 +4,7 @@ import { CartActions } from '@/store/cart/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
 import { UserSelectors } from '@/store/user-selectors';
 import { sendToCart } from '../cart/adding';
+import { requireOpenBag } from '../cart/open-bag';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
@@ -32,6 +33,7 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
   },
   addSubscriptionProduct: {
     mode: 'latest',
+    before: [requireOpenBag],
     steps: (run) => sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, data: { ...run.payload.parameters } }),
     success: [
       function* ({ payload }): Steps {

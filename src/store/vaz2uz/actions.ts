@@ -24,7 +24,7 @@ type Requests = {
   getHybrisRefreshPickUpStore: Request<InCart & InLanguage>;
   getHybrisStoreDetail: Request<InLanguage & { name?: string }, StoreRecord>;
   createCmsSchedulePush: Request<{ cartId?: string }>;
-  setAppCartCountDown: [payload: { timeSpan: number }];
+  setAppCartCountDown: [payload: { timeSpan: number; prescriptionCode?: string }];
   setAppSelectedPharmacyStore: [payload: { selectedPharmacyStore: StoreRecord | '' }];
 };
 

@@ -4,6 +4,7 @@ import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import type { CartWsDTO, GwpPrintMessage, OrderEntryWsDTO } from '@/records/cart';
+import { lineAllows } from '@/rules/kinds';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -118,9 +119,11 @@ export async function removeLines(target: Target, entries: OrderEntryWsDTO[]): P
   });
 }
 
-/** Moves lines into the member's saved list. */
+/** Moves lines into the member's saved list. Those that would lose something there stay in the bag. */
 export async function saveLines(target: Target, entries: OrderEntryWsDTO[]): Promise<boolean> {
-  const productCodes = entries.flatMap(({ product }) => product?.code ?? []);
+  const productCodes = entries
+    .filter((entry) => lineAllows(entry, 'saveForLater'))
+    .flatMap(({ product }) => product?.code ?? []);
   await pendingQuantities.flush();
   return inTurn(target, async (cart) => {
     await ask((onSuccess, onFail) =>

@@ -9,10 +9,9 @@ import { CustomText } from '@/ui/text/CustomText';
 import type { BlockProps } from '../scene/types';
 import { SectionButton } from './SectionButton';
 
-export function FreeSampleButton({ bag }: BlockProps) {
+export function FreeSampleButton() {
   const hasSamples = useAppSelector((state) => Boolean(state.freeSample.freeSampleList?.products?.length));
-  // No product can be added to a doctor's order.
-  if (!hasSamples || !BuConfigFlags.myBagShowProductSample() || bag.cart.eprescriptionCode) return null;
+  if (!hasSamples || !BuConfigFlags.myBagShowProductSample()) return null;
   const title = (
     <CustomText variant="bodyStrong" color="textOnDark">
       {`${I18n.translate('mybag_label_get')} `}

@@ -23,7 +23,7 @@ export const DeliveryProductModule = memo(function DeliveryProductModule(line: L
   const { item, isEditMode = false, isSelected = false } = line;
   useSaleClock(item.product?.flashSalePrice);
   const facts = useCartFacts();
-  const state = lineState(line, facts.isEPrescription);
+  const state = lineState(line, facts.canBeEdited || line.isSaveForLater === true);
   const freeItem = item.appliedPromotions?.find(({ isFreeItemReward, longMessage }) => isFreeItemReward && longMessage);
   const isOnSale = !(line.isOutOfStockProducts || item.freeSample || state.isShortGift || line.isErrorEntrie);
   const hasSocialProof = isOnSale && Boolean(BuConfigFlags.isShowCartsSocialProofMessaging());

@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
-import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { isExpressHDMode, isMacauCCE } from '@/rules/bag/delivery-class';
+import { orderAllows } from '@/rules/kinds';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -9,7 +9,7 @@ function cartFacts(state: RootState) {
   const cart = CartSelectors.getCartResponse(state);
   return {
     market: state.store.region,
-    isEPrescription: isEPrescriptionCart(cart),
+    canBeEdited: orderAllows(cart, 'edit'),
     isMacauPickup: isMacauCCE(cart),
     isExpressToHome: isExpressHDMode(cart.deliveryMode),
     hasSeveralShipments: (cart.deliveryBatchMapping?.length ?? 0) > 1,

@@ -40,7 +40,12 @@ test.each<[string, OrderEntryWsDTO, Partial<LineProps>, object]>([
     {},
     { hasStepper: false, hasActions: true, canBeKept: false },
   ],
-  ['a subscription', { selectedSubscriptionOffer: { name: 'X' } }, {}, { hasStepper: false }],
+  [
+    'a subscription',
+    { selectedSubscriptionOffer: { name: 'X' } },
+    {},
+    { hasStepper: false, hasActions: true, canBeKept: false },
+  ],
   [
     'a line that leaves the express bag',
     {},
@@ -66,8 +71,8 @@ test.each<[string, OrderEntryWsDTO, Partial<LineProps>, object]>([
     onChangeQtyAction: jest.fn(),
     ...props,
   };
-  expect(lineState(line, false)).toMatchObject(expected);
-  expect(lineState(line, true)).toMatchObject(fixed);
+  expect(lineState(line, true)).toMatchObject(expected);
+  expect(lineState(line, false)).toMatchObject(fixed);
 });
 
 test('unit prices show tax and the recommended price in Hong Kong, and Macau has its own format', () => {
@@ -82,10 +87,10 @@ test('unit prices show tax and the recommended price in Hong Kong, and Macau has
   expect(unitPrices(entry, 'tvyhk', true)).toEqual({ current: '$82 + $4 Tax', former: 'RRP $103' });
 });
 
-test('a monthly subscription shows its months', () => {
+test('a subscription shows how many deliveries it has', () => {
   const offer = { name: 'X', frequency: 2, subscriptionInstance: { instanceType: 'MONTHLY', name: 'Monthly' } };
   expect(subscriptionTexts({ selectedSubscriptionOffer: offer })).toEqual([
-    '2 months X (paid in advance)',
+    '2 deliveries · X (pay per delivery)',
     'Monthly delivery (X)',
   ]);
 });

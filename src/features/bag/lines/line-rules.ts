@@ -5,17 +5,24 @@ import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { freeLabel } from '@/rules/bag/amounts';
 import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
+import { lineAllows } from '@/rules/kinds';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { LineProps } from './line-props';
 
 /** Identifies a line across reloads. Its number cannot: lines are renumbered when one is removed. */
-export const lineKey = ({ product, isGwp, freeSample, stampStatus, selectedSubscriptionOffer }: OrderEntryWsDTO) =>
+export const lineKey = ({
+  product,
+  isGwp,
+  freeSample,
+  stampStatus,
+  selectedSubscriptionOffer: plan,
+}: OrderEntryWsDTO) =>
   [
     product?.code,
     isGwp && 'gift',
     freeSample && 'sample',
     stampStatus && 'stamps',
-    selectedSubscriptionOffer && 'subscribed',
+    plan && `subscribed ${plan.frequency} ${plan.subscriptionInstance?.instance}`,
   ]
     .filter(Boolean)
     .join(' ');
@@ -41,16 +48,14 @@ function moveObstacle(entry: OrderEntryWsDTO): string | undefined {
 export type LineState = ReturnType<typeof lineState>;
 
 /** What a line shows, and which actions it allows. */
-export function lineState(line: LineProps, isInEPrescriptionCart: boolean) {
+export function lineState(line: LineProps, canBeEdited: boolean) {
   const { item, expressToStandardCartData: leaving = {} } = line;
-  const { product } = item;
   const isFree = isFreeLine(item);
-  const isMemberCard = Boolean(product?.ovraIsForMembershipApplication || product?.isLoyaltyCardProduct);
   const isLocked =
-    isInEPrescriptionCart ||
+    !canBeEdited ||
     Object.keys(leaving).length > 0 ||
     (!item.freeSample && (isFree || getEntryTotalPrice(item) === ''));
-  const hasFixedQuantity = isLocked || isMemberCard || Boolean(item.selectedSubscriptionOffer || item.freeSample);
+  const hasFixedQuantity = isLocked || !lineAllows(item, 'changeQuantity');
   return {
     isOutOfStock: Boolean(line.isOutOfStockProducts || leaving.isOutOfStock),
     isShortGift: isFree && item.insufficientStock === true && Boolean(BuConfigFlags.isShowFreeGiftOOSRemind()),
@@ -58,9 +63,14 @@ export function lineState(line: LineProps, isInEPrescriptionCart: boolean) {
     available: item.availableAmount || leaving.isInsuffient || undefined,
     obstacle: line.isMoveCartEntry ? moveObstacle(item) : undefined,
     hasStepper: Boolean(line.onChangeQtyAction) && !hasFixedQuantity && !line.isDisableEditQuantity && !line.isEditMode,
-    hasActions: Boolean(line.onPressDelete) && !isLocked && !line.isDisableSwipe && !line.isEditMode,
+    hasActions:
+      Boolean(line.onPressDelete) &&
+      !isLocked &&
+      lineAllows(item, 'remove') &&
+      !line.isDisableSwipe &&
+      !line.isEditMode,
     /** It may be saved for later and wished for. */
-    canBeKept: !isMemberCard && !item.freeSample && !ProductUtils.isSubscription(product),
+    canBeKept: lineAllows(item, 'saveForLater'),
   };
 }
 

@@ -19,7 +19,7 @@ import type { BlockProps } from '../scene/types';
 export function ExpressToStandardBagModule({ bag }: BlockProps) {
   const standardCode = useAppSelector((state) => CartSelectors.getStandardCartResponse(state).code);
   const isAdding = useRef(false);
-  if (!bag.isExpressMode || !MemberSession.isLogin() || !standardCode || bag.cart.eprescriptionCode) return null;
+  if (!bag.isExpressMode || !MemberSession.isLogin() || !standardCode) return null;
 
   const addAll = async () => {
     if (isAdding.current) return;

@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
+import { orderAllows } from '@/rules/kinds';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { BagBlock } from '../scene/types';
@@ -16,7 +17,8 @@ export const offerBlocks: BagBlock[] = [
   {
     id: 'redemption',
     Block: RedemptionOffers,
-    when: (bag) => bag.isComplete && Boolean(BuConfigFlags.myBagShowProductRedemption()),
+    when: (bag) =>
+      bag.isComplete && orderAllows(bag.cart, 'edit') && Boolean(BuConfigFlags.myBagShowProductRedemption()),
   },
   {
     id: 'partnerCard',

@@ -3,8 +3,8 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
-import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { expressModeIcon } from '@/rules/bag/delivery-pictures';
+import { orderAllows } from '@/rules/kinds';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenBarProps } from '@/ui/layout/ScreenBar';
 import { AppImage } from '@/ui/media/AppImage';
@@ -23,8 +23,8 @@ interface Facts {
 }
 
 function edit(cart: CartWsDTO): void {
-  if (isEPrescriptionCart(cart)) Dialogs.showApiError(I18n.translate('vaz2uz_cart_no_edit'));
-  else NavigationService.push('MyBagEditPage');
+  if (orderAllows(cart, 'edit')) NavigationService.push('MyBagEditPage');
+  else Dialogs.showApiError(I18n.translate('vaz2uz_cart_no_edit'));
 }
 
 /** The bag's top bar. Hong Kong's express layout has its own colour and logo, and leads back to the home. */

@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { orderAllows } from '@/rules/kinds';
 import { DeliveryMethod } from '../delivery/DeliveryMethod';
 import { FreeSampleButton, SaveForLaterButton, TimetableButton } from '../delivery/section-buttons';
 import { FreeGifts } from '../gifts/FreeGifts';
@@ -8,7 +9,13 @@ import { stripBlocks } from '../recommendations/strip-blocks';
 import { BagLines } from '../sections/BagLines';
 import { StandardToExpressRow } from '../sections/StandardToExpressRow';
 import { CartEmptyModule } from './CartEmptyModule';
-import type { BagBlock } from './types';
+import type { Bag, BagBlock } from './types';
+
+/** A block that puts more into the bag, or takes something out. A doctor's prescription is ordered as it is. */
+const changing = (block: BagBlock): BagBlock => ({
+  ...block,
+  when: (bag: Bag) => orderAllows(bag.cart, 'edit') && (block.when?.(bag) ?? true),
+});
 
 /** The blocks of a bag, from top to bottom. */
 export const bagBlocks: BagBlock[] = [
@@ -19,22 +26,22 @@ export const bagBlocks: BagBlock[] = [
   // Products
   { id: 'lines', Block: BagLines },
   { id: 'empty', Block: CartEmptyModule, shownIn: 'empty' },
-  { id: 'gifts', Block: FreeGifts, when: ({ cart }) => Boolean(cart.gwpPrintMessages?.length) },
+  changing({ id: 'gifts', Block: FreeGifts, when: ({ cart }) => Boolean(cart.gwpPrintMessages?.length) }),
 
   // Links to other lists: the other bag, samples, what was saved for later
-  {
+  changing({
     id: 'standardToExpress',
     Block: StandardToExpressRow,
     shownIn: 'both',
     when: ({ isExpressMode }) => isExpressMode && Boolean(BuConfigFlags.isEnableExpressMoveFromStandard()),
-  },
-  { id: 'expressToStandard', Block: ExpressToStandardBagModule },
-  { id: 'freeSample', Block: FreeSampleButton },
+  }),
+  changing({ id: 'expressToStandard', Block: ExpressToStandardBagModule }),
+  changing({ id: 'freeSample', Block: FreeSampleButton }),
   { id: 'saveForLater', Block: SaveForLaterButton, shownIn: 'both' },
 
   // Offers and totals
   ...offerBlocks,
 
   // Recommendations
-  ...stripBlocks,
+  ...stripBlocks.map(changing),
 ];

@@ -4,7 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import { ProductUtils } from '@/rules/product/product-utils';
+import { lineAllows } from '@/rules/kinds';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
@@ -28,7 +28,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
   );
   const selectable = sections.flatMap(({ entries }) => entries).filter((entry) => !isFreeLine(entry));
   const selection = useSelection(selectable);
-  const canBeKept = !selectable.some(({ product }) => ProductUtils.isSubscription(product));
+  const canBeKept = selectable.every((entry) => lineAllows(entry, 'saveForLater'));
   const isBusy = useRef(false);
 
   // The bag loads itself again when it comes back to the front.

@@ -12,23 +12,29 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { endPrescriptionCart } from '../changes/end-prescription-cart';
 
-/** A bag that arrives just before its deadline is stored must not count as expired. */
+/** The other bag screen may just be ending it. */
 const GRACE_MS = 1000;
 
-/** The remaining time to order what a doctor prescribed. When it is over, the order is cancelled. */
+/**
+ * The remaining time to order what a doctor prescribed. When it is over, the order is cancelled. After a new sign-in and
+ * on the member's other devices the deadline is unknown, and nothing ends by itself.
+ */
 export function PrescriptionCountdown({ cart }: { cart: CartWsDTO }) {
-  const deadline = useAppSelector((state) => state.vaz2uz.timeSpan ?? 0);
+  const deadline = useAppSelector(({ vaz2uz: { timeSpan, prescriptionCode } }) =>
+    prescriptionCode === cart.eprescriptionCode ? (timeSpan ?? 0) : 0,
+  );
   const seconds = useCountdown(deadline * 1000, { now: Date.now });
   const hasEnded = useRef(false);
 
-  function end(why: 'expired' | 'cleared'): void {
+  async function end(why: 'expired' | 'cleared'): Promise<void> {
     if (hasEnded.current) return;
     hasEnded.current = true;
     dispatch(Vaz2uzActions.setAppCartCountDown({ timeSpan: 0 }));
-    endPrescriptionCart(cart, why);
+    // After a failure the bag still holds the prescription, and the button is pressed again.
+    hasEnded.current = await endPrescriptionCart(cart, why);
   }
 
-  const isUp = seconds === 0;
+  const isUp = deadline > 0 && seconds === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the same bag must not put the end off
   useEffect(() => {
     if (!isUp) return;
@@ -45,10 +51,11 @@ export function PrescriptionCountdown({ cart }: { cart: CartWsDTO }) {
 
   if (isUp) return null;
   const time = `${Math.trunc(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+  const text = deadline > 0 ? `${I18n.translate('vaz2uz_cart_counter')} ${time}` : I18n.translate('vaz2uz_cart_held');
   return (
     <View style={styles.banner}>
-      <CustomText role="timer" variant="bodyStrong" color="warning" style={styles.time}>
-        {`${I18n.translate('vaz2uz_cart_counter')} ${time}`}
+      <CustomText role={deadline > 0 ? 'timer' : undefined} variant="bodyStrong" color="warning" style={styles.time}>
+        {text}
       </CustomText>
       <Button kind="plain" isSmall label={I18n.translate('vaz2uz_cart_clean_btn')} onPress={confirmClear} />
     </View>

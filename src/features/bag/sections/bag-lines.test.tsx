@@ -85,7 +85,7 @@ test('quick presses are each reported, sent once, and render no other line', asy
 test('a doctor’s order has one countdown for all its lines, and leaves the bag even if the partner fails', async () => {
   const cart = cartOf([1, 1], { cartUsage: 'EXPRESS', eprescriptionCode: 'RX1' });
   jest.setSystemTime(1_000_000);
-  const { store } = await open(cart, { vaz2uz: { timeSpan: 1065, sessionId: 'session' } });
+  const { store } = await open(cart, { vaz2uz: { timeSpan: 1065, prescriptionCode: 'RX1', sessionId: 'session' } });
   expect(screen.getByText('Time left to order 1:05')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /Product/ })).toBeNull();
 
@@ -100,6 +100,27 @@ test('a doctor’s order has one countdown for all its lines, and leaves the bag
   expect(store.last('CANCEL_DOCTOR_ORDER')).toBe(cancellation);
   expect(tell.mock.calls).toEqual([['vaz2uz_cart_invalid']]);
   expect(store.getState()).toMatchObject({ vaz2uz: { timeSpan: 0 }, cart: { needReloadMyBag: true } });
+});
+
+test.each([
+  ['that was never stored', { timeSpan: 0 }],
+  ['of an earlier prescription', { timeSpan: 900, prescriptionCode: 'RX0' }],
+])('a deadline %s cancels nothing, and the bag can be cleared after a failure', async (_, vaz2uz) => {
+  jest.setSystemTime(1_000_000);
+  const { store } = await open(cartOf([1], { cartUsage: 'EXPRESS', eprescriptionCode: 'RX1' }), { vaz2uz });
+  await pass(5000);
+  expect(store.last('CANCEL_DOCTOR_ORDER')).toBeUndefined();
+
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    press('Clear bag');
+    tell.mock.lastCall?.[1]?.onRightBtnPress?.();
+    const cancellation = store.last('CANCEL_DOCTOR_ORDER');
+    cancellation.onSuccess();
+    await pass(0);
+    store.last('REMOVE_HYBRIS_PRESCRIPTION_CART').onFailure(new Error('unreachable'));
+    await pass(0);
+  }
+  expect(store.requests('CANCEL_DOCTOR_ORDER')).toHaveLength(2);
 });
 
 test.each([

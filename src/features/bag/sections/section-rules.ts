@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { DeliveryBatchType, type OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
+import { lineAllows, lineKind } from '@/rules/kinds';
 import { ProductUtils } from '@/rules/product/product-utils';
 
 /** The kinds of shipments among some lines, in the order in which they are numbered. */
@@ -40,7 +41,8 @@ function errorTexts(errorCode: string, entries: OrderEntryWsDTO[]) {
 function remedyOf(errorCode: string, entries: OrderEntryWsDTO[], isEPrescription: boolean): ErrorGroup['remedy'] {
   if (withoutRemedy.includes(errorCode) || entries.every(({ isGwp }) => isGwp)) return undefined;
   if (errorCode === MIXED_KINDS) return 'removeOneKind';
-  return isEPrescription ? 'newConsultation' : 'saveForLater';
+  if (isEPrescription) return 'newConsultation';
+  return entries.some((entry) => lineAllows(entry, 'saveForLater')) ? 'saveForLater' : undefined;
 }
 
 /** The message of an error group, and the actions that it offers. */
@@ -62,7 +64,6 @@ export const kindsToRemove = {
   subscription: {
     option: 'mybag_error_option_subscription',
     button: 'mybag_error_button_removeSubscriptionItem',
-    includes: ({ selectedSubscriptionOffer: offer, product }: OrderEntryWsDTO) =>
-      Object.keys(offer ?? {}).length > 0 && ProductUtils.getIsSubscription(product),
+    includes: (entry: OrderEntryWsDTO) => lineKind(entry) === 'subscription',
   },
 };

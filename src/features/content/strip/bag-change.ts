@@ -2,7 +2,14 @@ import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/language/i18n';
-import { type BagOutcome, BagRequests, lineInBag, showOutOfStock, showRefusal } from '@/features/product-lists';
+import {
+  addWithoutPage,
+  type BagOutcome,
+  BagRequests,
+  lineInBag,
+  showOutOfStock,
+  showRefusal,
+} from '@/features/product-lists';
 import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -57,6 +64,6 @@ async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> 
  */
 export function changeBag(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
   const held = lineInBag(currentStore.state(), product)?.quantity ?? 0;
-  if (quantity > held) return add(product, quantity - held, source);
+  if (quantity > held) return addWithoutPage(product, held, () => add(product, quantity - held, source));
   return BagRequests.inTurn(() => lower(product, quantity));
 }

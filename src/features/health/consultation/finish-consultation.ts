@@ -64,7 +64,7 @@ async function fill({ code, orderEntries }: Prescribed, text?: string): Promise<
   }
   dispatch(Vaz2uzActions.createCmsSchedulePush({ cartId }));
   const timeSpan = Math.floor(Date.now() / 1000) + AppConfigHelper.getVaz2UzClearCartTime() * 60;
-  dispatch(Vaz2uzActions.setAppCartCountDown({ timeSpan }));
+  dispatch(Vaz2uzActions.setAppCartCountDown({ timeSpan, prescriptionCode: code }));
   return { to: 'bag', text };
 }
 

@@ -101,9 +101,12 @@ test('only available products are reordered, each once with all its units', () =
   const soldOut = line(5, 'soldOut', { stock: { stockLevelStatus: 'outOfStock' } });
   const gone = line(6, 'gone', { ovraIsOfflineProduct: true, stock: { stockLevelStatus: 'outOfStock' } });
   const sample = line(7, 'sample', {}, { freeSample: true });
-  const offer = reorderOfferOf({ entries: [own, fromA, soldOut, gone, sample], consignments: [shipment([own], 1)] });
+  const subscribed = line(8, 'subscribed', {}, { selectedSubscriptionOffer: { frequency: 3 } });
+  const entries = [own, fromA, soldOut, gone, sample, subscribed];
+  const offer = reorderOfferOf({ entries, consignments: [shipment([own], 1)] });
   expect(told(offer.groups)).toEqual(['own 1own', 'own 1own', 'supplier 2a']);
   expect([offer.outOfStock, offer.noLongerExist]).toMatchObject([[{ entry: soldOut }], [{ entry: gone }]]);
+  expect(offer.subscriptions).toMatchObject([{ entry: subscribed }]);
   expect(entriesToAdd(offer.groups, ['a', 'sample', 'own'])).toEqual([
     { product: fromA.product, quantity: 2 },
     { product: own.product, quantity: 2 },

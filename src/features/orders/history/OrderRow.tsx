@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderRecord } from '@/records/order';
+import { orderKind } from '@/rules/kinds';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -24,9 +25,11 @@ import { openEnquiry } from '../open-enquiry';
 const label = (name: string, values?: Record<string, string>) =>
   I18n.translate(`orderHistory_online_label_${name}`, values);
 
-/** A subscription has no status of its own: that of its latest order is shown. */
+/** A running subscription has no status of its own: that of its latest order is shown. */
 function Status({ order }: { order: OrderRecord }) {
-  const orderCode = order.cartUsage === 'SUBSCRIPTION_MASTER' && order.latestChildOrderNumber;
+  const isRunning =
+    orderKind(order) === 'subscription' && !['CANCELLED', 'CANCELLING'].includes(Order.getOrderStatus(order));
+  const orderCode = isRunning && order.latestChildOrderNumber;
   if (orderCode) {
     const track = () => NavigationService.navigate('OrderStatusTrackPage', { orderCode });
     return <Button isSmall label={I18n.translate('subscription_track')} onPress={track} />;

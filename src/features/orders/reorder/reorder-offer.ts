@@ -1,5 +1,6 @@
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
+import { lineAllows, lineKind } from '@/rules/kinds';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { type Delivery, type DeliveryLine, type DeliveryScope, deliveriesOf } from '../deliveries/deliveries';
 import { withLines } from '../selection/selection';
@@ -8,6 +9,8 @@ export interface ReorderOffer {
   groups: Delivery[];
   outOfStock: DeliveryLine[];
   noLongerExist: DeliveryLine[];
+  /** Their plans are chosen on the products' pages. */
+  subscriptions: DeliveryLine[];
 }
 
 function stateOf({ entry: { product } }: DeliveryLine) {
@@ -15,14 +18,17 @@ function stateOf({ entry: { product } }: DeliveryLine) {
   return ProductUtils.isOutOfStock(product) ? 'soldOut' : 'sold';
 }
 
-/** The products of an order that can be bought again, and those that cannot. Free samples are not for sale. */
+/** The products of an order that can be bought again, and those that cannot. Samples and gifts are not for sale. */
 export function reorderOfferOf(order: OrderRecord, scope?: DeliveryScope): ReorderOffer {
-  const bought = withLines(deliveriesOf(order, scope), ({ entry }) => !entry.freeSample);
+  const deliveries = deliveriesOf(order, scope);
+  const bought = withLines(deliveries, ({ entry }) => lineAllows(entry, 'orderAgain', order));
+  const subscribed = withLines(deliveries, ({ entry }) => lineKind(entry, order) === 'subscription');
   const lines = bought.flatMap((delivery) => delivery.lines);
   return {
     groups: withLines(bought, (line) => stateOf(line) === 'sold'),
     outOfStock: lines.filter((line) => stateOf(line) === 'soldOut'),
     noLongerExist: lines.filter((line) => stateOf(line) === 'gone'),
+    subscriptions: subscribed.flatMap((delivery) => delivery.lines),
   };
 }
 

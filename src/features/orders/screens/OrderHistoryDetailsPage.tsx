@@ -14,6 +14,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { PageLoad } from '@/ui/states/page-load';
 import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
 import { CancelOrderBottomSheet, type CancelResult } from '../details/CancelOrderBottomSheet';
+import { cancelQuestion } from '../details/cancel-question';
 import { DeliveryInvoiceModule } from '../details/DeliveryInvoiceModule';
 import { OrderSummary } from '../details/OrderSummary';
 import { loadOrder } from '../requests';
@@ -65,7 +66,7 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
   askCancelOrder = (): void =>
     AlertEvents.showAlert({
       alertType: AlertEvents.AlertType.POPUP,
-      message: I18n.translate('cancelOrder_confirm_promptMessage'),
+      message: cancelQuestion(this.load.data ?? {}),
       // "Cancel" would be ambiguous.
       leftBtnTxt: I18n.translate('cancelOrder_confirm_no'),
       rightBtnTxt: I18n.translate('cancelOrder_confirm_yes'),

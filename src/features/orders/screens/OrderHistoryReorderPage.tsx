@@ -3,9 +3,11 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
+import { OrderDeliveryProductModule } from '../line/OrderDeliveryProductModule';
 import { addToBagAgain } from '../reorder/add-to-bag';
 import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
 import { UnavailableNotice } from '../reorder/UnavailableNotice';
@@ -47,6 +49,23 @@ export default function OrderHistoryReorderPage({ route, navigation }: ScreenPro
           </CustomText>
           <LineChooser order={order} groups={offer.groups} selected={selected} onChange={setSelected} />
         </>
+      )}
+      {offer.subscriptions.length > 0 && (
+        <Card title={I18n.translate('orderHistory_reorder_label_subscriptions')}>
+          <CustomText variant="body" color="textSecondary">
+            {I18n.translate('orderHistory_reorder_label_choosePlan')}
+          </CustomText>
+          {offer.subscriptions.map(({ entry, quantity }, index) => (
+            <OrderDeliveryProductModule
+              // biome-ignore lint/suspicious/noArrayIndexKey: a line may stand in two shipments, and the list never changes
+              key={index}
+              item={entry}
+              quantity={quantity}
+              orderDetailsData={order}
+              isReorder
+            />
+          ))}
+        </Card>
       )}
     </Screen>
   );

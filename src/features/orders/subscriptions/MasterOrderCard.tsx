@@ -1,22 +1,28 @@
 import { useState } from 'react';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { MasterOrder } from '@/records/purchases';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { FactRow } from '@/ui/layout/FactRow';
 import { CustomText } from '@/ui/text/CustomText';
+import { StatusMark, statusLabel } from '../OrderStatus';
 import { MasterOrderDetails } from './MasterOrderDetails';
-import { nextShipment } from './next-shipment';
+import { isCancelled, nextShipmentDay } from './next-shipment';
 import { SubscribedProduct } from './SubscribedProduct';
 
 /** A subscription with the day of its next shipment. It expands to its deliveries. */
 export function MasterOrderCard({ order }: { order: MasterOrder }) {
   const [isOpen, setIsOpen] = useState(false);
   const product = order.orderEntry?.product;
-  const { date } = nextShipment(order);
+  const hasEnded = isCancelled(order);
+  const date = nextShipmentDay(order, serverNow());
+  const words = ['subscription_Instances', 'subscription_month'].map((key) => I18n.translate(key));
+  const runsFor = words.join(` ${order.frequency ?? ''} `);
 
   function openProduct(): void {
     if (!product?.code) return;
@@ -31,9 +37,13 @@ export function MasterOrderCard({ order }: { order: MasterOrder }) {
         name={[product?.ovraBrandName, product?.name].filter(Boolean).join(' ')}
         onPress={openProduct}
       >
-        <CustomText variant="caption" color="textSecondary">
-          {[I18n.translate('subscription_Instances'), order.frequency, I18n.translate('subscription_month')].join(' ')}
-        </CustomText>
+        {hasEnded ? (
+          <StatusMark text={statusLabel('CANCELLED')} color={Order.getOrderStatusColor(undefined, 'CANCELLED')} />
+        ) : (
+          <CustomText variant="caption" color="textSecondary">
+            {runsFor}
+          </CustomText>
+        )}
       </SubscribedProduct>
       <FactRow isStrong label={I18n.translate('subscription_total')} value={order.totalPrice?.formattedValue} />
       <FactRow isStrong label={I18n.translate('subscription_next_ship')} value={(date && formatDate(date)) || '-'} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { asList } from '@/basics/as-list';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ChildOrder, MasterOrder } from '@/records/purchases';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
@@ -13,7 +14,7 @@ import { FactRow } from '@/ui/layout/FactRow';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { StatusMark, statusLabel } from '../OrderStatus';
-import { nextShipment } from './next-shipment';
+import { isCancelled, isToCome, nextShipment } from './next-shipment';
 
 const text = (name: string, values?: Record<string, string>) => I18n.translate(`subscription_${name}`, values);
 
@@ -44,16 +45,19 @@ const Delivery = ({ orderStatus, captureDate, orderNumber }: ChildOrder) => (
 export function MasterOrderDetails({ order }: { order: MasterOrder }) {
   const children = asList(order.childOrderDataList);
   const { status, date } = nextShipment(order);
-  const next = [status && statusLabel(status), date && formatDate(date)].filter(Boolean).join(' · ');
-  const unit = (order.instanceType ?? '').toLowerCase().replace('monthly', () => text('instance_type'));
+  const hasEnded = isCancelled(order);
+  const next = [status && statusLabel(status), isToCome(date, serverNow()) && formatDate(date)].filter(Boolean);
+  const months = order.orderEntry?.selectedSubscriptionOffer?.subscriptionInstance?.instance ?? 1;
+  const unit =
+    months > 1
+      ? text('instance_months', { R1: String(months) })
+      : (order.instanceType ?? '').toLowerCase().replace('monthly', () => text('instance_type'));
+  const times = text('total_times', { R1: `${order.frequency ?? ''}` });
   return (
     <>
       <Divider />
-      <FactRow
-        label={text('frequency')}
-        value={`${unit}, ${text('total_times', { R1: `${order.frequency ?? ''}` })}`}
-      />
-      {children.length > 0 && <FactRow label={text('next_order')} value={next || '-'} />}
+      {!hasEnded && <FactRow label={text('frequency')} value={`${unit}, ${times}`} />}
+      {!hasEnded && children.length > 0 && <FactRow label={text('next_order')} value={next.join(' · ') || '-'} />}
       <FactRow label={text('order_number')} value={order.masterOrderCode || '-'} />
       <FactRow label={text('order_delivery_method')} value={order.deliveryMode?.name || '-'} />
       <FactRow

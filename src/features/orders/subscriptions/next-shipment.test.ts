@@ -1,4 +1,4 @@
-import { nextShipment } from './next-shipment';
+import { isCancelled, nextShipment, nextShipmentDay } from './next-shipment';
 
 // Each delivery is dated by its index in the list.
 test.each([
@@ -17,4 +17,21 @@ test.each([
 ])('after %j by %s comes %s', (statuses, type, status, date) => {
   const childOrderDataList = statuses.map((orderStatus, at) => ({ orderStatus, captureDate: String(at) }));
   expect(nextShipment({ childOrderDataList, deliveryMode: { type } })).toEqual({ status, date });
+});
+
+const child = (orderStatus: string | undefined, day: string) => ({ orderStatus, captureDate: `2026-${day}T08:00:00Z` });
+test.each([
+  ['of a delivery that is ordered today', [child('ORDER_RECEIVED', '12-27')], '12-27', false],
+  [
+    'after one that has left',
+    [child('SHIPPING', '12-20'), child(undefined, '12-26'), child(undefined, '12-30')],
+    '12-30',
+    false,
+  ],
+  ['of a cancelled subscription', [child('SHIPPING', '12-20'), child('CANCELLED', '12-30')], undefined, true],
+  ['after a cancelled delivery', [child('CANCELLED', '12-20'), child(undefined, '12-30')], '12-30', false],
+])('the next shipment %s', (_, childOrderDataList, day, hasEnded) => {
+  const next = nextShipmentDay({ childOrderDataList }, Date.parse('2026-12-27T10:00:00Z'));
+  expect(next?.slice(5, 10)).toBe(day);
+  expect(isCancelled({ childOrderDataList })).toBe(hasEnded);
 });

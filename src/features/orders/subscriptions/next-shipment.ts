@@ -1,4 +1,5 @@
 import { asList } from '@/basics/as-list';
+import { DateUtils } from '@/basics/date-utils';
 import type { MasterOrder } from '@/records/purchases';
 
 /** The statuses of a delivery before it arrives. */
@@ -30,4 +31,25 @@ export function nextShipment({ childOrderDataList, deliveryMode }: MasterOrder):
     date = failed.includes(status) ? undefined : captureDate;
   }
   return { date };
+}
+
+/** No further delivery will be ordered. One that was under way still arrives. */
+export function isCancelled({ childOrderDataList }: MasterOrder): boolean {
+  const statuses = asList(childOrderDataList).map(({ orderStatus }) => orderStatus);
+  return statuses.includes('CANCELLED') && !statuses.some((status) => !status);
+}
+
+const asNumber = (date: string | number) => Number(DateUtils.convertDateToNewFormat(date, 'YYYYMMDD'));
+
+/** A day is to come, today included. That of a delivery under way has mostly passed: it is the day of its order. */
+export const isToCome = (date: string | undefined, now: number): date is string =>
+  date !== undefined && asNumber(date) >= asNumber(now);
+
+/** The day of the next shipment that has not left yet. */
+export function nextShipmentDay(order: MasterOrder, now: number): string | undefined {
+  if (isCancelled(order)) return undefined;
+  const planned = asList(order.childOrderDataList).flatMap(({ orderStatus, captureDate }) =>
+    orderStatus ? [] : captureDate,
+  );
+  return [nextShipment(order).date, ...planned].find((date) => isToCome(date, now));
 }

@@ -5,6 +5,7 @@ import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { showOutOfStock } from '@/features/product-lists';
+import { showOwnRefusal } from '@/flows/show-failure';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { CartModification } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
@@ -69,7 +70,7 @@ export class BagActions {
       this.showAdded(answer);
       return true;
     } catch (error) {
-      Dialogs.showApiError(messageCodeOf(error));
+      if (!showOwnRefusal(error)) Dialogs.showApiError(messageCodeOf(error));
       return false;
     } finally {
       traceEventStop(PerfTraceName.PDP_ADD_TO_CART_CLICK);
@@ -98,8 +99,8 @@ export class BagActions {
       if (this.showSoldOut(answer)) return;
       this.store.emit({ type: 'subscribed' }, moment);
       this.showAdded(answer);
-    } catch {
-      Toast.show(I18n.translate('modiface_api_error'));
+    } catch (error) {
+      if (!showOwnRefusal(error)) Toast.show(I18n.translate('modiface_api_error'));
     }
   }
 

@@ -45,11 +45,18 @@ export function TilePicture({ tile, form, isOut, children }: Props) {
           </CustomText>
         </View>
       )}
-      {isSponsored && (
-        <CustomText numberOfLines={1} style={styles.sponsored}>
-          {I18n.translate('productTile_sponsored')}
-        </CustomText>
-      )}
+      <View style={styles.signs}>
+        {ProductUtils.getIsPreOrder(productData as ProductWsDTO) && (
+          <CustomText numberOfLines={1} style={[styles.sign, styles.preOrder]}>
+            {I18n.translate('orderHistory_detail_label_preorder')}
+          </CustomText>
+        )}
+        {isSponsored && (
+          <CustomText numberOfLines={1} style={styles.sign}>
+            {I18n.translate('productTile_sponsored')}
+          </CustomText>
+        )}
+      </View>
       {children && <View style={styles.corner}>{children}</View>}
     </View>
   );
@@ -79,10 +86,15 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black70,
   },
   outText: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium, color: Colors.white },
-  sponsored: {
+  signs: {
     position: 'absolute',
     left: zeplinSize(6),
     bottom: zeplinSize(6),
+    alignItems: 'flex-start',
+    gap: zeplinSize(3),
+    pointerEvents: 'none',
+  },
+  sign: {
     overflow: 'hidden',
     paddingHorizontal: zeplinSize(6),
     paddingVertical: zeplinSize(2),
@@ -91,4 +103,5 @@ const styles = StyleSheet.create({
     fontSize: TextStyles.tag.fontSize,
     color: Colors.brownishGrey,
   },
+  preOrder: { color: Colors.black, backgroundColor: Colors.sunflowerYellow },
 });

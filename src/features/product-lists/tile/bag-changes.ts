@@ -8,6 +8,7 @@ import type { ProductProps, TileProduct } from '../types';
 import { showOutOfStock, showRefusal } from './bag-messages';
 import { reportAdded, reportRemoved } from './bag-reports';
 import { type BagOutcome, BagRequests, lineInBag } from './bag-requests';
+import { addWithoutPage } from './warning-pop-up';
 
 const heldNow = (product?: TileProduct | null) => lineInBag(currentStore.state(), product)?.quantity ?? 0;
 
@@ -90,6 +91,6 @@ async function lower(tile: ProductProps, quantity: number, showLimit: () => void
  */
 export function changeQuantity(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
   const held = heldNow(tile.productData);
-  if (quantity > held) return add(tile, quantity, held, showLimit);
+  if (quantity > held) return addWithoutPage(tile.productData, held, () => add(tile, quantity, held, showLimit));
   return BagRequests.inTurn(() => lower(tile, quantity, showLimit));
 }

@@ -2,6 +2,7 @@ import { AlertEvents } from '@/alerts/alert-events';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { showOwnRefusal } from '@/flows/show-failure';
 
 interface BagError {
   type?: string;
@@ -34,6 +35,7 @@ export const showOutOfStock = (): void => Toast.show(outOfStock() || I18n.transl
 
 /** Why the bag did not change. Some refusals of the service contain no error. */
 export function showRefusal(failure?: unknown): void {
+  if (showOwnRefusal(failure)) return;
   const error = firstError(failure) ?? {};
   if (error.msgCode === 'E111042' || error.msgCode === 'E117002')
     popUp(MessageCatalogue.getMessage(error.msgCode, true));

@@ -1,4 +1,5 @@
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
+import { lineAllows } from '@/rules/kinds';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -12,11 +13,12 @@ export interface BagOutcome {
   error?: unknown;
 }
 
-/** The line of the current bag that contains the product. */
+/** The line of the current bag in which a stepper counts the product. A subscription to it is another line. */
 export function lineInBag(state: RootState | undefined, product?: TileProduct | null): OrderEntryWsDTO | undefined {
   const code = ProductUtils.getProductVariantCode(product);
   if (!state || !code) return undefined;
-  return CartSelectors.getCartResponse(state).entries?.find((entry) => entry.product?.code === code);
+  const { entries } = CartSelectors.getCartResponse(state);
+  return entries?.find((entry) => entry.product?.code === code && lineAllows(entry, 'changeQuantity'));
 }
 
 const outcomeOf = (request: Promise<CartModification | undefined>): Promise<BagOutcome> =>

@@ -14,5 +14,9 @@ export function shownVariant(product?: TileProduct | null): string {
 export function tileLabel(product: TileProduct, isOut: boolean): string {
   const name = `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`.trim();
   const price = ProductUtils.getPDPCurrentPrice(product);
-  return [name, shownVariant(product), price, isOut && I18n.translate('pdp_label_oos')].filter(Boolean).join(', ');
+  const notes = [
+    isOut && I18n.translate('pdp_label_oos'),
+    ProductUtils.getIsPreOrder(product as ProductWsDTO) && I18n.translate('orderHistory_detail_label_preorder'),
+  ];
+  return [name, shownVariant(product), price, ...notes].filter(Boolean).join(', ');
 }

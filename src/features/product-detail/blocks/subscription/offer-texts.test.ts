@@ -8,11 +8,11 @@ beforeAll(async () => {
 });
 
 test.each([
-  ['MONTHLY', 2, 'Plan: 2 a month for 6 months'],
-  ['MONTHLY', undefined, 'Plan:  a month for 6 months'],
-  ['WEEKLY', 2, 'Plan'],
-])('the title of a %s offer of frequency %s', (instanceType, frequency, title) => {
-  expect(offerTitle({ name: 'Plan', frequency, subscriptionInstance: { instanceType, instance: 6 } })).toBe(title);
+  ['MONTHLY', 1, 'Plan: 4 deliveries, one a month'],
+  ['MONTHLY', 3, 'Plan: 4 deliveries, one every 3 months'],
+  ['WEEKLY', 1, 'Plan'],
+])('the title of a %s offer with the instance %i', (instanceType, instance, title) => {
+  expect(offerTitle({ name: 'Plan', frequency: 4, subscriptionInstance: { instanceType, instance } })).toBe(title);
 });
 
 const voucher = { type: 'VOUCHER', voucherAmount: { formattedValue: '$50' } };

@@ -1,0 +1,15 @@
+import { select } from 'redux-saga/effects';
+import { OwnRefusal } from '@/network/network-error';
+import { orderAllows } from '@/rules/kinds';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+import type { Run } from '../engine/run';
+import type { Steps } from '../engine/steps';
+
+/** Fails a run that would change a doctor's prescription. The request names its bag, or means the current one. */
+export function* requireOpenBag({ payload }: Run): Steps {
+  const state: RootState = yield select();
+  const bags = [CartSelectors.getCartResponse(state), CartSelectors.getExpressCartResponse(state)];
+  const bag = payload?.cartId ? bags.find(({ code }) => code === payload.cartId) : bags[0];
+  if (!orderAllows(bag, 'edit')) throw new OwnRefusal('vaz2uz_cart_no_edit');
+}
