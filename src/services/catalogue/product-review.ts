@@ -3,6 +3,7 @@ import { ProductReviewActions } from '@/store/product-review/actions';
 import { type CallRow, defineCalls } from '../engine/define-calls';
 import type { RequestFields, Run } from '../engine/run';
 import { callback, dispatch, loading } from '../engine/steps';
+import { learnOrderReviews, learnProductReview } from '../orders/written-reviews';
 
 /** These show the overlay while they run. */
 const covered: Pick<CallRow, 'mode' | 'before' | 'always'> = {
@@ -37,6 +38,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
     record: ApiEndpoints.submitProductReviewApi,
     path: ({ request }) => ({ productCode: request.productCode }),
     data: ({ request }) => reviewForm(request.review),
+    afterLoss: { learn: (run) => learnProductReview(run, run.request.productCode, run.request.review.comment) },
     success: [callback('onSuccess'), dispatch(ProductReviewActions.submitProductReviewSuccess, 'copy')],
     failure: [
       callback('onFail', 'networkError'),
@@ -49,6 +51,10 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
       request.token ? ApiEndpoints.createReviewIdByEmailToken : ApiEndpoints.createReviewsWithOrderCodeApiHK,
     path: orderReviewPath,
     data: ({ request }) => ({ reviews: orderReviews(request) }),
+    afterLoss: {
+      learn: (run) => learnOrderReviews(run, run.request.orderCode, [run.request.reviews].flat()),
+      alsoAfterRefusal: true,
+    },
     success: [callback('onSuccess', 'body'), dispatch(ProductReviewActions.createReviewsWithOrderCodeSuccess, 'copy')],
     failure: [
       callback('onFail', 'networkError'),
