@@ -59,7 +59,7 @@ journey(
 );
 
 journey(
-  'an account is deleted: a failure shows an error, and a failed logout keeps nobody signed in',
+  'an account is deleted although the answer is lost and the logout fails; a refusal shows an error',
   { market: 'sg', member, stored: { biometric: { deviceToken: { tvysg: 'link' } } }, hasFailures: true },
   async (page, shop) => {
     await openSettings(page);
@@ -79,8 +79,10 @@ journey(
     await shop.fail({ match: 'DELETE */users/*', status: 400, body: {} });
     await submit.click();
     await answerAlert(page, 'could not be deleted');
-    await shop.fail();
-    await shop.fail({ match: 'POST */oauth/*', status: 400, body: {}, times: 1 });
+    await shop.fail(
+      { match: 'DELETE */users/*', lose: 'closed', times: 1 },
+      { match: 'POST */oauth/*', status: 400, body: {}, times: 2 },
+    );
     await submit.click();
     await heading(page, 'Your account has been deleted').waitFor();
     await until(async () => !JSON.parse(await storedState(page)).biometric.deviceToken.tvysg);

@@ -45,10 +45,7 @@ journey(
     await profile(page).locator('img[src^="data:image/png"]').waitFor();
 
     await field(page, 'E-mail').fill('may@example.com');
-    await shop.fail({ match: 'PUT */submit*', drop: true });
-    await update(page);
-    await answerAlert(page, /./);
-    await shop.fail();
+    await shop.fail({ match: 'PUT */submit*', lose: 'closed', times: 1 });
     await update(page);
     await answerAlert(page, 'Your details have been saved');
     await backArrow(page).click();
@@ -93,11 +90,8 @@ journey(
     await page.clock.fastForward(62_000);
     await button(profile(page), /again|resend|new code/i).click();
     const resent = await codeSentTo(shop, '98765432', 3);
-    await shop.fail({ match: 'PUT */submit*', drop: true });
+    await shop.fail({ match: 'PUT */submit*', lose: 'closed', times: 1 });
     await boxes.fill(resent);
-    await answerAlert(page, /./);
-    await shop.fail();
-    await profile(page).getByRole('button', { name: /again/i }).first().click();
     await answerAlert(page, 'Your details have been saved');
 
     await openProfile(page);

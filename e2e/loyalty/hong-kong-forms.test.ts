@@ -45,12 +45,9 @@ journey(
     await fill(await formOf('verify', 'QX1_BIND_CARD_PWD_VERIFY'), { password: 'Pointrove1' });
     await agree('Yan Ng');
     await fill(await formOf('first', 'FIRST_SIGNIN'), { firstName: 'Sita', lastName: 'Noor' });
-    // The form does not reach the backend: the next press detects that by a sign-in, and sends it again.
-    await shop.fail({ match: 'POST */firstSignInForm_m/submit', drop: true });
+    // The form does not reach the backend at first, and is sent again.
+    await shop.fail({ match: 'POST */firstSignInForm_m/submit', drop: true, times: 1 });
     await page.getByTestId('terms').click();
-    await press(page, 'Continue');
-    await dismiss(page, /./);
-    await shop.fail();
     await press(page, 'Continue');
     await isWelcomed(page, 'Sita Noor');
     await signOut(page);

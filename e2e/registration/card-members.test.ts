@@ -43,8 +43,6 @@ journey(
     await pressMain(page, 'LinkCard');
     await becomes(() => email.inputValue(), 'dewi.putri@example.com');
     await page.route(/mobileLinkMemberCardForm\/submit/, (route) => route.abort(), { times: 1 });
-    await pressMain(page, 'LinkCardSignUp');
-    await button(alert(page), 'OK').click();
     await loseAnswer(page, /mobileLinkMemberCardForm\/submit/);
     await pressMain(page, 'LinkCardSignUp');
     await leaveAsCardMember(page);
@@ -107,8 +105,6 @@ journey(
     await codeBoxes(page).fill(await codeSentTo(shop, mobile, 2));
     await becomes(() => input(page, on, 'email').inputValue(), 'lin+shop@example.com');
     await loseAnswer(page, /firstSignInForm_m\/submit/);
-    await pressMain(page, on);
-    await button(alert(page), 'OK').click();
     await pressMain(page, on);
 
     await page.getByText('You are a card member now.').waitFor();

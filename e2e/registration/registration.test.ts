@@ -100,8 +100,6 @@ journey(
     await fillDetails(page, '');
     await loseAnswer(page, /users\/registration/);
     await pressMain(page, 'SignUp');
-    await button(alert(page), 'OK').click();
-    await pressMain(page, 'SignUp');
     await pressMain(page, 'ThankYou');
     await page.getByTestId('ThankYou').waitFor({ state: 'detached' });
   },
@@ -128,13 +126,12 @@ journey(
     await page.context().setOffline(true);
     await heading(page, 'No connection').waitFor();
     await page.context().setOffline(false);
-    for (const path of [/validate/, /submit/]) {
-      await cut(path);
-      await pressMain(page, 'SignUp');
-      await dismiss();
-    }
-    // The account opens, and only its sign-in fails.
+    await cut(/validate/);
+    await pressMain(page, 'SignUp');
+    await dismiss();
+    // The form is sent again by itself. The account opens, and only its sign-in fails.
     await page.route(/submit/, (route) => cut(/oauth\/token/).then(() => route.continue()), { times: 1 });
+    await cut(/submit/);
     await pressMain(page, 'SignUp');
     await dismiss();
     await page.getByTestId('Login').waitFor();

@@ -151,6 +151,8 @@ export interface OrderRecord extends CartWsDTO {
     reference2?: string;
     banks?: BillPaymentBank[];
   };
+  /** The questions about it that customer care has received. Not every backend lists them. */
+  enquiries?: { message?: string }[];
   /** For orders that are paid in a convenience store. */
   cvsPaymentInfo?: { familyMartCode?: string; hilifeOkCode?: string };
 }

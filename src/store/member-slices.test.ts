@@ -24,7 +24,7 @@ test('a request keeps the old data until its own response arrives, and so does a
   const error = { error: new Error('E1') };
   const failed = [AddressActions.getAddressesSuccess(book), AddressActions.getAddressesFailure(error)];
   expect(stateAfter(...failed).address).toMatchObject({ addressList: book, loading: false, error });
-  expect(stateAfter(...failed, AddressActions.getAddressesBilling()).address).toMatchObject({
+  expect(stateAfter(...failed, AddressActions.getAddressesBilling('current')).address).toMatchObject({
     addressList: book,
     loading: true,
     error: null,

@@ -139,7 +139,7 @@ export const bagSamples: Sample[] = [
   },
   [() => Subscription.createSubscriptionCart({ ...owner, ...full }), { kept: (s) => s.subscription.cartWsDTO?.code }],
   [() => Subscription.getSubscriptionCart(owner), { kept: (s) => s.subscription.cartListWsDTO?.carts?.[0] }],
-  (d, f) => Subscription.getSubscriptionHistoryHk([], d, f),
+  (d, f) => Subscription.getSubscriptionHistoryHk({}, d, f),
 
   // Whole carts, last: some of these leave none behind
   () => Cart.saveCart({ saveCartName: 'Monthly', ...full }),

@@ -25,7 +25,7 @@ export async function signInFromPreviousApp(): Promise<void> {
   if (login?.error || !xToken) return;
 
   try {
-    await ask((onSuccess, onFailure) => LoginActions.getAuthTokenByApp2Token(login?.result, onSuccess, onFailure));
+    await ask((onSuccess, onFailure) => LoginActions.getAuthTokenByApp2Token({ xToken }, onSuccess, onFailure));
   } catch {
     log('Get APP3 token failure');
     return;

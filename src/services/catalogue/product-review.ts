@@ -4,6 +4,7 @@ import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, loading } from '../engine/steps';
+import { learnOrderReviews, learnProductReview } from '../orders/written-reviews';
 
 type OrderReviews = FieldsOf<typeof ProductReviewActions.createReviewsWithOrderCode>;
 
@@ -40,6 +41,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
     record: ApiEndpoints.submitProductReviewApi,
     path: ({ request }) => ({ productCode: request.productCode }),
     data: ({ request }) => reviewForm(request.review),
+    afterLoss: { learn: (run) => learnProductReview(run, run.request.productCode, run.request.review.comment) },
     success: [callback('onSuccess'), dispatch(ProductReviewActions.submitProductReviewSuccess, 'copy')],
     failure: [
       callback('onFail', 'networkError'),
@@ -52,6 +54,10 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
       request.token ? ApiEndpoints.createReviewIdByEmailToken : ApiEndpoints.createReviewsWithOrderCodeApiHK,
     path: orderReviewPath,
     data: ({ request }) => ({ reviews: orderReviews(request) }),
+    afterLoss: {
+      learn: (run) => learnOrderReviews(run, run.request.orderCode, [run.request.reviews].flat()),
+      alsoAfterRefusal: true,
+    },
     success: [callback('onSuccess', 'body'), dispatch(ProductReviewActions.createReviewsWithOrderCodeSuccess, 'copy')],
     failure: [
       callback('onFail', 'networkError'),

@@ -8,6 +8,7 @@ import type { Reply } from '../engine/run';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
 import { eventProgramme, firstLaunchProgramme } from './affiliate-programmes';
 import { AppConfigSaga } from './app-config';
+import { afterLossOfForm } from './submitted-forms';
 
 const stepRecords: Partial<Record<string, typeof ApiEndpoints.formStepIdValidateAndPrepareNextStepAPI>> = {
   PATCH: ApiEndpoints.formStepIdValidateAndPrepareNextStepPatchAPI,
@@ -67,6 +68,7 @@ export const FormsSaga = defineCalls(FormActions, {
       dispatch(FormActions.postFormStepIdValidateAndPrepareNextStepFailure, 'wrappedError'),
       callback('formValidateFailure', 'networkError'),
     ],
+    afterLoss: afterLossOfForm,
   },
   postFormStepIdValidation: {
     isRead: true,

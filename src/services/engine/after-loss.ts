@@ -1,15 +1,16 @@
-import { all, delay, put } from 'redux-saga/effects';
+import { call, delay } from 'redux-saga/effects';
 import { type FailedOutcome, markNotDone, outcomeOf } from '@/basics/outcome';
 import type { AppAction } from '@/store/create-actions';
+import { dispatch } from '@/store/current-store';
 import { pauses } from './pauses';
 import type { Reply, Run } from './run';
 import type { Steps } from './steps';
 
 /**
  * What happens after a change whose answer was lost: it may have been made all the same. Every call that changes
- * something declares one of the three.
+ * something declares one of these.
  */
-export type AfterLoss<Request = unknown> = (Learn<Request> | SendAgain | Ignore) & {
+export type AfterLoss<Request = unknown> = (Learn<Request> | SendAgain<Request> | Unknowable | Ignore) & {
   /** What the page shows is loaded anew after every result but a plain success, as it may be outdated. */
   reload?: (run: Run<Request>) => AppAction[];
 };
@@ -26,11 +27,21 @@ interface Learn<Request> {
   alsoAfterRefusal?: true;
 }
 
-interface SendAgain {
+interface SendAgain<Request> {
   /** Why a second time does no harm. The request is then repeated until there is an answer. */
   sendAgain: string;
-  /** Whether the refusal of a repetition means that the first one had succeeded: what was deleted is not found. */
-  isDone?: (failure: unknown) => boolean;
+  /**
+   * Whether the refusal of a repetition means that the first one had succeeded: what was deleted is not found. It may
+   * ask the backend; a failure means that nobody knows.
+   */
+  isDone?: (failure: unknown, run: Run<Request>) => boolean | Steps<boolean>;
+  /** As for `learn`. */
+  text?: string;
+}
+
+interface Unknowable {
+  /** For what no backend can look up, such as a message: the key of the text that says where the shopper will see it. */
+  onlyText: string;
 }
 
 interface Ignore {
@@ -64,17 +75,23 @@ export function* withKnownResult<Request>(
   let result: Result | undefined;
   let outcome: FailedOutcome = 'unconfirmed';
   try {
-    result = (yield* resultOfEarlier(question, run, afterLoss)) ?? (yield* attemptOrLearn(run, afterLoss, attempt));
+    result =
+      (yield* resultOfEarlier(question, run, afterLoss, attempt)) ?? (yield* attemptOrLearn(run, afterLoss, attempt));
     return result.reply;
   } catch (failure) {
     outcome = outcomeOf(failure);
     throw failure;
   } finally {
-    // Also when a newer request has cancelled this one.
-    if (!result && outcome === 'unconfirmed' && 'learn' in afterLoss) remember(question, run);
-    if (!result?.isPlain) yield all((afterLoss.reload?.(run) ?? []).map((action) => put(action)));
+    // Also when a newer request has cancelled this one. Nothing is yielded here: the cancelled run would then go on as
+    // if it had succeeded.
+    if (!result && outcome === 'unconfirmed' && canTell(afterLoss)) remember(question, run);
+    if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
 }
+
+/** Whether a second press can find out what became of the first. */
+const canTell = <Request>(afterLoss: AfterLoss<Request>): afterLoss is Learn<Request> | SendAgain<Request> =>
+  'learn' in afterLoss || ('sendAgain' in afterLoss && afterLoss.isDone !== undefined);
 
 /** Remembers a change whose result is unknown, and forgets those that nobody repeated in time. */
 function remember<Request>(question: string, run: Run<Request>): void {
@@ -90,18 +107,23 @@ function* resultOfEarlier<Request>(
   question: string,
   run: Run<Request>,
   afterLoss: AfterLoss<Request>,
+  attempt: () => Steps<Reply>,
 ): Steps<Result | undefined> {
   const earlier = lost.get(question) as unknown as Run<Request> | undefined;
-  if (!earlier || !('learn' in afterLoss)) return undefined;
+  if (!earlier || !canTell(afterLoss)) return undefined;
   lost.delete(question);
   if (run.startedAt - earlier.startedAt > memory) return undefined;
   run.repeat(earlier.key);
+  if ('sendAgain' in afterLoss) {
+    return { reply: yield* sendAgain(run, afterLoss, earlier.rawError, attempt), isPlain: false };
+  }
   try {
     const reply = yield* afterLoss.learn(earlier);
     return reply ? { reply, isPlain: false } : undefined;
   } catch {
+    // Nobody knows yet.
     run.unconfirmedText = textOf(afterLoss);
-    throw new Error('Nobody knows yet what became of the earlier request');
+    throw earlier.rawError;
   }
 }
 
@@ -120,11 +142,12 @@ function* attemptOrLearn<Request>(
     if ('sendAgain' in afterLoss && isOpen) {
       return { reply: yield* sendAgain(run, afterLoss, failure, attempt), isPlain: false };
     }
+    if ('onlyText' in afterLoss) run.unconfirmedText = afterLoss.onlyText;
     throw failure;
   }
 }
 
-const textOf = ({ text = 'general_message_unconfirmed' }: Pick<Learn<never>, 'text'>) => text;
+const textOf = ({ text = 'general_message_unconfirmed' }: { text?: string }) => text;
 
 function* learnResult<Request>(
   run: Run<Request>,
@@ -153,21 +176,38 @@ function* learnResult<Request>(
 
 function* sendAgain<Request>(
   run: Run<Request>,
-  { isDone }: SendAgain,
+  afterLoss: SendAgain<Request>,
   first: unknown,
   attempt: () => Steps<Reply>,
 ): Steps<Reply> {
   let failure = first;
+  run.unconfirmedText = textOf(afterLoss);
   for (const pause of pauses) {
     yield delay(pause);
     run.repeat();
     try {
       return yield* attempt();
     } catch (error) {
-      if (isDone?.(error)) return emptyReply;
       failure = error;
-      if (outcomeOf(error) === 'refused') break;
+      if (outcomeOf(error) === 'unconfirmed') continue;
+      const isDone = yield* wasDone(run, afterLoss, error);
+      if (isDone) return emptyReply;
+      // Nobody knows: the refusal may have been the answer to a second request for the same thing.
+      if (isDone === undefined) failure = first;
+      break;
     }
   }
   throw failure;
+}
+
+function* wasDone<Request>(
+  run: Run<Request>,
+  { isDone }: SendAgain<Request>,
+  refusal: unknown,
+): Steps<boolean | undefined> {
+  try {
+    return isDone ? yield call(isDone, refusal, run) : false;
+  } catch {
+    return undefined;
+  }
 }

@@ -67,7 +67,7 @@ interface CallFrame<Request> {
    */
   always?: Step<Request>[];
   /** What happens when the answer to a change is lost. Every call that changes something has it. */
-  afterLoss?: AfterLoss<Request>;
+  afterLoss?: From<AfterLoss<Request>, Request>;
 }
 
 /** A backend call: one request, or `steps` of its own that return what counts as the answer. */
@@ -116,7 +116,7 @@ export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Requ
       began = true;
       yield* take(row.before, run);
       run.response = yield* row.afterLoss
-        ? withKnownResult(run, row.afterLoss, name + questionOf(request), attempt)
+        ? withKnownResult(run, resolve(row.afterLoss, run), name + questionOf(request), attempt)
         : attempt();
       yield* take(row.success, run);
       return run.response;
@@ -147,13 +147,16 @@ export function* send<Request>(run: Run<Request>, request: CallRequest<Request>)
   const answer: Reply = yield call(runner, record, url, resolve(request.data, run), key);
   const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
   const isAnswer = isCommerceWrite ? isRealAnswer(answer) : !isWebPage(answer);
-  if (!isAnswer && !request.endsAtPage) {
-    if (isMaintenanceReply(answer)) markNotDone(answer);
-    throw answer;
-  }
+  if (!isAnswer && !request.endsAtPage) throw withoutEffect(answer);
   const reply = request.lists ? withLists(answer, request.lists) : answer;
-  if (request.check && !request.check(reply)) throw reply;
+  if (request.check && !request.check(reply)) throw withoutEffect(reply);
   return reply;
+}
+
+/** During maintenance nothing is done. */
+function withoutEffect(answer: Reply): Reply {
+  if (isMaintenanceReply(answer)) markNotDone(answer);
+  return answer;
 }
 
 function resolve<Value, Request>(from: From<Value, Request>, run: Run<Request>): Value {

@@ -12,6 +12,8 @@ import { PaymentActions as Payment } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { TransactionPasswordActions as Password } from '@/store/transaction-password/actions';
 
+jest.mock('./pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+
 let stop: () => void;
 beforeAll(async () => {
   stop = await testShop.start();

@@ -2,11 +2,14 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { AddressActions } from '@/store/address/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
+import { learnNewAddress } from './new-address';
 
-const namedUser = ({ request }: Run) => ({ userId: request.userId });
+const namedUser = ({ request }: Run<{ userId: string }>) => ({ userId: request.userId });
+const reloadBook = () => [AddressActions.getAddresses()];
 const cartAddress = ApiEndpoints.putAddressDeliveryAPI;
 
 /** The member's address book, the address of a cart, and the look-ups that help to fill in an address. */
@@ -37,6 +40,10 @@ export const AddressSaga = defineCalls(AddressActions, {
       callback('onSuccess', 'body'),
     ],
     failure: [dispatch(AddressActions.postAddressesFailure, 'wrappedError'), callback('onFailure', 'networkError')],
+    afterLoss: ({ request: { formId, address } }) =>
+      formId?.includes('ClickAndCollect')
+        ? { sendAgain: 'The contact of a pickup is in no book.' }
+        : { learn: (run) => learnNewAddress(run, address) },
   },
   getAddressesAddressId: {
     mode: 'latest',
@@ -61,6 +68,7 @@ export const AddressSaga = defineCalls(AddressActions, {
       dispatch(AddressActions.patchAddressesAddressIdFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
     ],
+    afterLoss: { sendAgain: 'One address is the default one.', reload: reloadBook },
   },
   deleteAddressesAddressId: {
     mode: 'latest',
@@ -71,6 +79,7 @@ export const AddressSaga = defineCalls(AddressActions, {
       callback('onError', 'rawError'),
       dispatch(AddressActions.deleteAddressesAddressIdFailure, 'wrappedError'),
     ],
+    afterLoss: { sendAgain: 'It is deleted by its id.', isDone: isNotFound, reload: reloadBook },
   },
   getAddressesBilling: {
     mode: 'latest',
@@ -99,6 +108,7 @@ export const AddressSaga = defineCalls(AddressActions, {
       dispatch(AddressActions.putAddressDeliveryFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
     ],
+    afterLoss: { sendAgain: 'The bag has one address.' },
   },
   deleteAddressDelivery: {
     mode: 'latest',
@@ -107,6 +117,7 @@ export const AddressSaga = defineCalls(AddressActions, {
     data: ({ request }) => ({ addressId: request.addressId }),
     success: [dispatch(AddressActions.deleteAddressDeliverySuccess, 'copy')],
     failure: [dispatch(AddressActions.deleteAddressDeliveryFailure, 'wrappedError')],
+    afterLoss: { sendAgain: 'The bag has one address.' },
   },
 
   getPrefilledAddress: {

@@ -7,7 +7,9 @@ import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requestTokens } from './login/tokens';
 
-const path = ({ request: { baseSiteId, deviceId } }: Run) => ({ baseSiteId, deviceId });
+type Device = Run<{ baseSiteId: string; deviceId: string }>;
+
+const path = ({ request: { baseSiteId, deviceId } }: Device) => ({ baseSiteId, deviceId });
 
 const unlink = defineCall({ record: BiometricApis.postUnlinkBiometric, path });
 
@@ -27,6 +29,7 @@ export const BiometricSaga = defineCalls(BiometricActions, {
       callback('onPostLinkBiometricSuccess', ({ body }) => body.deviceToken),
     ],
     failure: [callback('onPostLinkBiometricFailed', 'rawError')],
+    afterLoss: { sendAgain: 'A new link replaces the old one.' },
   },
   postUnlinkBiometric: {
     mode: 'latest',
@@ -40,6 +43,7 @@ export const BiometricSaga = defineCalls(BiometricActions, {
       callback('onPostUnlinkBiometricSuccess', 'response'),
     ],
     failure: [callback('onPostUnlinkBiometricFailed', 'rawError')],
+    afterLoss: { sendAgain: 'No link is left to remove.' },
   },
   postSignInBiometric: {
     mode: 'latest',
@@ -60,5 +64,6 @@ export const BiometricSaga = defineCalls(BiometricActions, {
       callback('onPostSignInBiometricSuccess', 'body'),
     ],
     failure: [callback('onPostSignInBiometricFailed', 'rawError')],
+    isRead: true,
   },
 });

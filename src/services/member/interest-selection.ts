@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { InterestChoice } from '@/records/interest';
 import { InterestSelectionActions } from '@/store/interest-selection/actions';
 import { defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
@@ -11,7 +12,7 @@ const answers = {
   failure: [callback('onFailure', 'rawError')],
 };
 
-const choice = ({ request: { data } }: Run) => ({
+const choice = ({ request: { data } }: Run<{ data: InterestChoice }>) => ({
   categoryCode: data.categoryCode,
   taggings: data.taggings,
   timestamp: data.timestamp,
@@ -23,6 +24,7 @@ export const InterestSelectionSaga = defineCalls(InterestSelectionActions, {
     record: withMarketPath(ApiEndpoints.getInterestSelection, BuConfigFlags.getInterestSelectionApi),
     lists: ['category'],
     ...answers,
+    isRead: true,
   },
   postRegisterInterestPreference: {
     mode: 'latest',
@@ -32,6 +34,7 @@ export const InterestSelectionSaga = defineCalls(InterestSelectionActions, {
     ),
     data: (run) => ({ memberNumber: run.request.data.memberNumber, ...choice(run) }),
     ...answers,
+    afterLoss: { sendAgain: 'The choice is sent whole.' },
   },
   postInterestPreference: {
     mode: 'latest',
@@ -39,5 +42,6 @@ export const InterestSelectionSaga = defineCalls(InterestSelectionActions, {
     // Despite its name this is a field of the body.
     data: (run) => ({ 'X-JWT-HASH': run.hashedId, ...choice(run) }),
     ...answers,
+    afterLoss: { sendAgain: 'The choice is sent whole.' },
   },
 });

@@ -15,6 +15,7 @@ import { defineCalls } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
+import { afterLossOfPassword } from './login/tokens';
 import { loadProfile } from './profile';
 
 /** Requests that follow each other within this time load the account once. */
@@ -37,7 +38,7 @@ function hasWallet(): boolean {
   return isOffered && Boolean(marketFacts().hasWalletCards) && MemberSession.getMemberType() !== MemberType.eshopper;
 }
 
-const ofUser = ({ request: { userId } }: Run) => ({ userId });
+const ofUser = ({ request: { userId } }: Run<{ userId: string }>) => ({ userId });
 
 export const OtherSaga = defineCalls(MyAccountActions, {
   myAccountInit: {
@@ -52,6 +53,7 @@ export const OtherSaga = defineCalls(MyAccountActions, {
       if (hasWallet()) yield put(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
       for (const load of accountLoads) yield put(load());
     },
+    isRead: true,
   },
   getMembercarts: {
     mode: 'latest',
@@ -74,6 +76,7 @@ export const OtherSaga = defineCalls(MyAccountActions, {
     data: ({ request: { updateLoyaltyInfoWsDTO } }) => ({ updateLoyaltyInfoWsDTO }),
     success: [dispatch(MyAccountActions.postUserIdLoyaltySuccess, 'copy')],
     failure: [dispatch(MyAccountActions.postUserIdLoyaltyFailure, 'wrappedError')],
+    afterLoss: { sendAgain: 'The values are sent whole.' },
   },
   putChangePassword: {
     mode: 'latest',
@@ -84,5 +87,6 @@ export const OtherSaga = defineCalls(MyAccountActions, {
       dispatch(MyAccountActions.putChangePasswordFailure, 'networkError'),
       callback('onFailure', 'networkError'),
     ],
+    afterLoss: afterLossOfPassword(({ request }) => request.newPwd),
   },
 });

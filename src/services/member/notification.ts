@@ -18,5 +18,6 @@ export const NotificationSaga = defineCalls(NotificationActions, {
     data: ({ request: { tokenType, pushToken, receive } }) => ({ tokenType, pushToken, receive }),
     success: [dispatch(NotificationActions.registerTokenSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(NotificationActions.registerTokenFailure, ({ rawError }) => ({ error: rawError }))],
+    afterLoss: { sendAgain: 'A device has one push token.' },
   },
 });

@@ -22,5 +22,6 @@ export const OtpTokenSaga = defineCalls(OtpTokenActions, {
       callback('getOTPError', 'networkError'),
       dispatch(OtpTokenActions.requestOtpTokenFailure, 'wrappedError'),
     ],
+    afterLoss: { ignore: 'Another press sends another code.' },
   },
 });

@@ -1,9 +1,11 @@
 import { call, put, select } from 'redux-saga/effects';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
+import { TokenRefresh } from '@/network/token-refresh';
 import type { MemberAddress } from '@/records/address';
 import type { userWsDTO } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
@@ -11,11 +13,13 @@ import { TokenCrypto } from '@/session/token-crypto';
 import { StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { FormsSaga } from '../content/forms';
+import { emptyReply } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
 import { isRealAnswer } from '../engine/real-answer';
-import type { Run } from '../engine/run';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
@@ -46,6 +50,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       ({ body }) => MemberSession.checkUserProfile('saga getUsersUserId', body),
     ],
     failure: [callback('onFail', 'networkError'), dispatch(ProfileActions.getUsersUserIdFailure, 'wrappedError')],
+    isRead: true,
   },
   getProfileImage: {
     mode: 'latest',
@@ -69,6 +74,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       callback('onFail', 'errorResponse'),
       dispatch(ProfileActions.postProfileImageUpdateFailure, 'wrappedError'),
     ],
+    afterLoss: { sendAgain: 'A member has one picture.' },
   },
   patchUsersUserId: {
     mode: 'latest',
@@ -84,6 +90,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       })),
     ],
     failure: [callback('onFail', 'errorResponse'), dispatch(ProfileActions.patchUsersUserIdFailure, 'wrappedError')],
+    afterLoss: { sendAgain: 'The values are set, not added to.' },
   },
   // For the caller only, with the e-mail address in plain text.
   getUserProfile: {
@@ -102,6 +109,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       dispatch(ProfileActions.updateUserProfileSuccess, () => ({ isLoading: false })),
     ],
     failure: [callback('onFail', () => 'failure'), dispatch(ProfileActions.updateUserProfileFailure, 'wrappedError')],
+    isRead: true,
   },
   getUserCustomerGroups: {
     mode: 'latest',
@@ -126,7 +134,8 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     check: isRealAnswer,
     data: ({ payload: { questionId, answerId, freeTextContent } }) => ({ questionId, answerId, freeTextContent }),
     success: [callback('payload.onSuccess', 'response')],
-    failure: [callback('payload.onFail'), deletionFailed],
+    failure: [callback('payload.onFail', 'networkError'), deletionFailed],
+    afterLoss: { sendAgain: 'It only says why the account will be deleted.' },
   },
   deleteUsersUserId: {
     mode: 'latest',
@@ -137,11 +146,27 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       curr: MemberSession.getAPICurrParam(),
     }),
     success: [callback('onSuccess', 'response')],
-    failure: [callback('onFail'), deletionFailed],
+    failure: [callback('onFail', 'networkError'), deletionFailed],
+    afterLoss: { learn: learnDeletion },
   },
 });
 
-function* loadFormAndProfile({ request }: Run): Steps {
+/**
+ * A deleted account renews no tokens. Asking for the profile instead would end in the alert for a lost sign-in; it may
+ * have ended so already, by another request.
+ */
+function* learnDeletion(run: Run): Steps<Reply | false> {
+  if (run.isOfFormerMember) return emptyReply;
+  try {
+    yield call(TokenRefresh.refreshTokenRequest);
+    return false;
+  } catch (failure) {
+    if (isRefusal(failure)) return emptyReply;
+    throw failure;
+  }
+}
+
+function* loadFormAndProfile({ request }: Run<FieldsOf<typeof ProfileActions.updateUserProfile>>): Steps {
   const { formId, userId, fields } = request.data;
   const form = yield* FormsSaga.postFormsFormId({ formId });
   const profile = yield* ProfileImageSaga.getUsersUserId({ userId, fields });

@@ -1,6 +1,8 @@
+import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { TransactionPasswordActions as Actions } from '@/store/transaction-password/actions';
-import { defineCalls } from '../engine/define-calls';
+import type { AfterLoss } from '../engine/after-loss';
+import { defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
@@ -10,6 +12,23 @@ import { callback, dispatch } from '../engine/steps';
 const checkFailure = ({ wrappedError, errorResponse }: Run) => ({
   ...wrappedError,
   isUnanswered: errorResponse?.status !== 400 && errorResponse?.status !== 404,
+});
+
+/**
+ * After a lost answer the repetition is refused: the old digits no longer hold, the link is used up. The new ones then
+ * tell, and as they are right, they also end the count of wrong tries.
+ */
+const afterLossOfDigits = <Request>(digitsOf: (run: Run<Request>) => string): AfterLoss<Request> => ({
+  sendAgain: 'It sets the same digits.',
+  *isDone(_refusal, run) {
+    try {
+      yield* send(run, { record: ApiEndpoints.validateTransactionPassword, data: { password: digitsOf(run) } });
+      return true;
+    } catch (failure) {
+      if (isRefusal(failure)) return false;
+      throw failure;
+    }
+  },
 });
 
 /** The six-digit password of the wallet. */
@@ -30,12 +49,14 @@ export const TransactionPasswordSaga = defineCalls(Actions, {
     record: ApiEndpoints.creatingTransactionPassword,
     data: ({ payload }) => payload,
     ...outcome(Actions, 'postCreatingTransactionPassword'),
+    afterLoss: afterLossOfDigits(({ payload }) => payload.newPassword),
   },
   postValidateTransactionPassword: {
     mode: 'latest',
     record: ApiEndpoints.validateTransactionPassword,
     data: ({ payload }) => payload,
     ...outcome(Actions, 'postValidateTransactionPassword'),
+    isRead: true,
   },
   putChangingTransactionPassword: {
     mode: 'latest',
@@ -47,17 +68,20 @@ export const TransactionPasswordSaga = defineCalls(Actions, {
       passwordConfirm,
     }),
     ...outcome(Actions, 'putChangingTransactionPassword'),
+    afterLoss: afterLossOfDigits(({ payload }) => payload.newPassword),
   },
   postSendingResetTransactionPasswordEmail: {
     mode: 'latest',
     record: ApiEndpoints.postSendingResetTransactionPasswordEmail,
     data: {},
     ...outcome(Actions, 'postSendingResetTransactionPasswordEmail'),
+    afterLoss: { ignore: 'Another press mails another link.' },
   },
   postResetTransactionPassword: {
     mode: 'latest',
     record: ApiEndpoints.postResetTransactionPassword,
     data: ({ request }) => request.requestBody,
     ...outcome(Actions, 'postResetTransactionPassword'),
+    afterLoss: afterLossOfDigits(({ request }) => request.requestBody.newPassword),
   },
 });

@@ -20,5 +20,6 @@ export const DigitalReceiptListSaga = defineCalls(DigitalReceiptActions, {
     data: ({ request }) => request.submitData,
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'rawError')],
+    afterLoss: { sendAgain: 'The choice is set, not switched.' },
   },
 });

@@ -5,6 +5,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { UserType } from '@/store/user-selectors';
 import { defineCalls, send } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
+import { learnCancellation, learnEnquiry } from './order-results';
 
 /** Orders that failed the backend's checks were never placed. */
 const wasPlaced = ({ status }: OrderRecord) => status !== 'CHECKED_INVALID';
@@ -17,6 +18,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
       yield delay(request.delay_ms);
     },
     success: [callback('completed')],
+    afterLoss: { ignore: 'It only waits.' },
   },
   getOnlineOrderHistory: {
     mode: 'latest',
@@ -40,6 +42,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
       callback('onFailure', 'rawError'),
       dispatch(OrderHistoryActions.getOnlineOrderHistoryFailure, 'rawError'),
     ],
+    isRead: true,
   },
   getStoreOrderHistory: {
     mode: 'latest',
@@ -61,6 +64,10 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
       callback('onFailure', 'networkError'),
       dispatch(OrderHistoryActions.submitOrderEnquiryFailure, 'rawError'),
     ],
+    afterLoss: {
+      learn: (run) => learnEnquiry(run, run.payload.orderNumber, run.payload.message),
+      text: 'enquiry_unconfirmed',
+    },
   },
   getSubscriptionHistory: {
     mode: 'latest',
@@ -97,6 +104,11 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
     data: ({ payload }) => ({ ...payload }),
     success: [dispatch(OrderHistoryActions.cancelOrderSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(OrderHistoryActions.cancelOrderFailure, 'rawError'), callback('onFailure', 'networkError')],
+    afterLoss: {
+      learn: (run) => learnCancellation(run, run.payload.code),
+      alsoAfterRefusal: true,
+      text: 'cancelOrder_unconfirmed',
+    },
   },
   getFieldOptionEnquirySubject: {
     mode: 'latest',

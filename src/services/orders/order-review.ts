@@ -1,5 +1,6 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { OrderReviewActions } from '@/store/order-review/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Step } from '../engine/steps';
@@ -9,7 +10,10 @@ const username = ({ userId }: Run) => ({ username: userId });
 
 /** The review pages pass their callbacks beside the payload, others inside it. */
 const answer =
-  (name: 'onSuccess' | 'onFailure', value: keyof Run): Step =>
+  (
+    name: 'onSuccess' | 'onFailure',
+    value: keyof Run,
+  ): Step<FieldsOf<typeof OrderReviewActions.getCustomerUnreviewedOrder>> =>
   (run) =>
     callback(run.request[name] ? name : `payload.${name}`, value)(run);
 
@@ -72,6 +76,7 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
     record: ApiEndpoints.postCustomerAchievement,
     data: ({ payload }) => ({ type: payload.type, value: payload.value ?? '' }),
     success: [callback('onSuccess', 'body')],
+    afterLoss: { sendAgain: 'The medal counts as shown.' },
   },
   // The last press counts, so the requests must not overtake each other.
   postUserLikeUpdate: {
@@ -83,5 +88,6 @@ export const OrderReviewSaga = defineCalls(OrderReviewActions, {
       dispatch(OrderReviewActions.postUserLikeUpdateFailure, 'wrappedError'),
       callback('failure', 'networkError'),
     ],
+    afterLoss: { sendAgain: 'It says whether the member likes the review.' },
   },
 });

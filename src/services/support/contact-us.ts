@@ -14,5 +14,6 @@ export const ContactUsSaga = defineCalls(ContactUsActions, {
     },
     success: [dispatch(ContactUsActions.getContactUsListSuccess, 'copy')],
     failure: [dispatch(ContactUsActions.getContactUsListFailure, 'wrappedError')],
+    isRead: true,
   },
 });

@@ -27,7 +27,8 @@ const reportCode = (code: number, statusOf: (run: Run) => { code?: unknown; mess
 };
 
 /** An impression is reported in the background, without the overlay. */
-const overlay = (on: boolean) => stepIf(({ request }) => request.status !== 'IMPRESSION', loading(on));
+const overlay = (on: boolean) =>
+  stepIf(({ request }: Run<{ status: string }>) => request.status !== 'IMPRESSION', loading(on));
 
 const repair = repairProfile('saga inboxcount');
 
@@ -39,6 +40,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     data: ({ request: { page, size } }) => ({ page, size }),
     success: [dispatch(InboxActions.postInboxListSuccess, 'copy'), callback('callback', 'result')],
     failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), callback('onFailure')],
+    isRead: true,
   },
   postInboxCount: {
     mode: 'latest',
@@ -58,6 +60,7 @@ export const InboxSaga = defineCalls(InboxActions, {
       loading(false),
       reportCode(reported.unknownMember, ({ rawError }) => rawError as { code?: unknown; message?: string }),
     ],
+    isRead: true,
   },
   postInboxUpdate: {
     before: [overlay(true)],
@@ -70,5 +73,6 @@ export const InboxSaga = defineCalls(InboxActions, {
     success: [dispatch(InboxActions.postInboxUpdateSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(InboxActions.postInboxUpdateFailure, 'wrappedError')],
     always: [overlay(false)],
+    afterLoss: { ignore: 'The next opening of the message marks it.' },
   },
 });

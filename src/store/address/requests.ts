@@ -14,6 +14,10 @@ export type AddressRequests = {
   /** Makes the address the default one. */
   patchAddressesAddressId: [addressId: string, address: MemberAddress, returnCallBack: Done, onFailure?: Failed];
   deleteAddressesAddressId: [userId: string, addressId: string, onSuccess?: Done, onError?: FailedRaw];
+  getAddressesAddressId: [userId: string, addressId: string, fields?: string];
+  getAddressesBilling: [userId: string, fields?: string];
+  getLastusedDeliveryaddress: [userId: string, cartId?: string];
+  deleteAddressDelivery: [userId: string, cartId: string, addressId?: string];
   putAddressDelivery: [addressId?: string, onSuccess?: Answered<unknown>, onFailure?: Failed];
 
   getPrefilledAddress: [

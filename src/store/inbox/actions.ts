@@ -5,6 +5,7 @@ import type { InboxMessage } from './slice';
 type Requests = {
   /** Pages count from 0. */
   postInboxList: [page: number, callback?: Answered<InboxMessage[]>, size?: number, onFailure?: Done];
+  postInboxCount: [installDate?: string];
   postInboxUpdate: [msgIds: InboxMessage['id'][], status: 'READ' | 'IMPRESSION', onSuccess?: Done];
 };
 

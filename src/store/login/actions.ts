@@ -7,7 +7,8 @@ import type { Answered, Done, Failed, FailedRaw, Replied } from '../request-type
 
 type Requests = {
   postDeviceRegister: [
-    data?: string | { platform?: string; updatedUUID?: string; onSuccess?: Done; onFail?: FailedRaw },
+    /** Of the platform's name the service has no need. */
+    data?: 'android' | 'ios' | { updatedUUID?: string; onSuccess?: Done; onFail?: FailedRaw },
     onSuccess?: Done,
     onFail?: FailedRaw,
   ];
@@ -31,12 +32,30 @@ type Requests = {
     onSuccess?: Replied<TokenRecord>,
     onFailure?: Failed,
   ];
+  postUsers: [fields: string | undefined, member: object];
   postForgottenpasswordtokens: [
     submitLink: 'email' | 'memberInfo' | 'mobile',
     data: string | { memberNumber: string; mobile: string; dateOfBirth: string },
     onSuccess?: Done,
     onFailure?: Failed,
   ];
+  postResetpassword: [resetPasswordWsDTO: { token: string; newPassword: string }];
+  putLogin: [userId: string, newLogin: string, password: string];
+  putPassword: [userId: string, newPassword: string, oldPassword: string];
+  /** The app's own token, which signs nobody in. */
+  postGetToken: [
+    client_id: string | undefined,
+    client_secret: string | undefined,
+    grant_type: string,
+    base_site?: string,
+  ];
+  postRefreshToken: [
+    payload: { client_secret?: string; grant_type: string },
+    postRefreshTokenSuccess?: Answered<TokenRecord>,
+    postRefreshTokenFailure?: FailedRaw,
+  ];
+  /** With the token of the app's previous generation. */
+  getAuthTokenByApp2Token: [data: { xToken: string }, onSuccess?: Replied<TokenRecord>, onFailure?: FailedRaw];
   getUserAllInfo: [
     data: { updatedUUID?: string; skipGetUsersUserId?: boolean },
     onGetUserSuccess?: Answered<LoadedSession>,
@@ -46,12 +65,17 @@ type Requests = {
   getIsShowUpdateMobile: [payload?: object, onSuccess?: Replied<{ showUpdateMobile?: boolean }>, onFailure?: FailedRaw];
   updateMobileLastActive: [payload?: { onSucess?: Replied; onFailure?: FailedRaw }];
   customerLogoutApi: [payload?: object, onSuccess?: Replied, onFailure?: FailedRaw];
-  deleteLogout: [params?: object, onSuccess?: Done, onError?: FailedRaw];
+  deleteLogout: [
+    params?: { baseSiteId?: string; fields?: string; skipCreateCart?: boolean },
+    onSuccess?: Done,
+    onError?: FailedRaw,
+  ];
   /** Without `guid` and `skipCreateCart` a new bag replaces the shown one. */
   clearUserAllInfo: [
     payload: { baseSiteId: string; isSwitchingStore?: boolean; skipCreateCart?: boolean; guid?: string },
   ];
   clearUserTokenAndProfile: [data: { baseSiteId: string }];
+  getUserHashedId: [payload?: { onSuccess?: Answered<{ hashedId?: string } | undefined> }];
   /** The callback gets null after a failure. */
   getEstampCampaigns: [payload?: { onSuccessCallback?: Answered<EStampCampaignList | null> }];
   getUserEstampCampaigns: [payload?: { onSuccessCallback?: Answered<EStampCampaignList | null> }];

@@ -2,6 +2,9 @@ import { createActions, triplet } from '../create-actions';
 import type { Done, Failed } from '../request-types';
 
 type Requests = {
+  myAccountInit: [payload?: object];
+  getMembercarts: [userId: string, fields?: string];
+  postUserIdLoyalty: [userId: string, updateLoyaltyInfoWsDTO: object];
   putChangePassword: [oldPwd: string, newPwd: string, onSuccess?: Done, onFailure?: Failed];
 };
 

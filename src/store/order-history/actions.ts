@@ -2,9 +2,10 @@ import type { FieldOption } from '@/records/app-config';
 import type { OrderEnquiry, OrderRecord, ReturnReview } from '@/records/order';
 import type { MasterOrderPage, StoreOrder } from '@/records/purchases';
 import { createActions, triplet } from '../create-actions';
-import type { Answered, Callbacks, Failed } from '../request-types';
+import type { Answered, Callbacks, Done, Failed } from '../request-types';
 
 type Requests = {
+  handleSearchTextInputDelay: [delay_ms: number, completed?: Done];
   getOnlineOrderHistory: [
     payload?: { currentPage?: number; pageSize?: number; userId?: string | null; fields?: string; sort?: string },
     ...Callbacks<{ orders: OrderRecord[]; pagination?: { totalPages?: number } }, unknown>,

@@ -23,6 +23,8 @@ type Requests = {
       onFailure?: FailedRaw;
     },
   ];
+  /** The order of a link in an e-mail. */
+  getProductReviewOrderIdByToken: [payload: { token: string; onSuccess?: Answered<unknown>; onFailure?: FailedRaw }];
   getReviewsByOrder: [payload: { orderId: string; isReviewed: boolean }, ...Callbacks<PaginatedReviewList, unknown>];
   getCustomerAchievement: [payload: NoPayload, onSuccess?: Answered<ReviewAchievementRecord | undefined>];
   postCustomerAchievement: [payload: { type?: string; value?: number | string }, onSuccess?: Done];

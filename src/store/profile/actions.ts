@@ -22,10 +22,10 @@ type Requests = {
       answerId?: string;
       freeTextContent?: string | null;
       onSuccess?: Replied;
-      onFail?: Done;
+      onFail?: Failed;
     },
   ];
-  deleteUsersUserId: [onSuccess?: Replied, onFail?: Done];
+  deleteUsersUserId: [onSuccess?: Replied, onFail?: Failed];
 };
 
 export const { ActionTypes, Actions: ProfileActions } = createActions({

@@ -12,16 +12,22 @@ import type { DeletionReason } from '../routes';
 
 export const takesOwnWords = (answer: DeletionReason['selectedAnswer']): boolean => answer?.type === 'FREE_TEXT';
 
-function postReason({ selectedAnswer, otherText = '' }: DeletionReason) {
+/** Reasons that have arrived. A further try must not send them again: the account may no longer exist. */
+const posted = new WeakSet<DeletionReason>();
+
+async function postReason(given: DeletionReason): Promise<void> {
+  if (posted.has(given)) return;
+  const { selectedAnswer, otherText = '' } = given;
   const reason = {
     questionId: currentStore.state()?.profile.deleteAccountQuestion?.questionId,
     answerId: selectedAnswer?.answerId,
     freeTextContent: takesOwnWords(selectedAnswer) ? otherText : null,
   };
-  return ask((onSuccess, onFail) => ProfileActions.postAccountDelete({ ...reason, onSuccess, onFail }));
+  await ask((onSuccess, onFail) => ProfileActions.postAccountDelete({ ...reason, onSuccess, onFail }));
+  posted.add(given);
 }
 
-/** Deletes the account and signs its member out. It rejects only while the account still exists. */
+/** Deletes the account and signs its member out. It rejects while the account exists, or nobody knows. */
 export async function deleteAccount(reason: DeletionReason): Promise<void> {
   const baseSiteId = currentStore.region();
   const isOthersLink = BiometricLink.isOthers(storeState());

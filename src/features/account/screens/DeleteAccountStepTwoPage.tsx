@@ -4,6 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { notDoneText } from '@/flows/not-done-text';
 import { useOneRequest } from '@/flows/use-one-request';
 import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -46,7 +47,7 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
   const proceed = useAppleWithdrawal(() =>
     request(
       () => deleteAccount(route.params ?? {}).then(() => setDeleted(true)),
-      () => Dialogs.showLocal('myAccount_delete_failed'),
+      (failure) => Dialogs.showLocal(notDoneText(failure, I18n.translate('myAccount_delete_failed'))),
     ),
   );
 

@@ -1,6 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { BiometricHelper } from '@/features/login';
+import { notDoneText } from '@/flows/not-done-text';
 import { underOverlay } from '@/flows/under-overlay';
 import { deviceId } from '@/platform/device-id';
 import { BiometricLink } from '@/session/biometric-link';
@@ -21,8 +22,8 @@ async function change(isOn: boolean): Promise<void> {
   try {
     await underOverlay(() => updateBackend(isOn));
     Dialogs.showLocal(isOn ? 'biometric_link_success' : 'biometric_unlink_success');
-  } catch {
-    Dialogs.showLocal('biometric_network_error');
+  } catch (failure) {
+    Dialogs.showLocal(notDoneText(failure, I18n.translate('biometric_network_error')));
   }
 }
 

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import { FormView, useForm } from '@/features/dynamic-form';
+import { FormView, FormViewHelpers, useForm } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { NetworkError } from '@/network/network-error';
 import type { OrderRecord } from '@/records/order';
@@ -39,24 +40,37 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   });
   const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
   const request = useOneRequest();
+  /** A request whose result is unknown. The backend would refuse another check of it, in case it has arrived. */
+  const unconfirmed = useRef<{ answers: string; send: () => Promise<unknown> }>(undefined);
 
   const leave = () =>
     leaveWithAlert(navigation, '', 'orderHistory_return_alert_sent', {
       oneBtnTxt: I18n.translate('checkout_receipt_confirm_button'),
     });
 
-  function askToConfirm(send: () => Promise<unknown>): void {
+  function submitted(answers: string, send: () => Promise<unknown>): Promise<void> {
+    return send().then(leave, (failure: unknown) => {
+      unconfirmed.current = isRefusal(failure) ? undefined : { answers, send };
+      throw failure;
+    });
+  }
+
+  function askToConfirm(answers: string, send: () => Promise<unknown>): void {
     if (!navigation.isFocused()) return;
     Dialogs.showLocal('orderHistory_detail_label_return_requested', {
       leftBtnTxt: I18n.translate('general_cancel'),
       rightBtnTxt: I18n.translate('general_ok'),
-      onRightBtnPress: () => request(() => send().then(leave), showRefusal),
+      onRightBtnPress: () => request(() => submitted(answers, send), showRefusal),
     });
   }
 
   function submit(): void {
     const { definition } = form;
-    if (definition && form.check()) request(() => checkReturn(definition, selected).then(askToConfirm), showRefusal);
+    if (!definition || !form.check()) return;
+    const answers = JSON.stringify([selected, FormViewHelpers.getStepData(definition, 0)]);
+    const earlier = unconfirmed.current;
+    if (earlier?.answers === answers) request(() => submitted(answers, earlier.send), showRefusal);
+    else request(() => checkReturn(definition, selected).then((send) => askToConfirm(answers, send)), showRefusal);
   }
 
   return (

@@ -75,7 +75,11 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
 
   onCancelClosed = (outcome?: CancelResult): void => {
     this.setState({ isCancelling: false });
-    if (outcome?.result === 'failure') Dialogs.showApiError(outcome.error);
+    if (outcome?.result === 'failure') {
+      Dialogs.showApiError(outcome.error);
+      // The order may have been packed, or cancelled all the same.
+      this.load.refresh();
+    }
     if (outcome?.result !== 'success') return;
     // Behind the placeholder: the old record would still offer to cancel.
     this.listedStatus = undefined;

@@ -23,8 +23,6 @@ export async function loadMasterOrders({ orders, nextPage = 0 }: MasterOrderPage
 
 export async function loadHongKongSubscriptions(): Promise<SubscriptionRecord[]> {
   if (!MemberSession.isLogin()) return [];
-  const answer = await ask<{ subscriptionHistories?: SubscriptionRecord[] }>((done, failed) =>
-    SubscriptionActions.getSubscriptionHistoryHk([], done, failed),
-  );
+  const answer = await ask((done, failed) => SubscriptionActions.getSubscriptionHistoryHk({}, done, failed));
   return asList(answer?.subscriptionHistories);
 }

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
+import { notDoneText } from '@/flows/not-done-text';
 import { Chip } from '@/ui/inputs/Chip';
 import { PageDots } from '@/ui/layout/PageDots';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
@@ -57,7 +59,12 @@ export function InterestSheet({ occasion, email, send, onEnd }: Props) {
       taggings,
       listId: tags.data?.listId,
     };
-    await send(answer).catch(() => Toast.show(I18n.translate('mvp34_lb_not_saved')));
+    try {
+      await send(answer);
+    } catch (failure) {
+      Toast.show(notDoneText(failure, I18n.translate('mvp34_lb_not_saved')));
+      if (!isRefusal(failure)) return setSending(false);
+    }
     onEnd();
   }
 

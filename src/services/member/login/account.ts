@@ -1,9 +1,35 @@
 import { call } from 'redux-saga/effects';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { userWsDTO } from '@/records/member';
 import { protectTokens } from '@/session/oauth';
 import { LoginActions } from '@/store/login/actions';
-import { defineCalls } from '../../engine/define-calls';
+import { defineCalls, send } from '../../engine/define-calls';
+import type { Run } from '../../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../../engine/steps';
+import { afterLossOfPassword, opensAccount } from './tokens';
+
+/** The link is used up by the first request, and names no account whose password could be tried. */
+function isDoneByLink(): never {
+  throw new Error('Nobody can look up whose password was set');
+}
+
+interface NewAccount {
+  uid?: string;
+  email?: string;
+  password?: string;
+}
+
+/** A second account is refused; the new one opens with its password. */
+const wasRegistered = (run: Run, account: NewAccount & { user?: NewAccount }) => {
+  const { uid, email = uid, password } = account.user ?? account;
+  return email && password ? opensAccount(run, email, password) : false;
+};
+
+function* isUnlinked(_refusal: unknown, run: Run<{ loginType: string }>): Steps<boolean> {
+  const { data } = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, path: { userId: 'current' } });
+  const logins: userWsDTO['socialMediaLogins'] = data?.socialMediaLogins;
+  return !logins?.some(({ type }) => type?.toUpperCase() === run.request.loginType.toUpperCase());
+}
 
 /** Creating an account, and changing its credentials. */
 export const accountCalls = defineCalls(LoginActions, {
@@ -13,6 +39,7 @@ export const accountCalls = defineCalls(LoginActions, {
     data: ({ request }) => ({ fields: request.fields, user: request.member }),
     success: [dispatch(LoginActions.postUsersSuccess, 'copy')],
     failure: [dispatch(LoginActions.postUsersFailure, 'wrappedError')],
+    afterLoss: { sendAgain: 'Nobody gets two accounts.', isDone: (_, run) => wasRegistered(run, run.request.member) },
   },
   postRegistration: {
     mode: 'latest',
@@ -30,6 +57,7 @@ export const accountCalls = defineCalls(LoginActions, {
       callback('postRegistrationOnFailure', 'networkError'),
       dispatch(LoginActions.postRegistrationFailure, 'wrappedError'),
     ],
+    afterLoss: { sendAgain: 'Nobody gets two accounts.', isDone: (_, run) => wasRegistered(run, run.request.data) },
   },
   postForgottenpasswordtokens: {
     mode: 'latest',
@@ -41,6 +69,7 @@ export const accountCalls = defineCalls(LoginActions, {
       dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
     ],
+    afterLoss: { ignore: 'Another press mails another link.' },
   },
   postResetpassword: {
     mode: 'latest',
@@ -48,6 +77,7 @@ export const accountCalls = defineCalls(LoginActions, {
     data: ({ request: { resetPasswordWsDTO } }) => ({ resetPasswordWsDTO }),
     success: [dispatch(LoginActions.postResetpasswordSuccess, 'copy')],
     failure: [dispatch(LoginActions.postResetpasswordFailure, 'wrappedError')],
+    afterLoss: { sendAgain: 'It sets the same password.', isDone: isDoneByLink, text: 'password_unconfirmed' },
   },
   putLogin: {
     mode: 'latest',
@@ -56,6 +86,7 @@ export const accountCalls = defineCalls(LoginActions, {
     data: ({ request: { newLogin, password } }) => ({ newLogin, password }),
     success: [dispatch(LoginActions.putLoginSuccess, 'copy')],
     failure: [dispatch(LoginActions.putLoginFailure, 'wrappedError')],
+    afterLoss: { sendAgain: 'It sets the same name.' },
   },
   putPassword: {
     mode: 'latest',
@@ -64,6 +95,7 @@ export const accountCalls = defineCalls(LoginActions, {
     data: ({ request }) => ({ old: request.old, new: request.new }),
     success: [dispatch(LoginActions.putPasswordSuccess, 'copy')],
     failure: [dispatch(LoginActions.putPasswordFailure, 'wrappedError')],
+    afterLoss: afterLossOfPassword(({ request }) => request.new),
   },
   delinkSocialMedia: {
     mode: 'latest',
@@ -77,5 +109,6 @@ export const accountCalls = defineCalls(LoginActions, {
       callback('delinkSocialMediaOnFailure', 'networkError'),
       dispatch(LoginActions.delinkSocialMediaFailure, 'wrappedError'),
     ],
+    afterLoss: { sendAgain: 'The link is gone.', isDone: isUnlinked },
   },
 });

@@ -4,12 +4,16 @@ import { registerPushToken } from '@/config/push-registration';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { defineCalls } from '../../engine/define-calls';
 import { callback, dispatch, type Steps } from '../../engine/steps';
 import { repairProfile } from '../profile';
 
 /** The middleware's name of the platform. */
 export const devicePlatform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+
+const detailsIn = ({ data }: FieldsOf<typeof LoginActions.postDeviceRegister>) =>
+  typeof data === 'object' ? data : {};
 
 export const deviceCalls = defineCalls(LoginActions, {
   postDeviceRegister: {
@@ -18,25 +22,27 @@ export const deviceCalls = defineCalls(LoginActions, {
     record: ApiEndpoints.deviceRegisterAPI,
     data: ({ request }) => ({
       platform: devicePlatform,
-      updatedUUID: request.updatedUUID || request.data?.updatedUUID || undefined,
+      updatedUUID: detailsIn(request).updatedUUID || undefined,
     }),
     success: [
       ({ result }) => LocalStorage.saveItem(StorageKey.REGISTER_DEVICE_TOKEN, result?.token),
       dispatch(LoginActions.postDeviceRegisterSuccess, 'copy'),
       dispatch(LoginActions.postDeviceRegisterToken),
       callback('onSuccess', 'body'),
-      callback('data.onSuccess', 'body'),
+      ({ request }) => detailsIn(request).onSuccess?.(),
     ],
     failure: [
       dispatch(LoginActions.postDeviceRegisterFailure, 'wrappedError'),
       callback('onFail', 'rawError'),
-      callback('data.onFail', 'rawError'),
+      ({ request, rawError }) => detailsIn(request).onFail?.(rawError),
     ],
+    afterLoss: { ignore: 'The middleware asks for another registration when it needs one.' },
   },
   postDeviceRegisterToken: {
     mode: 'latest',
     *steps(): Steps {
       yield call(registerPushToken);
     },
+    isRead: true,
   },
 });

@@ -2,6 +2,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { LoginActions } from '@/store/login/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls } from '../../engine/define-calls';
 import { type Creator, callback, dispatch } from '../../engine/steps';
 import { requireStillSignedIn } from '../../engine/still-signed-in';
@@ -10,7 +11,7 @@ import { requireStillSignedIn } from '../../engine/still-signed-in';
 const reportFailure = dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError');
 
 /** A list has one callback, which gets null after a failure. */
-const list = (record: EndpointRecord, loaded: Creator): CallRow => ({
+const list = (record: EndpointRecord, loaded: Creator): CallRow<FieldsOf<typeof LoginActions.getEstampCampaigns>> => ({
   mode: 'latest',
   record,
   lists: ['entries'],

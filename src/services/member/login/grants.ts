@@ -8,6 +8,7 @@ import { TokenCrypto } from '@/session/token-crypto';
 import { CartActions } from '@/store/cart/actions';
 import { LoginActions } from '@/store/login/actions';
 import { MyAccountActions } from '@/store/my-account/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { defineCalls, send } from '../../engine/define-calls';
 import { formText, plainFormText } from '../../engine/form-text';
 import type { Reply, Run } from '../../engine/run';
@@ -18,8 +19,10 @@ import { hasTokens, requestTokens } from './tokens';
 
 const nothing = () => undefined;
 
-const isApple = ({ request }: Run) => String(request.loginType).toLowerCase() === 'apple';
-const isLinking = ({ request }: Run) => request.loginType === 'Link-FACEBOOK';
+type SocialSignIn = Run<FieldsOf<typeof LoginActions.postSocialMedia>>;
+
+const isApple = ({ request }: SocialSignIn) => String(request.loginType).toLowerCase() === 'apple';
+const isLinking = ({ request }: SocialSignIn) => request.loginType === 'Link-FACEBOOK';
 
 /** The ways to a member's tokens. */
 export const grantCalls = defineCalls(LoginActions, {
@@ -50,6 +53,7 @@ export const grantCalls = defineCalls(LoginActions, {
       dispatch(LoginActions.postGetTokenByUsernameAndPasswordFailure, 'wrappedError'),
       ({ request, errorResponse }) => request.onLoginError?.(...loginError(errorResponse)),
     ],
+    isRead: true,
   },
   postSocialMedia: {
     mode: 'latest',
@@ -61,12 +65,15 @@ export const grantCalls = defineCalls(LoginActions, {
         (run) => !isApple(run) || hasTokens(run.body) || run.body.existEmail !== true,
         dispatch(LoginActions.postSocialMediaSuccess, 'copyWithMarket'),
       ),
-      callback('postSocialMediaOnSuccess', ({ request, response }) => ({ loginType: request.loginType, response })),
+      ({ request, response }) => {
+        if (response) request.postSocialMediaOnSuccess?.({ loginType: request.loginType, response });
+      },
     ],
     failure: [
       dispatch(LoginActions.postSocialMediaFailure, 'wrappedError'),
       callback('posSocialMediaOnFailure', 'networkError'),
     ],
+    afterLoss: { sendAgain: 'The identity signs in to the account that it has opened.' },
   },
   getAuthTokenByApp2Token: {
     mode: 'latest',
@@ -79,6 +86,7 @@ export const grantCalls = defineCalls(LoginActions, {
       callback('onSuccess', 'response'),
     ],
     failure: [callback('onFailure', 'rawError')],
+    isRead: true,
   },
   // Only on request: the regular refresh is `TokenRefresh`.
   postRefreshToken: {
@@ -101,6 +109,7 @@ export const grantCalls = defineCalls(LoginActions, {
         dispatch(LoginActions.clearUserTokenAndProfile, ({ market }) => ({ baseSiteId: market })),
       ),
     ],
+    isRead: true,
   },
   // The app's own token, which signs nobody in. It is not stored.
   postGetToken: {
@@ -114,10 +123,11 @@ export const grantCalls = defineCalls(LoginActions, {
     }),
     success: [dispatch(LoginActions.postGetTokenSuccess, 'copyWithMarket')],
     failure: [dispatch(LoginActions.postGetTokenFailure, 'wrappedError')],
+    isRead: true,
   },
 });
 
-function* signInSocially(run: Run): Steps<Reply> {
+function* signInSocially(run: SocialSignIn): Steps<Reply> {
   const record = isLinking(run) ? ApiEndpoints.postLinkSocialMediaAPI : ApiEndpoints.postSocialMediaAPI;
   const reply = yield* send(run, { record, data: run.request.data });
   const data = yield call(protectTokens, { ...reply.data });
@@ -128,7 +138,7 @@ function* signInSocially(run: Run): Steps<Reply> {
 }
 
 /** Exchanges the token of the previous generation of the app for a sign-in. That app supported its own market only. */
-function* exchangePreviousToken(run: Run): Steps<Reply> {
+function* exchangePreviousToken(run: Run<FieldsOf<typeof LoginActions.getAuthTokenByApp2Token>>): Steps<Reply> {
   const baseSiteId = RegionService.getRegion() || run.market;
   const { xToken } = run.request.data;
   const reply = yield* requestTokens(run, {
@@ -139,7 +149,7 @@ function* exchangePreviousToken(run: Run): Steps<Reply> {
   return reply;
 }
 
-function* refreshTokens(run: Run): Steps<Reply> {
+function* refreshTokens(run: Run<FieldsOf<typeof LoginActions.postRefreshToken>>): Steps<Reply> {
   const { client_secret, grant_type } = run.payload;
   const refresh_token: string | undefined = yield call(TokenCrypto.decryptionRefreshToken);
   return yield* requestTokens(run, {

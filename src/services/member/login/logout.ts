@@ -13,6 +13,7 @@ import { LoginActions } from '@/store/login/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { ProfileActions } from '@/store/profile/actions';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { UserType } from '@/store/user-selectors';
 import { defineCalls } from '../../engine/define-calls';
@@ -28,6 +29,7 @@ export const logoutCalls = defineCalls(LoginActions, {
     data: '',
     success: [callback('onSuccess', 'response')],
     failure: [callback('onFailure', 'rawError')],
+    afterLoss: { ignore: 'The phone forgets the member in any case.' },
   },
   deleteLogout: {
     mode: 'latest',
@@ -47,10 +49,12 @@ export const logoutCalls = defineCalls(LoginActions, {
       // Without tokens the member is signed out whatever the server says, and the next shopper must not see their data.
       forgetMember,
     ],
+    afterLoss: { ignore: 'The phone forgets the member in any case.' },
   },
   clearUserAllInfo: {
     mode: 'latest',
     steps: (run) => clearMemberState(run, run.payload),
+    isRead: true,
   },
 });
 
@@ -60,7 +64,7 @@ function* dropTokens({ market, state, isOfFormerMember }: Run): Steps {
     yield put(LoginActions.clearUserTokenAndProfile({ baseSiteId: market }));
 }
 
-function* forgetMember(run: Run): Steps {
+function* forgetMember(run: Run<FieldsOf<typeof LoginActions.deleteLogout>>): Steps {
   // The member is still signed in after a failed logout, or a new one signed in while the logout was slow.
   const { user }: RootState = yield select();
   if (user.user[run.market]) return;
@@ -68,7 +72,7 @@ function* forgetMember(run: Run): Steps {
     baseSiteId: run.market,
     // A shopper who has changed the market in the meantime keeps their bag there.
     isSwitchingStore: run.market !== requestMarket(),
-    skipCreateCart: run.payload?.skipCreateCart,
+    skipCreateCart: run.request.params?.skipCreateCart,
     guid: CartSelectors.cartGUID(yield select()),
   });
   yield put(LoginActions.setAesEncryptionIV());

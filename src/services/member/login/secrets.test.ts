@@ -50,7 +50,7 @@ test('no password, token or code is stored, logged or sent to a vendor', async (
   await inTurn(LoginActions.postForgottenpasswordtokens('email', 'mei@example.com'));
   const token = (await testShop.outbox())[0]?.link?.split('token=')[1];
   await inTurn(
-    LoginActions.postResetpassword({ token, newPassword: 'Secret-one1' }),
+    LoginActions.postResetpassword({ token: token ?? '', newPassword: 'Secret-one1' }),
     signIn('Secret-wrong'),
     signIn('Secret-one1'),
   );

@@ -6,6 +6,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { ProfileUserSelector } from '@/store/profile-user-selector';
+import type { FieldsOf } from '@/store/request-types';
 import { WishlistActions } from '@/store/wishlist/actions';
 import { cartLoadCalls } from '../../cart/loading';
 import { defineCalls, send } from '../../engine/define-calls';
@@ -22,6 +23,7 @@ export const sessionCalls = defineCalls(LoginActions, {
     mode: 'latest',
     steps: loadSession,
     failure: [callback('onGetUserError', 'networkError')],
+    isRead: true,
   },
   getTempCustomerProfile: {
     mode: 'latest',
@@ -36,6 +38,7 @@ export const sessionCalls = defineCalls(LoginActions, {
       callback('onSuccess', 'body'),
     ],
     failure: [callback('onFailure', 'rawError')],
+    isRead: true,
   },
   getIsShowUpdateMobile: {
     mode: 'latest',
@@ -54,6 +57,7 @@ export const sessionCalls = defineCalls(LoginActions, {
     record: ApiEndpoints.updateMobileLastActiveAPI,
     success: [callback('payload.onSucess', 'response')],
     failure: [callback('payload.onFailure', 'rawError')],
+    afterLoss: { ignore: 'It only reports that the member is active.' },
   },
   getUserHashedId: {
     mode: 'latest',
@@ -75,11 +79,11 @@ function hasLostCard(): boolean {
 }
 
 /** Loads the data of a member who has just signed in, and returns the bags before and after, for a merge. */
-function* loadSession(run: Run): Steps {
+function* loadSession(run: Run<FieldsOf<typeof LoginActions.getUserAllInfo>>): Steps {
   const { request, state, market } = run;
   const { updatedUUID, skipGetUsersUserId } = request.data ?? {};
   const oldCart = CartSelectors.getCartResponse(state);
-  if (updatedUUID) yield* deviceCalls.postDeviceRegister({ updatedUUID });
+  if (updatedUUID) yield* deviceCalls.postDeviceRegister({ data: { updatedUUID } });
   // The displayed profile alone may still be that of an earlier member.
   const isLoaded = MemberSession.getUserProfile() && ProfileUserSelector.userProfile(yield select())?.name;
   if (!skipGetUsersUserId || !isLoaded) yield* loadProfile();
@@ -89,7 +93,7 @@ function* loadSession(run: Run): Steps {
   if (hasLostCard()) {
     yield* logoutCalls.customerLogoutApi();
     yield put(LoginActions.clearUserTokenAndProfile({ baseSiteId: market }));
-    yield* logoutCalls.deleteLogout({ payload: { skipCreateCart: true } });
+    yield* logoutCalls.deleteLogout({ params: { skipCreateCart: true } });
     request.onGetUserError?.('login.200.card.lost');
     return;
   }

@@ -1,6 +1,11 @@
 import { call } from 'redux-saga/effects';
-import { protectTokens } from '@/session/oauth';
+import { isRefusal } from '@/basics/outcome';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { MemberSession } from '@/session/member-session';
+import { encodeCredentials, oauthClient, protectTokens } from '@/session/oauth';
+import type { AfterLoss } from '../../engine/after-loss';
 import { type CallRequest, send } from '../../engine/define-calls';
+import { plainFormText } from '../../engine/form-text';
 import type { Reply, Run } from '../../engine/run';
 import type { Steps } from '../../engine/steps';
 
@@ -9,8 +14,38 @@ export const hasTokens = (answer: Reply['data']): boolean => Boolean(answer?.acc
 /**
  * Requests a member's tokens. The answer is returned in the form that the store holds: encrypted, and with a timestamp.
  */
-export function* requestTokens(run: Run, request: CallRequest): Steps<Reply> {
+export function* requestTokens<Request>(run: Run<Request>, request: CallRequest<Request>): Steps<Reply> {
   const reply = yield* send(run, { ...request, check: ({ data }) => hasTokens(data) });
   const getTokenDate = Date.now();
   return { ...reply, data: { ...(yield call(protectTokens, reply.data)), getTokenDate } };
+}
+
+/** After the answer to a change of password is lost: a repetition is refused, because the old one no longer holds. */
+export const afterLossOfPassword = <Request>(passwordOf: (run: Run<Request>) => string): AfterLoss<Request> => ({
+  sendAgain: 'It sets the same password.',
+  *isDone(_refusal, run) {
+    const username: string | undefined = yield call(MemberSession.getUserEmail);
+    return yield* opensAccount(run, username || MemberSession.getCardNumber(), passwordOf(run));
+  },
+});
+
+/**
+ * Whether this password opens the account: it tells what became of a request that sets one. The tokens are dropped. A
+ * temporary customer has not completed their registration.
+ */
+export function* opensAccount(run: Run, name: string, secret: string): Steps<boolean> {
+  if (!name) throw new Error('Nobody knows whose password it is');
+  const { username, password } = encodeCredentials(name, secret);
+  const form = { username, password, base_site: run.market, ...oauthClient(), grant_type: 'password' };
+  try {
+    const reply = yield* send(run, {
+      record: ApiEndpoints.postGetTokenByUsernameAndPassword,
+      data: plainFormText(form),
+      check: ({ data }) => hasTokens(data),
+    });
+    return reply.data.tempCustomer !== true;
+  } catch (failure) {
+    if (isRefusal(failure)) return false;
+    throw failure;
+  }
 }

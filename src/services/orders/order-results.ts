@@ -1,0 +1,37 @@
+import { asList } from '@/basics/as-list';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { OrderRecord } from '@/records/order';
+import { getLatestReturnRequest } from '@/rules/orders/returns';
+import { emptyReply } from '../engine/after-loss';
+import { send } from '../engine/define-calls';
+import type { Reply, Run } from '../engine/run';
+import type { Steps } from '../engine/steps';
+
+// What became of a change to an order whose answer was lost. Each returns what counts as the answer, or false.
+
+function* readOrder(run: Run, code: string): Steps<OrderRecord> {
+  const reply = yield* send(run, { record: ApiEndpoints.getOrderHistoryDetails, path: { code } });
+  if (!reply.data?.code) throw reply;
+  return reply.data;
+}
+
+export function* learnCancellation(run: Run, code: string): Steps<Reply | false> {
+  const order = yield* readOrder(run, code);
+  const isCancelled = [order.status, order.properStatus].some((status) => status?.startsWith('CANCEL'));
+  return isCancelled && { status: 200, data: order };
+}
+
+/** An older request is not this one. */
+export function* learnReturn(run: Run, code: string): Steps<Reply | false> {
+  const { status, creationTime = '', trimmedCode } = getLatestReturnRequest(yield* readOrder(run, code));
+  // The backend writes whole seconds.
+  const isOlder = new Date(creationTime).getTime() < run.startedAt - 1000;
+  return Boolean(status && status !== 'DRAFT' && !isOlder) && { status: 200, data: { code: trimmedCode } };
+}
+
+export function* learnEnquiry(run: Run, code: string, message: string): Steps<Reply | false> {
+  const { enquiries } = yield* readOrder(run, code);
+  // Not every backend lists them.
+  if (!Array.isArray(enquiries)) throw new Error('The order does not list its enquiries');
+  return asList(enquiries).some((enquiry) => enquiry.message === message) && emptyReply;
+}

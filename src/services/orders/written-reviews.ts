@@ -1,0 +1,27 @@
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { OrderReviewItem, PaginatedReviewList } from '@/records/review';
+import { send } from '../engine/define-calls';
+import type { Reply, Run } from '../engine/run';
+import type { Steps } from '../engine/steps';
+
+// Whether a review whose answer was lost has been written: the member's own lists hold it.
+
+const lists = ['reviews'];
+
+/** A product is reviewed once for each order. */
+export function* learnOrderReviews(run: Run, orderId: string, wanted: OrderReviewItem[]): Steps<Reply | false> {
+  const path = { orderId, isReviewed: true };
+  const reply = yield* send(run, { record: ApiEndpoints.getReviewsByOrderApi, path, lists });
+  const { reviews = [] }: PaginatedReviewList = reply.data;
+  const written = new Set(reviews.flatMap(({ product }) => [product?.code, product?.variantCode]));
+  return wanted.every(({ productCode }) => written.has(productCode)) && reply;
+}
+
+export function* learnProductReview(run: Run, productCode: string, comment: string): Steps<Reply | false> {
+  const path = { username: run.userId };
+  const reply = yield* send(run, { record: ApiEndpoints.productReviewByUsername, path, lists });
+  const { reviews = [] }: PaginatedReviewList = reply.data;
+  const isThis = ({ product, comment: written }: (typeof reviews)[number]) =>
+    [product?.code, product?.variantCode].includes(productCode) && written === comment;
+  return reviews.some(isThis) && reply;
+}
