@@ -8,7 +8,7 @@ import { SubscriptionActions } from '@/store/subscription/actions';
 import { UserSelectors } from '@/store/user-selectors';
 import { sendToCart } from '../cart/adding';
 import { requireOpenBag } from '../cart/open-bag';
-import { defineCalls, defineCalls, send } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
