@@ -91,7 +91,10 @@ export function scanAndGo(currentShop: () => Shop) {
 
   app.post(
     '/Basket/Get',
-    withToken(({ shopper, language }) => shopperRecord(shopper, language)),
+    withToken(({ shopper, language }) => {
+      if (shopper.payment && shopper.payment.state !== 'pending') shopper.payment.isReported = true;
+      return shopperRecord(shopper, language);
+    }),
   );
   app.post(
     '/Basket/AddItem',

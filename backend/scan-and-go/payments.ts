@@ -137,7 +137,7 @@ function walletToken(kind: string, result: string): string {
 }
 
 /**
- * The payment's result; undefined while it is open, and only once. A wallet's token is charged here. For Alipay and the
+ * The payment's result; undefined while it is open, and once a page has shown the basket after it. A wallet's token is charged here. For Alipay and the
  * card gateway only their own notification counts, never the app's.
  */
 export function takeResult(shop: Shop, shopper: ScanShopper, result: string | undefined) {
@@ -147,7 +147,5 @@ export function takeResult(shop: Shop, shopper: ScanShopper, result: string | un
     const token = walletToken(payment.kind, result);
     settle(shop, shopper, token && !token.startsWith('declined') ? 'paid' : 'declined');
   }
-  if (payment.state === 'pending') return undefined;
-  payment.isReported = true;
-  return payment.state;
+  return payment.state === 'pending' ? undefined : payment.state;
 }

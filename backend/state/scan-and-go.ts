@@ -20,7 +20,7 @@ export interface StorePayment {
   /** Masked. */
   card?: string;
   isCardToBeSaved: boolean;
-  /** The app has received the result. */
+  /** A page has shown what the basket holds since. */
   isReported?: boolean;
 }
 

@@ -1,18 +1,25 @@
-import type { Variant } from '../shop/products';
+import type { Product, Variant } from '../shop/products';
 import type { Shop } from './shop';
 
-/** Not what a shopper changes: sign-ins, and what the shop sends out. */
-const leftOut = ['tokens', 'refreshTokens', 'loyaltyTokens', 'resetTokens', 'oneTimeCodes', 'outbox', 'openedAt'];
+const leftOut = [
+  // Not what a shopper changes: sign-ins, codes, and what the shop sends out.
+  ...['tokens', 'refreshTokens', 'loyaltyTokens', 'resetTokens', 'oneTimeCodes', 'outbox', 'openedAt'],
+  // What the app just asks for again when an answer was lost: nobody uses the first ones.
+  ...['tillCodes', 'foundationResults', 'skinAnalyses'],
+];
 
 /** Values that differ each time: dates, ids and the numbers of orders. */
-const unique = /guest-\d+-\w+|\b[\da-f]{8}-[\da-f-]{27}\b|\d{4}-\d\d-\d\d(?:T[\d:.]+Z?)?|\d{5,}/gi;
+const unique = /guest-[\w-]+|\b[\da-f]{8}-[\da-f-]{27}\b|\d{4}-\d\d-\d\d(?:T[\d:.]+Z?)?|\d{5,}/gi;
 
-/** Members, carts and orders refer to products, whose categories refer to each other: these are shown by their name. */
-const isVariant = (value: unknown): value is Variant =>
-  typeof value === 'object' && value !== null && 'product' in value && 'stock' in value;
+/**
+ * Products are parts of the shop's tables, which refer to each other: their codes are enough. They are spaced, or they
+ * would pass for numbers that differ each time.
+ */
+const isProduct = (value: unknown): value is Product | Variant =>
+  typeof value === 'object' && value !== null && ('variants' in value || ('product' in value && 'stock' in value));
 
 function plain(value: unknown): unknown {
-  if (isVariant(value)) return [value.product.name, value.size, value.shade?.name];
+  if (isProduct(value)) return [...value.code].join(' ');
   return value instanceof Map || value instanceof Set ? [...(value as Iterable<unknown>)] : value;
 }
 

@@ -57,7 +57,7 @@ journey(
     ...mei,
     hasFailures: true,
     faults: [
-      { match: 'POST */purchaseHistory/review', body: {}, times: 1 },
+      { match: 'POST */purchaseHistory/review', body: { status: { code: 2025 } }, times: 1 },
       { match: 'GET */HotlookList*', drop: true },
       { match: 'GET */coty/*', body: {} },
     ],

@@ -95,6 +95,26 @@ journey(
 );
 
 journey(
+  'lost answers cost no second reward, and the till still gets its code',
+  { member, link: 'REDEMPTIONPD/BP_403100', hasFailures: true },
+  async (page, shop) => {
+    await heading(page, 'How to redeem').waitFor();
+    await shop.fail(
+      { match: 'POST */orders*', lose: 'closed', times: 1 },
+      { match: 'POST */redeem*', lose: 'closed', times: 1 },
+    );
+    await redeem(page);
+    await button(page, 'See my rewards').click();
+    await button(page, 'Use').first().click();
+    await button(page, 'Confirm').click();
+    await page.getByRole('img', { name: 'QR code' }).waitFor();
+    await button(page, 'Close').click();
+    await button(page, 'History').click();
+    await button(page, /^1,980 points expire/).waitFor();
+  },
+);
+
+journey(
   'a shared reward leads a guest through the sign-in',
   { market: 'sg', link: 'REDEMPTIONPD/BP_402420' },
   async (page) => {

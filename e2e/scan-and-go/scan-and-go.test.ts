@@ -106,6 +106,29 @@ journey(
 );
 
 journey(
+  'a payment whose answer is lost ends with its receipt',
+  { link: 'SCANSTORE/1001', hasFailures: true },
+  async (page) => {
+    await add(page, cleanser);
+    await openSheet(page);
+    await page.getByRole('radio', { name: 'Google Pay' }).click();
+    await agree(page);
+    await page.route(
+      '**/Payment/Result*',
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 2 },
+    );
+    await button(page, 'Buy with Google Pay').click();
+    await thanked(page);
+    await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
+    await basketHolds(page, 0);
+  },
+);
+
+journey(
   'after an outage the camera reads a product, and Alipay pays',
   { path: beforeTheApp, permissions: ['camera'], hasFailures: true },
   async (page, shop) => {

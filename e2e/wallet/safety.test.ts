@@ -125,7 +125,7 @@ describe("the wallet's money and secrets", () => {
   });
 
   journey(
-    'a transfer whose response is lost shows neither as done nor as failed',
+    'a transfer whose response is lost is sent once, and shows as done',
     { ...start, link: undefined },
     async (page, shop) => {
       await button(page, '會員卡').click();
@@ -133,9 +133,9 @@ describe("the wallet's money and secrets", () => {
       await page.getByRole('textbox').fill('0961234501');
       await loseAnswers(page, '**/transferCoupon*');
       await mainButton(page).dblclick();
-      await heading(page, /無法確認是否已轉贈/).waitFor();
+      await heading(page, '轉贈成功').waitFor();
       assert.equal((await sent(shop, /transferCoupon/)).length, 1);
-      await button(page, '關閉').last().click();
+      await mainButton(page).click();
       await page.getByTestId('wallet-coupons').waitFor({ state: 'detached' });
     },
   );

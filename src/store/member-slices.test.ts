@@ -67,11 +67,13 @@ test('an unreadable wallet shows no cards, and a rejected check means that no tr
   expect(transactionPassword).toMatchObject({ isSetTransactionPassword: false, data: undefined, error: null });
 });
 
+const transfer = { type: 'email', value: 'arun@example.com', ticketNo: '1' } as const;
+
 test.each<[string, AppAction, (state: ReturnType<typeof rootReducer>) => boolean, boolean]>([
   ['paying with points', MemberPointsActions.getPayWithPoints({}), (s) => s.points.loading, true],
   ['loading the balance', MemberPointsActions.getUsersUserIdMemberPointBalance(), (s) => s.points.loading, false],
   ['a pay code', EPrepayCardActions.getEPrepayCardGenCode({}), (s) => s.ePrepay.loading, false],
-  ['sharing a coupon', EWalletActions.shareCouponOrVoucherToAnotherMember({}), (s) => s.eWallet.loading, false],
+  ['sharing a coupon', EWalletActions.shareCouponOrVoucherToAnotherMember(transfer), (s) => s.eWallet.loading, false],
   [
     'asking again whether an order is paid',
     PaymentActions.getOrderPaySuccess({ payload: '1' }),

@@ -4,6 +4,7 @@ import { FlashSaleActions } from '@/store/flash-sale/actions';
 import { InterestSelectionActions as Interests } from '@/store/interest-selection/actions';
 import { LoginActions } from '@/store/login/actions';
 import { McouponActions } from '@/store/mcoupon/actions';
+import { MemberPointsActions as Points } from '@/store/member-points/actions';
 import { MissionActions } from '@/store/mission/actions';
 import type { Sample } from './sample';
 
@@ -31,6 +32,8 @@ export const rewardSamples: Sample[] = [
     (d, f) => Coupons.postUsersRewardsCoupon({}, d, f),
     { kept: (s) => s.ecouponvouchers.usersRewardsCouponData?.vouchers?.[0]?.memberRewardProduct },
   ],
+  () => Points.getUsersUserIdMemberPointBalance(),
+  (d, f) => Points.redeemReward({ productCode: '403100', points: 500 }, d, f),
   (d, f) => Coupons.postRedeemMemberRewardsCoupon({ couponId: 'RW-1001-1' }, d, f),
 
   [(d, f) => McouponActions.postCouponList(false, d, f), { kept: (s) => s.mcoupon.data?.mcouponList?.[0] }],

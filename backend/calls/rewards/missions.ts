@@ -40,8 +40,12 @@ const campaign = (call: Call, records: Mission[]): MissionCampaign => ({
   missions: records,
 });
 
-/** The app opens a running campaign automatically, so card holders join it only with their first order. */
-const hasJoined = (call: Call) => signedIn(call).isOnMissions || holdingsOf(call).missions.has('first-order');
+/** The app opens a running campaign automatically, so card holders join it only with their first order or claim. */
+function hasJoined(call: Call): boolean {
+  const { missions: done } = holdingsOf(call);
+  const hasClaimed = [...done.values()].some(({ isClaimed }) => isClaimed);
+  return signedIn(call).isOnMissions || done.has('first-order') || hasClaimed;
+}
 
 export const missionCalls: Calls = {
   getMissionDetailsApi: (call) => campaign(call, hasJoined(call) ? missionRecords(call) : []),

@@ -1,70 +1,77 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
-import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
-import { type Creator, callback, dispatch } from '../engine/steps';
+import { defineCalls } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { callback, dispatch } from '../engine/steps';
 
-/** Calls back first, then stores; errors are passed on unchanged. The request's `params` are sent. */
-const finderCall = (request: CallRequest, success: Creator, failure: Creator): CallRow => ({
-  data: ({ request: { params } }) => params,
-  ...request,
-  mode: 'latest',
-  success: [callback('onSuccess', 'body'), dispatch(success, 'copy')],
-  failure: [callback('onError', 'rawError'), dispatch(failure, 'rawError')],
+type Name = Exclude<
+  keyof typeof FoundationFinderActions,
+  `${string}Success` | `${string}Failure` | 'postFoundationFinderUserUpdate'
+>;
+
+/** Calls back first, then stores; errors are passed on unchanged. */
+const answers = (name: Name) => ({
+  mode: 'latest' as const,
+  success: [callback('onSuccess', 'body'), dispatch(FoundationFinderActions[`${name}Success`], 'copy')],
+  failure: [callback('onError', 'rawError'), dispatch(FoundationFinderActions[`${name}Failure`], 'rawError')],
 });
 
+const params = ({ request }: Run<{ params: object }>) => request.params;
+
 export const FoundationFinderSaga = defineCalls(FoundationFinderActions, {
-  getFoundationFinderCampaign: finderCall(
-    { record: ApiEndpoints.getFoundationFinderCampaign, data: {} },
-    FoundationFinderActions.getFoundationFinderCampaignSuccess,
-    FoundationFinderActions.getFoundationFinderCampaignFailure,
-  ),
-  getFoundationQuestionList: finderCall(
-    {
-      record: ApiEndpoints.getFoundationQuestionList,
-      path: ({ request }) => ({ campaignId: request.params.campaignId }),
-      data: {},
-    },
-    FoundationFinderActions.getFoundationQuestionListSuccess,
-    FoundationFinderActions.getFoundationQuestionListFailure,
-  ),
-  postFoundationFinderMobileSuggestion: finderCall(
-    {
-      record: ApiEndpoints.postFoundationFinderMobileSuggestion,
-      data: ({ market, request }) => ({ region: market, ...request.params }),
-    },
-    FoundationFinderActions.postFoundationFinderMobileSuggestionSuccess,
-    FoundationFinderActions.postFoundationFinderMobileSuggestionFailure,
-  ),
-  postFoundationFinderAnswer: finderCall(
-    { record: ApiEndpoints.postFoundationFinderAnswer },
-    FoundationFinderActions.postFoundationFinderAnswerSuccess,
-    FoundationFinderActions.postFoundationFinderAnswerFailure,
-  ),
-  postFoudationResultSave: finderCall(
-    { record: ApiEndpoints.postFoudationResultSave },
-    FoundationFinderActions.postFoudationResultSaveSuccess,
-    FoundationFinderActions.postFoudationResultSaveFailure,
-  ),
-  postFoundationFinderResultEmail: finderCall(
-    { record: ApiEndpoints.postFoundationFinderResultEmail },
-    FoundationFinderActions.postFoundationFinderResultEmailSuccess,
-    FoundationFinderActions.postFoundationFinderResultEmailFailure,
-  ),
-  postFoundationFinderFeedback: finderCall(
-    { record: ApiEndpoints.postFoundationFinderFeedback },
-    FoundationFinderActions.postFoundationFinderFeedbackSuccess,
-    FoundationFinderActions.postFoundationFinderFeedbackFailure,
-  ),
-  postFoundationProductLike: finderCall(
-    { record: ApiEndpoints.postFoundationProductLike },
-    FoundationFinderActions.postFoundationProductLikeSuccess,
-    FoundationFinderActions.postFoundationProductLikeFailure,
-  ),
+  getFoundationFinderCampaign: {
+    ...answers('getFoundationFinderCampaign'),
+    record: ApiEndpoints.getFoundationFinderCampaign,
+    data: {},
+  },
+  getFoundationQuestionList: {
+    ...answers('getFoundationQuestionList'),
+    record: ApiEndpoints.getFoundationQuestionList,
+    path: ({ request }) => ({ campaignId: request.params.campaignId }),
+    data: {},
+  },
+  postFoundationFinderMobileSuggestion: {
+    isRead: true,
+    ...answers('postFoundationFinderMobileSuggestion'),
+    record: ApiEndpoints.postFoundationFinderMobileSuggestion,
+    data: params,
+  },
+  postFoundationFinderAnswer: {
+    ...answers('postFoundationFinderAnswer'),
+    record: ApiEndpoints.postFoundationFinderAnswer,
+    data: params,
+    afterLoss: { ignore: 'The answers are only counted; the suggestion gets its own' },
+  },
+  postFoudationResultSave: {
+    ...answers('postFoudationResultSave'),
+    record: ApiEndpoints.postFoudationResultSave,
+    data: params,
+    afterLoss: { ignore: 'It is saved again as soon as it is needed, and the beauty profile shows the latest' },
+  },
+  postFoundationFinderResultEmail: {
+    ...answers('postFoundationFinderResultEmail'),
+    record: ApiEndpoints.postFoundationFinderResultEmail,
+    data: params,
+    afterLoss: { sendAgain: 'At worst the same mail comes twice' },
+  },
+  postFoundationFinderFeedback: {
+    ...answers('postFoundationFinderFeedback'),
+    record: ApiEndpoints.postFoundationFinderFeedback,
+    data: params,
+    afterLoss: { sendAgain: 'At worst the same comment is read twice' },
+  },
+  postFoundationProductLike: {
+    ...answers('postFoundationProductLike'),
+    record: ApiEndpoints.postFoundationProductLike,
+    data: params,
+    afterLoss: { sendAgain: 'A product is liked or not' },
+  },
   postFoundationFinderUserUpdate: {
     mode: 'latest',
     record: ApiEndpoints.postFoundationFinderUserUpdate,
     data: ({ request }) => ({ resultId: request.data?.resultId }),
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'rawError')],
+    afterLoss: { sendAgain: 'A result has one owner' },
   },
 });

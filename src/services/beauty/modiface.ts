@@ -32,6 +32,7 @@ const rootAndShown = (products: TryOnProduct[]) => ({ rootProducts: products, pr
 export const ModifaceSaga = defineCalls(ModifaceActions, {
   getModifaceConfig: {
     mode: 'latest',
+    isRead: true,
     // A separate client, which sets its own headers.
     *steps(): Steps {
       return yield call(ApiClients.modifaceKoltApi.get, ModifaceApis.appConfig.api);
@@ -42,6 +43,7 @@ export const ModifaceSaga = defineCalls(ModifaceActions, {
   },
   getModifaceProduct: {
     mode: 'latest',
+    isRead: true,
     *steps(run): Steps {
       const { lookId } = run.request.param ?? {};
       const all = ApiEndpoints.getModifaceProductList;

@@ -28,7 +28,7 @@ test('concerns change only after the middleware has accepted them', async () => 
   const chosen = [{ id: '2', text: 'Wrinkles' }];
   const update = (done: () => void, failed: () => void) =>
     SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate({ key: 'update', data: chosen }, done, failed);
-  await testShop.failing({ match: 'POST */concerns', drop: true, times: 1 });
+  await testShop.failing({ match: 'POST */concerns', body: { status: { code: 4001 } }, times: 1 });
   expect(await ask(update)).toHaveProperty('failed');
   expect(store.getState().glowscan.myConcern).toBeUndefined();
   await ask(update);

@@ -3,28 +3,32 @@ import { queryCurrency } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { MemberSession } from '@/session/member-session';
+import type { FieldsOf } from '@/store/request-types';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
-import { type CallRequest, type CallRow, defineCalls, send } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
 import { isRealAnswer } from '../engine/real-answer';
 import type { Reply, Run } from '../engine/run';
 import { type Creator, callback, dispatch, type Steps, stepIf } from '../engine/steps';
-import { SearchSaga } from '../search';
+import { findByCode } from '../search/by-code';
 
 const failure = [callback('onFailure', 'rawError')];
 
-/** Calls that only answer through their callbacks. */
-const answerOnly = (request: CallRequest): CallRow => ({
-  ...request,
-  success: [callback('onSuccess', 'copy')],
-  failure,
-});
+/** For calls that only answer through their callbacks. */
+const answerOnly = { success: [callback('onSuccess', 'copy')], failure };
 
 const failedWith = (creator: Creator) => [...failure, dispatch(creator, 'wrappedError')];
+
+interface PageRequest {
+  data: { key: string };
+}
 
 /** The key may hold a "/" that belongs to the path. */
 const page =
   (record: EndpointRecord) =>
-  ({ request }: Run): EndpointRecord => ({ ...record, api: record.api.replace('{key}', () => request.data.key) });
+  ({ request }: Run<PageRequest>): EndpointRecord => ({
+    ...record,
+    api: record.api.replace('{key}', () => request.data.key),
+  });
 
 const profilePage = page(ApiEndpoints.glowscanBeautyProfilepageAPI);
 /** Identifies the member to the recommendation services. */
@@ -48,15 +52,10 @@ function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
   // An empty query would find the whole shop.
   const query = products.flatMap(({ base_product }) => base_product || []).join(',');
   if (!query) return undefined;
-  return yield* SearchSaga.searchProductList({
-    isFetchingInsiderRecommendation: false,
-    isEnableLoading: false,
-    isBeautyProfile: true,
-    query,
-  });
+  return yield* findByCode(query);
 }
 
-const isMembersSummary = ({ request }: Run) => request.data.key === 'tagging' && MemberSession.isLogin();
+const isMembersSummary = ({ request }: Run<PageRequest>) => request.data.key === 'tagging' && MemberSession.isLogin();
 
 /** Finds the product that each shade belongs to. Undefined on failure: the rest of the summary does not need it. */
 function* findBaseProducts(run: Run, shades: ({ productCode?: string } | null | undefined)[]): Steps {
@@ -77,7 +76,7 @@ function* findBaseProducts(run: Run, shades: ({ productCode?: string } | null | 
 }
 
 /** The member's summary names shades; the page also wants the products that they belong to. */
-function* loadProfilePage(run: Run): Steps<Reply> {
+function* loadProfilePage(run: Run<PageRequest>): Steps<Reply> {
   const reply = yield* send(run, { record: profilePage });
   const foundation = reply.data?.data?.product?.foundationProduct;
   if (!isMembersSummary(run) || !foundation) return reply;
@@ -88,7 +87,7 @@ function* loadProfilePage(run: Run): Steps<Reply> {
 }
 
 /** The first product of each brand, best brand first. */
-function* loadProfileProducts(run: Run): Steps {
+function* loadProfileProducts(run: Run<{ data: { memberNumber?: string } }>): Steps {
   const { data } = yield* send(run, {
     record: ApiEndpoints.glowscanBeautyProfilepageProductAPI,
     data: { memberNumber: run.request.data.memberNumber },
@@ -112,10 +111,13 @@ function* loadProductsToReview(run: Run): Steps {
   return { data: { ...found.data.products } };
 }
 
+type ConcernChoice = FieldsOf<typeof SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate>;
+
 /** The skin analysis, and the beauty profile that grows from its results. */
 export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   // The analysis
   postGlowscanImage: {
+    isRead: true,
     record: ApiEndpoints.glowscanImageAPI,
     data: ({ request: { data } }) => ({ lang: data.lang, region: data.region, image: data.image }),
     success: [dispatch(SkinAnalysisActions.postGlowscanImageSuccess, 'copy'), callback('onSuccess', 'body')],
@@ -139,9 +141,11 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     }),
     success: [dispatch(SkinAnalysisActions.postSkinAnalystSuccess, 'copy'), callback('onSuccess', 'result')],
     failure: failedWith(SkinAnalysisActions.postSkinAnalystFailure),
+    afterLoss: { sendAgain: 'The same photo has the same result, which at worst is in the history twice' },
   },
   postGlowscanRoutine: {
     mode: 'latest',
+    isRead: true,
     record: ApiEndpoints.glowscanRoutineAPI,
     // Without tags the middleware wants a record around the empty list.
     data: ({ request: { tag, analysisId } }) => ({ tag: tag ?? { tag: [] }, analysisId: analysisId ?? '' }),
@@ -160,20 +164,24 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     data: ({ request: { name, email } }) => ({ name: name ?? '', email: email ?? '' }),
     success: [callback('onSuccess', 'response')],
     failure,
+    afterLoss: { sendAgain: 'At worst the same mail comes twice' },
   },
   getGlowscanHomepage: {
+    isRead: true,
     record: page(ApiEndpoints.glowscanHomepageAPI),
     success: [callback('onSuccess', 'copy'), dispatch(SkinAnalysisActions.getGlowscanHomepageSuccess, 'copy')],
     failure: failedWith(SkinAnalysisActions.getGlowscanHomepageFailure),
   },
-  getGlowscanPoint: answerOnly({ record: ApiEndpoints.glowscanAcnePointAPI }),
-  getSeasonalColorResult: answerOnly({
+  getGlowscanPoint: { record: ApiEndpoints.glowscanAcnePointAPI, success: answerOnly.success },
+  getSeasonalColorResult: {
+    ...answerOnly,
     record: ApiEndpoints.getSeasonalColorResultApi,
     data: ({ request }) => ({ analysisId: request.data?.analysisId }),
-  }),
+  },
 
   // The beauty profile
   getGlowscanBeautyProfilepage: {
+    isRead: true,
     steps: loadProfilePage,
     success: [
       callback('onSuccess', 'copy'),
@@ -182,6 +190,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     failure,
   },
   getGlowscanBeautyProfileMyConcern: {
+    isRead: true,
     record: profilePage,
     success: [
       callback('onSuccess', 'copy'),
@@ -192,46 +201,53 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     ],
     failure,
   },
-  getGlowscanBeautyProfileMyConcernAll: answerOnly({ record: profilePage }),
+  getGlowscanBeautyProfileMyConcernAll: { ...answerOnly, isRead: true, record: profilePage },
   postGlowscanBeautyProfileMyConcernUpdate: {
     record: ApiEndpoints.postMyConcernUpdateAPI,
-    data: ({ request }) => ({ selected: request.data.data.map(({ id }: { id: unknown }) => id) }),
+    data: ({ request }) => ({ selected: request.data.data.map(({ id }) => id) }),
     success: [
       callback('onSuccess', 'copy'),
       stepIf(
         isDone,
-        dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ request }) => ({
+        dispatch(SkinAnalysisActions.getGlowscanBeautyProfileMyConcernSuccess, ({ request }: Run<ConcernChoice>) => ({
           ...request.data.data,
         })),
       ),
     ],
     failure,
+    afterLoss: { sendAgain: 'The whole list is replaced' },
   },
   getGlowscanBeautyProfileProduct: {
+    isRead: true,
     steps: loadProfileProducts,
     success: [callback('onSuccess', 'copy')],
     failure,
   },
   getGlowscanBeautyProfilePurchaseHistoryProduct: {
+    isRead: true,
     steps: loadProductsToReview,
     success: [stepIf(({ body }) => body !== undefined, callback('onSuccess', 'body'))],
     failure,
   },
-  postGlowscanBeautyProfilePurchaseReviewUpdate: answerOnly({
+  postGlowscanBeautyProfilePurchaseReviewUpdate: {
+    ...answerOnly,
     record: ApiEndpoints.postReviewFlipCardUpdate,
     data: (run) => {
       const { memberNumber, productCode, value } = run.request.data;
       return { memberNumber, productCode, review: value, ...hash(run) };
     },
-  }),
+    afterLoss: { sendAgain: 'A member has one rating for a product' },
+  },
   postGlowscanBeautyProfileUserUpdate: {
     record: ApiEndpoints.postBeautyProfileUserUpdate,
     data: ({ request }) => ({ analysisId: request.data?.analysisId }),
     // The page reads the status of the body.
     success: [callback('onSuccess', 'response')],
     failure,
+    afterLoss: { sendAgain: 'An analysis has one owner' },
   },
-  searchProductsByCodes: answerOnly({
+  searchProductsByCodes: {
+    ...answerOnly,
     record: ApiEndpoints.productListSearchApi,
     // For a bag that goes to Macau the network layer replaces the currency with patacas.
     data: ({ request, market }) => ({
@@ -240,22 +256,25 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
       curr: queryCurrency(market),
     }),
     lists: ['products'],
-  }),
-  getBeautyProfileTutorial: answerOnly({ record: ApiEndpoints.beautyProfileTutorialApi }),
-  getColorOfTheYear: answerOnly({
+  },
+  getBeautyProfileTutorial: { ...answerOnly, record: ApiEndpoints.beautyProfileTutorialApi },
+  getColorOfTheYear: {
+    ...answerOnly,
     record: ApiEndpoints.colorOfTheYearApi,
     path: ({ request }) => ({ colour: request.data.colour }),
-  }),
-  getHotLooks: answerOnly({ record: ApiEndpoints.hotLookListApi }),
-  getHotLookHistory: answerOnly({ record: ApiEndpoints.hotLookHistoryApi }),
-  getSubClubResult: answerOnly({ record: ApiEndpoints.getSubClubResultApi }),
-  getConcernProductResult: answerOnly({
+  },
+  getHotLooks: { ...answerOnly, record: ApiEndpoints.hotLookListApi },
+  getHotLookHistory: { ...answerOnly, record: ApiEndpoints.hotLookHistoryApi },
+  getSubClubResult: { ...answerOnly, record: ApiEndpoints.getSubClubResultApi },
+  getConcernProductResult: {
+    ...answerOnly,
     record: ApiEndpoints.getConcernProductResultApi,
     path: ({ request }) => ({ concernId: request.data.concernId }),
     data: hash,
-  }),
-  getSimilarResult: answerOnly({
+  },
+  getSimilarResult: {
+    ...answerOnly,
     record: ApiEndpoints.getSimilarResultApi,
     data: ({ request }) => ({ 'X-JWT-HASH': request.data.xjwthash }),
-  }),
+  },
 });

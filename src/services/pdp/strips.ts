@@ -3,6 +3,7 @@ import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
+import type { ProductWsDTO } from '@/records/product';
 import type { RecommendationResult, RelatedTag } from '@/records/product-page';
 import { PdpActions } from '@/store/pdp/actions';
 import type { FieldsOf } from '@/store/request-types';
@@ -161,7 +162,8 @@ function* findStrips(page: Page): Steps<RecommendationResult[]> {
   const results: RecommendationResult[] = yield all(wanted.map((one) => call(askRecommender, one, page)));
   const codes = results.flatMap((result) => result.codes);
   // An empty query would find the whole shop.
-  const products = codes.length > 0 ? yield* findByCode(codes) : [];
+  const products: ProductWsDTO[] | undefined =
+    codes.length > 0 ? (yield* findByCode(codes.join(' '), codes.length))?.data?.products : [];
   return results.map((result) => ({
     ...result,
     data: products?.filter(

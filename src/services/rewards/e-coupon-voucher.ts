@@ -1,19 +1,34 @@
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { RewardVoucher, VoucherRecord } from '@/records/coupon';
 import { ECouponVoucherActions as Actions } from '@/store/e-coupon-voucher/actions';
-import { defineCalls } from '../engine/define-calls';
+import { type AfterLoss, emptyReply } from '../engine/after-loss';
+import { defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
-import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
-const coupon = ({ payload }: Run) => ({ couponId: payload.couponId });
-const isFromWallet = ({ payload }: Run) => payload.type === 'E_WALLET';
+const coupon = ({ payload }: Run<{ payload: { couponId?: string } }>) => ({ couponId: payload.couponId });
+type VoucherChange = Run<{ payload: { type?: string } }>;
+const isFromWallet = ({ payload }: VoucherChange) => payload.type === 'E_WALLET';
+/** A member takes each coupon once, and then finds it among their own. */
+const learnTaken: AfterLoss<{ payload: { couponId?: string } }> = {
+  *learn(run): Steps<Reply | false> {
+    const { data } = yield* send(run, { record: ApiEndpoints.usersUserIdCouponsAPI, lists: ['vouchers'] });
+    const isTaken = ({ voucherCode, status }: VoucherRecord) =>
+      voucherCode === run.payload.couponId && status === 'READY';
+    return data.vouchers.some(isTaken) && emptyReply;
+  },
+  alsoAfterRefusal: true,
+};
+const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isRefusal };
 const withRawError = { failure: callback('onFailure', 'rawError') };
 
 /** The backend only removes a wallet voucher from the cart when the query contains neither user nor cart. */
-function voucherRemoval(run: Run) {
+function voucherRemoval(run: VoucherChange) {
   const record = ApiEndpoints.deleteOvravouchersVoucherIdAPI;
   return isFromWallet(run) ? { ...record, api: record.api.replace('userId=current&cartId=current&', '') } : record;
 }
@@ -35,6 +50,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     data: {},
     success: [callback('onUsersUserIdDirectEcouponSuccess', 'body')],
     failure: [callback('onUsersUserIdDirectEcouponError', 'rawError')],
+    afterLoss: learnTaken,
   },
   getGrabCoupons: {
     mode: 'latest',
@@ -49,6 +65,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     path: coupon,
     data: {},
     ...outcome(Actions, 'postGrabCoupons'),
+    afterLoss: learnTaken,
   },
   getCartsCartIdCoupons: {
     mode: 'latest',
@@ -62,12 +79,14 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     path: ({ request: { userId, cartId } }) => ({ userId, cartId }),
     data: ({ request }) => ({ couponId: request.couponId }),
     ...outcome(Actions, 'postCartsCartIdCoupons'),
+    afterLoss: { sendAgain: 'A coupon lies on a cart once' },
   },
   deleteCartsCartIdCouponsCouponId: {
     mode: 'latest',
     record: ApiEndpoints.cartsCartIdCouponsCouponIdAPI,
     path: ({ request: { userId, cartId, couponId } }) => ({ userId, cartId, couponId }),
     ...outcome(Actions, 'deleteCartsCartIdCouponsCouponId'),
+    afterLoss: removal,
   },
 
   // E-vouchers
@@ -108,6 +127,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
       dispatch(Actions.postOvravouchersVoucherIdFailure, 'wrappedError'),
       callback('payload.onFail', 'networkError'),
     ],
+    afterLoss: { sendAgain: 'A voucher lies on a cart once' },
   },
   deleteOvravouchersVoucherId: {
     record: voucherRemoval,
@@ -117,6 +137,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
       success: callback('payload.onSuccess'),
       failure: callback('payload.onFail', 'networkError'),
     }),
+    afterLoss: removal,
   },
 
   // Stamps and rewards
@@ -139,6 +160,14 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     record: ApiEndpoints.postRedeemMemberRewardsCouponApi,
     path: coupon,
     data: {},
-    ...outcome(Actions, 'postRedeemMemberRewardsCoupon', withRawError),
+    ...outcome(Actions, 'postRedeemMemberRewardsCoupon'),
+    afterLoss: {
+      *learn(run): Steps<Reply | false> {
+        const { data } = yield* send(run, { record: ApiEndpoints.postMemberRewardApi, data: {}, lists: ['vouchers'] });
+        const reward = data.vouchers.find(({ voucherCode }: RewardVoucher) => voucherCode === run.payload.couponId);
+        return reward?.status === 'REDEEMED' && emptyReply;
+      },
+      alsoAfterRefusal: true,
+    },
   },
 });

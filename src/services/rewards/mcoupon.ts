@@ -1,29 +1,40 @@
+import { asList } from '@/basics/as-list';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { MCouponRecord, MCouponReply } from '@/records/coupon';
 import { McouponActions as Actions } from '@/store/mcoupon/actions';
-import { type CallRow, defineCalls } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
-import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { repairProfile } from '../member/profile';
 
-const coupon = ({ payload }: Run) => ({ mcouponId: payload });
+const coupon = ({ payload }: Run<{ payload: number }>) => ({ mcouponId: payload });
+
+/** How often the member had redeemed the coupon at the press, if a page has shown it. */
+function timesBefore({ payload, state }: Run<{ payload: number }>): number | undefined {
+  const { couponDetailData, data } = state.mcoupon;
+  const shown = (couponDetailData as MCouponReply<MCouponRecord> | undefined)?.data;
+  const known = [shown, ...asList(data?.mcouponList)].find((record) => record?.id === payload);
+  return known?.userRedeemTimes;
+}
 
 /** Both requests about a store's coupons call back with the whole response, before it is stored. */
-const aboutStore = (name: 'postCouponReferStore' | 'postCouponReferStoreIsUsed') =>
-  ({
-    mode: 'latest',
-    before: [repairProfile(`saga ${name}`)],
-    data: ({ request }: Run) => ({ storeName: request.storeName }),
-    check: isRealAnswer,
-    success: [requireStillSignedIn, callback('onSuccess', 'response'), dispatch(Actions[`${name}Success`], 'copy')],
-    failure: [callback('onFailure', 'rawError'), dispatch(Actions[`${name}Failure`], 'wrappedError')],
-  }) satisfies Partial<CallRow>;
+const aboutStore = (name: 'postCouponReferStore' | 'postCouponReferStoreIsUsed') => ({
+  mode: 'latest' as const,
+  isRead: true as const,
+  before: [repairProfile(`saga ${name}`)],
+  data: ({ request }: Run<{ storeName: string }>) => ({ storeName: request.storeName }),
+  check: isRealAnswer,
+  success: [requireStillSignedIn, callback('onSuccess', 'response'), dispatch(Actions[`${name}Success`], 'copy')],
+  failure: [callback('onFailure', 'rawError'), dispatch(Actions[`${name}Failure`], 'wrappedError')],
+});
 
 /** The coupons that members show in a store. The middleware identifies the member by the stored profile. */
 export const McouponSaga = defineCalls(Actions, {
   postCouponList: {
+    isRead: true,
     before: [repairProfile('saga postCouponList')],
     record: ApiEndpoints.mCouponListAPI,
     check: isRealAnswer,
@@ -45,9 +56,21 @@ export const McouponSaga = defineCalls(Actions, {
     check: ({ data }) => Boolean(data?.data),
     success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postRedeemCouponSuccess, 'copy')],
     failure: [dispatch(Actions.postRedeemCouponFailure, 'wrappedError'), callback('onFailure', 'networkError')],
+    afterLoss: {
+      // Some coupons can be redeemed several times.
+      *learn(run): Steps<Reply | false> {
+        const { data } = yield* send(run, { record: ApiEndpoints.mCouponDetailAPI, data: coupon, check: isRealAnswer });
+        const before = timesBefore(run);
+        if (before === undefined) throw new Error('Nobody knows how often the coupon was redeemed before');
+        const isRedeemed = data.data.userRedeemTimes > before;
+        return isRedeemed && { status: 200, data: { data: { mcouponId: run.payload } } };
+      },
+      alsoAfterRefusal: true,
+    },
   },
   postCouponDetail: {
     mode: 'latest',
+    isRead: true,
     before: [repairProfile('saga postCouponDatail')],
     record: ApiEndpoints.mCouponDetailAPI,
     check: isRealAnswer,
@@ -62,5 +85,6 @@ export const McouponSaga = defineCalls(Actions, {
     check: isRealAnswer,
     data: coupon,
     ...outcome(Actions, 'postUpdateCouponExpired'),
+    afterLoss: { sendAgain: 'A code that is closed stays closed' },
   },
 });

@@ -1,11 +1,13 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { PointBatch } from '@/records/points';
 import { MemberPointsActions } from '@/store/member-points/actions';
+import type { AfterLoss } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
 import { isRealAnswer } from '../engine/real-answer';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
+import { redeemReward } from './redeem-reward';
 
 const dayOf = ({ expirationDate }: PointBatch) => Number(expirationDate?.slice(0, 10).replace(/\D/g, '')) || 99_991_231;
 
@@ -14,6 +16,8 @@ const leftByExpiry = (batches: PointBatch[]) =>
   batches
     .filter(({ pointsBalance }) => Number.parseInt(String(pointsBalance), 10) > 0)
     .sort((one, other) => dayOf(one) - dayOf(other));
+
+const payment: AfterLoss = { sendAgain: 'The amount that points pay is set, not added' };
 
 export const PointsSaga = defineCalls(MemberPointsActions, {
   getUsersUserIdMemberPointBalance: {
@@ -57,6 +61,7 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
     always: [loading(false)],
   },
 
+  redeemReward,
   getPayWithPoints: {
     mode: 'latest',
     record: ApiEndpoints.getPayWithPointsApi,
@@ -73,6 +78,7 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
       dispatch(MemberPointsActions.redeemMemberPointsFailure, 'networkError'),
       callback('payload.onFailure', 'networkError'),
     ],
+    afterLoss: payment,
   },
   deleteUsersUserIdCartsCartIdPaywithpoints: {
     mode: 'latest',
@@ -85,5 +91,6 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
       dispatch(MemberPointsActions.deleteUsersUserIdCartsCartIdPaywithpointsFailure, 'networkError'),
       callback('payload.onFailure', 'networkError'),
     ],
+    afterLoss: payment,
   },
 });

@@ -1,7 +1,10 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { Mission } from '@/records/mission';
 import { MissionActions } from '@/store/mission/actions';
-import { defineCalls } from '../engine/define-calls';
-import { callback, dispatch } from '../engine/steps';
+import { emptyReply } from '../engine/after-loss';
+import { defineCalls, send } from '../engine/define-calls';
+import type { Reply } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
 /** The callbacks have the same names as the two actions, and are called first. */
@@ -19,7 +22,7 @@ export const MissionSaga = defineCalls(MissionActions, {
     mode: 'latest',
     record: ApiEndpoints.getMissionDetailsApi,
     lists: ['missions'],
-    data: ({ request }) => ({ type: request.data?.type }),
+    data: ({ request: { data } }) => ({ type: typeof data === 'object' ? data.type : undefined }),
     ...answers('getMissionDetails'),
   },
   getClaimMissionReward: {
@@ -28,6 +31,14 @@ export const MissionSaga = defineCalls(MissionActions, {
     path: ({ request: { data, userId } }) => ({ baseSiteId: data.baseSiteId, userId }),
     data: ({ request: { data } }) => ({ campaignId: data.campaignId, missionId: data.missionId }),
     ...answers('getClaimMissionReward'),
+    afterLoss: {
+      *learn(run): Steps<Reply | false> {
+        const { data } = yield* send(run, { record: ApiEndpoints.getMissionDetailsApi, lists: ['missions'] });
+        const mission = data.missions.find(({ id }: Mission) => id === run.request.data.missionId);
+        return mission?.status === 'CLAIMED' && emptyReply;
+      },
+      alsoAfterRefusal: true,
+    },
   },
   getMissionResult: {
     mode: 'latest',

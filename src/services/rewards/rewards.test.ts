@@ -100,6 +100,17 @@ test('a store coupon is listed as used once its code is closed, and is valid onc
   await expect(redeem()).rejects.toMatchObject({ error: { code: 3102 } });
 });
 
+test('a refusal is a success where the backend shows the wish as fulfilled, as after a repeated request', async () => {
+  await testShop.enter({ member: true });
+  const use = (couponId: string) => ask((d, f) => Coupons.postRedeemMemberRewardsCoupon({ couponId }, d, f));
+  const grab = (couponId: string) => ask((d, f) => Coupons.postGrabCoupons({ couponId }, d, f));
+  const [usedReward, expiredReward] = ['RW-1001-2', 'RW-1001-3'];
+  await use(usedReward);
+  await expect(use(expiredReward)).rejects.toMatchObject({ outcome: 'refused' });
+  await grab('FREESHIP');
+  await expect(grab('SPRING15')).rejects.toMatchObject({ outcome: 'refused' });
+});
+
 test('the separate coupon client sends its bodies encrypted', async () => {
   await testShop.enter();
   await MCouponApis.getCouponList('USED');

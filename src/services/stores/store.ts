@@ -1,7 +1,8 @@
+import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { StoreActions } from '@/store/store/actions';
 import { StoreListActions } from '@/store/store-list/actions';
-import { type CallRow, defineCalls } from '../engine/define-calls';
+import { defineCalls } from '../engine/define-calls';
 import { type Creator, callback, dispatch } from '../engine/steps';
 import { storeListQuery } from './store-query';
 
@@ -36,14 +37,14 @@ const marketCalls = defineCalls(StoreActions, {
 });
 
 /** Most store calls call back first and store then, so callbacks still see the previous list. */
-const answerFirst = (success: Creator, failure: Creator): Pick<CallRow, 'mode' | 'success' | 'failure'> => ({
-  mode: 'latest',
+const answerFirst = (success: Creator, failure: Creator) => ({
+  mode: 'latest' as const,
   success: [callback('onSuccess', 'body'), dispatch(success, 'copy')],
   failure: [callback('onError', 'rawError'), dispatch(failure, 'rawError')],
 });
 /** These two store first; their callbacks are inside `params`. */
-const storeFirst = (success: Creator, failure: Creator): Pick<CallRow, 'mode' | 'success' | 'failure'> => ({
-  mode: 'latest',
+const storeFirst = (success: Creator, failure: Creator) => ({
+  mode: 'latest' as const,
   success: [dispatch(success, 'copy'), callback('params.onSuccess', 'body')],
   failure: [dispatch(failure, 'rawError'), callback('params.onError', 'rawError')],
 });
@@ -108,6 +109,7 @@ const storeCalls = defineCalls(StoreListActions, {
     record: ApiEndpoints.postStoreSubscriptionAdd,
     path: ({ request }) => ({ storeName: request.params.storeName }),
     data: {},
+    afterLoss: { sendAgain: 'A member follows a store or not' },
   },
   postStoreSubscriptionRead: {
     ...answerFirst(
@@ -120,6 +122,7 @@ const storeCalls = defineCalls(StoreListActions, {
     ...answerFirst(StoreListActions.deleteStoreSubscriptionSuccess, StoreListActions.deleteStoreSubscriptionFailure),
     record: ApiEndpoints.deleteStoreSubscription,
     path: ({ request }) => ({ storeName: request.params.storeName }),
+    afterLoss: { sendAgain: 'A member follows a store or not', isDone: isRefusal },
   },
 });
 

@@ -5,6 +5,7 @@ import { outcome } from '../engine/outcome';
 import type { Reply } from '../engine/run';
 import { callback } from '../engine/steps';
 import { namesItsCart } from '../payment/own-cart';
+import { learnCollected, learnGone } from './own-cards';
 import { payCode } from './pay-code';
 
 /** The screens of these calls read the result from the slice. */
@@ -19,6 +20,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
 
   postValidateEGiftCardByCheckCode: {
     mode: 'latest',
+    isRead: true,
     record: ApiEndpoints.validateEGiftCardByCheckCode,
     data: ({ request: { requestWsDTO } }) => ({ cardId: requestWsDTO.cardId, checkCode: requestWsDTO.checkCode }),
     check: namesItsCard,
@@ -26,6 +28,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
   },
   postValidateEGiftCardByToken: {
     mode: 'latest',
+    isRead: true,
     record: ApiEndpoints.validateEGiftCardByToken,
     data: ({ request: { requestWsDTO } }) => ({ email: requestWsDTO.email, token: requestWsDTO.token }),
     check: namesItsCard,
@@ -35,13 +38,15 @@ export const EGiftCardSaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.collectEGiftCard,
     data: ({ request: { cardId, checkCode } }) => ({ cardId, checkCode }),
-    ...outcome(Actions, 'postCollectEGiftCard', { ...withoutBody, ...withoutError }),
+    ...outcome(Actions, 'postCollectEGiftCard', withoutBody),
+    afterLoss: learnCollected(({ request }) => request.cardId),
   },
   redeemEGiftCard: {
     mode: 'latest',
     record: ApiEndpoints.postRedeemimgEGiftCardAPI,
     data: ({ request }) => ({ requestBody: request.requestBody }),
     ...outcome(Actions, 'redeemEGiftCard'),
+    afterLoss: learnCollected(({ request }) => request.requestBody.cardId),
   },
   getEGiftCard: {
     mode: 'latest',
@@ -56,6 +61,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
     record: ApiEndpoints.deleteRemoveEGiftCardAPI,
     path: ({ request }) => ({ cardId: request.cardId }),
     ...outcome(Actions, 'getEGiftCard', withoutBody),
+    afterLoss: learnGone(({ request }) => request.cardId),
   },
 
   // Paying
@@ -72,12 +78,14 @@ export const EGiftCardSaga = defineCalls(Actions, {
     path: ({ request }) => ({ cardId: request.cardId }),
     query: ({ request }) => ({ amount: request.amount }),
     ...outcome(Actions, 'giftCardDeduction'),
+    afterLoss: { sendAgain: 'The amount that a card pays is set, not added' },
   },
   giftCardDeductionReverse: {
     mode: 'latest',
     record: ApiEndpoints.postGiftCardDeductionReverse,
     path: ({ request }) => ({ cardId: request.eGiftCardId }),
     ...outcome(Actions, 'getEGiftCard', withoutError),
+    afterLoss: { sendAgain: 'The amount that a card pays is set, not added' },
   },
   getEGiftCardGenCode: {
     mode: 'latest',
@@ -95,11 +103,13 @@ export const EGiftCardSaga = defineCalls(Actions, {
     data: ({ request: { requestWsDTO } }) => ({ couponId: requestWsDTO.couponId, message: requestWsDTO.message }),
     check: namesItsCart,
     ...outcome(Actions, 'postAddEGiftCardToCart', withoutBody),
+    afterLoss: { sendAgain: 'A new cart for a gift replaces the one before it' },
   },
   postSendEGiftCard: {
     mode: 'latest',
     record: ApiEndpoints.sendEGiftCard,
     data: ({ request }) => request.requestWsDTO,
     ...outcome(Actions, 'postSendEGiftCard', withoutBody),
+    afterLoss: learnGone(({ request }) => request.requestWsDTO.cardId),
   },
 });

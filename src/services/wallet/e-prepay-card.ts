@@ -3,6 +3,7 @@ import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { namesItsCart } from '../payment/own-cart';
+import { learnActivated } from './own-cards';
 import { payCode } from './pay-code';
 
 /** A member has one prepaid card, so no call needs its id. */
@@ -12,17 +13,20 @@ export const EPrepaySaga = defineCalls(Actions, {
     record: ApiEndpoints.activatingEPrepayCardAPI,
     data: {},
     ...outcome(Actions, 'postEPrepayCard'),
+    afterLoss: learnActivated,
   },
   postEPrepaidCardDeduction: {
     mode: 'latest',
     record: ApiEndpoints.postEprepaidCardDeduction,
     query: ({ request }) => ({ amount: request.amount }),
     ...outcome(Actions, 'postEPrepaidCardDeduction'),
+    afterLoss: { sendAgain: 'The amount that the card pays is set, not added' },
   },
   deleteEPrepaidCardDeduction: {
     mode: 'latest',
     record: ApiEndpoints.deleteEprepaidCardDeduction,
     ...outcome(Actions, 'deleteEPrepaidCardDeduction'),
+    afterLoss: { sendAgain: 'The amount that the card pays is set, not added' },
   },
   postEPrepayCardToCart: {
     mode: 'latest',
@@ -30,6 +34,7 @@ export const EPrepaySaga = defineCalls(Actions, {
     data: {},
     check: namesItsCart,
     ...outcome(Actions, 'postEPrepayCardToCart'),
+    afterLoss: { sendAgain: 'A new cart for a top-up replaces the one before it' },
   },
   // A recharge has a cart of its own beside the bag.
   getEPrepayCardRechargeAmountOption: {

@@ -1,87 +1,161 @@
+import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import { EWalletActions } from '@/store/e-wallet/actions';
-import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
+import type { EdenredVoucher, VoucherTransfer } from '@/records/wallet';
+import { EWalletActions as Actions } from '@/store/e-wallet/actions';
+import { type AfterLoss, emptyReply } from '../engine/after-loss';
+import { type CallRequest, defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
-import { callback } from '../engine/steps';
+import type { Reply, Run } from '../engine/run';
+import { callback, type Steps } from '../engine/steps';
 
-type Name = Exclude<keyof typeof EWalletActions, `${string}Success` | `${string}Failure`>;
+type Transfer = { payload: VoucherTransfer };
+type Name = Exclude<keyof typeof Actions, `${string}Success` | `${string}Failure`>;
 
 /** The wallet's screens read the backend's list of errors themselves, so errors are passed on unchanged. */
-const row = (name: Name, request: CallRequest): CallRow => ({
-  ...request,
-  ...outcome(EWalletActions, name, { failure: callback('onFailure', 'rawError') }),
+const answers = (name: Name) => outcome(Actions, name, { failure: callback('onFailure', 'rawError') });
+
+const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isRefusal };
+
+function* isHeld(run: Run<Transfer>): Steps<boolean> {
+  const path = { voucherStatus: '', validationUsage: '' };
+  const record = ApiEndpoints.getListOfBothCouponAndVoucherOfAUser;
+  const { data } = yield* send(run, { record, path, lists: ['vouchers'] });
+  return data.vouchers.some(({ voucherCode }: EdenredVoucher) => voucherCode === run.payload.ticketNo);
+}
+
+/** Transfers of what was in the wallet at the press. If it is gone after them, they were made. */
+const begun = new WeakSet<Run<Transfer>>();
+
+const transfer = (request: CallRequest<Transfer>) => ({
+  *steps(run: Run<Transfer>): Steps {
+    if (yield* isHeld(run)) begun.add(run);
+    return yield* send(run, request);
+  },
+  afterLoss: {
+    *learn(run): Steps<Reply | false> {
+      return begun.has(run) && !(yield* isHeld(run)) && emptyReply;
+    },
+    alsoAfterRefusal: true,
+  } satisfies AfterLoss<Transfer>,
 });
 
-/** Most calls are named like their record. */
-const named = (name: Name & keyof typeof ApiEndpoints, request: Omit<CallRequest, 'record'> = {}) =>
-  row(name, { record: ApiEndpoints[name], ...request });
-
-export const EWalletSaga = defineCalls(EWalletActions, {
+export const EWalletSaga = defineCalls(Actions, {
   // Cards
 
-  getEWalletCardList: row('getEWalletCardList', { record: ApiEndpoints.getEWalletCardListAPI, lists: ['EGiftCards'] }),
-  getEWalletTransactionHistory: row('getEWalletTransactionHistory', {
+  getEWalletCardList: {
+    record: ApiEndpoints.getEWalletCardListAPI,
+    lists: ['EGiftCards'],
+    ...answers('getEWalletCardList'),
+  },
+  getEWalletTransactionHistory: {
     record: ApiEndpoints.getEWalletTransactionHistoryAPI,
     lists: ['results'],
     data: ({ request: { pageSize, page, cardId } }) => ({ pageSize, page, ...(cardId && { cardId }) }),
-  }),
-  postEWalletValidateEGiftCard: row('postEWalletValidateEGiftCard', {
+    ...answers('getEWalletTransactionHistory'),
+  },
+  postEWalletValidateEGiftCard: {
+    isRead: true,
     record: ApiEndpoints.validateEGiftCard,
     data: ({ request: { email, token } }) => ({ email, token }),
-  }),
+    ...answers('postEWalletValidateEGiftCard'),
+  },
   // The outcome is the answer: the backend refuses until the till has accepted the pay code.
-  getEWalletValidateTransactionHistory: row('getEWalletValidateTransactionHistory', {
+  getEWalletValidateTransactionHistory: {
     record: ApiEndpoints.getValidateTransactionHistory,
     check: isRealAnswer,
     path: ({ payload }) => ({ payCode: payload }),
-  }),
+    ...answers('getEWalletValidateTransactionHistory'),
+  },
 
   // Coupons of the voucher provider
 
-  getEdenredCouponsOfAUser: named('getEdenredCouponsOfAUser', {
+  getEdenredCouponsOfAUser: {
+    record: ApiEndpoints.getEdenredCouponsOfAUser,
     lists: ['vouchers'],
     path: ({ payload }) => ({ status: payload.voucherStatus ?? '', fields: 'FULL' }),
-  }),
-  appliesEdenredCoupons: named('appliesEdenredCoupons', { data: {} }),
-  getEdenredCouponsFromCart: named('getEdenredCouponsFromCart'),
-  removeAppliedEdenredCouponFromCart: named('removeAppliedEdenredCouponFromCart', {
+    ...answers('getEdenredCouponsOfAUser'),
+  },
+  appliesEdenredCoupons: {
+    record: ApiEndpoints.appliesEdenredCoupons,
+    data: {},
+    ...answers('appliesEdenredCoupons'),
+    afterLoss: { sendAgain: 'What lies on the cart is left alone' },
+  },
+  getEdenredCouponsFromCart: {
+    record: ApiEndpoints.getEdenredCouponsFromCart,
+    ...answers('getEdenredCouponsFromCart'),
+  },
+  removeAppliedEdenredCouponFromCart: {
+    record: ApiEndpoints.removeAppliedEdenredCouponFromCart,
     path: ({ payload }) => ({ couponId: payload.couponId ?? '', sourceType: payload.sourceType ?? '' }),
     data: {},
-  }),
+    ...answers('removeAppliedEdenredCouponFromCart'),
+    afterLoss: removal,
+  },
 
   // Its vouchers
 
-  getListOfEdenredVoucherOfAUser: named('getListOfEdenredVoucherOfAUser', {
+  getListOfEdenredVoucherOfAUser: {
+    record: ApiEndpoints.getListOfEdenredVoucherOfAUser,
     lists: ['vouchers'],
     path: ({ payload }) => ({ voucherStatus: payload.voucherStatus ?? '', fields: 'FULL' }),
-  }),
-  appliesEdenredVoucherBaseOnId: named('appliesEdenredVoucherBaseOnId', {
+    ...answers('getListOfEdenredVoucherOfAUser'),
+  },
+  appliesEdenredVoucherBaseOnId: {
+    record: ApiEndpoints.appliesEdenredVoucherBaseOnId,
     data: ({ payload }) => ({ voucherId: payload.voucherId ?? '', type: payload.type ?? '' }),
-  }),
-  getAppliedEdenredVoucherFromCart: named('getAppliedEdenredVoucherFromCart'),
-  removeAppliedEdenredVoucherFromCart: named('removeAppliedEdenredVoucherFromCart', {
+    ...answers('appliesEdenredVoucherBaseOnId'),
+    afterLoss: { sendAgain: 'What lies on the cart is left alone' },
+  },
+  getAppliedEdenredVoucherFromCart: {
+    record: ApiEndpoints.getAppliedEdenredVoucherFromCart,
+    ...answers('getAppliedEdenredVoucherFromCart'),
+  },
+  removeAppliedEdenredVoucherFromCart: {
+    record: ApiEndpoints.removeAppliedEdenredVoucherFromCart,
     data: ({ payload }) => ({ voucherId: payload.voucherId ?? '', sourceType: payload.sourceType ?? '' }),
-  }),
-  getEdenredVoucherBarcodeOfAUser: named('getEdenredVoucherBarcodeOfAUser', {
+    ...answers('removeAppliedEdenredVoucherFromCart'),
+    afterLoss: removal,
+  },
+  getEdenredVoucherBarcodeOfAUser: {
+    record: ApiEndpoints.getEdenredVoucherBarcodeOfAUser,
     data: ({ payload }) => ({ voucherGenerateBarcodeList: payload.jsonRequest ?? '' }),
     check: ({ data }) => Boolean(data?.code),
-  }),
+    ...answers('getEdenredVoucherBarcodeOfAUser'),
+    afterLoss: { ignore: 'Nobody has seen the code, so it pays nothing, and the shopper asks for another' },
+  },
 
   // Both kinds
 
-  getListOfBothCouponAndVoucherOfAUser: named('getListOfBothCouponAndVoucherOfAUser', {
+  getListOfBothCouponAndVoucherOfAUser: {
+    record: ApiEndpoints.getListOfBothCouponAndVoucherOfAUser,
     lists: ['vouchers'],
     path: ({ payload }) => ({
       voucherStatus: payload.voucherStatus ?? '',
       validationUsage: payload.validationUsage ?? '',
     }),
-  }),
-  shareCouponOrVoucherToAnotherMember: named('shareCouponOrVoucherToAnotherMember', { data: ({ payload }) => payload }),
-  transferCouponOrVoucherToAnotherMember: named('transferCouponOrVoucherToAnotherMember', {
-    path: ({ payload }) => ({ transferCouponVoucher: 'transferCoupon', ticketNo: payload.ticketNo, type: 'E_WALLET' }),
-    // Encoded here: in a typed address "%41" is three characters, not an encoded value.
-    query: ({ payload }) => ({ [payload.type]: encodeURIComponent(payload.value) }),
-    data: ({ payload }) => payload,
-  }),
+    ...answers('getListOfBothCouponAndVoucherOfAUser'),
+  },
+  shareCouponOrVoucherToAnotherMember: {
+    ...transfer({
+      record: ApiEndpoints.shareCouponOrVoucherToAnotherMember,
+      data: ({ payload }) => payload,
+    }),
+    ...answers('shareCouponOrVoucherToAnotherMember'),
+  },
+  transferCouponOrVoucherToAnotherMember: {
+    ...transfer({
+      record: ApiEndpoints.transferCouponOrVoucherToAnotherMember,
+      path: ({ payload }) => ({
+        transferCouponVoucher: 'transferCoupon',
+        ticketNo: payload.ticketNo,
+        type: 'E_WALLET',
+      }),
+      // Encoded here: in a typed address "%41" is three characters, not an encoded value.
+      query: ({ payload }) => ({ [payload.type]: encodeURIComponent(payload.value) }),
+      data: ({ payload }) => payload,
+    }),
+    ...answers('transferCouponOrVoucherToAnotherMember'),
+  },
 });

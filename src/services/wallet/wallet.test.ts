@@ -39,7 +39,8 @@ test('a new member sets a password before the prepaid card can be activated', as
   expect(store.getState().transactionPassword).toMatchObject({ isSetTransactionPassword: false, error: null });
   expect([await activate(), await create('12345')]).toEqual(['E180005', 'E180003']);
   expect([await create('123456'), await create('654321')]).toEqual(['accepted', 'E180004']);
-  expect([await activate(), await activate()]).toEqual(['accepted', 'E180011']);
+  // A second activation finds the card of the first.
+  expect([await activate(), await activate()]).toEqual(['accepted', 'accepted']);
   expect(await cards()).toMatchObject({ EPrepayCard: { balance: { value: 0 } }, EGiftCards: [] });
 });
 

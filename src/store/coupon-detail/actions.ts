@@ -6,7 +6,7 @@ export const GET_COUPON_DETAIL_SUCCESS = 'sampleActionTypes/GET_COUPON_DETAIL_SU
 export const GET_COUPON_DETAIL_FAILURE = 'sampleActionTypes/GET_COUPON_DETAIL_FAILURE';
 
 export const CouponDetailActions = {
-  getCouponDetail: (mcouponId: number | string): AppAction => ({ type: GET_COUPON_DETAIL, payload: { mcouponId } }),
+  getCouponDetail: (mcouponId: number | string) => ({ type: GET_COUPON_DETAIL, payload: { mcouponId } }),
   getCouponDetailSuccess: (couponDetail: unknown): AppAction => ({
     type: GET_COUPON_DETAIL_SUCCESS,
     payload: { couponDetail },

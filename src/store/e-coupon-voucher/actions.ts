@@ -13,22 +13,28 @@ interface VoucherChange {
   onFail?: (error: NetworkError) => void;
 }
 
+type CartCoupon = [userId: string, cartId: string, couponId: string];
+
 type Requests = {
   getUsersUserIdCoupons: Callbacks<VoucherList, unknown>;
   postUsersUserIdDirectEcoupon: [payload: { couponId?: string }, ...Callbacks<unknown, unknown>];
   getGrabCoupons: [payload: { sortBy?: string; filterBy?: string }, ...Callbacks<VoucherList<GrabCouponVoucher>>];
   postGrabCoupons: [payload: { couponId?: string }, ...Callbacks];
+  getCartsCartIdCoupons: [userId: string, cartId: string, fields?: string];
+  postCartsCartIdCoupons: CartCoupon;
+  deleteCartsCartIdCouponsCouponId: CartCoupon;
   getUsersUserIdOvravouchers: [
     ...Callbacks<VoucherList, unknown>,
     payload?: { voucherStatus?: string; validationUsage?: string },
   ];
+  getOvravouchers: [];
   /** A voucher of the wallet needs its `value`. */
   postOvravouchersVoucherId: [payload: VoucherChange & { value?: number }];
   deleteOvravouchersVoucherId: [payload: VoucherChange];
   getAllEstampForCurrentCustomer: [];
   /** Loads the rewards that the member has redeemed. */
   postUsersRewardsCoupon: [payload?: object, ...Callbacks<VoucherList<RewardVoucher>, unknown>];
-  postRedeemMemberRewardsCoupon: [payload: { couponId: string }, ...Callbacks<unknown, unknown>];
+  postRedeemMemberRewardsCoupon: [payload: { couponId: string }, ...Callbacks];
 };
 
 export const { ActionTypes, Actions: ECouponVoucherActions } = createActions({

@@ -6,11 +6,13 @@ import type { Callbacks } from '../request-types';
 const bodyAndCallbacks = ['requestWsDTO', 'onSuccess', 'onFailure'] as const;
 
 type Requests = {
+  getEGiftCard: [baseSiteId: string, userId: string, cardNumber: string, fields: string];
+  redeemEGiftCard: [baseSiteId: string, userId: string, requestBody: { cardId: string; checkCode: string }];
   /** The two validations and the cart leave their answers in the slice. */
   postValidateEGiftCardByCheckCode: [requestWsDTO: { cardId: string; checkCode: string }, ...Callbacks<void>];
   postValidateEGiftCardByToken: [requestWsDTO: { email: string; token: string }, ...Callbacks<void>];
   postAddEGiftCardToCart: [requestWsDTO: { couponId: string; message?: string }, ...Callbacks<void>];
-  postCollectEGiftCard: [cardId: string, checkCode: string, ...Callbacks<void, void>];
+  postCollectEGiftCard: [cardId: string, checkCode: string, ...Callbacks<void>];
   removeEGiftCard: [cardId: string, ...Callbacks<void>];
   gettingAvailableEGiftCards: Callbacks<Pick<WalletCards, 'EGiftCards'>, unknown>;
   giftCardDeduction: [cardId: string, amount: number, ...Callbacks<CartWsDTO>];

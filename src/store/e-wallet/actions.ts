@@ -7,12 +7,14 @@ import type {
   WalletTransaction,
 } from '@/records/wallet';
 import { createActions, triplet } from '../create-actions';
-import type { Callbacks } from '../request-types';
+import type { Callbacks, NoPayload } from '../request-types';
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
 
 type Answers<Reply = unknown> = Callbacks<Reply, unknown>;
 type ListRequest = [payload: { voucherStatus?: string; validationUsage?: string }, ...Answers<EdenredVoucherList>];
+type BagRequest = [payload: NoPayload, ...Answers];
+type Transfer = [payload: VoucherTransfer, ...Answers];
 
 type Requests = {
   getEWalletCardList: Answers<WalletCards>;
@@ -28,6 +30,9 @@ type Requests = {
   getEdenredCouponsOfAUser: ListRequest;
   getListOfEdenredVoucherOfAUser: ListRequest;
   getListOfBothCouponAndVoucherOfAUser: ListRequest;
+  appliesEdenredCoupons: BagRequest;
+  getEdenredCouponsFromCart: BagRequest;
+  getAppliedEdenredVoucherFromCart: BagRequest;
   removeAppliedEdenredCouponFromCart: [payload: { couponId?: string; sourceType?: string }, ...Answers];
   appliesEdenredVoucherBaseOnId: [payload: { voucherId?: string; type?: string }, ...Answers];
   removeAppliedEdenredVoucherFromCart: [payload: { voucherId?: string; sourceType?: string }, ...Answers];
@@ -36,7 +41,8 @@ type Requests = {
     payload: { jsonRequest: { code: string; qty: number }[] },
     ...Answers<VoucherBarcode>,
   ];
-  transferCouponOrVoucherToAnotherMember: [payload: VoucherTransfer, ...Answers];
+  shareCouponOrVoucherToAnotherMember: Transfer;
+  transferCouponOrVoucherToAnotherMember: Transfer;
 };
 
 export const { ActionTypes, Actions: EWalletActions } = createActions({

@@ -1,6 +1,6 @@
 import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
 import { createActions, triplet } from '../create-actions';
-import type { Answered, Failed, NoPayload } from '../request-types';
+import type { Answered, Done, Failed, NoPayload } from '../request-types';
 
 type PointRequests = {
   getUsersUserIdMemberPointBalance: [payload?: NoPayload, onSuccess?: Answered<PointBalance>, onFailure?: Failed];
@@ -10,6 +10,9 @@ type PointRequests = {
     onSuccess?: Answered<{ entries?: PointTransaction[] }>,
     onFailure?: Failed,
   ];
+  /** Orders a reward for `points`. */
+  redeemReward: [payload: { productCode: string; points?: number }, onSuccess?: Done, onFailure?: Failed];
+  getPayWithPoints: [payload?: { points?: number }];
   /** `pointsMoney` is the money that points are to pay. */
   redeemMemberPoints: [
     payload: { pointsMoney: number | string; onSuccess?: Answered<PointPayment>; onFailure?: Failed },
@@ -20,6 +23,7 @@ type PointRequests = {
 export const { ActionTypes, Actions: MemberPointsActions } = createActions({
   ...triplet('getUsersUserIdMemberPointBalance', ['payload', 'onSuccess', 'onFailure']),
   ...triplet('getUsersUserIdMemberPointTransactions', ['payload', 'onSuccess', 'onFailure']),
+  redeemReward: ['payload', 'onSuccess', 'onFailure'],
   ...triplet('getPayWithPoints', ['payload'], ['payload']),
   ...triplet('redeemMemberPoints', ['payload'], ['payload']),
   ...triplet('deleteUsersUserIdCartsCartIdPaywithpoints', ['payload']),

@@ -2,6 +2,7 @@ import type { HotLookRecord, TryOnProduct } from '@/records/try-on';
 import { createActions } from '../create-actions';
 
 type Requests = {
+  getModifaceFilterList: [];
   /** With a `lookId`, the products of that hot look. An answer without products counts as a failure. */
   getModifaceProduct: [
     param?: { lookId?: string | number },

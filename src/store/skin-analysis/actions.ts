@@ -1,19 +1,62 @@
 import type { ColorOfYearReply, MyConcernsReply, SeasonalColor, TutorialSlideRecord } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import type {
+  AcneFindings,
   GlowscanProductEntry,
   GlowscanQuestion,
   GlowscanScanMessage,
+  SimilarConcernRecord,
   SkinAnalystData,
 } from '@/records/skin-analysis';
 import { createActions, triplet } from '../create-actions';
-import type { Callbacks } from '../request-types';
+import type { Answered, Callbacks } from '../request-types';
 
 const request = ['data', 'onSuccess', 'onFailure'] as const;
 
 type ConcernsAnswer = Callbacks<MyConcernsReply | undefined, unknown>;
+/** A page of the middleware; its `data` depends on the key. */
+type ProfilePage = [page: { key: string }, ...Callbacks<{ data?: unknown } | undefined, unknown>];
+/** A product that members with a concern buy. */
+interface ConcernProduct {
+  base_product_code?: string;
+  rank?: number | string;
+}
+/** The status 1000 says that it was done. */
+interface Status {
+  status?: { code?: number };
+}
 
 type Requests = {
+  getGlowscanBeautyProfilepage: ProfilePage;
+  getGlowscanBeautyProfileMyConcernAll: ProfilePage;
+  getGlowscanBeautyProfileProduct: [
+    member: { memberNumber?: string },
+    ...Callbacks<{ data?: { products?: ProductWsDTO[] } }, unknown>,
+  ];
+  getGlowscanBeautyProfilePurchaseHistoryProduct: [
+    nothing: object,
+    ...Callbacks<Record<number, ProductWsDTO> | null, unknown>,
+  ];
+  postGlowscanBeautyProfilePurchaseReviewUpdate: [
+    rating: { memberNumber?: string; productCode?: string; value: number },
+    ...Callbacks<Status | undefined, unknown>,
+  ];
+  /** Adds an analysis to the member's history. */
+  postGlowscanBeautyProfileUserUpdate: [
+    analysis: { analysisId?: string },
+    ...Callbacks<{ data?: Status } | undefined, unknown>,
+  ];
+  getSubClubResult: [nothing: object, ...Callbacks<{ hashedId?: string } | null, unknown>];
+  getSimilarResult: [
+    member: { xjwthash?: string },
+    ...Callbacks<{ concerns?: SimilarConcernRecord[] } | null, unknown>,
+  ];
+  getConcernProductResult: [
+    wanted: { concernId: number | string },
+    ...Callbacks<{ products?: ConcernProduct[] }, unknown>,
+  ];
+  postGlowscanEmail: [name: string | undefined, email: string, ...Callbacks<unknown, unknown>];
+  getGlowscanPoint: [nothing: object, onSuccess?: Answered<{ data?: AcneFindings }>];
   getSeasonalColorResult: [
     analysis: { analysisId: string },
     ...Callbacks<{ data?: SeasonalColor | null } | null, unknown>,

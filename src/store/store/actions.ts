@@ -1,4 +1,8 @@
 import { createActions, triplet } from '../create-actions';
+import type { Done, Failed } from '../request-types';
+
+type Load = [payload?: { onSuccess?: Done; onFailure?: Failed }];
+type Requests = { fetchBaseSites: Load; fetchLanguages: Load; fetchBaseStores: [] };
 
 export const { ActionTypes, Actions: StoreActions } = createActions({
   setRegion: ['region'],
@@ -7,4 +11,4 @@ export const { ActionTypes, Actions: StoreActions } = createActions({
   ...triplet('fetchBaseSites', ['payload']),
   ...triplet('fetchLanguages', ['payload']),
   ...triplet('fetchBaseStores', ['payload']),
-});
+}).typed<Requests>();

@@ -15,15 +15,18 @@ type Requests = {
   >;
   /** The `PrescriptionStatus` 2 says that it is valid. */
   getDoctorPrescriptionDetail: Request<{ prescriptionCode: string }, { PrescriptionStatus?: string | number }>;
+  getDoctorPrescriptionUrl: Request<{ prescriptionCode: string }, { PrescriptionURL?: string } | undefined>;
   getHybrisAllOrders: Request<{ baseSiteId: string }, { eprescriptionCode?: string }[]>;
   setHybrisPrescriptionCart: Request<
     InCart & { ePrescriptionCode: string; orderEntries: { product: { code: string }; quantity: number }[] },
     { data?: { cartModifications?: { statusCode?: string }[] } }
   >;
   removeHybrisPrescriptionCart: Request<InCart>;
+  restoreHybrisSaveForLater: Request<InCart & { name: string }>;
   getHybrisRefreshPickUpStore: Request<InCart & InLanguage>;
   getHybrisStoreDetail: Request<InLanguage & { name?: string }, StoreRecord>;
   createCmsSchedulePush: Request<{ cartId?: string }>;
+  deleteCmsSchedulePush: Request<{ baseSiteId?: string; cartId?: string }>;
   setAppCartCountDown: [payload: { timeSpan: number; prescriptionCode?: string }];
   setAppSelectedPharmacyStore: [payload: { selectedPharmacyStore: StoreRecord | '' }];
 };

@@ -34,10 +34,8 @@ export function BeautyBlock() {
   // A test may have been completed on the page that covered the tab.
   useEffect(() => {
     if (!isInFront) return;
-    ask<{ data?: Results } | undefined>((done, failed) =>
-      SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'homepage' }, done, failed),
-    ).then(
-      (reply) => reply?.data && setResults(reply.data),
+    ask((done, failed) => SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'homepage' }, done, failed)).then(
+      (reply) => reply?.data && setResults(reply.data as Results),
       () => undefined,
     );
   }, [isInFront]);

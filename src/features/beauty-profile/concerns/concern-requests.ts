@@ -7,7 +7,7 @@ import { groupConcerns } from './concern-rules';
 
 /** The middleware also answers notices with success: they contain no list, and nothing was saved. */
 function expectDone(reply: MyConcernsReply | undefined): MyConcernsReply {
-  if (reply?.status?.code !== 1000) throw new Error(`The middleware answered ${reply?.status?.code}`);
+  if (reply?.status?.code !== 1000) throw { code: reply?.status?.code };
   return reply;
 }
 
@@ -23,10 +23,10 @@ export async function askConcernGroups(): Promise<BeautyProfileConcernGroup[] | 
   return options && groupConcerns(asList(options));
 }
 
-/** Replaces the member's whole list, and reads it back. */
+/** Replaces the member's whole list, and reads it back. Without an answer to that the profile shows what was sent. */
 export async function saveMyConcerns(data: BeautyProfileConcern[]): Promise<void> {
   await ask((onSuccess, onFailure) =>
     SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate({ key: 'update', data }, onSuccess, onFailure),
   ).then(expectDone);
-  await askMyConcerns();
+  await askMyConcerns().catch(() => undefined);
 }

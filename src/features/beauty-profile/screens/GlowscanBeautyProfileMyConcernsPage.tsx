@@ -3,6 +3,7 @@ import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
+import { notDoneText } from '@/flows/not-done-text';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
@@ -57,8 +58,8 @@ export default function GlowscanBeautyProfileMyConcernsPage({
     try {
       await saveMyConcerns(selection);
       if (navigation.isFocused()) NavigationService.goBack();
-    } catch {
-      Toast.show(I18n.translate('beautyProfile_concerns_saveFailed'));
+    } catch (failure) {
+      Toast.show(notDoneText(failure, I18n.translate('beautyProfile_concerns_saveFailed')), { duration: 3000 });
     }
   });
 

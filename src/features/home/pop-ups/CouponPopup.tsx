@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { Advertisement } from '@/records/advertisement';
@@ -20,10 +21,13 @@ const NOTICE_FOR = 3000;
 /** The pop-up is closed by then. */
 const SIGN_IN_AFTER = 500;
 
-type Outcome = 'successed' | 'failed';
+type Outcome = 'successed' | 'failed' | 'unconfirmed';
 type Step = 'open' | 'redeeming' | Outcome;
 
-const noticeOf = (outcome: Outcome) => I18n.translate(`home_couponpopup_label_redeem_${outcome}`);
+const noticeOf = (outcome: Outcome) =>
+  I18n.translate(
+    outcome === 'unconfirmed' ? 'general_message_unconfirmed' : `home_couponpopup_label_redeem_${outcome}`,
+  );
 
 function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void {
   const succeed = () => onEnd('successed');
@@ -32,7 +36,7 @@ function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void
       { couponId },
       // The member's coupons are reloaded; the notice is shown in any case.
       () => dispatch(ECouponVoucherActions.getUsersUserIdCoupons(succeed, succeed)),
-      () => onEnd('failed'),
+      (failure) => onEnd(isRefusal(failure) ? 'failed' : 'unconfirmed'),
     ),
   );
 }
@@ -107,7 +111,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
         style={styles.button}
       />
       <CloseButton onPress={onClose} style={styles.close} />
-      {(step === 'successed' || step === 'failed') && (
+      {step !== 'open' && step !== 'redeeming' && (
         <View style={styles.overlay}>
           <View role="status" style={styles.notice}>
             {step === 'successed' && <AppImage source={Images.tick_white()} style={styles.tick} />}

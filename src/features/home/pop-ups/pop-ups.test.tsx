@@ -10,6 +10,7 @@ import { CouponPopup } from './CouponPopup';
 import { GrabCouponPopup } from './GrabCouponPopup';
 
 const [REDEEM, COUPONS, GRAB] = ['POST_USERS_USER_ID_DIRECT_ECOUPON', 'GET_USERS_USER_ID_COUPONS', 'POST_GRAB_COUPONS'];
+const refusal = { response: { status: 400 } };
 const onClose = jest.fn();
 const text = (key: string) => screen.queryByText(I18n.translate(key));
 
@@ -48,7 +49,7 @@ describe('a member redeems the coupon', () => {
 
   test('and sees an error before the pop-up closes', async () => {
     const { refuse } = redeem();
-    await act(() => refuse(REDEEM));
+    await act(() => refuse(REDEEM, refusal));
     expect(text('home_couponpopup_label_redeem_successed')).toBeNull();
     expect(text('home_couponpopup_label_redeem_failed')).toBeTruthy();
     act(() => jest.advanceTimersByTime(3000));
@@ -59,7 +60,7 @@ describe('a member redeems the coupon', () => {
     const toast = jest.spyOn(Toast, 'show').mockImplementation();
     const { refuse } = redeem();
     screen.unmount();
-    await refuse(REDEEM);
+    await refuse(REDEEM, refusal);
     expect(toast.mock.calls[0]?.[0]).toBe(I18n.translate('home_couponpopup_label_redeem_failed'));
     jest.advanceTimersByTime(3000);
     expect(onClose).not.toHaveBeenCalled();

@@ -1,10 +1,16 @@
 // The redemption centre's flows through the services, against the stand-in.
 import { testShop } from '@test/shop';
+import { I18n } from '@/config/language/i18n';
+import type { NetworkError } from '@/network/network-error';
+import { ask } from '@/store/ask';
+import { MemberPointsActions } from '@/store/member-points/actions';
 import { loadBalance, loadStatement, pointsIn } from '../points/requests';
 import { RewardList } from './centre/reward-list';
 import { loadProduct } from './detail/load-product';
 import { redeem } from './detail/redeem';
 import { loadRewards, refusalOf } from './requests';
+
+jest.mock('@/services/engine/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {
@@ -58,23 +64,43 @@ test('products left in the cart by an earlier attempt are not ordered', async ()
 test('a cart that cannot be emptied is not ordered', async () => {
   await leaveInCart();
   await refusing('DELETE */entries/*');
-  await expect(redeem(vitamins)).rejects.toThrow('could not be emptied');
+  await expect(redeem(vitamins)).rejects.toMatchObject({ outcome: 'refused' });
   expect(await points()).toBe(2480);
 });
 
-test('an order without a response that deducted no points is a failure', async () => {
+test('an order that never arrived is a failure, and spends nothing', async () => {
   await testShop.failing({ match: 'POST */orders*', drop: true });
-  await expect(redeem(vitamins)).rejects.toBeDefined();
+  await expect(redeem(vitamins)).rejects.toMatchObject({ outcome: 'refused' });
   expect(await points()).toBe(2480);
 });
 
-test('an order whose response was lost is a success if its points were deducted', async () => {
-  const before = { pointBalanceInformation: { overallPointsBalance: 2980 } };
+test('an order whose answer is lost is a success, though the balance lags behind', async () => {
+  const before = { pointBalanceInformation: { overallPointsBalance: 2480 } };
   await testShop.failing(
-    { match: 'GET */points/balance*', body: before, times: 1 },
-    { match: 'POST */orders*', drop: true },
+    { match: 'GET */points/balance*', body: before, times: 2 },
+    { match: 'POST */orders*', lose: 'closed', times: 1 },
   );
   expect(await redeem(vitamins)).toBe('redeemed');
+});
+
+test('while nobody answers, a second press finds the reward of the first and buys no other', async () => {
+  const lost = { match: 'POST */orders*', lose: 'closed', times: 1 } as const;
+  // The page has loaded both before the press.
+  await Promise.all([points(), loadRewards()]);
+  const reward = { productCode: vitamins.code, points: 500 };
+  const press = () => ask((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
+  await testShop.failing(lost, { match: 'POST */rewards', drop: true });
+  const failure: NetworkError = await press().then(
+    () => undefined,
+    (error) => error,
+  );
+  expect([failure.outcome, failure.getMessage()]).toEqual([
+    'unconfirmed',
+    I18n.translate('redemption_redeem_unconfirmed'),
+  ]);
+  await testShop.failing();
+  await press();
+  expect(await points()).toBe(1980);
 });
 
 test('a product limited to one redemption is rejected the second time, and is removed from the list', async () => {

@@ -1,3 +1,5 @@
+import { Dialogs } from '@/alerts/dialogs';
+import type { NetworkError } from '@/network/network-error';
 import type { Advertisement } from '@/records/advertisement';
 import type { RewardVoucher } from '@/records/coupon';
 import type { ProductSearchResult } from '@/records/product';
@@ -39,3 +41,7 @@ export function refusalOf(failure: unknown): string {
   const first = (error as Refused | null | undefined)?.response?.data?.errors?.[0];
   return first?.msgCode || first?.message || '';
 }
+
+/** Shows the backend's reason, or what is known without an answer. */
+export const showRefusal = (failure: unknown): void =>
+  Dialogs.showApiError(refusalOf(failure) || (failure as Partial<NetworkError> | undefined)?.getMessage?.());

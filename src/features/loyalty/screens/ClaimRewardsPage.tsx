@@ -4,7 +4,7 @@ import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
-import { ask } from '@/store/ask';
+import { change } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { MissionActions } from '@/store/mission/actions';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -18,6 +18,7 @@ import { MissionPopup } from '../missions/MissionPopup';
 import { RewardCoupon } from '../missions/RewardCoupon';
 
 const CLOSES_AFTER = 2000;
+const LONG_TOAST = 5000;
 /** From this number of missions on, the member is told how many are left. */
 const FEW_LEFT = 3;
 
@@ -44,11 +45,14 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
     hasAsked.current = true;
     setOutcome('waiting');
     const wanted = { baseSiteId: currentStore.region(), campaignId, missionId: mission.id };
-    const isDone = await ask((done, failed) => MissionActions.getClaimMissionReward(wanted, 'current', done, failed))
-      .then(Boolean)
-      .catch(() => false);
+    const result = await change((done, failed) =>
+      MissionActions.getClaimMissionReward(wanted, 'current', done, failed),
+    );
+    const isDone = result.kind === 'done';
     setOutcome(isDone ? 'claimed' : 'failed');
-    Toast.show(I18n.translate(isDone ? 'rewards_toast_success' : 'rewards_toast_fail'), { isDone });
+    if (isDone) Toast.show(I18n.translate('rewards_toast_success'), { isDone });
+    else if (result.kind === 'refused') Toast.show(I18n.translate('rewards_toast_fail'));
+    else Toast.show(I18n.translate('general_message_unconfirmed'), { duration: LONG_TOAST });
   }
 
   const title = I18n.translate('rewards_card_congart');

@@ -16,7 +16,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useLoad } from '@/ui/states/page-load';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { loadRewards, refusalOf } from '../redemption/requests';
+import { loadRewards, showRefusal } from '../redemption/requests';
 import { RewardTab } from '../redemption/rewards/RewardTab';
 import { useRefreshOnReturn } from '../use-refresh-on-return';
 
@@ -38,7 +38,7 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
       if (navigation.isFocused()) open();
     };
     const showFailure = (failure: unknown) => {
-      Dialogs.showApiError(refusalOf(failure));
+      showRefusal(failure);
       load.refresh();
     };
     if (reward.status !== 'READY') open();

@@ -101,7 +101,7 @@ export class PageBridge {
     } else if (!this.isTrusted) {
       // Our page, but at an address that a foreign one chose.
       if (!loading) this.session.scanStoreFail();
-    } else if (/thanks|fail/.test(url)) this.session.payment.end();
+    } else if (/thanks|fail/.test(url)) this.session.payment.onResultPage(url.includes('thanks'));
   };
 
   onLoadEnd = (url: string): void => {

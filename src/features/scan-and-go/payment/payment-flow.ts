@@ -5,7 +5,7 @@ import { sagMarketCode } from '@/config/scan-and-go-host';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApplePayWallet } from '@/platform/scan-and-go-device';
-import { PAYMENT, type SagPaymentConfig, type SagSavedCard } from '@/records/scan-and-go';
+import { PAYMENT, type SagPageMessage, type SagPaymentConfig, type SagSavedCard } from '@/records/scan-and-go';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
@@ -21,6 +21,8 @@ import { payByAlipay, payByApplePay, payByGooglePay } from './wallets';
 /** Alipay notifies the backend itself, which takes a moment. */
 const ALIPAY_DELAY = 4000;
 const LONGEST_REPLY = 60_000;
+/** Pauses before the page is asked again, when it got no answer about a payment. After the last one we give up. */
+const PAUSES = [1000, 2000, 4000, 8000, 4000];
 
 const t = I18n.translate;
 
@@ -36,6 +38,8 @@ export class PaymentFlow {
   private step: 'idle' | 'opening' | 'asking' | 'paying' = 'idle';
   private orderId = '';
   private isPurchaseReported = false;
+  /** The page's latest failure about a payment. Until its result page shows, the payment may have been made. */
+  private doubt?: SagPageMessage;
 
   constructor(private readonly session: ScanSession) {}
 
@@ -158,16 +162,51 @@ export class PaymentFlow {
   private sendResult = (result: unknown): void =>
     this.callPage('updatePaymentResult', toBase64(JSON.stringify(result)));
 
-  /** The page has booked the order, or refused it. */
+  /** The page has booked the order, or refused it, or got no answer itself. Its result page follows the first two. */
   onResult({ isSuccess, message }: PageReply): void {
     this.orderId = message.orderId ?? '';
-    const key = this.selectPaymentMethodKey;
-    if (key === PAYMENT.APPLE_PAY || key === PAYMENT.ANDROID_PAY) {
-      const type = key === PAYMENT.APPLE_PAY ? PAYMENT_TYPE.APPLE_PAY : PAYMENT_TYPE.ANDROID_PAY;
-      this.report(message.responseCode === '00', type, message.responseCode);
+    if (isSuccess) {
+      this.reportWallet(message);
+      this.stop();
+      return;
     }
-    if (isSuccess) this.stop();
-    else this.fail(message.message);
+    const isAsking = this.doubt !== undefined;
+    this.doubt = message;
+    if (!isAsking) this.askAgain();
+  }
+
+  private askAgain(turn = 0): void {
+    const { session } = this;
+    session.set({ isLoading: true });
+    session.startTimer('reply', PAUSES[turn] ?? 0, () => {
+      if (turn === PAUSES.length - 1) return this.leaveOpen();
+      session.page.call('checkStatus');
+      this.askAgain(turn + 1);
+    });
+  }
+
+  /** Nobody knows whether the shopper has paid. The basket is loaded anew: a paid one is empty. */
+  private leaveOpen(): void {
+    this.end();
+    this.session.page.visit();
+    this.session.openPage('basket');
+    this.session.tell(t('scanAndGo_payment_alertMessage_unknown'));
+  }
+
+  /** The page shows the result. A refusal is explained with its reply. */
+  onResultPage(isPaid: boolean): void {
+    const { doubt } = this;
+    this.end();
+    if (!doubt || isPaid) return;
+    this.reportWallet(doubt);
+    this.session.tell(doubt.message);
+  }
+
+  private reportWallet({ responseCode }: SagPageMessage): void {
+    const key = this.selectPaymentMethodKey;
+    if (key !== PAYMENT.APPLE_PAY && key !== PAYMENT.ANDROID_PAY) return;
+    const type = key === PAYMENT.APPLE_PAY ? PAYMENT_TYPE.APPLE_PAY : PAYMENT_TYPE.ANDROID_PAY;
+    this.report(responseCode === '00', type, responseCode);
   }
 
   /** Once for each payment, however often its page is loaded. */
@@ -192,7 +231,7 @@ export class PaymentFlow {
   private callPage(name: 'getPaymentConfig' | 'updatePaymentResult', ...values: PageArgument[]): void {
     const { session } = this;
     // A shopper who may have paid already must not be told just to try again.
-    const giveUp = () => this.fail(name === 'updatePaymentResult' ? t('scanAndGo_payment_alertMessage_unknown') : '');
+    const giveUp = () => (name === 'updatePaymentResult' ? this.leaveOpen() : this.fail());
     session.set({ isLoading: true });
     session.startTimer('reply', LONGEST_REPLY, giveUp);
     if (!session.page.call(name, ...values)) giveUp();
@@ -212,6 +251,7 @@ export class PaymentFlow {
   /** Ready for the next attempt. */
   private stop(): void {
     this.step = 'idle';
+    this.doubt = undefined;
     this.session.stopTimer('reply');
     this.session.set({ isLoading: false, slideKey: this.session.state.slideKey + 1 });
   }

@@ -133,6 +133,44 @@ test('Apple Pay passes its token to the page', async () => {
   ]);
 });
 
+describe('when the page itself gets no answer about a payment', () => {
+  const reply = (message: object) =>
+    session.page.onMessage(toBase64(encodeURIComponent(JSON.stringify(message))), `${h5Domain()}basket.html`);
+  beforeEach(async () => {
+    session.openPage('basket');
+    await session.payment.pay({ key: PAYMENT.APPLE_PAY, isSaveCard: false });
+    session.page.onMessage(toBase64('{"params":[{"key":"amount","value":"7.00"}]}'), `${h5Domain()}basket.html`);
+    await jest.advanceTimersByTimeAsync(0);
+    reply({ responseCode: '99', message: 'No connection' });
+  });
+
+  test('it is asked again, and the shopper is told nothing but the result', () => {
+    jest.advanceTimersByTime(3000);
+    expect(scripts.slice(2)).toEqual(['javascript:checkStatus();', 'javascript:checkStatus();']);
+    expect(session.state).toMatchObject({ isLoading: true, queue: [] });
+    reply({ responseCode: '00', orderId: 'SG1' });
+    jest.advanceTimersByTime(60_000);
+    expect(session.state).toMatchObject({ isLoading: false, queue: [] });
+  });
+
+  test('a refusal is told once its page shows it', () => {
+    reply({ responseCode: '05', message: 'Declined' });
+    expect(session.state.queue).toEqual([]);
+    session.page.onNavigationStateChange({ url: `${h5Domain()}basket.html?result=fail`, loading: false });
+    expect(session.state).toMatchObject({ isLoading: false, queue: [{ message: 'Declined' }] });
+  });
+
+  test('without any result the basket is loaded anew, and the shopper learns where to look', () => {
+    const { webviewKey } = session.state;
+    jest.advanceTimersByTime(60_000);
+    expect(session.state.webviewKey).toBeGreaterThan(webviewKey);
+    expect(session.state).toMatchObject({
+      isLoading: false,
+      queue: [{ message: expect.stringContaining('alertMessage_unknown') }],
+    });
+  });
+});
+
 test.each([
   ['a card', PAYMENT.VISA_MASTER, ['javascript:checkStatus();']],
   ['Alipay', PAYMENT.ALIPAY_HK, []],

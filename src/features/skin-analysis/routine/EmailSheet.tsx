@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { AlertEvents } from '@/alerts/alert-events';
+import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { isRefusal } from '@/basics/outcome';
 import { Validators } from '@/basics/validators';
 import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
@@ -45,8 +47,9 @@ export function EmailSheet({ isOpen, isDay, onClose }: Props) {
         SkinAnalysisActions.postGlowscanEmail(MemberSession.getUserName(), address, done, failed),
       );
       Toast.show(I18n.translate('skinResult_email_sent'), { isDone: true });
-    } catch {
-      tell('failure');
+    } catch (failure) {
+      if (isRefusal(failure)) tell('failure');
+      else Dialogs.showLocal('general_message_unconfirmed');
     }
     onClose();
   });

@@ -4,6 +4,8 @@ import { getPrioritiesData } from '../helper/scores';
 import { routineTags } from './routine-tags';
 import { runAnalysis } from './run-analysis';
 
+jest.mock('@/services/engine/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+
 let stop: () => void;
 beforeAll(async () => {
   stop = await testShop.start();

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
+import { I18n } from '@/config/language/i18n';
+import { notDoneText } from '@/flows/not-done-text';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -32,8 +34,9 @@ export function useSubscription(storeName: string | undefined) {
       await ask((done, failed) => request({ storeName }, done, failed));
       wasPressed.current = true;
       setSubscribed(wanted);
-    } catch {
-      Dialogs.showLocal(wanted ? 'store_detail_subscribe_failed' : 'store_detail_unsubscribe_failed');
+    } catch (failure) {
+      const refused = I18n.translate(wanted ? 'store_detail_subscribe_failed' : 'store_detail_unsubscribe_failed');
+      Dialogs.showLocal(notDoneText(failure, refused));
     }
     setBusy(false);
   }

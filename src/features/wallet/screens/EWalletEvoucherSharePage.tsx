@@ -33,7 +33,7 @@ export default function EWalletEvoucherSharePage({
   const enter = (entry: Entry) => setEntries((all) => ({ ...all, [type]: entry }));
 
   const [send, isSending] = useBusy(async () => {
-    const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' }, isCoupon);
+    const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' });
     // Back must not lead to the form for something that was given away, unless the member has left it already.
     if (outcome.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', outcome);
     else navigation.push('EWalletCouponShareSendPage', outcome);

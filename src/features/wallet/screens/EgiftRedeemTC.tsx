@@ -1,14 +1,14 @@
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { ask } from '@/store/ask';
+import { change } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { Screen } from '@/ui/layout/Screen';
-import { loadWalletCards } from '../cards/card-actions';
 import { TransactionPasswordFlow } from '../password/transaction-password-flow';
 
 const modes = {
@@ -16,22 +16,15 @@ const modes = {
   prepaid: { title: 'eWallet_EgiftRedeemTC_appBar_getEprepay', terms: 'PREPAID_CARD_TNC', type: 'TYPE_PREPAID_ACTIVE' },
 } as const;
 
-/** After a lost answer the card may already be in the wallet, and every further attempt would be refused. */
-const isCollected = (cardId: string, checkCode: string): Promise<boolean> =>
-  ask((done, failed) => EGiftCardActions.postCollectEGiftCard(cardId, checkCode, done, failed))
-    .then(
-      () => true,
-      async () => Boolean((await loadWalletCards()).EGiftCards?.some((card) => card.cardId === cardId)),
-    )
-    .catch(() => false);
-
 async function collect(giftCardId = '', checkCode = ''): Promise<void> {
-  if (await underOverlay(() => isCollected(giftCardId, checkCode))) {
+  const outcome = await underOverlay(() =>
+    change((done, failed) => EGiftCardActions.postCollectEGiftCard(giftCardId, checkCode, done, failed)),
+  );
+  if (outcome.kind === 'done') {
     NavigationService.popToTop();
     NavigationService.push('PrepayGiftPage', { isAddGiftCard: true });
-  } else {
-    NavigationService.push('EgiftRedeemAddCardFail', { giftCardId });
-  }
+  } else if (outcome.kind === 'refused') NavigationService.push('EgiftRedeemAddCardFail', { giftCardId });
+  else showFailure(outcome.error);
 }
 
 /** The terms of a gift card or of the prepaid card. Accepting them claims the one and activates the other. */

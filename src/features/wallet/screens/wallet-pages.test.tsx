@@ -59,9 +59,8 @@ test('a second press does not send a transfer again, and a lost response is not 
   expect(sent()).toBe(first);
 
   await act(async () => first.onFailure(new Error('Network Error')));
-  const stillHeld = { vouchers: [{ voucherCode: 'V1' }] };
-  await act(async () => store.last(ActionTypes.GET_LIST_OF_EDENRED_VOUCHER_OF_A_USER).onSuccess(stillHeld));
-  expect(props.navigation.push).toHaveBeenCalledWith('EWalletCouponShareSendPage', { isSuccess: false, errorMsg: '' });
+  const errorMsg = expect.stringContaining('could not confirm');
+  expect(props.navigation.push).toHaveBeenCalledWith('EWalletCouponShareSendPage', { isSuccess: false, errorMsg });
 });
 
 test('the sample wallet of an online account explains that its tiles are for card holders', async () => {

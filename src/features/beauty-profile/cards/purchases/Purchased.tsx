@@ -4,7 +4,7 @@ import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
-import { ask } from '@/store/ask';
+import { change } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { Button } from '@/ui/buttons/Button';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -18,24 +18,27 @@ import type { CardProps } from '../types';
 
 const MOST_STARS = 5;
 
-/**
- * Whether the rating was accepted. The middleware also answers some other codes with success, and has then stored
- * nothing.
- */
-async function sendRating(productCode: string | undefined, value: number): Promise<boolean> {
+const texts = {
+  done: 'profileCards_rated',
+  refused: 'profileCards_notRated',
+  unconfirmed: 'general_message_unconfirmed',
+};
+
+/** The middleware also answers some other codes with success, and has then stored nothing. */
+async function sendRating(productCode: string | undefined, value: number): Promise<keyof typeof texts> {
   const rating = { memberNumber: MemberSession.getMemberNumber(), productCode, value };
-  const reply = await ask<{ status?: { code?: number } }>((onSuccess, onFailure) =>
+  const outcome = await change((onSuccess, onFailure) =>
     SkinAnalysisActions.postGlowscanBeautyProfilePurchaseReviewUpdate(rating, onSuccess, onFailure),
-  ).catch(() => undefined);
-  return reply?.status?.code === 1000;
+  );
+  return outcome.kind === 'done' && outcome.result?.status?.code !== 1000 ? 'refused' : outcome.kind;
 }
 
 function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRated: () => void; onSkip?: () => void }) {
   const [stars, setStars] = useState(MOST_STARS);
   const [send, isSending] = useBusy(async () => {
-    const isTaken = await sendRating(product.code, stars);
-    Toast.show(I18n.translate(isTaken ? 'profileCards_rated' : 'profileCards_notRated'));
-    if (isTaken) onRated();
+    const outcome = await sendRating(product.code, stars);
+    Toast.show(I18n.translate(texts[outcome]));
+    if (outcome === 'done') onRated();
   });
 
   return (

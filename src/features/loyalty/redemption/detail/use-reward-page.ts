@@ -9,7 +9,7 @@ import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useLoad } from '@/ui/states/page-load';
 import { loadBalance, pointsIn } from '../../points/requests';
-import { loadRewards, loadTopTen, refusalOf } from '../requests';
+import { loadRewards, loadTopTen, refusalOf, showRefusal } from '../requests';
 import { ALREADY_REDEEMED, isInsufficient, isQuotaUsed, pointsOf, stockStatus } from '../reward-rules';
 import { confirmRedemption, showInsufficientPoints, showRedeemed } from './dialogs';
 import { loadProduct, releaseProduct } from './load-product';
@@ -78,7 +78,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
 
   function showFailure(failure: unknown): void {
     const code = refusalOf(failure);
-    Dialogs.showApiError(code);
+    showRefusal(failure);
     if (quotaUsed.includes(code)) setIsOnceOnly(true);
     if (code === SOLD_OUT) setRefusedAsSoldOut(product);
     load.refresh();

@@ -4,10 +4,11 @@ import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
+import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
 import type { NetworkError } from '@/network/network-error';
 import type { MCouponRecord } from '@/records/coupon';
-import { ask } from '@/store/ask';
+import { ask, change } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -61,13 +62,10 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
   const [elapsed, setElapsed] = useState<number>();
 
   const [redeem, isBusy] = useBusy(async () => {
-    try {
-      await ask((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
-      setRedeemedId(couponId);
-    } catch (failure) {
-      if (!hasShownReason(failure)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
-    }
-    // Also after a failure: only the answer may have been lost, and the coupon must not be spent twice.
+    const outcome = await change((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
+    if (outcome.kind === 'done') setRedeemedId(couponId);
+    else if (outcome.kind === 'unconfirmed') showFailure(outcome.error);
+    else if (!hasShownReason(outcome.error)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
     AppEvents.emit(REDEEM_EVENT);
     await load.reload();
   });
