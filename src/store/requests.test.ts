@@ -53,3 +53,27 @@ describe('ask', () => {
     expect(told).toHaveBeenCalledTimes(1);
   });
 });
+
+/** Equal names in two tables are one type, so one dispatch reaches every slice named here. */
+const sharedTypes = {
+  SET_IS_EXPRESS_MODE: ['cart', 'home'],
+  SET_LOADING: ['app-config', 'live-chat', 'pdp'],
+  UPDATE_NORMAL_DATA: ['brand', 'category', 'country', 'modiface'],
+  UPDATE_REDUX_DATA: ['address', 'forget-password', 'home'],
+};
+
+test('no two tables share an action name by accident', () => {
+  const tablesOf: Record<string, string[]> = {};
+  for (const table of readdirSync(__dirname)) {
+    const file = join(__dirname, table, 'actions.ts');
+    if (!existsSync(file)) continue;
+    const creators = Object.entries<object>(require(file))
+      .filter(([name]) => name.endsWith('Actions'))
+      .flatMap(([, actions]) => Object.values(actions));
+    for (const type of new Set<string>(creators.map((create) => create().type))) {
+      tablesOf[type] = [...(tablesOf[type] ?? []), table];
+    }
+  }
+  const shared = Object.entries(tablesOf).filter(([, tables]) => tables.length > 1);
+  expect(Object.fromEntries(shared)).toEqual(sharedTypes);
+});
