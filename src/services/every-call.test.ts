@@ -5,6 +5,8 @@ import { testShop } from '@test/shop';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { services } from './root-saga';
 
+jest.mock('./engine/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+
 let stop: () => void;
 beforeAll(async () => {
   stop = await testShop.start();

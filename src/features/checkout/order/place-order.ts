@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
 import { isRefusal } from '@/basics/outcome';
+import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
 import { storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';

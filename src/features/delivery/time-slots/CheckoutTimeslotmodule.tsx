@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { CheckoutPage, RowProps } from '@/features/checkout';
-import { isRefusal } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import type { DateSlot } from '@/store/timeslot/slice';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { I18n } from '@/config/language/i18n';
 import { isRefusal } from '@/basics/outcome';
+import { I18n } from '@/config/language/i18n';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
