@@ -30,6 +30,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { everydayCard } from '../backend/shop/cards';
 
+jest.mock('@/basics/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
 jest.setTimeout(30_000);
 const until = (check: () => void) => waitFor(check, { timeout: 20_000, interval: 10 });
 const pages = { CheckoutFormPost, CheckoutOVOPaymentGateway, CheckoutPaymentGateway };
@@ -284,9 +285,9 @@ describe.each([
   });
 
   test('cut off, it shows the status of the order, and finds it paid once the bank confirms', async () => {
-    // Alipay has taken the money by then; a token that never arrived has paid nothing.
+    // Alipay has taken the money by then; whether a token has arrived at the shop's bank, nobody can tell.
     const phone = await answering('paid', kit === 'alipay' ? 'GET */paid' : 'POST */notify');
-    expect(await phone.outcome()).toBe(kit === 'alipay' ? 'paid' : 'failed');
+    expect(await phone.outcome()).toBe(kit === 'alipay' ? 'paid' : 'unconfirmed');
     if (kit === 'alipay') return;
     await testShop.control('payments', { market: `tvy${market}`, code: unsettledOrder() });
     expect(await showLeftOrder()).toBe(true);

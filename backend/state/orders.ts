@@ -128,7 +128,8 @@ export function createOrders(member: Member, market: Market, now: Date): Order[]
       properStatus,
       consignment: consignment || undefined,
       steps: Number(steps),
-      placed: new Date(now.getTime() - Number(days) * day - at * 1_700_000),
+      // The newest some minutes ago: none may pass for one that the shopper places now.
+      placed: new Date(now.getTime() - Number(days) * day - (at + 0.2) * 1_700_000),
       cancelReason: special.cancel,
       returnStatus: special.return,
       returned: special.return ? { lines: [0], reason: 'WRONG_ITEM', comment: '' } : undefined,

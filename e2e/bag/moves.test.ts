@@ -95,6 +95,12 @@ journey('failed moves show an error, and a retry works', { ...start, hasFailures
   await openMove(page);
   await button(page, move).click();
   await button(page, 'OK').click();
+
+  // The move is made, but its answer is lost.
+  await shop.fail(
+    { match: 'POST */entries/move*', lose: 'closed', times: 1 },
+    { match: 'GET *', drop: true, times: 1 },
+  );
   await button(page, move).click();
   await bagLines(page).nth(1).waitFor();
   assert.deepEqual(await held(shop, 'EXPRESS'), { [second]: 1, [first]: 1 });

@@ -97,19 +97,15 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
   });
 
   journey(
-    'a cash order whose response is lost cannot be placed again',
+    'a cash order whose response is lost is found, and there is one',
     { ...start, market: 'tw' },
     async (page, shop) => {
       await openCheckout(page, shop, { ...bags, market: 'tw' });
       const { code } = await backendCart(shop, { market: 'tw' });
       await (await memberApi(shop, { market: 'tw' }))('PUT', `/${code}/paymentMode?paymentModeId=COD`);
-      await page.route(/\/orders\?/, async (route) => {
-        await route.fetch();
-        await route.abort();
-      });
+      await shop.fail({ match: 'POST */orders', lose: 'closed', times: 1 }, { match: 'GET *', drop: true, times: 2 });
       await pressOrder(page);
-      await dismiss(page, '出現錯誤');
-      await checkout(page).getByText('若您剛送出訂單').waitFor();
+      await thankYou(page).waitFor();
       assert.equal((await placedOrders(shop)).length, 1);
     },
   );

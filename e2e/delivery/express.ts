@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { patient } from '../support/wait';
 
 export const expressPage = (page: Page) => page.getByTestId('select-address');
 export const storeRadio = (page: Page, name: string) => expressPage(page).getByRole('radio', { name });
@@ -24,10 +25,10 @@ export async function pickUpAt(page: Page, name?: string): Promise<string> {
 }
 
 /** Presses the button, and closes the alert that it must open. */
-export async function refusedWith(page: Page, testId: string, text: string): Promise<void> {
+export async function refusedWith(page: Page, testId: string, text: string | RegExp): Promise<void> {
   await page.getByTestId(testId).click();
   const alert = page.getByRole('alertdialog');
-  await alert.getByText(text).waitFor();
+  await alert.getByText(text).waitFor(patient);
   await alert.getByRole('button').click();
 }
 

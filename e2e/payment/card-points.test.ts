@@ -105,22 +105,11 @@ describe('card points', () => {
     assert.equal(await amount(page).inputValue(), '1');
   });
 
-  journey(
-    'a redemption whose response is lost shows as unconfirmed, and is not repeated',
-    start,
-    async (page, shop) => {
-      await reachAmount(page, shop);
-      await page.route(/\/redeem(\?|$)/i, (route) => route.fetch().then(() => route.abort()), { times: 1 });
-      await button(page, 'Redeem points').click();
-      await answerAlert(page, 'could not confirm whether');
-      await button(page, 'Redeem points').click();
-      await heading(page, 'Card points cannot be used').waitFor();
-      assert.deepEqual(await redeemed(shop), [1]);
-
-      // Going back does not return to the failure.
-      await backArrow(page).click();
-      await page.getByRole('status').getByText(/./).waitFor();
-      await amount(page).waitFor();
-    },
-  );
+  journey('a redemption whose response is lost is found, and is not repeated', start, async (page, shop) => {
+    await reachAmount(page, shop);
+    await page.route(/\/redeem(\?|$)/i, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await button(page, 'Redeem points').click();
+    await heading(page, 'Points redeemed').waitFor();
+    assert.deepEqual(await redeemed(shop), [1]);
+  });
 });

@@ -6,7 +6,7 @@ import { checkoutIsIdle, openCheckout, placedOrders, pressOrder } from '../check
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { until } from '../support/wait';
+import { patient, until } from '../support/wait';
 import { setPaymentDoubles, thankYou } from './gateway';
 import { choosePayment, enterPassword, openPaymentSheet, paymentSheet, wayToPay } from './sheet';
 
@@ -32,7 +32,7 @@ async function type(page: Page, digits: string): Promise<void> {
 
 async function dismiss(page: Page, message: string): Promise<void> {
   const alert = page.getByRole('alertdialog');
-  await alert.getByText(message).waitFor();
+  await alert.getByText(message).waitFor(patient);
   await alert.getByRole('button').click();
 }
 

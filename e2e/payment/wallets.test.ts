@@ -5,7 +5,7 @@ import { checkout, placedOrders, pressOrder } from '../checkout/checkout';
 import { paths } from '../support/backend';
 import { button, heading } from '../support/find';
 import { journey } from '../support/journey';
-import { until } from '../support/wait';
+import { patient, until } from '../support/wait';
 import { answerAtGateway, notPaid, returnToShop, setPaymentDoubles, thankYou } from './gateway';
 import { lastOrderStatus, paying, readyToPay } from './ready-to-pay';
 
@@ -40,7 +40,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
     await answerAtGateway(page, 'paid');
     await shop.fail({ match: 'POST */notify', drop: true });
     await returnToShop(page);
-    await heading(page, 'We could not confirm your payment').waitFor();
+    await heading(page, 'We could not confirm your payment').waitFor(patient);
     await shop.fail();
     await button(page, 'Check again').click();
     await thankYou(page).waitFor();
@@ -64,6 +64,20 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
       await pressOrder(page);
       await thankYou(page).waitFor();
       assert.equal(await lastOrderStatus(shop, payer), 'PAID');
+    });
+  }
+
+  for (const payer of [paying('hk', 'AndroidPayVisa'), paying('vn', 'MoMoPay', { language: 'en-VN' })]) {
+    const start = { ...payer, hasFailures: true };
+    journey(`${payer.mode}: a payment whose answer is lost is found`, start, async (page, shop) => {
+      await readyToPay(page, shop, start);
+      await shop.fail(
+        { match: 'POST */notify', lose: 'closed', times: 1 },
+        { match: 'GET */paid', drop: true, times: 2 },
+      );
+      await pressOrder(page);
+      await thankYou(page).waitFor();
+      assert.equal((await placedOrders(shop)).length, 1);
     });
   }
 

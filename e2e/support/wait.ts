@@ -4,6 +4,9 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import { heading, tab } from './find';
 
+/** For what the app only says after it has tried for half a minute to learn the result of a change. */
+export const patient = { timeout: 60_000 };
+
 /** Polls until the value is as expected. */
 export async function becomes<Value>(look: () => Promise<Value>, expected: Value): Promise<void> {
   const end = Date.now() + 20_000;

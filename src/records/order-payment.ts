@@ -44,6 +44,9 @@ export interface OrderPayload {
   ecid?: string;
   shopbackid?: string;
 
+  /** What the shopper orders. Not sent: it tells a second press on the same order from the next order. */
+  contents?: string;
+
   // For the one-click payment that follows; not sent with the order.
   bankCode?: string;
   cardId?: string;
@@ -74,6 +77,8 @@ export interface PaymentReturn {
   linkData: string | MoMoReturn;
   /** From the phone wallets. */
   encryptedPayload?: string;
+  /** The order that is being paid, if the app knows it. Not sent: when the answer is lost, the order tells the result. */
+  orderNumber?: string;
 }
 
 /** The request behind an answer. */

@@ -63,4 +63,6 @@ export interface OneClickCharge extends OneClickReply {
   approvalCode?: string;
   orderNo?: string;
   orderNoWithBUCode?: string;
+  /** The answer was lost, and the order was found paid. */
+  isPaid?: true;
 }

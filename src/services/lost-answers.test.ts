@@ -47,7 +47,7 @@ async function results(samples: Sample[], press: (ask: Ask, sample: Sample) => R
  * again. Then the shop must hold the same as one whose answers arrived.
  */
 test.each(lists)('changes of %s are made once when their answers are lost', async (_name, samples) => {
-  const made = samples.filter((one) => !(Array.isArray(one) && one[1].onlyFailures));
+  const made = samples.filter((one) => !(Array.isArray(one) && (one[1].onlyFailures || one[1].leavesBehind)));
   const wanted = await results(made, (ask, sample) => ask(sample));
   const found = await results(made, async (ask, sample) => {
     const isChange = changes.has(ask.typeOf(sample));

@@ -29,7 +29,7 @@ const code = '400020';
 const lookAround = (): AppAction[] => [
   BrandActions.getBrandList(),
   CategoryActions.getProductCategoryList(),
-  DeliveryActions.getAllDeliveryModesForCart(''),
+  DeliveryActions.getAllDeliveryModesForCart(),
   DiscoverActions.getDiscoverComponentList(),
   InboxActions.postInboxCount(),
   PdpActions.getProductDetail({ productCode: code }),

@@ -116,7 +116,10 @@ export const bagSamples: Sample[] = [
   (d, f, { addressId }) => Delivery.setBillingAddress({ addressId }, d, f),
   (d, f) => Delivery.getLastusedStore(d, f),
   [(d, f) => Delivery.getLastusedAddress('', d, f), { kept: (s) => s.delivery.getLastusedAddressReponse?.id }],
-  (d, f) => Delivery.getLastusedBillingAddress('HOME', d, f),
+  [
+    (d, f) => Delivery.getLastusedBillingAddress('HOME', d, f),
+    { leavesBehind: 'a copy of the address that is in no list' },
+  ],
   [(d, f) => TimeslotActions.getAllTimeslot({}, d, f), { kept: (s) => s.timeslot.deliverySlotWsDTO?.dateSlots?.[0] }],
   (d, f) =>
     TimeslotActions.setTimeslot({ id: `${new Date(Date.now() + 3 * 86_400_000).toISOString().slice(0, 10)}-10` }, d, f),

@@ -51,7 +51,11 @@ export const paymentSamples: Sample[] = [
 
   (d, f) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery', skipGetAllCart: true }, d, f),
   (d, f) => Payment.setPaymentModes({ paymentModeId: 'creditcard' }, d, f),
-  (d, f) => Payment.placeOrderCheckout({}, d, f),
+  [
+    (d, f) => Payment.placeOrderCheckout({}, d, f),
+    // The checkout's tests lose its answer.
+    { leavesBehind: 'an unpaid order, cancelled in favour of the second' },
+  ],
 ];
 
 export const bankAndPointSamples: Sample[] = [
@@ -123,7 +127,7 @@ export const payingSamples: Sample[] = [
     (d, f) => OneClick.postOneClickPayUpdateCard({ token: 'c1', cardNumber: '424242******4242' }, d, f),
     (d, f) => OneClick.postOneClickPaySetDefaultCard('c1', d, f),
     (d, f) => OneClick.postOneClickPayRemoveCard({ ...kit, cardId: 'c1' }, d, f),
-    (d, f) => OneClick.postOneClickPayChargeApp(trade, d, f),
+    (d, f) => OneClick.postOneClickPayChargeApp({ ...trade, orderCode }, d, f),
     (d, f) => OneClick.postOneClickPayChargeAppStatus({ ...trade, orderCode }, d, f),
     () => OneClick.postOneClickPayVerifyOtherBankCard(),
     (d, f) => OneClick.getOneClickPayIsTransactionPasswordSet({}, d, f),

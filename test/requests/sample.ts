@@ -35,6 +35,8 @@ interface Particulars {
   mayStaySilent?: boolean;
   /** It succeeds only after steps, or in a market, that the list can't offer: only its failures are tried. */
   onlyFailures?: boolean;
+  /** What a repetition leaves in the shop that changes nothing for the shopper: the test of lost answers skips it. */
+  leavesBehind?: string;
 }
 
 /**

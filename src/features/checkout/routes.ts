@@ -7,6 +7,8 @@ export interface CheckoutThankyouParams {
   checkoutOrderNumber?: string;
   /** An order whose payment has failed. */
   orderNumber?: string;
+  /** An order of which nobody knows yet whether it is paid. */
+  unconfirmedOrderNumber?: string;
   /** The return from a provider's app, which the backend does not know about yet. */
   pspCode?: string;
   linkData?: string;

@@ -22,6 +22,8 @@ export interface PaymentResult {
   checkoutOrderNumber?: string;
   /** The order whose payment has failed. */
   orderNumber?: string;
+  /** An order of which nobody knows yet whether it is paid. */
+  unconfirmedOrderNumber?: string;
   /** The return from a provider's app that could not be checked with the backend. */
   pspCode?: string;
   linkData?: string;

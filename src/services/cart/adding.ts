@@ -2,12 +2,16 @@ import { delay, put, select } from 'redux-saga/effects';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
+import type { AddToCartPayload } from '@/store/cart/requests';
 import { CartSelectors } from '@/store/cart-selectors';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { defineCalls, send } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
-import { cartLoadCalls, isNotFound } from './loading';
+import { cartLoadCalls } from './loading';
+import { learnAddedOne, noteAdded, noteUnknownLines } from './lost-changes';
 import { requireOpenBag } from './open-bag';
 import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
@@ -16,9 +20,12 @@ import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 export const cartAddCalls = defineCalls(CartActions, {
   getCartsEntries: {
     mode: 'inOrder',
-    before: [requireOpenBag],
+    before: [requireOpenBag, noteUnknownLines],
     steps: addProduct,
+    afterLoss: { learn: (run) => learnAddedOne(run, run.payload) },
     success: [
+      (run) =>
+        noteAdded(run, { product: { code: run.payload.code }, quantity: run.body?.quantityAdded ?? run.payload.qty }),
       callback('payload.onSuccess', 'body'),
       dispatch(CartActions.getCartsEntriesSuccess, 'copyWithMarket', 'payload'),
     ],
@@ -29,6 +36,7 @@ export const cartAddCalls = defineCalls(CartActions, {
     always: [reloadQuantities],
   },
   getMiniACart: {
+    isRead: true,
     steps: (run) =>
       readCarts(run, {
         record: ApiEndpoints.getMiniACartApi,
@@ -49,7 +57,7 @@ export const cartAddCalls = defineCalls(CartActions, {
   },
 });
 
-function* addProduct(run: Run): Steps<Reply> {
+function* addProduct(run: Run<{ payload: AddToCartPayload }>): Steps<Reply> {
   const { code, qty, videoId } = run.payload;
   const { cart }: RootState = yield select();
   // The shopper signed out or changed the market in the meantime: the product must not end up in another bag.
@@ -80,14 +88,14 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
 }
 
 /** Only the last of several products triggers the reload, even when it failed: those before it may have been added. */
-function* reloadQuantities({ payload }: Run): Steps {
+function* reloadQuantities({ payload }: Run<{ payload: AddToCartPayload }>): Steps {
   const { cart }: RootState = yield select();
-  if (!payload?.callGetACart || cart.addToCartQueue.length > 0) return;
+  if (!payload.callGetACart || cart.addToCartQueue.length > 0) return;
   yield put(CartActions.getMiniACart({ isLiveStream: payload.isLiveStream }));
 }
 
 /** An open bag also shows prices: it must load the whole cart after a load of the quantities only. */
-function* reloadOpenBag({ payload }: Run): Steps {
+function* reloadOpenBag({ payload }: Run<FieldsOf<typeof CartActions.getMiniACart>>): Steps {
   if (payload?.isLiveStream) return;
   yield delay(500);
   const state: RootState = yield select();

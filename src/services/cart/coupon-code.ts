@@ -2,6 +2,7 @@ import { UxcamEvents } from '@/analytics/uxcam-events';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch } from '../engine/steps';
 
 export const CouponCodeSaga = defineCalls(CouponCodeActions, {
@@ -10,6 +11,7 @@ export const CouponCodeSaga = defineCalls(CouponCodeActions, {
     record: ApiEndpoints.applyCouponCodeAPI,
     path: ({ request }) => ({ couponId: request.couponId }),
     data: ({ request }) => ({ couponId: request.couponId }),
+    afterLoss: { sendAgain: 'A code applies once.' },
     success: [
       dispatch(CouponCodeActions.applyCouponCodeSuccess),
       ({ request }) => UxcamEvents.couponCodeEvent(request.couponId, ''),
@@ -26,6 +28,7 @@ export const CouponCodeSaga = defineCalls(CouponCodeActions, {
     record: ApiEndpoints.removeCouponCodeAPI,
     path: ({ request }) => ({ couponId: request.couponId }),
     data: {},
+    afterLoss: { sendAgain: 'It names the code.', isDone: isNotFound },
     success: [dispatch(CouponCodeActions.removeCouponCodeSuccess), callback('onSuccess')],
     failure: [dispatch(CouponCodeActions.removeCouponCodeFailure, 'wrappedError'), callback('onFail')],
   },

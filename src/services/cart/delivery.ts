@@ -12,6 +12,7 @@ export const cartDeliveryCalls = defineCalls(CartActions, {
   postUpdateStockInCart: {
     record: ApiEndpoints.postUpdateStockInCart,
     data: ({ payload }) => payload,
+    afterLoss: { sendAgain: 'The stock is reserved once, and the time counts from the last request.' },
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },
@@ -21,6 +22,7 @@ export const cartDeliveryCalls = defineCalls(CartActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   getEstimatedDeliveryTime: {
+    isRead: true,
     // The list is for the product page, which may be open before there is a cart.
     steps: (run) =>
       run.payload?.isList

@@ -1,37 +1,69 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import type { FieldsOf } from '@/store/request-types';
+import { emptyReply } from '../engine/after-loss';
 import { defineCalls } from '../engine/define-calls';
-import type { Run } from '../engine/run';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { sendToCart } from './adding';
+import {
+  learnAdded,
+  learnAddedOne,
+  learnQuantity,
+  loadLines,
+  noteChange,
+  noteLines,
+  noteUnknownLines,
+} from './lost-changes';
 import { requireOpenBag } from './open-bag';
 
-const record = ({ payload }: Run) => ({ OrderEntryWsDTO: payload.OrderEntryWsDTO, fields: payload.fields });
+const record = ({ payload }: Run<FieldsOf<typeof CartActions.setEntryDetailByDTO>>) => ({
+  OrderEntryWsDTO: payload.OrderEntryWsDTO,
+  fields: payload.fields,
+});
+
+/** Lines are named by numbers, and numbered again by each move: their products tell whether they have gone. */
+function* findMoved(run: Run<{ payload: { entryNumbers: number[] } }>): Steps<Reply | false> {
+  const { entries = [] } = CartSelectors.getStandardCartResponse(run.state);
+  const { entryNumbers } = run.payload;
+  const codes = entries.flatMap(({ entryNumber = -1, product }) =>
+    entryNumbers.includes(entryNumber) && product?.code ? product.code : [],
+  );
+  if (codes.length < entryNumbers.length) throw new Error('The store does not know these lines');
+  const lines = yield* loadLines(run, CartSelectors.standardCartId(run.state));
+  return lines.every(({ product }) => !codes.includes(product?.code ?? '')) && emptyReply;
+}
 
 /** Changes to lines of a bag. None reloads the bag: the screens do, after the callback. */
 export const cartEntryCalls = defineCalls(CartActions, {
   deleteCartEntry: {
-    before: [requireOpenBag],
+    before: [requireOpenBag, noteUnknownLines],
     record: ApiEndpoints.deleteCartEntryAPi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     data: {},
-    success: [dispatch(CartActions.deleteCartEntrySuccess), callback('payload.onSuccess')],
+    afterLoss: { learn: learnQuantity },
+    success: [noteChange, dispatch(CartActions.deleteCartEntrySuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.deleteCartEntryFailure, 'wrappedError'), callback('payload.onFail', 'networkError')],
   },
   updateEntryDetail: {
-    before: [requireOpenBag],
+    before: [requireOpenBag, noteUnknownLines],
     record: ApiEndpoints.updateEntryDetailApi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     query: ({ payload: { qty, pickupStore, fields } }) => ({ qty, pickupStore, fields }),
-    success: [dispatch(CartActions.updateEntryDetailSuccess, 'copy'), callback('payload.onSuccess', 'body')],
+    afterLoss: { learn: learnQuantity },
+    success: [
+      noteChange,
+      dispatch(CartActions.updateEntryDetailSuccess, 'copy'),
+      callback('payload.onSuccess', 'body'),
+    ],
     failure: [
       dispatch(CartActions.updateEntryDetailFailure, 'wrappedError'),
       callback('payload.onFail', 'networkError'),
     ],
   },
   updateProductsQuantity: {
-    before: [requireOpenBag],
+    before: [requireOpenBag, (run) => noteLines(run)],
     *steps(run): Steps {
       const { orderId, fields, orderEntries } = run.payload;
       return yield* sendToCart(run, {
@@ -40,16 +72,30 @@ export const cartEntryCalls = defineCalls(CartActions, {
         data: { fields, orderEntries },
       });
     },
-    success: [dispatch(CartActions.updateProductsQuantitySuccess, 'copy'), callback('onSuccess', 'body')],
+    afterLoss: {
+      learn: (run) =>
+        learnAdded(
+          run,
+          run.payload.orderEntries.map(({ product, quantity }) => ({ code: product?.code, qty: quantity })),
+        ),
+    },
+    success: [noteChange, dispatch(CartActions.updateProductsQuantitySuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.updateProductsQuantityFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },
   // `fromCartId` is the cart that receives the lines; they come from the current one.
   batchAddCartEntriesFromCart: {
-    before: [requireOpenBag],
+    before: [requireOpenBag, (run) => noteLines(run, run.payload.fromCartId)],
     record: ApiEndpoints.batchAddCartEntriesFromCart,
     path: ({ payload, state }) => ({ cartId: payload.fromCartId, fromCartId: CartSelectors.cartGUID(state) }),
     query: ({ payload }) => ({ skipCheckStock: payload.skipCheckStock ? true : null }),
-    success: [callback('onSuccess', 'body')],
+    afterLoss: {
+      learn(run) {
+        const { entries = [] } = CartSelectors.getCartResponse(run.state);
+        const wanted = entries.map(({ product, quantity }) => ({ code: product?.code, qty: quantity }));
+        return learnAdded(run, wanted, run.payload.fromCartId);
+      },
+    },
+    success: [noteChange, callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },
   validateEntriesCanMove: {
@@ -63,7 +109,8 @@ export const cartEntryCalls = defineCalls(CartActions, {
     record: ApiEndpoints.moveEntries,
     path: ({ state }) => ({ cartId: CartSelectors.standardCartId(state) }),
     data: ({ payload }) => ({ entryNumbers: [...payload.entryNumbers], isRemoveEntries: true }),
-    success: [callback('onSuccess', 'body')],
+    afterLoss: { learn: findMoved },
+    success: [noteChange, callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },
   postGWPSample: {
@@ -71,7 +118,8 @@ export const cartEntryCalls = defineCalls(CartActions, {
     record: ApiEndpoints.postGWPSampleApi,
     path: ({ payload: { code, promoNumber, qty } }) => ({ code, promoNumber, qty }),
     data: {},
-    success: [dispatch(CartActions.postGWPSampleSuccess, 'copy'), callback('onSuccess')],
+    afterLoss: { sendAgain: 'A bag has one gift, and each choice replaces it.' },
+    success: [noteChange, dispatch(CartActions.postGWPSampleSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(CartActions.postGWPSampleFailure, 'networkError'), callback('onFailure')],
   },
   getPromotionBannerList: {
@@ -83,19 +131,28 @@ export const cartEntryCalls = defineCalls(CartActions, {
   updateEntryDetailByDTO: {
     record: ApiEndpoints.updateEntryDetailByDTOApi,
     data: record,
-    success: [dispatch(CartActions.updateEntryDetailByDTOSuccess, 'copy')],
+    afterLoss: { sendAgain: 'It sets the quantity.' },
+    success: [noteChange, dispatch(CartActions.updateEntryDetailByDTOSuccess, 'copy')],
     failure: [dispatch(CartActions.updateEntryDetailByDTOFailure, 'wrappedError')],
   },
   setEntryDetailByDTO: {
     record: ApiEndpoints.setEntryDetailByDTOApi,
     data: record,
-    success: [dispatch(CartActions.setEntryDetailByDTOSuccess, 'copy')],
+    afterLoss: { sendAgain: 'It sets the quantity.' },
+    success: [noteChange, dispatch(CartActions.setEntryDetailByDTOSuccess, 'copy')],
     failure: [dispatch(CartActions.setEntryDetailByDTOFailure, 'wrappedError')],
   },
   addProductToCartByDTO: {
+    before: [(run) => noteLines(run)],
     record: ApiEndpoints.addProductToCartByDTOApi,
     data: record,
-    success: [dispatch(CartActions.addProductToCartByDTOSuccess, 'copy')],
+    afterLoss: {
+      learn(run) {
+        const { product, quantity } = run.payload.OrderEntryWsDTO;
+        return learnAddedOne(run, { code: product?.code, qty: quantity });
+      },
+    },
+    success: [noteChange, dispatch(CartActions.addProductToCartByDTOSuccess, 'copy')],
     failure: [dispatch(CartActions.addProductToCartByDTOFailure, 'wrappedError')],
   },
   getCartEntryDetails: {
@@ -106,12 +163,14 @@ export const cartEntryCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.getCartEntryDetailsFailure, 'wrappedError')],
   },
   addProductToCart: {
+    before: [(run) => noteLines(run)],
     record: ApiEndpoints.addProductToCartApi,
     data({ payload: { code, fields, qty, pickupStore } }) {
       const given = Object.entries({ code, fields, qty, pickupStore }).filter(([, value]) => value != null);
-      return new URLSearchParams(given).toString();
+      return new URLSearchParams(given.map(([name, value]) => [name, String(value)])).toString();
     },
-    success: [dispatch(CartActions.addProductToCartSuccess, 'copy'), callback('payload.onSuccess')],
+    afterLoss: { learn: (run) => learnAddedOne(run, run.payload) },
+    success: [noteChange, dispatch(CartActions.addProductToCartSuccess, 'copy'), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.addProductToCartFailure, 'wrappedError')],
   },
 });

@@ -28,6 +28,17 @@ test("a guest's bag is passed to the member by its guid, and the shop accepts no
   expect(await takeOver(oldCartId)).toMatchObject({ ok: { totalUnitCount: 1 } });
 });
 
+test.each([1, 2])("a guest's bag reaches the member's once when the answer is lost, with %i bags", async (bags) => {
+  const { ask, cart } = await guestWithBag();
+  const token = await testShop.signIn();
+  const merge = (payload: object) => ask((done, failed) => CartActions.createCart(payload, done, failed));
+  const own = bags === 2 ? (await merge({})).ok : undefined;
+  await testShop.failing({ match: 'POST */carts', lose: 'closed', times: 1 });
+  const { ok } = await merge({ oldCartId: cart.guid, toMergeCartGuid: own?.guid });
+  expect(ok).toMatchObject({ guid: own?.guid ?? cart.guid, totalUnitCount: 1 });
+  expect((await testShop.look('/tvyhk/users/current/carts', token)).carts).toHaveLength(1);
+});
+
 test('a product that the shop does not know is sent once', async () => {
   const { add } = await guestWithBag();
   expect(await add('unknown')).toMatchObject({ failed: { error: { response: { status: 404 } } } });

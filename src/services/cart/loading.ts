@@ -1,21 +1,24 @@
 import { put, select } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import { isHttpClientError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { DeliveryActions } from '@/store/delivery/actions';
+import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { UserType } from '@/store/user-selectors';
-import { defineCall, defineCalls, send } from '../engine/define-calls';
+import { type CallRequest, defineCall, defineCalls, send } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { deliveryToRestore } from './delivery-to-restore';
 import { readCarts } from './read-carts';
 import { requireSameShopper, wasExpressMode } from './same-shopper';
+
+type AllCarts = FieldsOf<typeof CartActions.getAllCarts>;
 
 /** By default the backend decides. */
 const fieldsOf: Record<string, string> = { true: 'FULL', false: 'ASIA_DEFAULT' };
@@ -23,8 +26,22 @@ const fieldsOf: Record<string, string> = { true: 'FULL', false: 'ASIA_DEFAULT' }
 /** An empty answer must not replace a bag: a guest would lose the only key to theirs. */
 const isCart = ({ data }: Reply) => Boolean(data?.code || data?.guid);
 
+type CartCreation = FieldsOf<typeof CartActions.createCart>;
+
+const creation: CallRequest<CartCreation> = {
+  record: ApiEndpoints.createCartApi,
+  query: ({ payload }) => ({
+    fields: 'FULL',
+    oldCartId: payload?.oldCartId || null,
+    toMergeCartGuid: payload?.toMergeCartGuid || null,
+  }),
+  check: isCart,
+};
+
 export const cartLoadCalls = defineCalls(CartActions, {
   getAllCarts: {
+    // A bag that is missing is made by `createCart`, and a guest's that nobody heard of is empty.
+    isRead: true,
     steps: (run) => (run.userId === UserType.anonymous ? loadGuestCart(run) : loadMemberCarts(run)),
     success: [
       requireSameShopper,
@@ -37,13 +54,8 @@ export const cartLoadCalls = defineCalls(CartActions, {
     ],
   },
   createCart: {
-    record: ApiEndpoints.createCartApi,
-    query: ({ payload }) => ({
-      fields: 'FULL',
-      oldCartId: payload?.oldCartId || null,
-      toMergeCartGuid: payload?.toMergeCartGuid || null,
-    }),
-    check: isCart,
+    ...creation,
+    afterLoss: { learn: findCreated },
     success: [
       requireSameShopper,
       dispatch(CartActions.createCartSuccess, 'copyWithUserAndMarket', ({ payload }) => payload?.usage),
@@ -52,11 +64,12 @@ export const cartLoadCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.createCartFailure, 'wrappedError'), callback('createCartFailure', 'rawError')],
   },
   getACart: {
+    isRead: true,
     steps: (run) =>
       readCarts(run, {
         record: ApiEndpoints.getACartApi,
         path: { cartId: run.payload?.cartId },
-        query: { fields: run.payload?.isMiniCart ? 'MINI_CART' : fieldsOf[run.payload?.isFull] },
+        query: { fields: run.payload?.isMiniCart ? 'MINI_CART' : fieldsOf[String(run.payload?.isFull)] },
         check: isCart,
       }),
     success: [
@@ -90,10 +103,11 @@ export const cartLoadCalls = defineCalls(CartActions, {
   },
 });
 
-const setCartUsage = defineCall({
+const setCartUsage = defineCall<{ payload: { cartId?: string; usage: CartWsDTO['cartUsage'] } }>({
   record: ApiEndpoints.setCartUsageForACart,
   path: ({ payload }) => ({ cartId: payload.cartId || null }),
   query: ({ payload }) => ({ usage: payload.usage }),
+  afterLoss: { sendAgain: 'It names what the cart is for.' },
 });
 
 /** Finds the store that serves a postal code, in the markets that have such a list. */
@@ -101,8 +115,6 @@ export function* findNearStore(postalCode: string | undefined): Steps {
   if (!postalCode || !BuConfigFlags.isEnableNearStoreId()) return;
   yield* cartLoadCalls.getAddressDeliveryMappingSelectedStore({ isLogin: MemberSession.isLogin(), key: postalCode });
 }
-
-export const isNotFound = (error: unknown) => isHttpClientError(error) && error.response?.status === 404;
 
 /** The backend has no list of carts for guests: theirs is known by its guid alone. It is stored as both bags. */
 function* loadGuestCart(run: Run): Steps<Reply> {
@@ -128,8 +140,41 @@ function* findGuestCart(run: Run): Steps<Reply> {
   return cartId && cartId !== run.cartId ? yield* load(cartId) : created;
 }
 
+/** The cart that was created, or into which the guest's was merged. */
+function* findCreated(run: Run<CartCreation>): Steps<Reply | false> {
+  // A guest's cart is only found by the id that was lost. The next one is as empty.
+  if (run.userId === UserType.anonymous) return yield* send(run, creation);
+  const { status, data } = yield* send(run, {
+    record: ApiEndpoints.getAllCartsApi,
+    query: { fields: 'FULL' },
+    lists: ['carts'],
+  });
+  const bags = (data.carts as CartWsDTO[]).filter(({ cartUsage }) => cartUsage === 'STANDARD');
+  const { oldCartId, toMergeCartGuid, known = knownCodes(run) } = run.payload ?? {};
+  if (oldCartId && (yield* isOpenForGuests(run, oldCartId))) return false;
+  const found = oldCartId
+    ? (bags.find(({ guid }) => guid === oldCartId || guid === toMergeCartGuid) ?? bags[0])
+    : bags.find(({ code = '' }) => !known.includes(code));
+  return found ? { status, data: found } : false;
+}
+
+const knownCodes = ({ state }: Run): string[] =>
+  [CartSelectors.getStandardCartResponse(state), CartSelectors.getExpressCartResponse(state)].flatMap(
+    ({ code }) => code ?? [],
+  );
+
+function* isOpenForGuests(run: Run, cartId: string): Steps<boolean> {
+  try {
+    yield* send(run, { record: ApiEndpoints.getACartApi, path: { userId: UserType.anonymous, cartId } });
+    return true;
+  } catch (error) {
+    if (isNotFound(error)) return false;
+    throw error;
+  }
+}
+
 /** Loads the member's bags. Missing ones are created, and the list is loaded again. */
-function* loadMemberCarts(run: Run): Steps<Reply> {
+function* loadMemberCarts(run: Run<AllCarts>): Steps<Reply> {
   const { request, state } = run;
   const payload = run.payload ?? {};
   const { pageSize, currentPage, sort, isFull } = payload;
@@ -141,12 +186,14 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
   }
   let reply = yield* load();
   const carts: CartWsDTO[] = reply.data.carts;
+  const known = carts.flatMap(({ code }) => code ?? []);
   const bagFor = (usage: CartWsDTO['cartUsage']) => carts.find((cart) => cart.cartUsage === usage);
 
   if (!bagFor('SUBSCRIPTION_MASTER')) {
     if (!bagFor('STANDARD')) {
-      yield* cartLoadCalls.createCart({ payload: { usage: 'STANDARD' } });
+      yield* cartLoadCalls.createCart({ payload: { usage: 'STANDARD', known } });
       reply = yield* load();
+      known.push(...reply.data.carts.flatMap(({ code }: CartWsDTO) => code ?? []));
     } else if (!payload.skipSetDeliveryMode) {
       yield* restoreDelivery(run, carts);
     }
@@ -155,7 +202,7 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
   if (!CartSelectors.regionSupportExpress(state)) return reply;
   let express = bagFor('EXPRESS');
   if (!express) {
-    const created = yield* cartLoadCalls.createCart({ payload: { usage: 'EXPRESS' } });
+    const created = yield* cartLoadCalls.createCart({ payload: { usage: 'EXPRESS', known } });
     express = created?.data as CartWsDTO | undefined;
     if (express) yield* setCartUsage({ payload: { cartId: express.code, usage: 'EXPRESS' } });
     reply = yield* load();
@@ -165,7 +212,7 @@ function* loadMemberCarts(run: Run): Steps<Reply> {
   return reply;
 }
 
-function* restoreDelivery({ payload }: Run, carts: CartWsDTO[]): Steps {
+function* restoreDelivery({ payload }: Run<AllCarts>, carts: CartWsDTO[]): Steps {
   const state: RootState = yield select();
   // Only the latest choice of delivery counts: it must not be overwritten with the old one.
   if (state.delivery.isSettingMode) return;

@@ -7,9 +7,10 @@ import type { Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
 
 /** Fails a run that would change a doctor's prescription. The request names its bag, or means the current one. */
-export function* requireOpenBag({ payload }: Run): Steps {
+export function* requireOpenBag({ payload }: Run<{ payload?: object }>): Steps {
+  const { cartId } = (payload ?? {}) as { cartId?: string };
   const state: RootState = yield select();
   const bags = [CartSelectors.getCartResponse(state), CartSelectors.getExpressCartResponse(state)];
-  const bag = payload?.cartId ? bags.find(({ code }) => code === payload.cartId) : bags[0];
+  const bag = cartId ? bags.find(({ code }) => code === cartId) : bags[0];
   if (!orderAllows(bag, 'edit')) throw new OwnRefusal('vaz2uz_cart_no_edit');
 }

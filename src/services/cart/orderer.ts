@@ -1,6 +1,7 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch } from '../engine/steps';
 
 /** Details about who orders, where the member's profile is not enough. */
@@ -8,6 +9,7 @@ export const ordererCalls = defineCalls(CartActions, {
   setOrdererInfo: {
     record: ApiEndpoints.setOrdererInfo,
     query: ({ payload: { name, cardNumber, mobileNumber } }) => ({ name, id: cardNumber, mobile: mobileNumber }),
+    afterLoss: { sendAgain: 'It sets a value.' },
     success: [dispatch(CartActions.setEntryDetailByDTOSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.setEntryDetailByDTOFailure, 'wrappedError'), callback('onFailure', 'rawError')],
   },
@@ -15,18 +17,21 @@ export const ordererCalls = defineCalls(CartActions, {
     record: ApiEndpoints.saveExternalMemberNumber,
     path: ({ request }) => ({ externalMemberNumber: request.params.externalMemberNumber }),
     data: {},
+    afterLoss: { sendAgain: 'It sets a value.' },
     success: [callback('onSuccess', 'body'), dispatch(CartActions.saveExternalMemberNumberSuccess, 'copy')],
     failure: [callback('onError', 'rawError'), dispatch(CartActions.saveExternalMemberNumberFailure, 'rawError')],
   },
   deleteExternalMemberNumber: {
     record: ApiEndpoints.deleteExternalMemberNumber,
     data: {},
+    afterLoss: { sendAgain: 'It removes the one number.', isDone: isNotFound },
     success: [callback('onSuccess', 'body'), dispatch(CartActions.deleteExternalMemberNumberSuccess, 'copy')],
     failure: [callback('onError', 'rawError'), dispatch(CartActions.deleteExternalMemberNumberFailure, 'rawError')],
   },
   createGuestUser: {
     record: ApiEndpoints.createGuestUserApi,
     data: ({ payload }) => ({ email: payload.email }),
+    afterLoss: { sendAgain: 'It sets a value.' },
     success: [dispatch(CartActions.createGuestUserSuccess)],
     failure: [dispatch(CartActions.createGuestUserFailure, 'wrappedError')],
   },

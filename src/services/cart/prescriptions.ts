@@ -2,7 +2,8 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { type FormFile, fileForm } from '@/platform/file-form';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls, send } from '../engine/define-calls';
-import type { Reply } from '../engine/run';
+import { isNotFound } from '../engine/is-not-found';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
 interface Upload {
@@ -22,6 +23,16 @@ export function prescriptionFiles({ attachments, fullData, index }: Upload): For
   });
 }
 
+/** The cart holds more pictures than at the press. */
+function* findUploaded(run: Run<{ payload: { cartId?: string } }>): Steps<Reply | false> {
+  const reply = yield* send(run, {
+    record: ApiEndpoints.getPrescription,
+    path: { cartId: run.payload.cartId },
+    lists: ['prescription'],
+  });
+  return reply.data.prescription.length > (run.state.cart.prescription?.prescription?.length ?? 0) && reply;
+}
+
 /** Pictures of prescriptions, for carts with medicine and for orders. */
 export const prescriptionCalls = defineCalls(CartActions, {
   postCartPrescription: {
@@ -30,6 +41,7 @@ export const prescriptionCalls = defineCalls(CartActions, {
       const data = yield fileForm('file', prescriptionFiles(upload));
       return yield* send(run, { record: ApiEndpoints.postPrescription, path: { cartId }, data });
     },
+    afterLoss: { learn: findUploaded },
     success: [
       dispatch(CartActions.postCartPrescriptionSuccess, 'copyWithUserAndMarket'),
       callback('payload.postCartPrescriptionSuccess'),
@@ -48,6 +60,7 @@ export const prescriptionCalls = defineCalls(CartActions, {
   deleteCartPrescription: {
     record: ApiEndpoints.deletePrescription,
     path: ({ payload }) => ({ 'prescription.code': payload.attachments.code }),
+    afterLoss: { sendAgain: 'It names the picture.', isDone: isNotFound },
     success: [dispatch(CartActions.deleteCartPrescriptionSuccess), callback('payload.deleteCartPrescriptionSuccess')],
     failure: [
       dispatch(CartActions.deleteCartPrescriptionFailure, 'wrappedError'),

@@ -1,17 +1,25 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
-import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { learnAddedOne } from './lost-changes';
 
 const codes = ({ result }: Run) =>
   (result?.results ?? []).map(({ productCode }: { productCode?: string }) => productCode);
+
+/** The cart is emptied before a reward goes in. */
+function* findReward(run: Run<{ payload: { cartId: string; productCode: string } }>): Steps<Reply | false> {
+  const { cartId, productCode: code } = run.payload;
+  return yield* learnAddedOne(run, { code }, cartId);
+}
 
 /** Products for points: the redemption centre has a cart of its own, the bag a list of offers. */
 export const redemptionCalls = defineCalls(CartActions, {
   createRedemptionCentreCart: {
     record: ApiEndpoints.createRedemptionCentreCart,
     data: {},
+    afterLoss: { sendAgain: 'A member has one such cart, which is found again.' },
     success: [dispatch(CartActions.createRedemptionCentreCartSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(CartActions.createRedemptionCentreCartFailure, 'networkError'),
@@ -25,6 +33,7 @@ export const redemptionCalls = defineCalls(CartActions, {
       cartId: cartId ?? '',
       productCode: (productCode ?? '').toLowerCase().replace('bp_', ''),
     }),
+    afterLoss: { learn: findReward },
     success: [dispatch(CartActions.addRedemptionProductSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.addRedemptionProductFailure, 'networkError'), callback('onFailure', 'networkError')],
   },

@@ -1,13 +1,16 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import type { Done, Failed } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
+import { noteChange } from './lost-changes';
 import { requireOpenBag } from './open-bag';
 
 /** Callers without `onFail` only want to know that the move has ended. */
-const reportFailedMove: Step = ({ payload, networkError }) =>
+const reportFailedMove: Step<{ payload: { onSuccess?: Done; onFail?: Failed } }> = ({ payload, networkError }) =>
   payload.onFail ? payload.onFail(networkError) : payload.onSuccess?.();
 
 /** The products that shoppers took out of a bag to buy them another time. Each bag has a list of its own. */
@@ -27,7 +30,12 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     record: ApiEndpoints.moveCartEntriesToNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query: ({ payload }) => ({ productCodes: payload.productCodes.join(',') }),
-    success: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    afterLoss: { sendAgain: 'What has left the bag is not moved again.', isDone: isNotFound },
+    success: [
+      noteChange,
+      dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess),
+      callback('payload.onSuccess'),
+    ],
     failure: [dispatch(CartActions.moveCartEntriesToNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },
   // The last quantity counts, so the requests must not overtake each other.
@@ -36,6 +44,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     record: ApiEndpoints.updateNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
     query: ({ payload }) => ({ qty: payload.quantity }),
+    afterLoss: { sendAgain: 'It sets the quantity.' },
     success: [dispatch(CartActions.updateNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(CartActions.updateNextTimePurchaseFailure, 'wrappedError'),
@@ -46,13 +55,15 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     before: [requireOpenBag],
     record: ApiEndpoints.moveNextTimePurchaseApi,
     query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
-    success: [dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    afterLoss: { sendAgain: 'What has left the list is not moved again.', isDone: isNotFound },
+    success: [noteChange, dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },
   removeNextTimePurchase: {
     record: ApiEndpoints.removeNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
     data: {},
+    afterLoss: { sendAgain: 'It names the product.', isDone: isNotFound },
     success: [dispatch(CartActions.removeNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(CartActions.removeNextTimePurchaseFailure, 'wrappedError'),
@@ -67,18 +78,21 @@ export const savedCartCalls = defineCalls(CartActions, {
     before: [repairProfile('saga patchRestoresavedcart')],
     record: ApiEndpoints.restoresavedcartApi,
     data: ({ payload }) => ({ fields: payload.fields }),
+    afterLoss: { sendAgain: 'A cart is either saved or not.' },
     success: [dispatch(CartActions.patchRestoresavedcartSuccess, 'copy')],
     failure: [dispatch(CartActions.patchRestoresavedcartFailure, 'wrappedError')],
   },
   cloneSavedCart: {
     record: ApiEndpoints.cloneSavedCartApi,
     data: ({ payload: { name, description, fields } }) => ({ name, description, fields }),
+    afterLoss: { ignore: 'No screen sends it.' },
     success: [dispatch(CartActions.cloneSavedCartSuccess, 'copy')],
     failure: [dispatch(CartActions.cloneSavedCartFailure, 'wrappedError')],
   },
   flagForDeletion: {
     record: ApiEndpoints.flagForDeletionAPi,
     data: ({ payload }) => ({ fields: payload.fields }),
+    afterLoss: { sendAgain: 'It names the cart.', isDone: isNotFound },
     success: [dispatch(CartActions.flagForDeletionSuccess, 'copy')],
     failure: [dispatch(CartActions.flagForDeletionFailure, 'wrappedError')],
   },
@@ -95,12 +109,14 @@ export const savedCartCalls = defineCalls(CartActions, {
       saveCartDescription,
       fields,
     }),
+    afterLoss: { sendAgain: 'It sets the name.' },
     success: [dispatch(CartActions.saveCartSuccess, 'copy')],
     failure: [dispatch(CartActions.saveCartFailure, 'wrappedError')],
   },
   deleteCart: {
     before: [repairProfile('saga deleteCart')],
     record: ApiEndpoints.deleteCartApi,
+    afterLoss: { sendAgain: 'It names the cart.', isDone: isNotFound },
     success: [dispatch(CartActions.deleteCartSuccess)],
     failure: [dispatch(CartActions.deleteCartFailure, 'wrappedError')],
   },

@@ -9,16 +9,20 @@ import { DeliveryActions } from '@/store/delivery/actions';
 import { FreeSampleActions } from '@/store/free-sample/actions';
 import { LoadingActions } from '@/store/loading/actions';
 import { PdpActions } from '@/store/pdp/actions';
+import type { FieldsOf } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
-import type { RequestFields, Run } from '../engine/run';
+import type { Run } from '../engine/run';
 import { callback, dispatch, loading, type Steps } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { cartLoadCalls } from './loading';
+
+type BagStart = FieldsOf<typeof CartActions.mybagInit>;
 
 const stopTrace = () => traceEventStop(PerfTraceName.CART_START);
 
 export const bagStartCalls = defineCalls(CartActions, {
   mybagInit: {
+    isRead: true,
     steps: startBag,
     success: [
       stopTrace,
@@ -37,8 +41,10 @@ export const bagStartCalls = defineCalls(CartActions, {
     record: ApiEndpoints.updateClpeApi,
     path: ({ payload }) => ({ cartId: payload?.cartId }),
     data: {},
+    afterLoss: { ignore: 'The bag opens without it, and asks for it the next time.' },
   },
   validateCart: {
+    isRead: true,
     record: ApiEndpoints.validateCart,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     data: ({ payload: { validation, paymentMode, paymentDetailsId, storeId, useEnrolledCard } }) => ({
@@ -52,9 +58,8 @@ export const bagStartCalls = defineCalls(CartActions, {
     success: [dispatch(CartActions.validateCartSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(CartActions.validateCartFailure, ({ networkError }) => ({ ...networkError })),
-      callback('onError', ({ payload, errorResponse, networkError }) =>
-        payload?.fullError ? errorResponse?.data : networkError,
-      ),
+      ({ payload, request, errorResponse, networkError }) =>
+        request.onError?.(payload.fullError ? errorResponse?.data : networkError),
     ],
   },
   getCartCount: {
@@ -66,7 +71,7 @@ export const bagStartCalls = defineCalls(CartActions, {
 });
 
 /** Loads everything that the bag shows. Only its carts and their errors are waited for. */
-function* startBag({ payload, cartId }: Run): Steps {
+function* startBag({ payload, cartId }: Run<BagStart>): Steps {
   traceEventStart(PerfTraceName.CART_START);
   if (cartId && BuConfigFlags.isEnableCLPE() && payload.needToTriggerCLPE)
     yield* bagStartCalls.updateClpe({ payload: {} });
@@ -79,8 +84,8 @@ function* startBag({ payload, cartId }: Run): Steps {
     yield* loadCarts(payload);
     if (!CartSelectors.cartId(yield select())) throw new NetworkError({ code: 'NO_CART' });
   }
-  yield put(DeliveryActions.getAllDeliveryModesForCart(''));
-  yield put(PdpActions.getProductPaymentDeliveryList(''));
+  yield put(DeliveryActions.getAllDeliveryModesForCart());
+  yield put(PdpActions.getProductPaymentDeliveryList());
   if (BuConfigFlags.myBagShowSaveForLater()) yield put(CartActions.getNextTimePurchaseList(''));
   if (BuConfigFlags.myBagShowProductRedemption()) yield put(CartActions.getRedemptionProductList(''));
   if (BuConfigFlags.myBagShowProductSample()) yield put(FreeSampleActions.getFreeSampleList(''));
@@ -89,11 +94,11 @@ function* startBag({ payload, cartId }: Run): Steps {
   yield* bagStartCalls.validateCart({
     payload: { validation: payload.validation ?? 'CART_PAGE' },
     onSuccess: payload.validateCartonSuccess,
-    onError: payload.validateCartonFail,
+    onError: (error) => payload.validateCartonFail?.(error as NetworkError),
   });
 }
 
-function* loadCarts({ isSubscription, selectedPickUpStore = null }: RequestFields): Steps {
+function* loadCarts({ isSubscription, selectedPickUpStore = null }: BagStart['payload']): Steps {
   yield* cartLoadCalls.getAllCarts({
     payload: { isFull: isSubscription === true, getNearStore: true, selectedPickUpStore },
   });

@@ -4,6 +4,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { deviceId } from '@/platform/device-id';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
+import type { Visitor } from '@/store/cart/requests';
 import { type CallRow, defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { dispatch, type Steps } from '../engine/steps';
@@ -11,14 +12,20 @@ import { dispatch, type Steps } from '../engine/steps';
 type EntryValue = (entry: OrderEntryWsDTO) => string | number | undefined;
 
 /** One value for each line of the bag. */
-const lines = ({ payload }: Run, value: EntryValue) => payload.items.map(value).join('|');
+const lines = ({ payload }: Run<{ payload: { items: OrderEntryWsDTO[] } }>, value: EntryValue) =>
+  payload.items.map(value).join('|');
 const baseProduct: EntryValue = ({ product }) => product?.baseProduct?.replace('BP_', '');
 
+const isReport = { ignore: 'It is a report.' };
+
 /** Reports an event to the advertising partner. Nothing waits for it, and a failed one is not repeated. */
-function partnerEvent(eventType: string, fields: (run: Run) => object): CallRow {
+function partnerEvent<Event extends Visitor & { items?: OrderEntryWsDTO[] }>(
+  eventType: string,
+  fields: (run: Run<{ payload: Event }>) => object,
+): CallRow<{ payload: Event }> {
   return {
     // A line without a product cannot be reported.
-    when: ({ payload }) => !payload.items?.some((entry: OrderEntryWsDTO) => !entry.product?.baseProduct),
+    when: ({ payload }) => !payload.items?.some((entry) => !entry.product?.baseProduct),
     *steps(run): Steps<Reply> {
       const data = {
         'criteo-partner-id': BuConfigFlags.getCriteoPartnerId(),
@@ -30,6 +37,7 @@ function partnerEvent(eventType: string, fields: (run: Run) => object): CallRow 
       };
       return yield* send(run, { record: ApiEndpoints.CriteoContentApi, data });
     },
+    afterLoss: isReport,
   };
 }
 
@@ -45,12 +53,14 @@ export const cartTrackingCalls = defineCalls(CartActions, {
   postOmniCheckout: {
     record: ApiEndpoints.postOmniChat,
     data: ({ payload }) => payload,
+    afterLoss: isReport,
     success: [dispatch(CartActions.postOmniCheckoutSuccess, 'copy')],
     failure: [dispatch(CartActions.postOmniCheckoutFailure, 'wrappedError')],
   },
   postOmniPurchase: {
     record: ApiEndpoints.postOmniChat,
     data: ({ payload }) => payload,
+    afterLoss: isReport,
     success: [dispatch(CartActions.postOmniPurchaseSuccess, 'copy')],
     failure: [dispatch(CartActions.postOmniPurchaseFailure, 'wrappedError')],
   },

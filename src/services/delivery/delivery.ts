@@ -5,6 +5,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { DeliveryActions } from '@/store/delivery/actions';
+import type { DeliveryChoice } from '@/store/delivery/requests';
 import type { RootState } from '@/store/root-reducer';
 import { CartsSaga } from '../cart';
 import { defineCalls, send } from '../engine/define-calls';
@@ -18,6 +19,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     record: ApiEndpoints.setDeliveryModeApi,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query: deliveryQuery,
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [reloadCarts, dispatch(DeliveryActions.setDeliveryModeSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(DeliveryActions.setDeliveryModeFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },
@@ -25,6 +27,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     mode: 'latest',
     record: ApiEndpoints.removeDeliveryModeApi,
     data: {},
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(DeliveryActions.removeDeliveryModeSuccess, 'copy')],
     failure: [dispatch(DeliveryActions.removeDeliveryModeFailure, 'wrappedError')],
   },
@@ -66,6 +69,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     record: ApiEndpoints.setDeliveryAddress,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query: ({ payload }) => ({ addressId: payload.addressId }),
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(DeliveryActions.setDeliveryAddressSuccess, 'copy'), callback('onSuccess')],
     failure: [
       dispatch(DeliveryActions.setDeliveryAddressFailure, 'networkError'),
@@ -76,6 +80,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     mode: 'latest',
     record: ApiEndpoints.setBillingAddress,
     path: ({ payload: { cartId, addressId } }) => ({ cartId, addressId }),
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(DeliveryActions.setDeliveryAddressSuccess, 'copy'), callback('onSuccess')],
     failure: [
       dispatch(DeliveryActions.setDeliveryAddressFailure, 'networkError'),
@@ -86,6 +91,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     mode: 'latest',
     record: ApiEndpoints.removeDeliveryAddressOfCart,
     data: {},
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(DeliveryActions.removeDeliveryAddressOfCartSuccess, 'copy')],
     failure: [dispatch(DeliveryActions.removeDeliveryAddressOfCartFailure, 'rawError')],
   },
@@ -110,6 +116,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
   getLastusedBillingAddress: {
     mode: 'latest',
     steps: billAsLastTime,
+    afterLoss: { sendAgain: 'The cart has one billing address, and no list shows the copies.' },
     success: [dispatch(DeliveryActions.getLastusedBillingAddressSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(DeliveryActions.getLastusedBillingAddressFailure, 'networkError'),
@@ -118,7 +125,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
   },
 });
 
-function deliveryQuery({ payload, market, state }: Run) {
+function deliveryQuery({ payload, market, state }: Run<{ payload: DeliveryChoice }>) {
   const { deliveryModeId, deliverySlot, storeId, orderCountry, zoneCode, zone } = payload;
   // Lockers are a delivery mode of the app only. To the backend they are home deliveries to a separate country.
   const isLocker = deliveryModeId === 'SFLOCKER';
@@ -135,7 +142,7 @@ function deliveryQuery({ payload, market, state }: Run) {
 }
 
 /** Prices depend on the delivery. The caller's callback runs after they are in the store. */
-function* reloadCarts({ payload, copy }: Run): Steps {
+function* reloadCarts({ payload, copy }: Run<{ payload: DeliveryChoice }>): Steps {
   if (payload.callCurrentCartOnly) yield put(CartActions.getACart(copy));
   // Setting the delivery again after this load would overwrite the choice that is being made.
   else if (!payload.skipGetAllCart) yield* CartsSaga.getAllCarts({ payload: { skipSetDeliveryMode: true } });
@@ -148,7 +155,7 @@ function countryOfOrder(state: RootState): string {
 }
 
 /** The cart gets a copy of the address, which is not added to the member's address book. */
-function* billAsLastTime(run: Run): Steps<Reply> {
+function* billAsLastTime(run: Run<{ deliveryMode?: string }>): Steps<Reply> {
   const last = yield* send(run, {
     record: ApiEndpoints.getLastusedBillingAddress,
     path: { deliveryMode: run.request.deliveryMode ?? '' },

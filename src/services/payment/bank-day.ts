@@ -2,11 +2,12 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import type { Run } from '../engine/run';
 import { callback, dispatch, stepIf } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
-const promotion = ({ payload }: Run) => ({ bankDayUid: payload.bankDayUid });
+const promotion = ({ payload }: Run<{ payload: { bankDayUid: string } }>) => ({ bankDayUid: payload.bankDayUid });
 const reloadCart = dispatch(CartActions.getACart, 'copy');
 
 /** The banks' offers for a cart. */
@@ -25,6 +26,7 @@ export const BankDaySaga = defineCalls(BankDayActions, {
     mode: 'inOrder',
     record: ApiEndpoints.applyBankDayPromotionApi,
     query: promotion,
+    afterLoss: { sendAgain: 'An offer applies once.' },
     success: [dispatch(BankDayActions.applyBankDayPromotionSuccess, 'copy'), reloadCart, callback('payload.onSuccess')],
     failure: [
       dispatch(BankDayActions.applyBankDayPromotionFailure, 'wrappedError'),
@@ -35,6 +37,7 @@ export const BankDaySaga = defineCalls(BankDayActions, {
     mode: 'inOrder',
     record: ApiEndpoints.removeBankDayPromotionApi,
     query: promotion,
+    afterLoss: { sendAgain: 'It names the offer.', isDone: isNotFound },
     success: [
       dispatch(BankDayActions.removeBankDayPromotionSuccess, 'copy'),
       reloadCart,

@@ -1,4 +1,5 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { InvoiceOption } from '@/records/invoice';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
@@ -7,8 +8,8 @@ import { callback, dispatch } from '../engine/steps';
 /** The payload contains callbacks besides the fields, so only these are sent. */
 const only =
   (names: string) =>
-  ({ payload }: Run) =>
-    Object.fromEntries(names.split(/\s+/).map((name) => [name, payload[name]]));
+  ({ payload }: Run<{ payload: InvoiceOption }>) =>
+    Object.fromEntries(names.split(/\s+/).map((name) => [name, payload[name as keyof InvoiceOption]]));
 
 // Reading and writing options use different names for the same-address flag and for the phone's bar code.
 const optionsToSet = only(
@@ -28,6 +29,7 @@ export const InvoiceSaga = defineCalls(InvoiceOptionActions, {
     mode: 'latest',
     record: ApiEndpoints.setInvoiceOptionsModeApi,
     data: optionsToSet,
+    afterLoss: { sendAgain: 'A cart has one invoice.' },
     success: [dispatch(InvoiceOptionActions.setInvoiceOptionsSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(InvoiceOptionActions.setInvoiceOptionsFailure, 'wrappedError'),
@@ -38,6 +40,7 @@ export const InvoiceSaga = defineCalls(InvoiceOptionActions, {
     mode: 'latest',
     record: ApiEndpoints.createInvoiceOptionsApi,
     data: optionsToWrite,
+    afterLoss: { sendAgain: 'A cart has one invoice.' },
     success: [dispatch(InvoiceOptionActions.createInvoiceOptionsSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(InvoiceOptionActions.createInvoiceOptionsFailure, 'wrappedError'),
@@ -48,6 +51,7 @@ export const InvoiceSaga = defineCalls(InvoiceOptionActions, {
     mode: 'latest',
     record: ApiEndpoints.updateInvoiceOptionsApi,
     data: optionsToWrite,
+    afterLoss: { sendAgain: 'A cart has one invoice.' },
     success: [dispatch(InvoiceOptionActions.updateInvoiceOptionsSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(InvoiceOptionActions.updateInvoiceOptionsFailure, 'wrappedError'),

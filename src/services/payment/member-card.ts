@@ -22,6 +22,7 @@ export const memberCardCalls = defineCalls(PaymentActions, {
   postMemberCardForPurchase: {
     record: ApiEndpoints.postMemberCardForPurchaseApi,
     check: namesItsCart,
+    afterLoss: { sendAgain: 'A cart costs nothing, and only one member card can be paid.' },
     success: [callback('onSuccess', 'body'), dispatch(PaymentActions.postMemberCardForPurchaseSuccess, 'copy')],
     failure: [
       dispatch(PaymentActions.postMemberCardForPurchaseFailure, 'wrappedError'),
@@ -31,6 +32,7 @@ export const memberCardCalls = defineCalls(PaymentActions, {
   postMemberTransfer: {
     record: ApiEndpoints.postMemberTransferApi,
     path: ({ payload }) => ({ orderCode: payload.orderCode }),
+    afterLoss: { sendAgain: 'The card stays with the member who has it.' },
     success: [
       () => reloadProfile(),
       callback('onSuccessMemberTransfer', 'body'),
@@ -55,6 +57,7 @@ export const memberCardCalls = defineCalls(PaymentActions, {
   },
   postAddMemberCardPurchase: {
     record: ApiEndpoints.postAddMemberCardPurchaseApi,
+    afterLoss: { sendAgain: 'A cart holds one member card.' },
     success: [
       callback('onSuccess', 'body', underlyingRequest),
       dispatch(PaymentActions.postAddMemberCardPurchaseSuccess, 'copy'),

@@ -1,50 +1,71 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
-import { type CallRequest, type CallRow, defineCalls } from '../engine/define-calls';
-import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
+import { requirePaid } from './require-paid';
 
 type RequestName = Exclude<keyof typeof OneClickPayActions, `${string}${'Success' | 'Failure'}`>;
 
 /** A call whose outcome only goes to the store. */
-const silent = (name: RequestName, request: CallRequest): CallRow => ({
-  mode: 'latest',
-  ...request,
+const silent = (name: RequestName) => ({
+  mode: 'latest' as const,
   success: [dispatch(OneClickPayActions[`${name}Success`], 'body')],
   failure: [dispatch(OneClickPayActions[`${name}Failure`], 'wrappedError')],
 });
 
 /** A call whose outcome goes to the store first, and then to the caller. */
-function reported(name: RequestName, request: CallRequest): CallRow {
-  const { success = [], failure = [], ...row } = silent(name, request);
-  return {
-    ...row,
-    success: [...success, callback('onSuccess', 'body')],
-    failure: [...failure, callback('onFailure', 'networkError')],
-  };
-}
+const reported = (name: RequestName) => ({
+  mode: 'latest' as const,
+  success: [...silent(name).success, callback('onSuccess', 'body')],
+  failure: [...silent(name).failure, callback('onFailure', 'networkError')],
+});
 
 /** A call that passes the request's payload to the backend unchanged. */
-const relayed = (name: RequestName, record: CallRequest['record']) =>
-  reported(name, { record, data: ({ payload }) => payload });
+const relayed = (name: RequestName, record: EndpointRecord) => ({
+  ...reported(name),
+  record,
+  data: ({ payload }: Run<{ payload: object }>) => payload,
+});
+
+/** The order tells whether the card was charged; a refusal may mean that an earlier request has done it. */
+function* findCharge(run: Run<{ payload: { orderCode: string } }>): Steps<Reply> {
+  yield* requirePaid(run, run.payload.orderCode);
+  return { status: 200, data: { statusCode: '200', isPaid: true } };
+}
 
 const cardList = ({ body }: Run) => ({ cards: body });
 
 /** The brand's one-click card pay of Taiwan: the wallet kit and the backend communicate through these calls. */
 export const OneClickPaySaga = defineCalls(OneClickPayActions, {
-  postOneClickPayInit: reported('postOneClickPayInit', {
+  postOneClickPayInit: {
+    ...reported('postOneClickPayInit'),
     record: ApiEndpoints.postCathayBankOneClickPayInit,
     data: ({ payload }) => ({ payload }),
-  }),
-  postOneClickPayBindCard: relayed('postOneClickPayBindCard', ApiEndpoints.postCathayBankOneClickPayBindCard),
-  postOneClickPayVerifyOTP: relayed('postOneClickPayVerifyOTP', ApiEndpoints.postCathayBankOneClickPayVerifyOtp),
-  postOneClickPayResendOTP: relayed('postOneClickPayResendOTP', ApiEndpoints.postCathayBankOneClickPayResendOtp),
-  postOneClickBindCardAfterPayment: reported('postOneClickBindCardAfterPayment', {
+    afterLoss: { sendAgain: 'It greets the kit.' },
+  },
+  postOneClickPayBindCard: {
+    ...relayed('postOneClickPayBindCard', ApiEndpoints.postCathayBankOneClickPayBindCard),
+    afterLoss: { sendAgain: 'A card counts only when its code was confirmed.' },
+  },
+  postOneClickPayVerifyOTP: {
+    ...relayed('postOneClickPayVerifyOTP', ApiEndpoints.postCathayBankOneClickPayVerifyOtp),
+    afterLoss: { sendAgain: 'A card whose code was confirmed no longer waits for one.', isDone: isNotFound },
+  },
+  postOneClickPayResendOTP: {
+    ...relayed('postOneClickPayResendOTP', ApiEndpoints.postCathayBankOneClickPayResendOtp),
+    afterLoss: { sendAgain: 'A new code replaces the last one.' },
+  },
+  postOneClickBindCardAfterPayment: {
+    ...reported('postOneClickBindCardAfterPayment'),
     record: ApiEndpoints.postCathayBankOneClickBindCardAfterPayment,
     path: ({ payload }) => ({ paymentMethod: payload.paymentMethod ?? '' }),
     data: ({ payload }) => ({ orderCode: payload.orderCode }),
-  }),
+    afterLoss: { sendAgain: 'A card is bound once.' },
+  },
 
   getOneClickPayCards: {
     mode: 'latest',
@@ -60,39 +81,62 @@ export const OneClickPaySaga = defineCalls(OneClickPayActions, {
       callback('onFailure', 'networkError'),
     ],
   },
-  postOneClickPaySyncData: relayed('postOneClickPaySyncData', ApiEndpoints.postCathayBankOneClickPaySyncData),
+  postOneClickPaySyncData: {
+    ...relayed('postOneClickPaySyncData', ApiEndpoints.postCathayBankOneClickPaySyncData),
+    isRead: true,
+  },
   postOneClickPayUpdateCard: {
     ...relayed('postOneClickPayUpdateCard', ApiEndpoints.postCathayBankOneClickPayUpdateCard),
+    afterLoss: { sendAgain: 'It sets the name of the card.' },
     // After a synchronisation all missing cards are sent at once.
     mode: 'inOrder',
   },
-  postOneClickPaySetDefaultCard: reported('postOneClickPaySetDefaultCard', {
+  postOneClickPaySetDefaultCard: {
+    ...reported('postOneClickPaySetDefaultCard'),
     record: ApiEndpoints.postCathayBankOneClickPaySetDefaultCard,
     data: ({ request }) => ({ cardId: request.cardId }),
-  }),
-  postOneClickPayRemoveCard: relayed('postOneClickPayRemoveCard', ApiEndpoints.postCathayBankOneClickPayRemoveCard),
+    afterLoss: { sendAgain: 'It sets the choice.' },
+  },
+  postOneClickPayRemoveCard: {
+    ...relayed('postOneClickPayRemoveCard', ApiEndpoints.postCathayBankOneClickPayRemoveCard),
+    afterLoss: { sendAgain: 'It names the card.', isDone: isNotFound },
+  },
 
-  postOneClickPayChargeApp: relayed('postOneClickPayChargeApp', ApiEndpoints.postCathayBankOneClickPayChargeApp),
-  postOneClickPayChargeAppStatus: relayed(
-    'postOneClickPayChargeAppStatus',
-    ApiEndpoints.postCathayBankOneClickPayChargeAppStatus,
-  ),
-  postOneClickPayVerifyOtherBankCard: silent('postOneClickPayVerifyOtherBankCard', {
+  postOneClickPayChargeApp: {
+    ...reported('postOneClickPayChargeApp'),
+    record: ApiEndpoints.postCathayBankOneClickPayChargeApp,
+    data: ({ payload: { orderCode: _, ...charge } }) => charge,
+    afterLoss: { learn: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
+  },
+  postOneClickPayChargeAppStatus: {
+    ...relayed('postOneClickPayChargeAppStatus', ApiEndpoints.postCathayBankOneClickPayChargeAppStatus),
+    afterLoss: { learn: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
+  },
+  postOneClickPayVerifyOtherBankCard: {
+    ...silent('postOneClickPayVerifyOtherBankCard'),
     record: ApiEndpoints.postCathayBankOneClickPayVerifyOtherBankCard,
-  }),
+    isRead: true,
+  },
 
-  getOneClickPayIsTransactionPasswordSet: reported('getOneClickPayIsTransactionPasswordSet', {
+  getOneClickPayIsTransactionPasswordSet: {
+    ...reported('getOneClickPayIsTransactionPasswordSet'),
     record: ApiEndpoints.getCathayBankOneClickPayIsTransactionPasswordSet,
-  }),
-  postOneClickPaySetTransactionPassword: silent('postOneClickPaySetTransactionPassword', {
+  },
+  postOneClickPaySetTransactionPassword: {
+    ...silent('postOneClickPaySetTransactionPassword'),
     record: ApiEndpoints.postCathayBankOneClickPaySetTransactionPassword,
     data: ({ payload: { password, newPassword } }) => ({ password, newPassword }),
-  }),
-  postOneClickPayForgetTransactionPassword: silent('postOneClickPayForgetTransactionPassword', {
+    afterLoss: { ignore: 'No screen sends it.' },
+  },
+  postOneClickPayForgetTransactionPassword: {
+    ...silent('postOneClickPayForgetTransactionPassword'),
     record: ApiEndpoints.postCathayBankOneClickPayForgetTransactionPw,
     path: ({ payload }) => ({ email: payload.email }),
-  }),
-  postOneClickPayValidateTransactionPassword: silent('postOneClickPayValidateTransactionPassword', {
+    afterLoss: { sendAgain: 'The password is gone either way.' },
+  },
+  postOneClickPayValidateTransactionPassword: {
+    ...silent('postOneClickPayValidateTransactionPassword'),
     record: ApiEndpoints.postCathayBankOneClickPayValidateTransactionPassword,
-  }),
+    isRead: true,
+  },
 });

@@ -185,10 +185,10 @@ test('a one-click card is linked, listed, charged and removed', async () => {
 
   await chooseMode('CathayBankFullOneClick');
   const { code: orderCode, amountToPay } = await order();
-  const trade = { ...kit(), merchantTradeNo: `PAY${orderCode}` };
+  const trade = { ...kit(), merchantTradeNo: `PAY${orderCode}`, orderCode };
   await get((d, f) => OneClick.postOneClickPayChargeApp(trade, d, f));
   const status = await get((d, f) =>
-    OneClick.postOneClickPayChargeAppStatus({ ...trade, ...kit({ otp: '123456' }), orderCode }, d, f),
+    OneClick.postOneClickPayChargeAppStatus({ ...trade, ...kit({ otp: '123456' }) }, d, f),
   );
   expect(status).toMatchObject({ statusCode: '200', amount: amountToPay.value, approvalCode: expect.any(String) });
 

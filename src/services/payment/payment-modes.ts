@@ -24,12 +24,14 @@ export const paymentModeCalls = defineCalls(PaymentActions, {
       subPaymentGateway,
       useEnrolledCard,
     }),
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [callback('onSuccess'), dispatch(PaymentActions.setPaymentModesSuccess)],
     failure: [callback('onFailure', 'networkError'), dispatch(PaymentActions.setPaymentModesFailure, 'wrappedError')],
   },
   removePaymentMode: {
     record: ApiEndpoints.removePaymentModeApi,
     data: {},
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(PaymentActions.removePaymentModeSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(PaymentActions.removePaymentModeFailure, 'wrappedError'),

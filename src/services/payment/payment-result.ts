@@ -5,9 +5,10 @@ import { PaymentActions } from '@/store/payment/actions';
 import { type CallRequest, defineCalls, send } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
 import { isRealAnswer } from '../engine/real-answer';
-import type { Run } from '../engine/run';
+import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
 import { withExactQuery } from './exact-query';
+import { requirePaid } from './require-paid';
 import { underlyingRequest } from './underlying-request';
 
 const notifySuccess = callback('payload.onSuccess', 'body', underlyingRequest);
@@ -15,16 +16,28 @@ const notifyFailure = callback('payload.onFailure', 'networkError');
 /** The redirects mostly end at a web page, which has no fields. */
 const fieldsOfAnswer = (run: Run) => (typeof run.body === 'object' ? run.copy : {});
 
+const notify = (run: Run<{ payload: PaymentReturn }>): Steps<Reply> =>
+  send(run, { path: providerPath(run.payload.pspCode), endsAtPage: true, ...notification(run.payload) });
+
+/**
+ * A wallet's token pays once, so it is not sent again: the order tells whether it was. Any other return only makes the
+ * backend ask the provider, and may do so twice.
+ */
+function* findPaid(run: Run<{ payload: PaymentReturn }>): Steps<Reply | false> {
+  const { orderNumber } = run.payload;
+  if (!orderNumber) return yield* notify(run);
+  yield* requirePaid(run, orderNumber);
+  return endingAt(`/orderConfirmation/${orderNumber}`);
+}
+
+/** An answer whose redirects have ended at this address. */
+const endingAt = (responseURL: string): Reply => Object.assign({ status: 200, data: {} }, { request: { responseURL } });
+
 /** What happens between a placed order and a paid one. */
 export const paymentResultCalls = defineCalls(PaymentActions, {
   postNotifyFromPayment: {
-    *steps(run): Steps {
-      return yield* send(run, {
-        path: providerPath(run.payload.pspCode),
-        endsAtPage: true,
-        ...notification(run.payload),
-      });
-    },
+    steps: notify,
+    afterLoss: { learn: findPaid },
     success: [notifySuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
     failure: [notifyFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
   },
@@ -58,6 +71,7 @@ export const paymentResultCalls = defineCalls(PaymentActions, {
   },
 
   verifyBackEndReturn: {
+    isRead: true,
     record: ApiEndpoints.verifyBackEndReturnApi,
     path: ({ payload }) => providerPath(payload.pspCode),
     data: ({ payload: { message, headers } }) => ({ message, headers }),
@@ -65,6 +79,7 @@ export const paymentResultCalls = defineCalls(PaymentActions, {
     failure: [dispatch(PaymentActions.verifyBackEndReturnFailure, 'wrappedError')],
   },
   verifyFrontEndReturn: {
+    isRead: true,
     record: ApiEndpoints.verifyFrontEndReturnApi,
     data: ({ payload: { checkoutId, transactionId } }) => ({ checkoutId, transactionId }),
     success: [dispatch(PaymentActions.verifyFrontEndReturnSuccess, 'copy')],

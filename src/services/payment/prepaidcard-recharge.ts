@@ -9,6 +9,7 @@ export const PrepaidcardSaga = defineCalls(PrepaidcardRechargeActions, {
     record: ApiEndpoints.prepaidcardRechargeApi,
     path: ({ payload: { baseSiteId, userId, cartId } }) => ({ baseSiteId, userId, cartId }),
     data: ({ payload: { fields, amount } }) => ({ fields, amount }),
+    afterLoss: { sendAgain: 'It sets the amount; the card is charged with the order.' },
     success: [dispatch(PrepaidcardRechargeActions.postPrepaidcardRechargeSuccess, 'body')],
     failure: [dispatch(PrepaidcardRechargeActions.postPrepaidcardRechargeFailure, 'wrappedError')],
   },

@@ -8,6 +8,8 @@ import { CartActions } from '@/store/cart/actions';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { PaymentActions } from '@/store/payment/actions';
 
+jest.mock('@/services/engine/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+
 let stop: () => void;
 beforeAll(async () => {
   stop = await testServer.start();
@@ -23,9 +25,9 @@ async function member(market = 'tvyhk', deliveryCode = 'HomeDelivery') {
   return app;
 }
 
-const sent = (part = '') =>
+const sent = (part = '', only = '') =>
   testServer.requests
-    .filter(({ path }) => path.includes(part))
+    .filter(({ path, method }) => path.includes(part) && method.includes(only))
     .map((request) => ({ ...request, search: request.search.replace(/[?&]lang=\w+/, '') }));
 
 describe('placing an order', () => {
@@ -56,7 +58,7 @@ describe('placing an order', () => {
   ] as never)('with %j asks %s', async (...[payload, query, market, delivery]) => {
     const { ask } = await member(market, delivery);
     await ask((ok, failed) => PaymentActions.placeOrderCheckout(payload, ok, failed));
-    expect(sent().map(({ search }) => search)).toEqual([query]);
+    expect(sent('/orders', 'POST').map(({ search }) => search)).toEqual([query]);
   });
 
   test('ignores a second order while the first is running, and accepts one after a rejection', async () => {
@@ -66,7 +68,7 @@ describe('placing an order', () => {
     store.dispatch(PaymentActions.placeOrderCheckout({}, first, first));
     store.dispatch(PaymentActions.placeOrderCheckout({}, second, second));
     await settled();
-    expect([sent().length, first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1, 0]);
+    expect([sent('/orders', 'POST').length, first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1, 0]);
     expect(store.getState().payment.loading).toBe(false);
 
     testServer.reply = () => [200, { code: '7' }];

@@ -1,12 +1,15 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { PaymentActions } from '@/store/payment/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
-const namedCart = ({ payload }: Run) => ({ cartId: payload?.memberCartId });
-const card = ({ payload }: Run) => ({ paymentDetailsId: payload?.paymentDetailsId ?? '' });
+const namedCart = ({ payload }: Run<{ payload: { memberCartId?: string } }>) => ({ cartId: payload.memberCartId });
+const card = ({ payload }: Run<{ payload: { paymentDetailsId?: string } }>) => ({
+  paymentDetailsId: payload.paymentDetailsId ?? '',
+});
 
 /** The member's saved cards, and the one that a cart carries. */
 export const savedCardCalls = defineCalls(PaymentActions, {
@@ -25,6 +28,7 @@ export const savedCardCalls = defineCalls(PaymentActions, {
     record: ApiEndpoints.setCreditCardApi,
     path: namedCart,
     query: card,
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [callback('onSuccess'), dispatch(PaymentActions.setCreditCardSuccess)],
     failure: [callback('onFailure', 'networkError'), dispatch(PaymentActions.setCreditCardFailure, 'wrappedError')],
   },
@@ -32,6 +36,7 @@ export const savedCardCalls = defineCalls(PaymentActions, {
     record: ApiEndpoints.deleteSelectedCreditCardApi,
     path: namedCart,
     query: card,
+    afterLoss: { sendAgain: 'It removes the choice.', isDone: isNotFound },
     success: [callback('onSuccess'), dispatch(PaymentActions.deleteSelectedCreditCardSuccess)],
     failure: [
       callback('onFailure', 'networkError'),
@@ -41,6 +46,7 @@ export const savedCardCalls = defineCalls(PaymentActions, {
   deleteCreditCard: {
     record: ApiEndpoints.deleteCreditCardApi,
     path: card,
+    afterLoss: { sendAgain: 'It names the card.', isDone: isNotFound },
     success: [dispatch(PaymentActions.deleteCreditCardSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(PaymentActions.deleteCreditCardFailure, 'wrappedError'),
@@ -51,6 +57,7 @@ export const savedCardCalls = defineCalls(PaymentActions, {
     record: ApiEndpoints.setDefaultPaymentDetailsApi,
     path: card,
     query: ({ payload }) => ({ paymentDetailsId: payload?.paymentDetailsId || undefined }),
+    afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(PaymentActions.setDefaultPaymentDetailsSuccess, () => ({})), callback('payload.onSuccess')],
     failure: [dispatch(PaymentActions.setDefaultPaymentDetailsFailure, 'wrappedError')],
   },

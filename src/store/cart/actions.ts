@@ -7,7 +7,7 @@ const onError = ['payload', 'onSuccess', 'onError'] as const;
 
 export const { ActionTypes, Actions: CartActions } = createActions({
   // Loading and creating carts
-  ...triplet('getAllCarts', inPayload, inPayload),
+  ...triplet('getAllCarts', ['payload', 'isFromLogin'], inPayload),
   // `isExpressMode` says which bag was loaded; without it, the current one.
   ...triplet('getACart', inPayload, ['payload', 'isExpressMode']),
   ...triplet('getMiniACart', inPayload, ['payload', 'isExpressMode']),

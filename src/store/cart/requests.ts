@@ -42,6 +42,8 @@ type Loading = {
       onSuccess?: Answered<{ carts?: CartWsDTO[] }>;
       onFail?: Failed;
     },
+    /** Also gives the express bag the store that the guest had chosen. */
+    isFromLogin?: boolean,
   ];
   getACart: [
     payload?: InCart & {
@@ -56,7 +58,13 @@ type Loading = {
   /** Loads the quantities only. */
   getMiniACart: [payload?: InCart & { isLiveStream?: boolean; getMiniACartSuccess?: Done; getMiniACartFailure?: Done }];
   createCart: [
-    payload?: { oldCartId?: string; toMergeCartGuid?: string; usage?: CartWsDTO['cartUsage'] },
+    payload?: {
+      oldCartId?: string;
+      toMergeCartGuid?: string;
+      usage?: CartWsDTO['cartUsage'];
+      /** The codes of the member's carts; without them, those in the store. A new one is told from them. */
+      known?: string[];
+    },
     createCartSuccess?: Answered<CartWsDTO>,
     createCartFailure?: FailedRaw,
   ];
@@ -92,10 +100,17 @@ type Loading = {
   updateClpe: [payload?: InCart];
 };
 
+/** The whole line as the backend keeps it; without a number, the one of its product. */
+type EntryByDTO = Fields & { OrderEntryWsDTO: OrderEntryWsDTO };
+
 type Entries = {
   /** Adds a product to the bag. Its name follows the backend's path. */
   getCartsEntries: [payload: AddToCartPayload];
   addProductToCart: [payload: Fields & { code: string; qty: number; pickupStore?: string; onSuccess?: Done }];
+  addProductToCartByDTO: [payload: EntryByDTO];
+  updateEntryDetailByDTO: [payload: EntryByDTO];
+  setEntryDetailByDTO: [payload: EntryByDTO];
+  getCartEntryDetails: [payload: Fields & { entryNumber: number }];
   deleteCartEntry: [payload: InCart & { entryNumber: number; onSuccess?: Done; onFail?: Failed }];
   updateEntryDetail: [
     payload: InCart &
@@ -147,6 +162,15 @@ type SavedForLater = {
   removeNextTimePurchase: [payload: InCart & { productCodes: string; onSuccess?: Done; onFailure?: Failed }];
 };
 
+type SavedCarts = {
+  saveCart: [payload: Fields & { saveCartName: string; saveCartDescription?: string }];
+  getSavedCart: [payload: Fields];
+  cloneSavedCart: [payload: Fields & { name: string; description?: string }];
+  patchRestoresavedcart: [payload: Fields];
+  flagForDeletion: [payload: Fields];
+  deleteCart: [payload?: NoPayload];
+};
+
 type Extras = {
   postCartPrescription: [
     payload: InCart & {
@@ -195,6 +219,7 @@ type Extras = {
     onSuccess?: Answered<unknown>,
     onError?: FailedRaw,
   ];
+  createGuestUser: [payload: { email: string }];
   deleteExternalMemberNumber: [params?: NoPayload, onSuccess?: Answered<unknown>, onError?: FailedRaw];
 };
 
@@ -219,12 +244,15 @@ type StockAndDelivery = {
   ];
 };
 
-type Visitor = { pageId?: string; memberNumber?: string };
+export type Visitor = { pageId?: string; memberNumber?: string };
 
 type TrackingAndFlags = {
   setViewBasket: [payload: Visitor & { items: OrderEntryWsDTO[] }];
   setAddToCartToCriteo: [payload: Visitor & { item: string | undefined; quantity: number }];
   setTrackTransaction: [payload: Visitor & { transactionId: string; items: OrderEntryWsDTO[] }];
+  /** What the chat platform is told of a checkout or a purchase. */
+  postOmniCheckout: [payload: object];
+  postOmniPurchase: [payload: object];
   setIsExpressMode: [isExpressMode: boolean];
   setIsSubscriptionMode: [isSubscriptionMode: boolean];
   setAddingCart: [isAddingCart: boolean];
@@ -235,4 +263,10 @@ type TrackingAndFlags = {
 };
 
 /** What screens ask of the bags. The rows in services/cart read exactly these fields and call these callbacks. */
-export type CartRequests = Loading & Entries & SavedForLater & Extras & StockAndDelivery & TrackingAndFlags;
+export type CartRequests = Loading &
+  Entries &
+  SavedForLater &
+  SavedCarts &
+  Extras &
+  StockAndDelivery &
+  TrackingAndFlags;

@@ -27,7 +27,7 @@ export type DeliveryRequests = {
   getDeliveryModeOfCart: [
     payload?: { fields?: string; onSuccess?: Answered<{ deliveryModes?: DeliveryMode[] }>; onFailure?: Failed },
   ];
-  getAllDeliveryModesForCart: [payload?: '' | { onSuccess?: Answered<DeliveryModeList>; onFailure?: Done }];
+  getAllDeliveryModesForCart: [payload?: { onSuccess?: Answered<DeliveryModeList>; onFailure?: Done }];
   getDeliveryAddress: [
     payload?: { country?: string; onSuccess?: Answered<{ addresses?: MemberAddress[] }>; onFailure?: Done },
   ];

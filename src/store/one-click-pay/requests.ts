@@ -20,7 +20,17 @@ export type OneClickPayRequests = {
   postOneClickPaySetDefaultCard: [cardId: string, onSuccess: Answered<OneClickReply>, onFailure?: Failed];
   postOneClickPayRemoveCard: Request<FromKit & { cardId: string }>;
 
+  getOneClickPayIsTransactionPasswordSet: Request<NoPayload, { isSet?: boolean }>;
+  postOneClickPaySetTransactionPassword: [payload: { password?: string; newPassword: string }];
+  postOneClickPayForgetTransactionPassword: [payload: { email: string }];
+  postOneClickPayValidateTransactionPassword: [payload?: NoPayload];
+  postOneClickPayVerifyOtherBankCard: [payload?: NoPayload];
+
   /** `merchantTradeNo` is the placed order's "payID". */
-  postOneClickPayChargeApp: Request<FromKit & { merchantTradeNo: string; cardId?: string }, OneClickCharge>;
+  /** `orderCode` is not sent: it is for the search after a lost answer. */
+  postOneClickPayChargeApp: Request<
+    FromKit & { merchantTradeNo: string; orderCode: string; cardId?: string },
+    OneClickCharge
+  >;
   postOneClickPayChargeAppStatus: Request<FromKit & { merchantTradeNo: string; orderCode: string }, OneClickCharge>;
 };

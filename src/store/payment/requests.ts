@@ -41,6 +41,7 @@ export type PaymentRequests = {
   ];
   setPaymentModes: [payload: PaymentModeChoice, onSuccess?: Done, onFailure?: Failed];
   removePaymentMode: [payload?: { onSuccess?: Done; onFailure?: Failed }];
+  getPaymentList: [payload: { type: string; isBankDay?: boolean; platform?: string }];
   getPaymentImageList: [payload?: { type?: string; onSuccess?: Done }, onSuccess?: Done, onFailure?: Done];
   getCVSModes: [payload?: { onSuccess?: Done; onFailure?: Failed }];
 
@@ -57,6 +58,8 @@ export type PaymentRequests = {
   /** One that is sent while another is in progress is ignored, and calls nobody. */
   placeOrderCheckout: [payload: OrderPayload, onSuccess?: Answered<PlaceOrderResponse>, onFailure?: Failed];
   postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
+  verifyBackEndReturn: [payload: { pspCode: string; message?: string; headers?: Record<string, string> }];
+  verifyFrontEndReturn: [payload: { checkoutId: string; transactionId?: string }];
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
   getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
   /** Without an order, the page has shown the last one as paid. */
@@ -66,6 +69,11 @@ export type PaymentRequests = {
 
   getMemberCardPurchase: [payload: { onSuccess?: Answered<MemberCardPurchase>; onFailure?: Failed }];
   postMemberCardForPurchase: [payload?: NoPayload, onSuccess?: Answered<CartWsDTO>, onFailure?: Failed];
+  postAddMemberCardPurchase: [
+    payload?: NoPayload,
+    onSuccess?: ProviderCallbacks['onSuccess'],
+    onFailure?: ProviderCallbacks['onFailure'],
+  ];
   postMemberTransfer: [
     payload: { orderCode: string },
     onSuccessMemberTransfer?: Answered<MemberTransfer>,

@@ -15,6 +15,8 @@ export interface PaymentState {
   /** The chains of convenience stores. */
   CVSModeListWsDTO?: { data?: PaymentImageEntry[] };
   paymentListResponse?: unknown;
+  /** The last order that was placed. */
+  lastOrderCode?: string;
 }
 
 export const initialState: PaymentState = { loading: false, error: null, action: '' };
@@ -35,7 +37,7 @@ const fold = createReducer(
       [ActionTypes.DELETE_SELECTED_CREDIT_CARD]: null,
       [ActionTypes.DELETE_CREDIT_CARD]: null,
       [ActionTypes.SET_DEFAULT_PAYMENT_DETAILS]: null,
-      [ActionTypes.PLACE_ORDER_CHECKOUT]: null,
+      [ActionTypes.PLACE_ORDER_CHECKOUT]: (answer) => ({ lastOrderCode: answer?.code }),
       [ActionTypes.POST_NOTIFY_FROM_PAYMENT]: null,
       [ActionTypes.GET_VERIFIY_OVO_MOBILE_NUMBER]: null,
       [ActionTypes.POST_MEMBER_CARD_FOR_PURCHASE]: null,

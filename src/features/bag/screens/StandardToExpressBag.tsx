@@ -7,7 +7,7 @@ import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
-import { ask } from '@/store/ask';
+import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -61,16 +61,21 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setMoving(true);
-    try {
-      await ask((done, failed) => CartActions.moveEntries({ entryNumbers: selected }, done, failed));
+    const outcome = await change((done, failed) => CartActions.moveEntries({ entryNumbers: selected }, done, failed));
+    if (outcome.kind === 'done') {
       if (navigation.isFocused()) NavigationService.goBack();
       else dispatch(CartActions.setNeedReloadMyBag(true));
       Toast.show(I18n.translate('cart_express_moved_item_title_label'), { isDone: true, duration: 2000 });
-    } catch (error) {
-      isUnderWay.current = false;
-      setMoving(false);
-      showFailure(error);
+      return;
     }
+    showFailure(outcome.error);
+    if (outcome.kind === 'unconfirmed') {
+      await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail })).catch(() => undefined);
+      setChoice(undefined);
+      load.reload();
+    }
+    isUnderWay.current = false;
+    setMoving(false);
   };
 
   const canChoose = movableCount > 0;

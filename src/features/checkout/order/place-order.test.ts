@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { AlertEvents } from '@/alerts/alert-events';
+import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession, MemberType } from '@/session/member-session';
@@ -16,6 +17,7 @@ import { actionsOf } from '../page/actions';
 import { currentCart } from '../page/facts';
 import { CheckoutSession } from '../page/session';
 
+jest.mock('@/basics/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
 jest.mock('@/platform/app-info', () => ({ appVersion: () => '1.0.0', appName: () => 'Tolvary', buildNumber: () => 1 }));
 
 const ORDER = 'POST */orders';
@@ -98,22 +100,34 @@ test.each([
   expect(opened).toHaveBeenCalledWith('CheckoutPaymentGateway', expect.anything());
 });
 
-test('after a payment that was left, a lost connection is reported at once, and a refusal once the order was checked', async () => {
-  const { placeOrder, idle } = await enterCheckout();
+test.each([
+  ['creditcard', 'push', ['CheckoutPaymentGateway', expect.anything()]],
+  ['COD', 'navigate', ['CheckoutThankyou', { checkoutOrderNumber: expect.any(String) }]],
+] as const)('an order by %s whose answer is lost goes on as placed, and there is one', async (mode, move, page) => {
+  buildSettings.omitsIdempotencyKey = true;
+  const { placeOrder, choosePayment } = await enterCheckout({ market: 'tvyth' });
+  await choosePayment({ selectedPaymentMode: { code: mode } });
+  const moved = jest.spyOn(NavigationService, move).mockImplementation();
+  await testShop.failing({ match: ORDER, lose: 'closed', times: 1 }, { match: 'GET */orders', drop: true, times: 2 });
   await placeOrder();
-  await testShop.failing({ match: ORDER, drop: true }, { match: 'GET */paid', drop: true });
-  await placeOrder();
-  expect([told.mock.calls.length, await testShop.seen('/paid')]).toEqual([1, []]);
-  await idle();
+  buildSettings.omitsIdempotencyKey = false;
+  expect(moved.mock.calls).toEqual([page]);
+  expect(told).not.toHaveBeenCalled();
+  const state = await testShop.state();
+  expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(1);
+});
 
+test('after a payment that was left, a refusal is reported once the order was checked', async () => {
+  const { placeOrder } = await enterCheckout();
+  await placeOrder();
   await testShop.failing({ match: ORDER, ...refusal });
   const letThrough = testShop.holdBack('/paid');
   const press = placeOrder();
   await testShop.whenHeld();
-  expect([told.mock.calls.length, storeState().appUi.loading]).toEqual([1, true]);
+  expect([told.mock.calls.length, storeState().appUi.loading]).toEqual([0, true]);
   letThrough();
   await press;
-  expect(told).toHaveBeenCalledTimes(2);
+  expect(told).toHaveBeenCalledTimes(1);
 });
 
 test('maintenance before the order places none, and its page gets no alert on top', async () => {

@@ -1,6 +1,6 @@
 import { delay } from '@/basics/delay';
 import { isRefusal } from '@/basics/outcome';
-import { notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
+import { askIfPaid, notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
@@ -12,7 +12,7 @@ export type Outcome =
   /** The payment went through, but the order could not be fetched. */
   | { kind: 'paidUnseen'; orderNumber: string }
   | { kind: 'failed'; orderNumber?: string }
-  /** The backend could not be asked for the result of a provider's return. */
+  /** The backend could not be asked for the payment's result. */
   | { kind: 'unconfirmed' };
 
 export async function loadOrder(code: string): Promise<OrderRecord> {
@@ -29,8 +29,17 @@ async function paidOrder(orderNumber: string): Promise<Outcome> {
     // The number comes from an address, which any page can open.
     return order.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'paid', orderNumber, order };
   } catch (error) {
-    return isRefusal(error) ? { kind: 'failed' } : { kind: 'paidUnseen', orderNumber };
+    if (!isRefusal(error)) return { kind: 'paidUnseen', orderNumber };
+    // The gateway may know of the payment before the shop has the order, and a forged link may name any.
+    return (await askIfPaid(orderNumber)) ? { kind: 'paidUnseen', orderNumber } : { kind: 'unconfirmed' };
   }
+}
+
+/** "Not paid" may mean "not yet": only an order that was cancelled has failed. */
+async function openOrder(orderNumber: string): Promise<Outcome> {
+  if (await askIfPaid(orderNumber)) return paidOrder(orderNumber);
+  const order = await loadOrder(orderNumber).catch(() => undefined);
+  return order?.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
 }
 
 /** This provider sends the shopper back before it has notified the shop. */
@@ -49,16 +58,17 @@ async function askProvider(pspCode: string, linkData: string, isWanted: () => bo
 
 /** The outcome according to the route alone, without the backend. Without an order to load, the payment has failed. */
 export function knownOutcome(params: CheckoutThankyouParams): Outcome | undefined {
-  const { checkoutOrderNumber, orderNumber, pspCode, linkData } = params;
-  const hasOrderToLoad = !orderNumber && (checkoutOrderNumber || (pspCode && linkData));
+  const { checkoutOrderNumber, unconfirmedOrderNumber, orderNumber, pspCode, linkData } = params;
+  const hasOrderToLoad = !orderNumber && (checkoutOrderNumber || unconfirmedOrderNumber || (pspCode && linkData));
   return hasOrderToLoad ? undefined : { kind: 'failed', orderNumber };
 }
 
 /** Never fails. `isWanted` turns false when the page has closed. */
 export async function findOutcome(params: CheckoutThankyouParams, isWanted: () => boolean): Promise<Outcome> {
-  const { checkoutOrderNumber = '', pspCode, linkData } = params;
+  const { checkoutOrderNumber = '', unconfirmedOrderNumber: open, pspCode, linkData } = params;
   const known = knownOutcome(params);
   if (known) return known;
+  if (open) return openOrder(open);
   if (!pspCode || !linkData) return paidOrder(checkoutOrderNumber);
   try {
     const result = await askProvider(pspCode, linkData, isWanted);

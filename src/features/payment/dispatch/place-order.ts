@@ -6,6 +6,9 @@ import { orderNumberOf } from '../providers/order-fields';
 import { rememberOrder } from '../results/left-order';
 import type { PaymentFuncParameters } from './types';
 
+const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFuncParameters) =>
+  JSON.stringify([code, amountToPay?.value, entries.map(({ product, quantity }) => [product?.code, quantity])]);
+
 const staysOpen = () => undefined;
 
 /**
@@ -15,8 +18,9 @@ const staysOpen = () => undefined;
 export async function placeOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
   const releaseBack = SystemBack.addLayer(staysOpen);
   try {
+    const payload = { ...parameters.orderPayload, contents: contentsOf(parameters) };
     const order = await ask<PlaceOrderResponse>((done, failed) =>
-      PaymentActions.placeOrderCheckout(parameters.orderPayload, done, failed),
+      PaymentActions.placeOrderCheckout(payload, done, failed),
     );
     rememberOrder(orderNumberOf(order), parameters);
     return order;

@@ -1,4 +1,3 @@
-import { isRefusal } from '@/basics/outcome';
 import type { Proof } from '@/features/wallet';
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -10,7 +9,6 @@ import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { pendingPayment } from '../dispatch/pending-payment';
 import type { ResultRoute } from '../dispatch/types';
 import { fieldsOf, orderNumberOf } from '../providers/order-fields';
-import { isOrderPaid } from '../results/ask-backend';
 import { openPaid } from '../results/open-result';
 import { endSignUpPayment } from '../results/result-rules';
 import { failureOf, showFailure } from './failures';
@@ -32,8 +30,8 @@ export interface TolvaryPayPurchaseRequest {
   orderData?: { receiverEmail?: string };
 }
 
-const isCharged = ({ amount, transactionId, approvalCode }: OneClickCharge) =>
-  Boolean(amount && transactionId && approvalCode);
+const isCharged = ({ amount, transactionId, approvalCode, isPaid }: OneClickCharge) =>
+  isPaid || Boolean(amount && transactionId && approvalCode);
 
 function resultRouteOf({ checkoutType, rechargeAmount, orderData }: TolvaryPayPurchaseRequest): ResultRoute {
   if (checkoutType === TolvaryPayInAppPurchaseType.CheckoutEPrepayRecharge) {
@@ -72,7 +70,11 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
     ask((done, failed) =>
       kind === 'submitPaymentOTP'
         ? Actions.postOneClickPayChargeAppStatus({ merchantTradeNo, orderCode, payload }, done, failed)
-        : Actions.postOneClickPayChargeApp({ payload, ...payloadRequest, merchantTradeNo }, done, failed),
+        : Actions.postOneClickPayChargeApp(
+            { payload, ...payloadRequest, merchantTradeNo, orderCode: orderNo },
+            done,
+            failed,
+          ),
     );
 
   openDialogue();
@@ -83,10 +85,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
     try {
       answer = await underOverlay(() => send(step));
     } catch (error) {
-      // The card may have been charged although the answer was lost: showing a failure would invite a second payment. A
-      // refusal may mean that an earlier code has already paid.
-      if (await underOverlay(() => isOrderPaid(orderNo))) return orderNo;
-      if (!isCode) throw isRefusal(error) ? error : failureOf('tolvaryPay_error_unconfirmed');
+      if (!isCode) throw error;
       showFailure(error);
       continue;
     }

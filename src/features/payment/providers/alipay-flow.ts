@@ -20,8 +20,11 @@ export const orderTextOf = (fields: Record<string, string>): string =>
 interface Listeners {
   /** Runs a script in the gateway's page. */
   injectJs(script: string): void;
-  onEnd(isPaid: boolean): void;
+  onEnd(result: 'paid' | 'failed' | 'unconfirmed'): void;
 }
+
+/** Alipay's own words for "failed" and "cancelled". Any other result may still be paid: 8000 is processed, 6004 unknown. */
+const notPaid = ['4000', '6001'];
 
 /**
  * Pays in the Alipay app, and treats it as paid once the backend confirms it. Returns the function that stops waiting.
@@ -32,7 +35,7 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
   let silence: ReturnType<typeof setTimeout> | undefined;
 
   const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') silence ??= setTimeout(() => end(false), longestSilence);
+    if (state === 'active') silence ??= setTimeout(() => end('unconfirmed'), longestSilence);
   });
   function stop() {
     isOver = true;
@@ -40,19 +43,19 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
     clearTimeout(silence);
     appState.remove();
   }
-  function end(isPaid: boolean) {
+  function end(result: 'paid' | 'failed' | 'unconfirmed') {
     if (isOver) return;
     stop();
-    listeners.onEnd(isPaid);
+    listeners.onEnd(result);
   }
 
   function checkPaymentStatus() {
     let unpaidAnswers = 0;
     const onFailure = () => {
       unpaidAnswers += 1;
-      if (unpaidAnswers >= mostUnpaidAnswers) end(false);
+      if (unpaidAnswers >= mostUnpaidAnswers) end('unconfirmed');
     };
-    const request = PaymentActions.getOrderPaySuccess({ payload: orderCode, onSuccess: () => end(true), onFailure });
+    const request = PaymentActions.getOrderPaySuccess({ payload: orderCode, onSuccess: () => end('paid'), onFailure });
     poll = setInterval(() => dispatch(request), pollPeriod);
   }
 
@@ -70,9 +73,9 @@ export function payWithAlipay(fields: Record<string, string>, orderCode: string,
     .then((result) => {
       if (isOver) return;
       notifyPage(result);
-      if (result.resultStatus === '9000') checkPaymentStatus();
-      else end(false);
+      if (notPaid.includes(result.resultStatus)) end('failed');
+      else checkPaymentStatus();
     })
-    .catch(() => end(false));
+    .catch(() => end('failed'));
   return stop;
 }

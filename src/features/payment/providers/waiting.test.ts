@@ -33,24 +33,34 @@ describe('Alipay', () => {
     expect(orderTextOf({ z: '1', back: 'x?b=1&a=2' })).toBe('back="x?b=1&a=2"&z="1"');
   });
 
-  test('the fifteenth "not paid" response ends the polling; failed polls do not count', async () => {
-    const onEnd = pay(Promise.resolve({ resultStatus: '9000' }));
-    await jest.advanceTimersByTimeAsync(60_000);
-    for (let answers = 0; answers < 14; answers += 1) poll().onFailure();
-    expect(onEnd).not.toHaveBeenCalled();
-    poll().onFailure();
-    poll().onSuccess();
-    expect(onEnd.mock.calls).toEqual([[false]]);
+  // 8000: still processed. 6004: Alipay does not know.
+  test.each(['9000', '8000', '6004'])(
+    'after result %s the order is asked, and fifteen "not paid" leave it open',
+    async (resultStatus) => {
+      const onEnd = pay(Promise.resolve({ resultStatus }));
+      await jest.advanceTimersByTimeAsync(60_000);
+      for (let answers = 0; answers < 14; answers += 1) poll().onFailure();
+      expect(onEnd).not.toHaveBeenCalled();
+      poll().onFailure();
+      poll().onSuccess();
+      expect(onEnd.mock.calls).toEqual([['unconfirmed']]);
+    },
+  );
+
+  test('a payment that the shopper cancels has failed', async () => {
+    const onEnd = pay(Promise.resolve({ resultStatus: '6001' }));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(onEnd.mock.calls).toEqual([['failed']]);
   });
 
   test('an SDK that fails, or does not respond after the shopper returns, ends the payment', async () => {
     const [broken, silent] = [pay(Promise.reject(new Error())), pay(new Promise(() => undefined))];
     returnToApp();
     await jest.advanceTimersByTimeAsync(30_000);
-    expect([broken.mock.calls, silent.mock.calls]).toEqual([[[false]], []]);
+    expect([broken.mock.calls, silent.mock.calls]).toEqual([[['failed']], []]);
     returnToApp();
     await jest.advanceTimersByTimeAsync(1000);
-    expect(silent.mock.calls).toEqual([[false]]);
+    expect(silent.mock.calls).toEqual([['unconfirmed']]);
   });
 });
 

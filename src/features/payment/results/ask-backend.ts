@@ -1,3 +1,5 @@
+import { delay } from '@/basics/delay';
+import { pauses } from '@/basics/pauses';
 import type { FinishedRequest, PaymentReturn } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -11,22 +13,26 @@ export async function notifyBackend(payment: PaymentReturn): Promise<string | un
   return (request as FinishedRequest | undefined)?.responseURL;
 }
 
-/** A failed request never calls back, so this is the longest time to wait for an answer. */
-const longestWait = 5000;
-
-/** For a payment whose end the app may have missed. Resolves with undefined when the backend does not answer. */
-export function askIfPaid(orderCode: string): Promise<boolean | undefined> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, longestWait, undefined);
-    const answer = (isPaid: boolean) => () => {
-      clearTimeout(timer);
-      resolve(isPaid);
-    };
-    dispatch(
-      PaymentActions.getOrderPaySuccess({ payload: orderCode, onSuccess: answer(true), onFailure: answer(false) }),
-    );
+/** A failed request calls neither callback. */
+const askOnce = (orderCode: string) =>
+  new Promise<boolean | undefined>((resolve) => {
+    const callbacks = { onSuccess: () => resolve(true), onFailure: () => resolve(false) };
+    const request = PaymentActions.getOrderPaySuccess({ payload: orderCode, ...callbacks });
+    dispatch({ ...request, onEnd: () => resolve(undefined) });
   });
+
+/**
+ * For a payment whose end the app may have missed. Resolves with undefined when the backend does not answer: then the
+ * order may be paid all the same.
+ */
+export async function askIfPaid(orderCode: string, waits = pauses.slice(0, -1)): Promise<boolean | undefined> {
+  for (const pause of waits) {
+    if (pause > 0) await delay(pause);
+    const isPaid = await askOnce(orderCode);
+    if (isPaid !== undefined) return isPaid;
+  }
+  return undefined;
 }
 
-/** No answer counts as unpaid. */
-export const isOrderPaid = async (orderCode: string): Promise<boolean> => (await askIfPaid(orderCode)) === true;
+/** Without patience, for a shopper who has gone on to something else: no page may open over that much later. */
+export const askIfPaidOnce = (orderCode: string) => askIfPaid(orderCode, [0]);

@@ -1,13 +1,13 @@
 import { AppState } from 'react-native';
 import { pendingPayment } from '../dispatch/pending-payment';
 import type { PaymentFuncParameters } from '../dispatch/types';
-import { isOrderPaid } from './ask-backend';
+import { askIfPaid } from './ask-backend';
 import { showResult } from './result-rules';
 
 /** Shows the pending payment's order if it is paid. Otherwise the shopper stays on the page, and may try again. */
 export async function showIfPaid(payment: PaymentFuncParameters, orderNumber: string): Promise<void> {
   // A link that has come meanwhile has ended the payment itself.
-  if (!(await isOrderPaid(orderNumber)) || pendingPayment.get() !== payment) return;
+  if (!(await askIfPaid(orderNumber)) || pendingPayment.get() !== payment) return;
   pendingPayment.forget();
   showResult({ kind: 'paid', orderNumber }, payment);
 }

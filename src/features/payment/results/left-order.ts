@@ -4,7 +4,7 @@ import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { paymentOpenFor } from '../dispatch/pending-payment';
 import type { PaymentFuncParameters } from '../dispatch/types';
-import { askIfPaid } from './ask-backend';
+import { askIfPaidOnce } from './ask-backend';
 import { isOnPaymentPage, openPaid } from './open-result';
 
 /** Enough to tell one receiver from another: e-mail addresses are not stored. */
@@ -45,7 +45,7 @@ export function settleShownOrder(order?: OrderRecord): void {
 export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean | undefined> {
   const order = storeState().cart.unsettledOrders[page];
   if (!order || Date.now() - order.placedAt > paymentOpenFor) return false;
-  const isPaid = await askIfPaid(order.orderNumber);
+  const isPaid = await askIfPaidOnce(order.orderNumber);
   // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
   if (isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
     openPaid(order.orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });

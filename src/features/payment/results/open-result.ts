@@ -29,5 +29,9 @@ export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): 
   NavigationService.navigate(thankYouPageNavigate, { ...thankYouPageNavigatePayload, checkoutOrderNumber });
 }
 
+/** For an order of which nobody knows yet whether it is paid: its page asks again. */
+export const openUnconfirmed = (unconfirmedOrderNumber: string, route?: ResultRoute): void =>
+  openResultPage({ unconfirmedOrderNumber }, route);
+
 /** Every result page treats a missing `checkoutOrderNumber` as a failure. */
 export const openNotPaid = (orderNumber?: string, route?: ResultRoute): void => openResultPage({ orderNumber }, route);

@@ -1,10 +1,10 @@
 import { NavigationService } from '@/navigation/navigation-service';
-import { isOrderPaid, notifyBackend } from './ask-backend';
+import { askIfPaidOnce, notifyBackend } from './ask-backend';
 import { showOwnResult } from './own-result';
 
 jest.mock('./ask-backend', () => ({
   ...jest.requireActual('./ask-backend'),
-  isOrderPaid: jest.fn(),
+  askIfPaidOnce: jest.fn(),
   notifyBackend: jest.fn(),
 }));
 jest.mock('@/flows/under-overlay', () => ({ underOverlay: (work: () => unknown) => work() }));
@@ -21,9 +21,10 @@ test.each([
   [404, false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
   // Whether it was paid is not known, and the page offers to check again.
   [undefined, false, 'OffineRecharge', { ...topUp, ...link }],
+  [404, undefined, 'OffineRecharge', { ...topUp, ...link }],
 ])('a return during a top-up that ends with %s, while its order is paid: %s', async (end, isPaid, ...page) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
-  jest.mocked(isOrderPaid).mockResolvedValue(isPaid);
+  jest.mocked(askIfPaidOnce).mockResolvedValue(isPaid);
   jest.mocked(notifyBackend).mockImplementation(async () => {
     if (typeof end === 'string') return `https://shop.example${end}`;
     throw { error: { response: end && { status: end } } };

@@ -1,7 +1,7 @@
 import { isRefusal } from '@/basics/outcome';
 import { underOverlay } from '@/flows/under-overlay';
 import type { OwnResult } from '../dispatch/pending-payment';
-import { isOrderPaid, notifyBackend } from './ask-backend';
+import { askIfPaid, askIfPaidOnce, notifyBackend } from './ask-backend';
 import { openNotPaid, openPaid, openResultPage } from './open-result';
 import { readNotifiedAddress } from './result-address';
 import { openFailedPurchase, openRegistered } from './result-rules';
@@ -18,7 +18,9 @@ async function findResult(link: ProviderReturn, orderNumber: string): Promise<Re
   } catch (error) {
     if (isRefusal(error)) unpaid = { kind: 'failed', orderNumber };
   }
-  return (await isOrderPaid(orderNumber)) ? { kind: 'paid', orderNumber } : unpaid;
+  const isPaid = await askIfPaidOnce(orderNumber);
+  if (isPaid) return { kind: 'paid', orderNumber };
+  return isPaid === false ? unpaid : undefined;
 }
 
 /**
@@ -37,4 +39,9 @@ export async function showOwnResult(link: ProviderReturn, own: OwnResult): Promi
   else if ((result.orderNumber ?? orderNumber) !== orderNumber) openResultPage(link);
   else if (result.kind === 'paid') openPaid(orderNumber, own);
   else openNotPaid(orderNumber, own);
+}
+
+/** Asks again about a top-up or an e-gift whose payment was not confirmed. Until it is, its page stays as it is. */
+export async function checkOwnOrder(orderNumber: string, own: OwnResult): Promise<void> {
+  if (await underOverlay(() => askIfPaid(orderNumber))) openPaid(orderNumber, own);
 }

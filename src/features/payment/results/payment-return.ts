@@ -1,10 +1,11 @@
+import { isRefusal } from '@/basics/outcome';
 import type { PaymentReturn } from '@/records/order-payment';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { pendingPayment } from '../dispatch/pending-payment';
-import { isOrderPaid, notifyBackend } from './ask-backend';
+import { askIfPaid, notifyBackend } from './ask-backend';
 import { type ResultAddress, readResultAddress } from './result-address';
-import { includesValueToCheckoutThankyouPage, type Payer, showResult } from './result-rules';
+import { includesValueToCheckoutThankyouPage, type Payer, type PaymentEnd, showResult } from './result-rules';
 
 /** Ends the pending payment if the address is a result. */
 export function routeResult(url: string | undefined): boolean {
@@ -13,18 +14,26 @@ export function routeResult(url: string | undefined): boolean {
   return isResult;
 }
 
+/** The money may have been collected although the answer was lost: a "failed" would invite a second payment. */
+async function findResult(payment: PaymentReturn, orderNumber: string): Promise<ResultAddress | PaymentEnd> {
+  try {
+    const result = readResultAddress(await notifyBackend(payment));
+    if (result) return result;
+  } catch (error) {
+    if (!isRefusal(error)) return { kind: 'unconfirmed', orderNumber };
+  }
+  const isPaid = await askIfPaid(orderNumber);
+  if (isPaid === undefined) return { kind: 'unconfirmed', orderNumber };
+  return { kind: isPaid ? 'paid' : 'failed', orderNumber };
+}
+
 /**
  * Sends a wallet's token to the backend, which collects the money, and always ends on a result page. Returns whether
  * the order is paid.
  */
 export async function paymentReturn(payment: PaymentReturn, orderNumber: string, payer: Payer): Promise<boolean> {
   dispatch(LoadingActions.isLoading(true));
-  const address = await notifyBackend(payment).catch(() => undefined);
-  // The money may have been collected though the answer was lost: a "failed" would invite a second payment.
-  const result: ResultAddress = readResultAddress(address) ?? {
-    kind: (await isOrderPaid(orderNumber)) ? 'paid' : 'failed',
-    orderNumber,
-  };
+  const result = await findResult({ ...payment, orderNumber }, orderNumber);
   pendingPayment.forget();
   showResult(result, payer);
   dispatch(LoadingActions.isLoading(false));

@@ -6,7 +6,7 @@ import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import type { GatewayParams } from '../routes';
-import { isOnPaymentPage, openNotPaid, openPaid } from './open-result';
+import { isOnPaymentPage, openNotPaid, openPaid, openUnconfirmed } from './open-result';
 import { type ResultAddress, readResultAddress } from './result-address';
 import { openProviderReturn } from './return-link';
 
@@ -38,27 +38,34 @@ export function openRegistered(orderCode: string, { email = '', screenName = '' 
   NavigationService.navigate(route, { signType: 9, email, screenName, orderCode });
 }
 
+/** How a payment has ended; `unconfirmed` when nobody knows. */
+export type PaymentEnd =
+  Exclude<ResultAddress, { kind: 'returned' }> | { kind: 'unconfirmed'; orderNumber: string; errorCode?: undefined };
+
 /**
  * A shopper who buys a member card while signing up stays in the sign-up, however they pay. Returns whether it is such
  * a payment.
  */
-export function endSignUpPayment(result: Exclude<ResultAddress, { kind: 'returned' }>, payer: Payer): boolean {
+export function endSignUpPayment(result: PaymentEnd, payer: Payer): boolean {
   if (!MemberSession.getIsPurchaseRegister()) return false;
   if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
+  // That page asks whether the card is paid for before it sells one.
   else openFailedPurchase(payer);
   return true;
 }
 
 /** Opens the right page for a result. */
-export function showResult(result: ResultAddress, payer: Payer = {}): void {
+export function showResult(result: ResultAddress | PaymentEnd, payer: Payer = {}): void {
   if (result.kind === 'returned') {
     const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid(undefined, payer);
     if (result.pspCode === 'GOPAY') open();
     else setTimeout(open, 400);
   } else if (!endSignUpPayment(result, payer)) {
-    afterWebView(() =>
-      result.kind === 'paid' ? openPaid(result.orderNumber, payer) : openNotPaid(result.orderNumber, payer),
-    );
+    afterWebView(() => {
+      if (result.kind === 'paid') openPaid(result.orderNumber, payer);
+      else if (result.kind === 'unconfirmed') openUnconfirmed(result.orderNumber, payer);
+      else openNotPaid(result.orderNumber, payer);
+    });
   }
 }
 

@@ -1,6 +1,6 @@
 import type { LinkTarget } from '@/navigation/features';
 import { pendingPayment } from '../dispatch/pending-payment';
-import { openResultPage } from './open-result';
+import { openResultPage, openUnconfirmed } from './open-result';
 import { returnMarks } from './result-address';
 
 /** The data that a provider's app has returned. */
@@ -15,6 +15,14 @@ export async function showReturn(link: ProviderReturn): Promise<void> {
   const part = own && (await import('./own-result').catch(() => undefined));
   if (own && part) await part.showOwnResult(link, own);
   else openResultPage(link);
+}
+
+/** Asks again about an order whose payment was not confirmed, and opens the page on which it ends. */
+export async function showOrder(orderNumber: string): Promise<void> {
+  const own = await pendingPayment.ownResult();
+  const part = own && (await import('./own-result').catch(() => undefined));
+  if (own && part) await part.checkOwnOrder(orderNumber, own);
+  else openUnconfirmed(orderNumber);
 }
 
 /** Anybody can write such a link. It only contains a provider and its data: the result page asks the backend. */

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { orderNumberOf } from '../providers/order-fields';
 import type { GatewayParams } from '../routes';
-import { isOrderPaid } from './ask-backend';
+import { askIfPaidOnce } from './ask-backend';
 import { showResult } from './result-rules';
 
 export interface PaymentPage {
@@ -34,7 +34,7 @@ export function usePaymentPage(navigation: ScreenNavigation, params: GatewayPara
         page.end(async () => {
           const orderNumber = orderNumberOf(params.orderData);
           const isBack = data.action.type === 'GO_BACK' || data.action.type === 'POP';
-          if (isBack && (await isOrderPaid(orderNumber))) showResult({ kind: 'paid', orderNumber }, params);
+          if (isBack && (await askIfPaidOnce(orderNumber))) showResult({ kind: 'paid', orderNumber }, params);
         }),
       ),
     [navigation, page, params],

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -15,11 +14,6 @@ import { type AmountEntry, afterTyping, boundsOf, redeemable } from '../card-poi
 import { CardPointsScreen, notNow } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
 import { RedemptionSeekBar } from '../card-points/RedemptionSeekBar';
-import { failureOf } from '../one-click/failures';
-
-/** Without a clear refusal the bank may well have used the points. */
-const showRedeemFailure = (failure: unknown) =>
-  Flow.redirectToFailPageOrShowAlert(isRefusal(failure) ? failure : failureOf('check_out_citi_unconfirmed'));
 
 /** The shopper chooses how much of a paid order is repaid with the card's points. */
 export default function CheckoutCitiPayPointRedemption({
@@ -63,7 +57,7 @@ export default function CheckoutCitiPayPointRedemption({
       // Back must not lead to a page that offers the points again.
       NavigationService.popToTop();
       NavigationService.push('CitiPaySuccessful', { result, info: load.data });
-    }, showRedeemFailure);
+    }, Flow.redirectToFailPageOrShowAlert);
   }
 
   return (

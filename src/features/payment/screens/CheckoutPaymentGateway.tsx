@@ -15,8 +15,8 @@ import { payWithAlipay } from '../providers/alipay-flow';
 import { ModeCode } from '../providers/mode-codes';
 import { initMomoPay } from '../providers/momo-pay-flow';
 import { modeCodeOf, orderNumberOf } from '../providers/order-fields';
-import { isOrderPaid } from '../results/ask-backend';
-import { openPaid, openResultPage } from '../results/open-result';
+import { askIfPaid } from '../results/ask-backend';
+import { openPaid, openResultPage, openUnconfirmed } from '../results/open-result';
 import { readResultAddress } from '../results/result-address';
 import { endSignUpPayment, openFailedPurchase, showResult } from '../results/result-rules';
 import { usePaymentPage } from '../results/use-payment-page';
@@ -40,10 +40,11 @@ export default function CheckoutPaymentGateway({
     const code = /\d+/.exec(model.postData?.body ?? '')?.[0] ?? orderNumber;
     return payWithAlipay(model.postData ?? {}, code, {
       injectJs: (script) => view.current?.injectJavaScript(script),
-      onEnd: (isPaid) =>
+      onEnd: (kind) =>
         page.end(() => {
-          if (endSignUpPayment({ kind: isPaid ? 'paid' : 'failed', orderNumber: code }, params)) return;
-          if (isPaid) openPaid(code, params);
+          if (endSignUpPayment({ kind, orderNumber: code }, params)) return;
+          if (kind === 'paid') openPaid(code, params);
+          else if (kind === 'unconfirmed') openUnconfirmed(code, params);
           else openResultPage({ isAlipay: true, orderNumber: code }, params);
         }),
     });
@@ -70,15 +71,15 @@ export default function CheckoutPaymentGateway({
     if (uri && !takes(uri)) setSource({ uri });
   };
 
-  /** The connection may have failed after the bank approved the payment. */
-  async function isStillToPay(): Promise<boolean> {
-    const isPaid = await isOrderPaid(orderNumber);
+  /** The connection may have failed after the bank approved the payment. Undefined when nobody knows. */
+  async function isStillToPay(): Promise<boolean | undefined> {
+    const isPaid = await askIfPaid(orderNumber);
     if (isPaid) page.end(() => showResult({ kind: 'paid', orderNumber }, params));
-    return !isPaid;
+    return isPaid === undefined ? undefined : !isPaid;
   }
 
   async function leavePurchase(): Promise<void> {
-    if (await isStillToPay()) page.end(() => openFailedPurchase(params));
+    if ((await isStillToPay()) !== false) page.end(() => openFailedPurchase(params));
   }
 
   return (
@@ -97,7 +98,7 @@ export default function CheckoutPaymentGateway({
           takes={takes}
           onPageLoad={onPageLoad}
           onMessage={handOver}
-          mayRetry={isStillToPay}
+          mayRetry={async () => (await isStillToPay()) === true}
         />
       )}
       {(modeCode === ModeCode.alipay || modeCode === ModeCode.momo) && <WaitingForApp />}

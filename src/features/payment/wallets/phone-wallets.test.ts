@@ -2,9 +2,12 @@ import { inMarket } from '@test/in-market';
 import { recordingStore } from '@test/recording-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import { vendorRecord } from '@/platform/vendor-record';
+import type { AppAction } from '@/store/create-actions';
 import type { PaymentFuncParameters } from '../dispatch/types';
 import { walletFlows } from './phone-wallets';
 import { initAndroidpayData, initApplepayData, modeOfNetwork } from './wallet-requests';
+
+jest.mock('@/basics/pauses', () => ({ pauses: [0, 0, 0, 0, 0] }));
 
 const topUp: PaymentFuncParameters = {
   isApplePay: true,
@@ -47,9 +50,10 @@ test.each([
 });
 
 test.each([
-  ['onSuccess', 'success', { checkoutOrderNumber: '7' }],
-  ['onFailure', 'fail', { orderNumber: '7' }],
-])('when the notification is lost, the order decides: %s', async (answer, status, params) => {
+  ['paid', (poll: AppAction) => poll.payload.onSuccess(), 'success', { checkoutOrderNumber: '7' }],
+  ['not paid', (poll: AppAction) => poll.payload.onFailure(), 'fail', { orderNumber: '7' }],
+  ['not known', (poll: AppAction) => poll.onEnd(), 'fail', { unconfirmedOrderNumber: '7' }],
+])('when the notification is refused, the order decides: %s', async (_isPaid, answer, status, params) => {
   const store = recordingStore();
   const navigate = jest.spyOn(NavigationService, 'navigate');
   const request = async (type: string) => {
@@ -60,8 +64,8 @@ test.each([
   const payment = walletFlows[0]?.start(topUp);
   (await request('SET_PAYMENT_MODES')).onSuccess();
   (await request('PLACE_ORDER_CHECKOUT')).onSuccess({ code: '7' });
-  (await request('POST_NOTIFY_FROM_PAYMENT')).payload.onFailure();
-  (await request('GET_ORDER_PAY_SUCCESS')).payload[answer]();
+  (await request('POST_NOTIFY_FROM_PAYMENT')).payload.onFailure({ error: { response: { status: 400 } } });
+  for (let attempt = 0; attempt < 4; attempt += 1) answer(await request('GET_ORDER_PAY_SUCCESS'));
   await payment;
   expect(navigate).toHaveBeenLastCalledWith('CheckoutThankyou', params);
   expect(vendorRecord.of('applePay').slice(1)).toMatchObject([{ operation: 'complete', values: [status] }]);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { showReturn } from '@/features/payment';
+import { showOrder, showReturn } from '@/features/payment';
 import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenNavigation } from '@/navigation/routes';
@@ -56,20 +56,22 @@ interface NotPaidProps {
 }
 
 /** The payment of a top-up or a gift has failed, or its result is not known yet. */
-export function NotPaidPage({ title, result: { pspCode, linkData }, secondary }: NotPaidProps) {
+export function NotPaidPage({ title, result: { unconfirmedOrderNumber, pspCode, linkData }, secondary }: NotPaidProps) {
   const text = (name: string) => I18n.translate(`checkout_thankyou_${name}`);
-  const page =
-    pspCode && linkData
-      ? {
-          outcome: 'unconfirmed',
-          picture: Images.icon_splash_no_network(),
-          button: { label: text('button_checkAgain'), onPress: () => showReturn({ pspCode, linkData }) },
-        }
-      : {
-          outcome: 'fail',
-          picture: Images.checkout_fail_top(),
-          button: { label: text('button_tryAgain'), onPress: tryAgain },
-        };
+  const checkAgain =
+    (unconfirmedOrderNumber && (() => showOrder(unconfirmedOrderNumber))) ||
+    (pspCode && linkData && (() => showReturn({ pspCode, linkData })));
+  const page = checkAgain
+    ? {
+        outcome: 'unconfirmed',
+        picture: Images.icon_splash_no_network(),
+        button: { label: text('button_checkAgain'), onPress: checkAgain },
+      }
+    : {
+        outcome: 'fail',
+        picture: Images.checkout_fail_top(),
+        button: { label: text('button_tryAgain'), onPress: tryAgain },
+      };
   return (
     <Screen title={title} button={{ ...page.button, secondary }} testID={`wallet-payment-${page.outcome}`}>
       <Message

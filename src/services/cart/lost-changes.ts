@@ -1,0 +1,141 @@
+// How a change to a bag shows afterwards when its answer was lost: its lines are compared with those from before.
+import { delay, select } from 'redux-saga/effects';
+import { isRefusal, markNotDone } from '@/basics/outcome';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import { CartSelectors } from '@/store/cart-selectors';
+import type { RootState } from '@/store/root-reducer';
+import { emptyReply } from '../engine/after-loss';
+import { send } from '../engine/define-calls';
+import { isNotFound } from '../engine/is-not-found';
+import { pauses } from '../engine/pauses';
+import type { Reply, Run } from '../engine/run';
+import type { Steps } from '../engine/steps';
+
+type Lines = OrderEntryWsDTO[];
+
+const unitsOf = (lines: Lines, code: string | undefined): number =>
+  lines.reduce((units, { product, quantity = 0 }) => units + (product?.code === code ? quantity : 0), 0);
+
+/** The bag's products and quantities at the backend. Without an id, those of the current bag. */
+export function* loadLines(run: Run, cartId?: string): Steps<Lines> {
+  const state: RootState = yield select();
+  const { data } = yield* send(run, {
+    record: ApiEndpoints.getMiniACartApi,
+    // The first product of a new guest is added to a cart that the run did not know yet.
+    path: { cartId: cartId || run.cartId || CartSelectors.cartId(state) },
+    query: { fields: 'ENTRYQTY' },
+    lists: ['entries'],
+  });
+  return data.entries;
+}
+
+// What is known from before
+
+/** What was added to a cart since the store loaded it. */
+const added = new WeakMap<CartWsDTO, Lines>();
+/** Carts that were changed in other ways since the store loaded them. */
+const outdated = new WeakSet<CartWsDTO>();
+/** What a run has read at the backend before its change. */
+const noted = new WeakMap<Run, Lines>();
+
+/** The store's copies of the bags at the press, the current one first. */
+const knownCarts = ({ state }: Run): CartWsDTO[] =>
+  [
+    CartSelectors.getCartResponse(state),
+    CartSelectors.getStandardCartResponse(state),
+    CartSelectors.getExpressCartResponse(state),
+  ].filter(({ code, guid }) => code || guid);
+
+/** The id is a code, or a guest's guid; without one it is the current bag. */
+const knownCart = (run: Run, id?: string): CartWsDTO | undefined =>
+  knownCarts(run).find(({ code, guid }) => !id || code === id || guid === id);
+
+/** A step after each change but an add: the store's copies no longer tell what the bags hold. */
+export function noteChange(run: Run): void {
+  for (const cart of knownCarts(run)) outdated.add(cart);
+}
+
+export function noteAdded(run: Run, line: OrderEntryWsDTO): void {
+  const cart = knownCart(run);
+  if (cart) added.set(cart, [...(added.get(cart) ?? []), line]);
+}
+
+/** A step before a change: reads what the bag holds. */
+export function* noteLines(run: Run, cartId?: string): Steps {
+  if (!cartId && !run.cartId) return;
+  let failure: unknown;
+  for (const pause of pauses) {
+    yield delay(pause);
+    try {
+      noted.set(run, yield* loadLines(run, cartId));
+      return;
+    } catch (error) {
+      if (isNotFound(error)) noted.set(run, []);
+      if (isRefusal(error)) return;
+      failure = error;
+    }
+  }
+  // Nothing has been changed yet.
+  markNotDone(failure);
+  throw failure;
+}
+
+/** The same, but only when the store does not tell it: a press on a button must not wait for two answers. */
+export function* noteUnknownLines(run: Run): Steps {
+  const { cartId } = (run.request as { payload: { cartId?: string } }).payload;
+  const cart = knownCart(run, cartId);
+  if (cart && outdated.has(cart)) yield* noteLines(run, cartId);
+}
+
+function linesBefore(run: Run, cartId?: string): Lines {
+  const lines = noted.get(run);
+  if (lines) return lines;
+  const cart = knownCart(run, cartId);
+  if (cart && outdated.has(cart)) throw new Error('Nobody knows what the bag held before the change');
+  return cart ? [...(cart.entries ?? []), ...(added.get(cart) ?? [])] : [];
+}
+
+// What became of the change
+
+/** What the bag has gained of the wanted products since the press, as the answer that was lost would have told it. */
+export function* learnAdded(
+  run: Run,
+  wanted: { code?: string; qty?: number }[],
+  cartId?: string,
+): Steps<Reply | false> {
+  const before = linesBefore(run, cartId);
+  const lines = yield* loadLines(run, cartId);
+  const cartModifications = wanted.map(({ code, qty = 1 }): CartModification => {
+    const quantity = unitsOf(lines, code);
+    const quantityAdded = Math.max(0, quantity - unitsOf(before, code));
+    const entry = lines.find(({ product }) => product?.code === code);
+    return { statusCode: quantityAdded < qty ? 'maxOrderQuantityExceeded' : 'success', quantity, quantityAdded, entry };
+  });
+  return cartModifications.some(({ quantityAdded }) => quantityAdded) && { status: 200, data: { cartModifications } };
+}
+
+/** The same for a request that adds one product, whose answer holds its change alone. */
+export function* learnAddedOne(
+  run: Run,
+  wanted: { code?: string; qty?: number },
+  cartId?: string,
+): Steps<Reply | false> {
+  const reply = yield* learnAdded(run, [wanted], cartId);
+  return reply && { ...reply, data: reply.data.cartModifications[0] };
+}
+
+/** Whether the line with this number has got the quantity, or as much of it as there is; 0 when it was removed. */
+export function* learnQuantity(
+  run: Run<{ payload: { cartId?: string; entryNumber: number; qty?: number } }>,
+): Steps<Reply | false> {
+  const { cartId, entryNumber, qty = 0 } = run.payload;
+  const before = linesBefore(run, cartId);
+  // Lines are numbered again when one goes, so only the product tells which one was meant.
+  const code = before.find((entry) => entry.entryNumber === entryNumber)?.product?.code;
+  if (!code) throw new Error('Nobody knows which line was changed');
+  const quantity = unitsOf(yield* loadLines(run, cartId), code);
+  if (quantity === qty) return qty === 0 ? emptyReply : { status: 200, data: { statusCode: 'success', quantity } };
+  const isLimited = quantity < qty && quantity !== unitsOf(before, code);
+  return isLimited && { status: 200, data: { statusCode: 'maxOrderQuantityExceeded', quantity } };
+}
