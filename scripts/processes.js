@@ -28,8 +28,9 @@ function endAll(code) {
   }, 3000);
 }
 
-process.on('SIGINT', () => endAll(0));
-process.on('SIGTERM', () => endAll(0));
+// As a shell reports them: a run that was ended from outside has not succeeded.
+process.on('SIGINT', () => endAll(130));
+process.on('SIGTERM', () => endAll(143));
 
 /** Prints what is wrong and exits. */
 function stop(message) {
