@@ -93,10 +93,13 @@ export function* withKnownResult<Request>(
 const canTell = <Request>(afterLoss: AfterLoss<Request>): afterLoss is Learn<Request> | SendAgain<Request> =>
   'learn' in afterLoss || ('sendAgain' in afterLoss && afterLoss.isDone !== undefined);
 
-/** Remembers a change whose result is unknown, and forgets those that nobody repeated in time. */
+/**
+ * Remembers a change whose result is unknown, and forgets those that nobody repeated in time. Of several presses the
+ * first one counts: what was known before it tells what has changed.
+ */
 function remember<Request>(question: string, run: Run<Request>): void {
   for (const [other, { startedAt }] of lost) if (run.startedAt - startedAt > memory) lost.delete(other);
-  lost.set(question, run as unknown as Run<never>);
+  if (!lost.has(question)) lost.set(question, run as unknown as Run<never>);
 }
 
 /**
@@ -111,14 +114,16 @@ function* resultOfEarlier<Request>(
 ): Steps<Result | undefined> {
   const earlier = lost.get(question) as unknown as Run<Request> | undefined;
   if (!earlier || !canTell(afterLoss)) return undefined;
-  lost.delete(question);
-  if (run.startedAt - earlier.startedAt > memory) return undefined;
+  const isForgotten = run.startedAt - earlier.startedAt > memory;
+  if (isForgotten || 'sendAgain' in afterLoss) lost.delete(question);
+  if (isForgotten) return undefined;
   run.repeat(earlier.key);
   if ('sendAgain' in afterLoss) {
     return { reply: yield* sendAgain(run, afterLoss, earlier.rawError, attempt), isPlain: false };
   }
   try {
     const reply = yield* afterLoss.learn(earlier);
+    lost.delete(question);
     return reply ? { reply, isPlain: false } : undefined;
   } catch {
     // Nobody knows yet.

@@ -239,11 +239,14 @@ describe('a change whose answer is lost', () => {
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFailure', ({ networkError }) => networkError.outcome)],
   };
+  /** When the press was whose result is looked for. */
+  const asked: number[] = [];
   const learning: CallRow<Thing> = {
     record: change,
     ...callbacks,
     afterLoss: {
       *learn(run): Steps<Reply | false> {
+        asked.push(run.startedAt);
         const { data } = yield* send(run, { record: { ...record, api: '/made' } });
         return data.made ? { status: 200, data } : false;
       },
@@ -283,6 +286,7 @@ describe('a change whose answer is lost', () => {
 
   test('stays unconfirmed when nobody answers, and the next press asks before it does anything', async () => {
     const thing = start({ getThing: learning });
+    asked.length = 0;
     const losing = async (pause: number) => {
       await wait(pause);
       await lose(thing.sent.at(-1));
@@ -300,6 +304,9 @@ describe('a change whose answer is lost', () => {
     await thing.sent.at(-1)?.answer({ made: 'yes' });
     expect(thing.sent.map(({ path }) => path).filter((path) => path !== '/made')).toHaveLength(1);
     expect(thing.heard.at(-1)).toBe('done {"made":"yes"}');
+
+    // What was known before the first press tells what it has changed.
+    expect(new Set(asked).size).toBe(1);
 
     // That press is settled: the next one is a new wish.
     press(thing);
