@@ -17,6 +17,7 @@ import { UserSelectors } from '@/store/user-selectors';
 import { ApiClients } from './api-clients';
 import type { ClientName, EndpointRecord } from './endpoint-record';
 import { fillPath } from './fill-path';
+import { readTimeout } from './http-clients';
 import { NetworkError } from './network-error';
 import { QueueItGate } from './queue-it-gate';
 import {
@@ -50,7 +51,8 @@ function callClient(
   headers: Headers,
   owner = requestOwner(),
 ): Promise<Reply> {
-  const { method, instance, timeout, isBackground, hasBareStatus } = record;
+  const { method, instance, isBackground, hasBareStatus } = record;
+  const timeout = record.timeout ?? (method === 'get' ? readTimeout : undefined);
   const content = method === 'get' ? { params: data } : { data };
   return ApiClients[instance].request({
     url,

@@ -40,8 +40,11 @@ function createClient(name: ClientName, folder = '', timeout = 30_000): AxiosIns
   });
 }
 
-// Placing an order may take the commerce backend a while; after an early timeout it would be placed twice.
+// How long an answer may take. Endpoint records may name a shorter time; nothing else in the app gives up earlier.
+/** Placing an order may take the commerce backend a while. */
 const commerceTimeout = 90_000;
+/** A read can be tried again. */
+export const readTimeout = 30_000;
 const commerceFolder = '/api/v2';
 
 /**

@@ -27,7 +27,7 @@ test.each(['tvyhk', 'tvysg'])('the hearts of %s follow the wish list, also right
   const load = () => ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
   expect((await load()).ok.map(({ code }: { code: string }) => code).sort()).toEqual([a, b]);
 
-  await testShop.failing({ match: 'DELETE */wishlists/*', drop: true, times: 1 });
+  await testShop.failing({ match: 'DELETE */wishlists/*', status: 400, times: 1 });
   const remove = () => ask((done, failed) => WishlistActions.deleteProduct(a, done, failed));
   const refused = remove();
   expect(hearts()).toEqual([b]);

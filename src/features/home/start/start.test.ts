@@ -69,10 +69,10 @@ describe('layouts', () => {
   test('show when the banners do not load', async () => {
     signIn();
     const show = jest.fn();
-    const { answer } = homeStore();
+    const { answer, refuse } = homeStore();
     loadLayouts(false, true, show);
     await answer(HOME, standard);
-    await jest.advanceTimersByTimeAsync(30_000);
+    await refuse('GET_CMS_PAGES');
     expect(show).toHaveBeenCalledWith({ standard });
   });
 });
