@@ -179,6 +179,8 @@ export interface CartWsDTO {
   guid?: string;
   /** "SUBSCRIPTION" is an order that a subscription has created. The last two are not bags of the shopper. */
   cartUsage?: 'STANDARD' | 'EXPRESS' | 'SUBSCRIPTION_MASTER' | 'SUBSCRIPTION' | 'REDEMPTION' | 'SAVED';
+  /** What is paid for where there are no products. */
+  purchaseType?: 'RECHARGE' | 'E_GIFT_CARD' | 'MEMBER_CARD';
   type?: string;
   entries?: OrderEntryWsDTO[];
   totalUnitCount?: number;
