@@ -7,7 +7,6 @@ import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { suppliers } from '../shop/products';
 import { findStore } from '../shop/stores';
-import { offerOf, rhythmOf } from '../shop/subscription-plans';
 import { offers } from '../shop/texts';
 import type { Cart } from '../state/carts';
 import type { DeliveryCharge } from './delivery-charges';
@@ -46,13 +45,12 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
     supplier: supplier && { code: supplierCode, name: supplier.name, remarks: '' },
     isStockAvailable: call.shop.limitOf(line.variant) > 0,
     insufficientStock: call.shop.limitOf(line.variant) < line.quantity,
-    supportExpressDelivery: call.market.express && supplier === undefined && !isGwp && !line.plan,
+    supportExpressDelivery: call.market.express && supplier === undefined && !isGwp,
     preOrder: product.traits.preOrder,
     freeSample: product.traits.isSample === true,
     flashSaleStartDate: onFlashSale?.startDate,
     flashSaleEndDate: onFlashSale?.endDate,
-    selectedSubscriptionOffer: line.plan && offerOf(call, line.plan),
-    oneTimeSubscriptionQty: line.plan && line.quantity,
+    selectedSubscriptionOffer: line.subscriptionOffer,
   };
 }
 
@@ -82,17 +80,16 @@ function promotionsOf(call: Call, cart: Cart, totals: Totals): AppliedPromotion[
     .map(({ off, ...promotion }) => ({ ...promotion, amount: call.price(off) }));
 }
 
-/** The quantities, and what tells a subscription from a one-time purchase: what a mini cart is. */
+/** The quantities alone: what a mini cart is. */
 export const quantityRecord = (cart: Cart): CartWsDTO => ({
   code: cart.code,
   guid: cart.guid,
   cartUsage: cart.usage,
   totalUnitCount: cart.lines.reduce((units, { quantity }) => units + quantity, 0),
-  entries: cart.lines.map(({ variant, quantity, plan }, entryNumber) => ({
+  entries: cart.lines.map(({ variant, quantity }, entryNumber) => ({
     entryNumber,
     quantity,
     product: { code: variant.code, baseProduct: variant.product.code },
-    selectedSubscriptionOffer: plan && rhythmOf(plan),
   })),
 });
 
@@ -129,7 +126,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     totalItems: cart.lines.length,
     purchaseType: cart.notes.purchase && purchaseTypes[cart.notes.purchase.kind],
     preOrderDeliveryDate: preOrderDate(call, cart),
-    subscriptionTimeTableList: subscriptionTimeTable(call, cart),
+    subscriptionTimeTableList: subscriptionTimeTable(call, cart, totals.total),
     stockReservedTime: cart.notes.stockReservedTime as string | undefined,
     invoiceOption: cart.notes.invoice as CartWsDTO['invoiceOption'],
     externalMemberNumber: cart.notes.externalMember as string | undefined,
