@@ -16,14 +16,14 @@ const milestones = { REVIEW_CREATION: [100, 50, 10], REVIEW_LIKE: [1000, 500, 50
 
 const hasArrived = ({ steps }: Order) => steps === 5;
 
-const earnsPoints = (call: Call, { placed, returnStatus }: Order) =>
-  signedIn(call).group !== 'eshopper' && !returnStatus && isInTime(placed, call.shop.now());
+const earnsPoints = (call: Call, { placed, returns }: Order) =>
+  signedIn(call).group !== 'eshopper' && !returns && isInTime(placed, call.shop.now());
 
 /** Products that the member has received and kept, but not reviewed yet. */
 function pending(call: Call) {
   const done = new Set(writtenBy(call).map(({ orderCode, variantCode }) => `${orderCode} ${variantCode}`));
   return ordersOf(call)
-    .filter((order) => hasArrived(order) && !order.returnStatus)
+    .filter((order) => hasArrived(order) && !order.returns)
     .flatMap((order) =>
       order.cart.lines
         .filter(({ variant }) => !done.has(`${order.cart.code} ${variant.code}`))
@@ -58,7 +58,7 @@ const whole = (reviews: object[]) => ({ reviews, pagination: { page: 0, hasNext:
 function write(call: Call, order: Order) {
   const written: Review[] = (call.body.reviews ?? []).map((sent: Record<string, unknown>) => {
     const line = order.cart.lines.find(({ variant }) => variant.code === sent.productCode);
-    if (!line || !hasArrived(order)) throw new Refusal('E141003', 'This order has not brought the product');
+    if (!line || !hasArrived(order)) throw new Refusal('E142003', 'This order has not brought the product');
     return newReview(call, line.variant, sent, order.cart.code);
   });
   call.shop.reviews.push(...written);

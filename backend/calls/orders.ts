@@ -3,6 +3,7 @@ import { cartRecord } from '../bag/record';
 import type { Call, Calls } from '../call';
 import { cancel, isCancellable } from '../orders/cancel';
 import { prescriptionPictures } from '../orders/prescriptions';
+import { returnableLines, returnRequests } from '../orders/returns';
 import { shipmentFields } from '../orders/shipments';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
@@ -97,7 +98,7 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
 
 export function orderRecord(call: Call, order: Order): OrderRecord {
   const cart = cartRecord(call, order.cart);
-  const { returnStatus, returned, steps, placed, discountGroup } = order;
+  const { placed, discountGroup } = order;
   const isCancelled = order.cancelReason !== undefined;
   const dates = datesOf(order);
   return {
@@ -116,20 +117,11 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
     cancelReason: order.cancelReason,
     cancelledDate: isCancelled ? isoTime(order.cancelledAt ?? placed.getTime() + 0.2 * day) : undefined,
     cancellable: isCancellable(order),
-    returnable: steps === 5 && !returnStatus,
-    returnRequests: returnStatus
-      ? [
-          {
-            status: returnStatus,
-            creationTime: isoTime(returned?.at ?? placed.getTime() + 6 * day),
-            trimmedCode: `R${order.cart.code}`,
-            returnEntries: returned?.lines.map((entryNumber) => ({ orderEntry: { entryNumber } })),
-          },
-        ]
-      : [],
+    returnable: returnableLines(order, dates.completeDate, call.shop.now()).length > 0,
+    returnRequests: returnRequests(order),
     ...(order.enquiries && { enquiries: order.enquiries }),
     total: cart.totalPrice,
-    estimatedDeliveryTime: arrivalOf(order),
+    estimatedDeliveryTime: order.cart.deliveryMode ? arrivalOf(order) : undefined,
     ...paidWith(call, order),
     rewardLoyaltyPoints: earnedPoints(call, order.cart),
   };

@@ -67,7 +67,7 @@ export const reviewCalls: Calls = {
     const { uid } = signedIn(call);
     const { refId, type, action } = call.body;
     if (type !== 'CUSTOMER_REVIEW' || !['like', 'unlike'].includes(action))
-      throw new Refusal('E141005', 'No such like');
+      throw new Refusal('E142005', 'No such like');
     const review = findReview(call, String(refId));
     const likers = likersOf(call, review);
     if (action === 'like') likers.add(uid);

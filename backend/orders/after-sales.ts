@@ -4,6 +4,7 @@ import { findOrder, orderRecord } from '../calls/orders';
 import type { Values } from '../forms/define';
 import { notFound, Refusal } from '../refusal';
 import type { Order } from '../state/orders';
+import { returnableLines, returnCode } from './returns';
 
 /** The numbers of the order's lines that hold these products. */
 function linesWith(call: Call, order: Order, codes: unknown[]): number[] {
@@ -17,24 +18,34 @@ function linesWith(call: Call, order: Order, codes: unknown[]): number[] {
 
 export type ReturnStep = 'Create' | 'Confirm';
 
-/** An order has one request: a new one once it has arrived, or its draft with no other than the draft's lines. */
+const draftOf = ({ returns }: Order) => returns?.find(({ status }) => status === 'DRAFT');
+
+/** A request returns one unit of each of its products: of those that can be returned now, or of those of the draft. */
 export function checkReturn(call: Call, step: ReturnStep, { orderCode }: Values) {
   const order = findOrder(call, orderCode);
-  const isOpen = step === 'Create' ? order.steps === 5 && !order.returnStatus : order.returnStatus === 'DRAFT';
-  if (!isOpen) throw new Refusal('E141003', 'This order cannot be returned');
-  const sent: { product?: { code?: string } }[] = Array.isArray(call.body.returnEntries) ? call.body.returnEntries : [];
-  const lines = linesWith(call, order, [...new Set(sent.map(({ product }) => product?.code))]);
-  const isDrafted = (line: number) => step === 'Create' || order.returned?.lines.includes(line);
-  if (lines.length === 0 || !lines.every(isDrafted)) throw new Refusal('E141004', 'These products cannot be returned');
+  const { entries = [], completeDate } = orderRecord(call, order);
+  const open = step === 'Create' ? returnableLines(order, completeDate, call.shop.now()) : draftOf(order)?.lines;
+  if (!open?.length) throw new Refusal('E141003', 'This order cannot be returned');
+  const sent: { product?: { code?: string }; quantity?: number }[] = Array.isArray(call.body.returnEntries)
+    ? call.body.returnEntries
+    : [];
+  const lines = sent.flatMap(({ product, quantity = 1 }) => {
+    const line = open.find((one) => product?.code && entries[one]?.product?.code === product.code);
+    return line !== undefined && quantity === 1 ? [line] : [];
+  });
+  const isWhole = lines.length === sent.length && new Set(lines).size === lines.length;
+  if (lines.length === 0 || !isWhole) throw new Refusal('E141004', 'These products cannot be returned');
   return { order, lines };
 }
 
 export function requestReturn(call: Call, step: ReturnStep, values: Values) {
   const { order, lines } = checkReturn(call, step, values);
+  const { returnReason: reason = '', comment = '' } = values;
+  const request = { status: 'APPROVAL_PENDING', lines, reason, comment, at: call.shop.now() };
+  const earlier = (order.returns ?? []).filter((one) => one !== draftOf(order));
   order.status = 'IN_RETURN_PROGRESS';
-  order.returnStatus = 'APPROVAL_PENDING';
-  order.returned = { lines, reason: values.returnReason ?? '', comment: values.comment ?? '', at: call.shop.now() };
-  return { code: `R${order.cart.code}` };
+  order.returns = [...earlier, request];
+  return { code: returnCode(order, earlier.length) };
 }
 
 export function enquire(call: Call, { orderNumber, productCode = '', subject = '', message = '' }: Partial<Values>) {
@@ -51,9 +62,10 @@ export function enquire(call: Call, { orderNumber, productCode = '', subject = '
 export const afterSalesCalls: Calls = {
   submitOrderEnquiryApi: (call) => enquire(call, call.body),
   getOnlineReturnOrderReview(call): ReturnReview {
-    const order = findOrder(call, call.path.code?.replace(/^R/, ''));
-    if (!order.returned) throw notFound('Return');
-    const { lines, reason, comment } = order.returned;
+    const order = findOrder(call, call.path.code?.replace(/^R|-\d+$/g, ''));
+    const returned = order.returns?.find((_, at) => returnCode(order, at) === call.path.code);
+    if (!returned) throw notFound('Return');
+    const { lines, reason, comment } = returned;
     const record = orderRecord(call, order);
     const entries = record.entries?.filter(({ entryNumber = -1 }) => lines.includes(entryNumber));
     return {

@@ -34,6 +34,8 @@ function orderOf(shop: Shop, code = ''): Order | undefined {
   return orders.filter(({ payment }) => payment).sort((a, b) => b.placed.getTime() - a.placed.getTime())[0];
 }
 
+const isParcel = ({ cart }: Order) => cart.lines.length > 0 && cart.usage !== 'REDEMPTION';
+
 /**
  * Cash is paid at the door, so its orders are shipped unpaid. A bill counts as paid at the bank once its order is
  * moved.
@@ -47,6 +49,7 @@ function isStuck({ steps, payment, cancelReason, properStatus }: Order): boolean
 export function moveOrder(shop: Shop, { code, isToEnd }: Move): { status: string } | { refusal: string } {
   const order = orderOf(shop, code);
   if (!order) return { refusal: 'There is no such order.' };
+  if (!isParcel(order)) return { refusal: 'Rewards and money on cards are not sent.' };
   if (isStuck(order)) return { refusal: 'This order is unpaid, cancelled or has failed.' };
   const { cart, payment } = order;
   const ahead = (cart.deliveryMode?.includes('Pickup') ? toStore : toHome).filter(({ steps }) => steps > order.steps);

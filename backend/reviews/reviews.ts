@@ -68,7 +68,7 @@ export const reviewRecord = ({ id, alias, isShowMyName, rating, comment, date }:
 
 export function pageOf<Row>(rows: Row[], asked: string | undefined) {
   const page = Number(asked ?? 0);
-  if (!Number.isInteger(page) || page < 0) throw new Refusal('E141004', 'Pages count from 0');
+  if (!Number.isInteger(page) || page < 0) throw new Refusal('E142004', 'Pages count from 0');
   const end = (page + 1) * pageSize;
   return {
     reviews: rows.slice(page * pageSize, end),
@@ -81,9 +81,9 @@ export function newReview(call: Call, variant: Variant, sent: Record<string, unk
   const { uid } = signedIn(call);
   const [rating, comment, alias] = [Number(sent.rating), String(sent.comment ?? ''), String(sent.alias ?? '')];
   if (![1, 2, 3, 4, 5].includes(rating)) throw new Refusal('E140001', 'A review needs one to five stars');
-  if (comment.length > 500) throw new Refusal('E141001', 'A comment has at most 500 characters');
+  if (comment.length > 500) throw new Refusal('E142001', 'A comment has at most 500 characters');
   if (writtenBy(call).some((one) => one.variantCode === variant.code && one.orderCode === orderCode)) {
-    throw new Refusal('E141002', 'The product has been reviewed already');
+    throw new Refusal('E142002', 'The product has been reviewed already');
   }
   return {
     id: randomUUID(),

@@ -31,7 +31,7 @@ export const reviewMessages = [
     ),
   ],
   ...readTable(`
-RC_E141002|You have already reviewed this product.|你已評價過此產品。|คุณรีวิวสินค้านี้แล้ว|Anda sudah mengulas produk ini.|Bạn đã đánh giá sản phẩm này rồi.
-RC_E141003|You can review a product once your order has arrived.|收到貨品後即可撰寫評價。|รีวิวสินค้าได้เมื่อได้รับสินค้าแล้ว|Produk dapat diulas setelah pesanan tiba.|Bạn có thể đánh giá sau khi nhận hàng.
+RC_E142002|You have already reviewed this product.|你已評價過此產品。|คุณรีวิวสินค้านี้แล้ว|Anda sudah mengulas produk ini.|Bạn đã đánh giá sản phẩm này rồi.
+RC_E142003|You can review a product once your order has arrived.|收到貨品後即可撰寫評價。|รีวิวสินค้าได้เมื่อได้รับสินค้าแล้ว|Produk dapat diulas setelah pesanan tiba.|Bạn có thể đánh giá sau khi nhận hàng.
 `),
 ];

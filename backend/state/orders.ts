@@ -4,9 +4,18 @@ import { findVariant, products } from '../shop/products';
 import { storesOf } from '../shop/stores';
 import type { Plan } from '../shop/subscription-plans';
 import { readTable } from '../shop/table';
-import { type Cart, createCart } from './carts';
+import { type Cart, createCart, type Purchase } from './carts';
 import type { Member } from './members';
 import type { Payment } from './payments';
+
+/** A return request: the numbers of its lines, of each of which it returns one unit, and the reasons. */
+export interface OrderReturn {
+  status: string;
+  lines: number[];
+  reason: string;
+  comment: string;
+  at?: Date;
+}
 
 export interface Order {
   /** What was ordered, with its delivery. */
@@ -21,9 +30,8 @@ export interface Order {
   reachedAt?: Record<number, Date>;
   cancelReason?: string;
   cancelledAt?: Date;
-  returnStatus?: string;
-  /** The return request: the numbers of its lines, and the reasons. */
-  returned?: { lines: number[]; reason: string; comment: string; at?: Date };
+  /** The oldest first. */
+  returns?: OrderReturn[];
   enquiries?: { code: string; subject: string; message: string; productCodes: string[]; photos: number }[];
   /** Of a subscription's master: the code of its newest order. */
   latestChild?: string;
@@ -66,15 +74,22 @@ ORDER_EXTRACTED|READY_TO_COLLECT|READY_FOR_PICKUP|PickupExpressDelivery|4|4|
 ORDER_EXTRACTED|NO_SHOW|NO_SHOW|CVSPickup|4|5|
 COMPLETED|DELIVERED|DELIVERY_CONFIRM|CrossBorderHomeDelivery|5|5|group=SC
 COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|6|return=DRAFT
+COMPLETED|DELIVERED|DELIVERY_CONFIRM|HomeDelivery|5|7|return=REJECTED
+COMPLETED|COMPLETED|DELIVERY_CONFIRM|HomeDelivery|5|8|return=PAYMENT_REVERSAL_FAILED
+FRAUD_CHECKED|PAID|WAITING||1|8|only=401400 usage=REDEMPTION
+FRAUD_CHECKED|PAID|WAITING||1|9|more=0 purchase=recharge
+FRAUD_CHECKED|PAID|WAITING||1|9|more=0 purchase=eGiftCard
 `);
 
 const LONG_HISTORY = 500;
 const day = 86_400_000;
 
-function rowsOf({ hasLongHistory, hasNoHistory }: Member): string[][] {
+function rowsOf({ hasLongHistory, hasNoHistory }: Member, { id }: Market): string[][] {
   if (hasNoHistory) return [];
   if (!hasLongHistory) return history;
-  const rows = [...rarities, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))];
+  // Only Taiwan sells money on cards.
+  const rare = rarities.filter(([, , , , , , notes]) => id === 'tvytw' || !notes?.includes('purchase='));
+  const rows = [...rare, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))];
   const finished = history.slice(-3);
   while (rows.length < LONG_HISTORY) {
     rows.push(finished[rows.length % finished.length]?.with(5, String(rows.length * 3 + 40)) ?? []);
@@ -114,12 +129,13 @@ function setDelivery(cart: Cart, market: Market, mode: string, zone: string | un
 
 /** A member's initial orders, newest first. */
 export function createOrders(member: Member, market: Market, now: Date): Order[] {
-  const orders = rowsOf(member).map((row, at): Order => {
+  const orders = rowsOf(member, market).map((row, at): Order => {
     const [status = '', properStatus = '', consignment, mode = '', steps, days, notes = ''] = row;
     const special: Special = Object.fromEntries(notes.split(' ').map((note) => note.split('=')));
     const cart = createCart(member.uid, market.id, special.usage as Cart['usage'] | undefined);
     fillCart(cart, at + market.country.charCodeAt(0) + market.country.charCodeAt(1), special);
-    setDelivery(cart, market, mode, special.zone);
+    if (mode) setDelivery(cart, market, mode, special.zone);
+    if (special.purchase) cart.notes.purchase = { kind: special.purchase as Purchase['kind'], amount: 1000 };
     cart.notes.ePrescriptionCode = special.prescription;
     cart.notes.prescriptions = Array.from({ length: Number(special.pictures ?? 0) }, (_, code) => ({ code }));
     return {
@@ -131,8 +147,7 @@ export function createOrders(member: Member, market: Market, now: Date): Order[]
       // The newest some minutes ago: none may pass for one that the shopper places now.
       placed: new Date(now.getTime() - Number(days) * day - (at + 0.2) * 1_700_000),
       cancelReason: special.cancel,
-      returnStatus: special.return,
-      returned: special.return ? { lines: [0], reason: 'WRONG_ITEM', comment: '' } : undefined,
+      returns: special.return ? [{ status: special.return, lines: [0], reason: 'WRONG_ITEM', comment: '' }] : undefined,
       discountGroup: market.id === 'tvyph' ? special.group : undefined,
     };
   });

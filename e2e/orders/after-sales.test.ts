@@ -86,7 +86,7 @@ journey('Singapore uses a prefilled form', { member: mei, market: 'sg' }, async 
 });
 
 journey(
-  'in Taiwan a new order is delivered and partly returned on a retry; a draft is confirmed',
+  'in Taiwan a new order is delivered and returned unit by unit, with a retry and a refusal; a draft is confirmed',
   { member: nora, market: 'tw', language: 'zh_TW-TW', path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
     const who = { market: 'tw', member: nora } as const;
@@ -100,7 +100,7 @@ journey(
       await confirm();
     }
 
-    await openCheckout(page, shop, { ...who, lines: goods.plain.slice(0, 2).map((code) => [code, 1]) });
+    await openCheckout(page, shop, { ...who, lines: goods.plain.slice(0, 2).map((code, at) => [code, 2 - at]) });
     await pressOrder(page);
     await payByCard(page);
     await thankYou(page).waitFor();
@@ -135,13 +135,28 @@ journey(
     await sendReturn();
     await page.getByText('我們已收到您的退貨申請。').waitFor();
     await confirm();
-    await becomes(() => returns.count(), 1);
-    const after = (await orders()).find(({ code }) => code === order?.code);
-    assert.deepEqual(after?.returnRequests?.[0]?.returnEntries, [{ orderEntry: { entryNumber: 0 } }]);
+    // The first line: to view, and for its second unit. The other line: to return.
+    await becomes(() => returns.count(), 3);
+    const requests = async () => (await orders()).find(({ code }) => code === order?.code)?.returnRequests;
+    assert.deepEqual((await requests())?.[0]?.returnEntries, [{ orderEntry: { entryNumber: 0 } }]);
 
-    await returns.click();
+    await returns.nth(1).click();
+    await page.getByRole('radio', { name: '改變主意' }).click();
+    const body = { errors: [{ msgCode: 'E141003' }] };
+    await shop.fail({ match: 'POST *RefundForm/steps/*', status: 400, times: 1, body });
+    await submit();
+    await page.getByText('此訂單不能退貨，或已申請退貨。').waitFor();
+    await page.getByText('如要退回其餘商品').waitFor();
+    await page.getByRole('alertdialog').getByRole('button').first().click();
+    await sendReturn();
+    await page.getByText('我們已收到您的退貨申請。').waitFor();
+    await confirm();
+    await becomes(() => returns.count(), 2);
+    assert.equal((await requests())?.length, 2);
+
+    await returns.first().click();
     await returnPage(page).getByText('退貨及退款').waitFor();
-    await returnPage(page).getByText('商品損毀').waitFor();
+    await returnPage(page).getByText('改變主意').waitFor();
     assert.equal(await orderLines(page, returnPage(page)).count(), 1);
     await button(page, '返回').last().click();
     await button(page, '返回').last().click();

@@ -137,10 +137,12 @@ journey(
 );
 
 journey(
-  'a subscription, vouchers, prescriptions, a wrong number',
+  'a subscription, vouchers, prescriptions, a reward, a wrong number',
   { member: nora, hasFailures: true },
   async (page, shop) => {
-    const [, , latest, vouchers, prescribed, consulted] = await backendOrders(shop, { member: nora });
+    const orders = await backendOrders(shop, { member: nora });
+    const [, , latest, vouchers, prescribed, consulted] = orders;
+    const reward = orders.find(({ cartUsage }) => cartUsage === 'REDEMPTION');
     await openOrders(page);
     await shop.fail({ match: 'GET */orders/*', status: 400, times: 1 });
     await button(page, 'Track').click();
@@ -171,6 +173,13 @@ journey(
     await page.getByTestId('pdp-name').waitFor();
     await backArrow(page).click();
     await orderLines(page).first().waitFor();
+    await backArrow(page).click();
+
+    await findOrder(page, reward?.displayCode);
+    await orderLines(page).waitFor();
+    assert.equal(await button(page, 'Order again').count(), 0);
+    await button(page, 'My rewards').click();
+    await heading(page, 'My rewards').waitFor();
   },
 );
 

@@ -71,6 +71,9 @@ journey(
     await offers(page).getByRole('textbox').fill('SUN');
     await list(page).getByText('Coupons found for “SUN”: 1').waitFor();
     await listed(page, 1);
+    await link(list(page), /sun/i).click();
+    await backArrow(page).click();
+    await list(page).getByText('Coupons found for “SUN”: 1').waitFor();
 
     await button(offers(page), 'See all').click();
     await listed(page, 2);

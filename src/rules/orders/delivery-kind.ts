@@ -1,4 +1,5 @@
 import type { OrderRecord } from '@/records/order';
+import { orderAllows, orderKind } from '@/rules/kinds';
 import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-kinds';
 
 export type Order = OrderRecord | null | undefined;
@@ -24,6 +25,9 @@ export function getOrderHistoryDeliveryType(order: Order): OrderHistoryDeliveryT
   if (type.includes('pickup')) return isExpress ? 'CCEExpress' : 'CCE';
   return 'HomeDelivery';
 }
+
+/** As parcels or by e-mail. Rewards, top-ups and cards are only booked. */
+export const isSent = (order: Order): boolean => orderAllows(order, 'ship') || orderKind(order) === 'voucher';
 
 const pickups: OrderHistoryDeliveryType[] = ['CCE', 'CCEExpress', 'CVS'];
 

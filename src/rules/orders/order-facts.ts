@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import type { OrderRecord } from '@/records/order';
 import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
+import { orderAllows } from '@/rules/kinds';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { currentStore } from '@/store/current-store';
 
@@ -20,19 +21,21 @@ export function paymentMethodOf(order: OrderRecord): string {
   return [Order.getOrderPaymentMethod(order), digits && `•••• ${digits}`].filter(Boolean).join('\n');
 }
 
-function estimatedWindow(order: OrderRecord): string {
+/** When the chain's own parcel arrives. */
+export function estimatedWindow(order: OrderRecord): string {
   const { startDate, endDate } = order.estimatedDeliveryTime ?? {};
   const isShown = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !Cart.isExpressDeliveryMethod(order.deliveryMode);
   if (!isShown || !startDate) return '';
   const language = currentStore.state()?.store.language;
-  return Cart.formattedEstimatedDeliveryTime(startDate, endDate, order, currentStore.region(), language);
+  return Cart.formattedEstimatedDeliveryTime(startDate, endDate, order, currentStore.region(), language).trim();
 }
 
 /** When the chain's own parcel arrives, and each supplier's. */
 export function arrivalsOf(order: OrderRecord): Fact[] {
+  if (!orderAllows(order, 'ship')) return [];
   const suppliers = (order.consignmentDeliveries ?? []).filter(({ supplier }) => supplier?.name);
   return [
-    [I18n.translate('orderHistory_detail_label_deliveryByTolvary'), estimatedWindow(order).trim()],
+    [I18n.translate('orderHistory_detail_label_deliveryByTolvary'), estimatedWindow(order)],
     ...suppliers.map(
       ({ supplier, estimatedDeliveryTime: days }): Fact => [supplier?.name ?? '', days && label('days', { R1: days })],
     ),

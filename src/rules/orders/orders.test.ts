@@ -40,6 +40,7 @@ test('the newest return is used, and the record is not mutated', () => {
 test.each<[string, OrderRecord, string, string, string | undefined]>([
   ['money is back', { returnRequests: [returned('PAYMENT_REVERSAL_FAILED')] }, 'ORDER_RETURNED', '#ff8d00', undefined],
   ['return asked for', { returnRequests: [returned('DRAFT')] }, 'CONFIRMING', '#ff8d00', undefined],
+  ['return refused', { returnRequests: [returned('REJECTED')] }, 'REJECTED', '#ff8d00', undefined],
   ['return under way', { returnRequests: [returned('RECEIVED')] }, 'RETURNING', '#ff8d00', undefined],
   [
     'waits for a supplier',
@@ -144,9 +145,10 @@ test.each<[string | undefined, Consignment | undefined, string]>([
   [undefined, undefined, 'received 11/05/2026 10:00'],
   ['PACKING', undefined, 'packing 12/05/2026 10:00'],
   ['SHIPPING', undefined, 'shipping 13/05/2026'],
-  ['READY_TO_COLLECT', undefined, 'received 13/05/2026 10:00'],
-  ['READY_TO_COLLECT', { readyForPickUpDate: may(20) }, 'received 20/05/2026 10:00'],
+  ['READY_TO_COLLECT', undefined, 'ready 17/05/2026 10:00'],
+  ['READY_TO_COLLECT', { readyForPickUpDate: may(20) }, 'ready 20/05/2026 10:00'],
   ['COLLECTED', undefined, 'collected 14/05/2026 10:00'],
+  ['COMPLETED', undefined, 'collected 14/05/2026 10:00'],
   ['DELIVERED', undefined, 'delivered 15/05/2026 10:00'],
   ['CANCELLED', undefined, 'cancelled 16/05/2026 10:00'],
   ['DELIVERED', shipment('WAITING', { extractTime: may(20) }), 'packing 20/05/2026 10:00'],
@@ -161,6 +163,7 @@ test.each<[string | undefined, Consignment | undefined, string]>([
     pickedUpDate: may(14),
     completeDate: may(15),
     cancelledDate: may(16),
+    arrivalDate: may(17),
   };
   expect(OrderHistoryHelper.getOrderStatusTimeText(order, 'tvytw', consignment, false, entries)).toBe(expected);
 });

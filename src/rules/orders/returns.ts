@@ -1,18 +1,43 @@
-import type { ReturnRequest } from '@/records/order';
+import type { OrderedEntryWsDTO, ReturnRequest } from '@/records/order';
+import { lineAllows } from '@/rules/kinds';
 import type { Order } from './delivery-kind';
 
-/** Callers may read the result's fields without a check: without returns it is an empty record. */
-export function getLatestReturnRequest(order: Order): ReturnRequest {
+type LineOfOrder = Pick<OrderedEntryWsDTO, 'entryNumber'>;
+
+function newestFirst(order: Order): ReturnRequest[] {
   const requests = order?.returnRequests;
-  if (!Array.isArray(requests) || requests.length === 0) return {};
-  const newestFirst = [...requests].sort((a, b) => {
+  if (!Array.isArray(requests)) return [];
+  return [...requests].sort((a, b) => {
     if (!a.creationTime || !b.creationTime || a.creationTime === b.creationTime) return 0;
     return a.creationTime > b.creationTime ? -1 : 1;
   });
-  return newestFirst[0] ?? {};
 }
 
-export const getOrderIsReturned = (order: Order): boolean =>
-  ['PAYMENT_REVERSED', 'PAYMENT_REVERSAL_FAILED'].includes(getLatestReturnRequest(order).status ?? '');
+/** Callers may read the result's fields without a check: without returns it is an empty record. */
+export const getLatestReturnRequest = (order: Order): ReturnRequest => newestFirst(order)[0] ?? {};
+
+/** The goods are back with the chain. Whether the money is with the member is told by `isRefundFailed`. */
+export const isReturned = ({ status = '' }: ReturnRequest): boolean =>
+  ['PAYMENT_REVERSED', 'PAYMENT_REVERSAL_FAILED'].includes(status);
+export const isRefundFailed = ({ status }: ReturnRequest): boolean => status === 'PAYMENT_REVERSAL_FAILED';
+export const isRefused = ({ status }: ReturnRequest): boolean => status === 'REJECTED';
+export const isDraft = ({ status }: ReturnRequest): boolean => status === 'DRAFT';
+
+export const getOrderIsReturned = (order: Order): boolean => isReturned(getLatestReturnRequest(order));
 
 export const hasReturns = (order: Order): boolean => Boolean(order?.returnRequests?.length);
+
+export const isReturnOf = ({ returnEntries }: ReturnRequest, { entryNumber }: LineOfOrder): boolean =>
+  Boolean(returnEntries?.some(({ orderEntry }) => orderEntry?.entryNumber === entryNumber));
+
+/** The requests that return a unit of this line, the newest first. */
+export const returnsOfLine = (order: Order, line: LineOfOrder): ReturnRequest[] =>
+  newestFirst(order).filter((request) => isReturnOf(request, line));
+
+/** A request returns one unit of each of its lines, so a line of several units takes several, one after the other. */
+export const hasUnitsLeft = (order: Order, line: OrderedEntryWsDTO): boolean =>
+  (line.quantity ?? 1) > returnsOfLine(order, line).length && lineAllows(line, 'return', order);
+
+/** A draft has to be confirmed before the next request. */
+export const canReturn = (order: Order, line: OrderedEntryWsDTO): boolean =>
+  Boolean(order?.returnable) && !newestFirst(order).some(isDraft) && hasUnitsLeft(order, line);

@@ -21,6 +21,13 @@ function timeOfShipment(order: Order, consignment: NonNullable<Shipment>, isVirt
   return isPacked ? statusAt('packing', extractTime) : statusAt('received', order?.created);
 }
 
+/** "COMPLETED" leaves open how the order has reached the member. */
+function reachedStatus(order: Order): string | undefined {
+  if (order?.properStatus !== 'COMPLETED') return order?.properStatus;
+  if (order.pickedUpDate) return 'COLLECTED';
+  return deliveredOn(order) ? 'DELIVERED' : undefined;
+}
+
 /** The status of one delivery of an order with its time. */
 export function getOrderStatusTimeText(
   order: Order,
@@ -31,19 +38,21 @@ export function getOrderStatusTimeText(
 ): string {
   if (isSupplierCancelled(consignment, entries, market ?? '')) return statusAt('cancelled', consignment?.extractTime);
   if (consignment && isSupplierHandled(consignment, entries)) return timeOfShipment(order, consignment, isVirtual);
-  switch (order?.properStatus) {
+  switch (reachedStatus(order)) {
     case 'DELIVERED':
       return statusAt('delivered', deliveredOn(order));
     case 'COLLECTED':
-      return statusAt('collected', order.pickedUpDate || order.completeDate);
+      return statusAt('collected', order?.pickedUpDate || order?.completeDate);
     case 'CANCELLED':
-      return statusAt('cancelled', order.cancelledDate);
+      return statusAt('cancelled', order?.cancelledDate);
     case 'PACKING':
-      return statusAt('packing', order.extractTime);
+      return statusAt('packing', order?.extractTime);
     case 'SHIPPING':
-      return statusAt('shipping', order.shippedDate, true);
-    case 'READY_TO_COLLECT':
-      return statusAt('received', consignment ? consignment.readyForPickUpDate : order.shippedDate);
+      return statusAt('shipping', order?.shippedDate, true);
+    case 'READY_TO_COLLECT': {
+      const readySince = consignment?.readyForPickUpDate ?? order?.arrivalDate;
+      return readySince ? statusAt('ready', readySince) : statusAt('received', order?.created);
+    }
     default:
       return statusAt('received', order?.created);
   }

@@ -2,16 +2,23 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { isAllFromSuppliers, isSupplierCancelled, type Lines, type Shipment, statusOf } from './consignments';
 import { isCollected, type Order } from './delivery-kind';
-import { getLatestReturnRequest, getOrderIsReturned } from './returns';
+import { getLatestReturnRequest, getOrderIsReturned, isRefused } from './returns';
 
 const waitsForSupplier = () => (BuConfigFlags.isEnableSplitConsignment() ? 'ORDER_EXTRACTED' : 'ORDER_PLACED');
+
+function returnStatus(order: Order) {
+  const latest = getLatestReturnRequest(order);
+  if (!latest.status) return undefined;
+  if (getOrderIsReturned(order)) return 'ORDER_RETURNED';
+  if (isRefused(latest)) return 'REJECTED';
+  return latest.status === 'DRAFT' ? 'CONFIRMING' : 'RETURNING';
+}
 
 /** The single status of the whole order, as lists show it. */
 export function getOrderStatus(order: Order): string {
   const { properStatus = '', consignmentStatus, completeDate, orderEntryHistoryDataList } = order ?? {};
-  if (getOrderIsReturned(order)) return 'ORDER_RETURNED';
-  const returnStatus = getLatestReturnRequest(order).status;
-  if (returnStatus) return returnStatus === 'DRAFT' ? 'CONFIRMING' : 'RETURNING';
+  const ofReturn = returnStatus(order);
+  if (ofReturn) return ofReturn;
   if (consignmentStatus === 'WAITING' && orderEntryHistoryDataList?.some(({ isSDD }) => isSDD)) {
     return waitsForSupplier();
   }
@@ -88,13 +95,6 @@ function ownStatus(order: Order, consignment: Shipment): string {
   }
 }
 
-function returnStatus(order: Order): string | undefined {
-  const { status } = getLatestReturnRequest(order);
-  if (!status) return undefined;
-  if (getOrderIsReturned(order)) return 'order_returned';
-  return status === 'DRAFT' ? 'confirming' : 'returning';
-}
-
 /** The status of one delivery of an order, as a text to show. */
 export function getOrderStatus2(
   order: Order,
@@ -105,7 +105,7 @@ export function getOrderStatus2(
 ): string {
   const label = (key: string) => I18n.translate(`orderHistory_status_label_${key}`);
   const ofReturn = returnStatus(order);
-  if (ofReturn) return label(ofReturn);
+  if (ofReturn) return label(ofReturn.toLowerCase());
   if (isSupplierCancelled(consignment, entries)) return label('cancelled_by_supplier');
   const shipmentDecides =
     consignment?.status && (consignment.supplierCode || isReceived || isAllFromSuppliers(consignment, entries));

@@ -73,11 +73,13 @@ export function CartInformationModule(props: Props) {
       )}
       <Divider />
       <SummaryRow label={t('mybag_summary_label_subtotal')} amount={Helper.getSubtotalPrice(cart)} />
-      <SummaryGroup
-        label={t('mybag_summary_label_deliveryFee')}
-        amount={hasDelivery ? Helper.getDeliveryFreePrice(cart) : t('mybag_summary_label_notChosen')}
-        lines={deliveryLines(cart)}
-      />
+      {(hasDelivery || !isOrder) && (
+        <SummaryGroup
+          label={t('mybag_summary_label_deliveryFee')}
+          amount={hasDelivery ? Helper.getDeliveryFreePrice(cart) : t('mybag_summary_label_notChosen')}
+          lines={deliveryLines(cart)}
+        />
+      )}
       {reminder && (
         <CustomText variant="caption" color="accent">
           {reminder.before}

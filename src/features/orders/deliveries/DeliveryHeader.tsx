@@ -45,7 +45,7 @@ export function DeliveryHeader({ order, delivery }: Props) {
   );
   if (order.cartUsage === 'SUBSCRIPTION_MASTER') return title;
 
-  const { status, color, time, picture, steps, reached } = progressOf(order, delivery);
+  const { status, color, time, arrival, picture, steps, reached } = progressOf(order, delivery);
   const [tracking, vouchers] = [trackingLinkOf(order, delivery), voucherLinkOf(order, delivery)];
   const track = I18n.translate('orderHistory_detail_button_deliveryTracking');
   return (
@@ -57,6 +57,7 @@ export function DeliveryHeader({ order, delivery }: Props) {
           <CustomText {...TestIds.testID(TestIds.textDeliveryDate)} variant="caption" color="textMuted">
             {time}
           </CustomText>
+          {!!arrival && <CustomText variant="caption">{arrival}</CustomText>}
         </View>
         <AppImage source={OrderHistoryImages[picture]()} style={styles.picture} />
       </View>

@@ -1,6 +1,6 @@
 import { inMarket } from '@test/in-market';
 import type { Consignment, OrderedEntryWsDTO, OrderRecord } from '@/records/order';
-import { returnOfferOf } from '../line/return-offer';
+import { needsHelpWithRest, refundOf, returnOffersOf } from '../line/return-offer';
 import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
 import { toggle } from '../selection/selection';
 import { type Delivery, deliveriesOf } from './deliveries';
@@ -70,18 +70,36 @@ test.each<[string, OrderRecord, Delivery['kind'], string, boolean]>([
 });
 
 const cash = { returnable: true, amountToPay: { value: 5 }, paymentMode: { paymentModeGroup: 'CASH' } };
-const request = (status: string, entryNumber = 0) => ({
-  returnRequests: [{ status, returnEntries: [{ orderEntry: { entryNumber } }] }],
+const request = (status: string, entryNumber = 0, units = 1) => ({
+  returnRequests: Array.from({ length: units }, () => ({ status, returnEntries: [{ orderEntry: { entryNumber } }] })),
 });
-test.each<[OrderRecord, string | undefined]>([
-  [{}, undefined],
-  [cash, 'mobileCreateReturnRequestCashRefundForm'],
-  [{ ...cash, amountToPay: { value: 0 } }, 'mobileCreateReturnRequestNonCashRefundForm'],
-  [request('DRAFT'), 'mobileConfirmReturnRequestNonCashRefundForm'],
-  [request('RECEIVED'), ''],
-  [{ ...cash, ...request('DRAFT', 7) }, undefined],
-])('the return of a line of %j has the form %j', (order, formId) => {
-  expect(returnOfferOf(order, own)?.formId).toBe(formId);
+const create = 'mobileCreateReturnRequestCashRefundForm';
+const sample = { ...own, freeSample: true };
+test.each<[string, OrderRecord, OrderedEntryWsDTO, string[]]>([
+  ['that cannot be returned', {}, own, []],
+  ['paid in cash', cash, own, [create]],
+  ['paid in full', { ...cash, amountToPay: { value: 0 } }, own, ['mobileCreateReturnRequestNonCashRefundForm']],
+  ['with a draft', request('DRAFT'), own, ['mobileConfirmReturnRequestNonCashRefundForm']],
+  ["with another line's draft", { ...cash, ...request('DRAFT', 7) }, own, []],
+  ['with a unit under way', request('RECEIVED'), own, ['']],
+  ['with a unit under way and one left', { ...cash, ...request('RECEIVED') }, own, ['', create]],
+  ['with all units under way', { ...cash, ...request('RECEIVED', 0, 2) }, own, ['']],
+  ['with a unit paid back and one left', { ...cash, ...request('PAYMENT_REVERSED') }, own, [create]],
+  ["with another line's return", { ...cash, ...request('RECEIVED', 7) }, own, [create]],
+  ['that was free', cash, sample, []],
+  ['sent by e-mail', cash, voucher, []],
+  ['had for points', { ...cash, cartUsage: 'REDEMPTION' }, own, []],
+])('the forms for returning a line %s', (_, order, line, formIds) => {
+  expect(returnOffersOf(order, line).map(({ formId }) => formId)).toEqual(formIds);
+});
+
+test.each<[string, ReturnType<typeof refundOf>, boolean]>([
+  ['RECEIVED', undefined, true],
+  ['REJECTED', undefined, false],
+  ['PAYMENT_REVERSED', 'arranged', false],
+  ['PAYMENT_REVERSAL_FAILED', 'failed', false],
+])('a return that is %s, of an order that takes no other', (status, refund, needsHelp) => {
+  expect([refundOf(request(status), own), needsHelpWithRest(request(status), own)]).toEqual([refund, needsHelp]);
 });
 
 test('a return is shown only on the delivery that contains the returned products', () => {
@@ -95,6 +113,20 @@ test('a return is shown only on the delivery that contains the returned products
     expect.stringContaining('_returning'),
     expect.stringContaining('_delivered'),
   ]);
+});
+
+const soon = { startDate: '2999-01-02T10:00:00Z', endDate: '2999-01-04T10:00:00Z' };
+const under = { status: 'ORDER_EXTRACTED', deliveryMode: { type: 'HOME' }, estimatedDeliveryTime: soon };
+test.each<[string, OrderRecord, boolean]>([
+  ['under way', under, true],
+  ['late', { ...under, estimatedDeliveryTime: { ...soon, endDate: '2001-01-01T10:00:00Z' } }, false],
+  ['at the store', { ...under, arrivalDate: '2026-05-04' }, false],
+  ['cancelled', { ...under, status: 'CANCELLED' }, false],
+  ['unpaid', { ...under, status: 'PENDING_KIOSK_PAYMENT' }, false],
+])('the day of arrival is told for an order that is %s: %s', (_, order, isTold) => {
+  inMarket('tvyhk', { config: { CARTS: { ENABLE_DISPLAY_ESTIMAYED_DELIVERY: true } } });
+  const [delivery] = deliveriesOf({ ...order, entries: [own] });
+  expect(delivery && progressOf(order, delivery).arrival !== '').toBe(isTold);
 });
 
 test('only available products are reordered, each once with all its units', () => {

@@ -1,10 +1,14 @@
-import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
+import { asList } from '@/basics/as-list';
+import { DateUtils } from '@/basics/date-utils';
+import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
+import type { OrderedEntryWsDTO, OrderRecord, ReturnRequest } from '@/records/order';
 import { isSupplierCancelled } from '@/rules/orders/consignments';
+import { estimatedWindow } from '@/rules/orders/order-facts';
 import type { OrderHistoryDeliveryType, OrderPicture } from '@/rules/orders/order-history-helper';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
-import { getLatestReturnRequest, hasReturns } from '@/rules/orders/returns';
+import { hasReturns, isReturnOf } from '@/rules/orders/returns';
 import { currentStore } from '@/store/current-store';
-import { isInLatestReturn } from '../line/return-offer';
 import { statusLabel } from '../OrderStatus';
 import type { Delivery } from './deliveries';
 
@@ -12,6 +16,8 @@ export interface Progress {
   status: string;
   color: string;
   time: string;
+  /** When it is expected, as long as it is under way. */
+  arrival: string;
   picture: OrderPicture;
   /** Empty for a delivery that was cancelled, or that is not shipped. */
   steps: string[];
@@ -36,19 +42,38 @@ const cancelled = ['CANCELLED', 'SUSPENDED', 'CANCEL_REQUESTED', 'CANCEL_REQUEST
 const failed = ['DELIVERY_FAILURE', 'PICK_FAIL', 'NO_SHOW', 'CUSTREJECT'];
 
 /**
- * The order for a delivery without returns. The order's own status then only describes the return, and orders are
- * returned only after they have arrived.
+ * The order with the returns of one delivery only. Without any, the order's own status only describes the return of
+ * another, and orders are returned only after they have arrived.
  */
-function withoutOthersReturn(order: OrderRecord, entries: OrderedEntryWsDTO[]): OrderRecord {
-  const isOfOthers =
-    getLatestReturnRequest(order).returnEntries && !entries.some((entry) => isInLatestReturn(order, entry));
-  return isOfOthers ? { ...order, returnRequests: undefined, status: 'COMPLETED' } : order;
+function withOwnReturns(order: OrderRecord, entries: OrderedEntryWsDTO[]): OrderRecord {
+  const isOwn = (request: ReturnRequest) =>
+    !request.returnEntries || entries.some((entry) => isReturnOf(request, entry));
+  const returnRequests = asList(order.returnRequests).filter(isOwn);
+  if (returnRequests.length > 0 || !hasReturns(order)) return { ...order, returnRequests };
+  return { ...order, returnRequests, status: 'COMPLETED' };
+}
+
+/** A supplier only names the days that it needs. */
+function expectedArrivalOf(order: OrderRecord, { kind, supplierCode, consignment }: Delivery): string {
+  const { arrivalDate, deliveryConfirmDate, completeDate, pickedUpDate } = order;
+  const hasArrived = arrivalDate || deliveryConfirmDate || completeDate || pickedUpDate;
+  const isWaiting = order.status === 'PENDING_KIOSK_PAYMENT';
+  if (hasArrived || isWaiting || kind === 'virtual' || consignment?.status === 'DELIVERY_CONFIRM') return '';
+  const label = (name: string, R1 = '') => R1 && I18n.translate(`orderHistory_detail_label_${name}`, { R1 });
+  if (kind === 'supplier') {
+    const charged = order.consignmentDeliveries?.find(({ supplier }) => supplier?.code === supplierCode);
+    return label('arrivalAfterOrder', charged?.estimatedDeliveryTime);
+  }
+  // A day that has passed is no promise any more. The estimate of a pre-order is moved to its day only when written.
+  const lastDay = DateUtils.convertISO8601ToTimestamp(order.estimatedDeliveryTime?.endDate);
+  return lastDay < serverNow() && !order.preOrderDeliveryDate ? '' : label('arrival', estimatedWindow(order));
 }
 
 /** The progress of one delivery of an order. */
-export function progressOf(whole: OrderRecord, { kind, consignment, lines }: Delivery): Progress {
+export function progressOf(whole: OrderRecord, delivery: Delivery): Progress {
+  const { kind, consignment, lines } = delivery;
   const entries = lines.map(({ entry }) => entry);
-  const order = withoutOthersReturn(whole, entries);
+  const order = withOwnReturns(whole, entries);
   const market = currentStore.region();
   const isCancelled = cancelled.includes(order.status ?? '');
   const failure = kind === 'own' ? failed.find((status) => status === order.properStatus) : undefined;
@@ -65,6 +90,7 @@ export function progressOf(whole: OrderRecord, { kind, consignment, lines }: Del
     time: isMailed
       ? Order.getVirtualOrderStatusTimeText(order, market)
       : Order.getOrderStatusTimeText(order, market, consignment, kind === 'virtual', entries),
+    arrival: hasEnded ? '' : expectedArrivalOf(order, delivery),
     picture: failure ? 'icon_failure' : Order.getOrderStatusAnimatedGif2(order, consignment, entries),
     steps: hasEnded ? [] : steps.map(statusLabel),
     reached: Math.max(1, Math.min(reached, steps.length)),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { asList } from '@/basics/as-list';
 import { backendUrl } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
@@ -8,6 +9,8 @@ import { CartInformationModule } from '@/features/bag';
 import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
 import type { OrderRecord } from '@/records/order';
+import { lineAllows, orderAllows } from '@/rules/kinds';
+import { isSent } from '@/rules/orders/delivery-kind';
 import { paymentMethodOf, recipientOf } from '@/rules/orders/order-facts';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { isWebAddress } from '@/ui/html/links';
@@ -39,13 +42,23 @@ interface Props {
   isTrackLayout?: boolean;
 }
 
+const hasArrived = ({ deliveryConfirmDate, pickedUpDate, completeDate }: OrderRecord) =>
+  Boolean(deliveryConfirmDate || pickedUpDate || completeDate);
+
+/** What the link to the rules is about: cancelling while that is possible, then returning. */
+function rulesTitleOf(order: OrderRecord): string {
+  if (order.cancellable) return t('orderHistory_detail_aboutCancelReturnOrder');
+  const canGoBack = hasArrived(order) && asList(order.entries).some((line) => lineAllows(line, 'return', order));
+  return canGoBack ? t('orderHistory_detail_label_howToReturn') : '';
+}
+
 /** The recipient, the payment and the price of the order, and the rules for cancelling and returning it. */
 export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }: Props) => (
   <>
-    <Card title={t('orderHistory_detail_title_deliveryAndPayment')}>
+    <Card title={isSent(order) ? t('orderHistory_detail_title_deliveryAndPayment') : undefined}>
       <FactRow label={t('checkout_thankyou_label_deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.rows}>
-        {recipientOf(order).map(([label, value]) => (
+        {(isSent(order) ? recipientOf(order) : []).map(([label, value]) => (
           <FactRow key={label + value} label={label} value={value} isPrivate />
         ))}
         <FactRow label={t('checkout_thankyou_label_paymentMethod')} value={paymentMethodOf(order)} isPrivate />
@@ -53,14 +66,14 @@ export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }
       <FactRow label={t('orderHistory_detail_label_invoiceMethod')} value={paperInvoiceOf(order)} />
     </Card>
     <CartInformationModule isOrder ifFromOrder orderResponse={order} />
-    {marketFacts().returnsInApp && !isTrackLayout && (
+    {marketFacts().returnsInApp && !isTrackLayout && orderAllows(order, 'return') && (
       <CustomText variant="caption" color="textSecondary">
         {t('orderHistory_detail_label_about_cancel_and_return')}
       </CustomText>
     )}
-    {order.cancellable && (
+    {!!rulesTitleOf(order) && (
       <Card isList>
-        <ListRow title={t('orderHistory_detail_aboutCancelReturnOrder')} onPress={explainCancelling} />
+        <ListRow title={rulesTitleOf(order)} onPress={explainCancelling} />
       </Card>
     )}
   </>

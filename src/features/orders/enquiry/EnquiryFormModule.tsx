@@ -18,11 +18,15 @@ const label = (name: string) => I18n.translate(`orderHistory_enquiry_label_${nam
 
 /** The member, the order and the text of an enquiry. */
 export function EnquiryFormModule({ order, email, subjects, draft, onChange }: Props) {
-  const name = [Order.getOrderLastName(order), Order.getOrderFirstName(order)].filter(Boolean).join(' ');
   return (
     <>
       <Card testID={TestIds.viewEnquiryInfo}>
-        <FactRow isPrivate label={label('name')} value={name} testID={TestIds.viewEnquiryName} />
+        <FactRow
+          isPrivate
+          label={label('name')}
+          value={Order.getOrderInvoiceRecipent(order)}
+          testID={TestIds.viewEnquiryName}
+        />
         <FactRow isPrivate label={label('email')} value={email} testID={TestIds.viewEnquiryEmail} />
         <FactRow
           isPrivate

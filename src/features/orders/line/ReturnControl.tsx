@@ -9,57 +9,84 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { isRefunded, returnOfferOf } from './return-offer';
+import { needsHelpWithRest, refundOf, returnOffersOf } from './return-offer';
 
-function Refunded() {
+const refunds = {
+  arranged: {
+    title: 'orderHistory_refund_title',
+    question: 'orderHistory_refund_msg_title',
+    text: 'orderHistory_refund_msg',
+  },
+  failed: {
+    title: 'orderHistory_refund_failed_title',
+    question: 'orderHistory_refund_failed_msg_title',
+    text: 'orderHistory_refund_failed_msg',
+  },
+} as const;
+
+function Refund({ outcome }: { outcome: keyof typeof refunds }) {
   const [isExplained, setIsExplained] = useState(false);
+  const { title, question, text } = refunds[outcome];
   return (
     <>
       <View style={styles.row}>
-        <Tag tone="outline" text={I18n.translate('orderHistory_refund_title')} />
+        <Tag tone={outcome === 'failed' ? 'warning' : 'outline'} text={I18n.translate(title)} />
         <CustomTouchableOpacity
           aria-expanded={isExplained}
           hitSlop={Spacing.small}
           onPress={() => setIsExplained(!isExplained)}
         >
           <CustomText variant="caption" color="accent" style={styles.link}>
-            {I18n.translate('orderHistory_refund_msg_title')}
+            {I18n.translate(question)}
           </CustomText>
         </CustomTouchableOpacity>
       </View>
       {isExplained && (
         <CustomText variant="caption" color="textSecondary" style={styles.explanation}>
-          {I18n.translate('orderHistory_refund_msg')}
+          {I18n.translate(text)}
         </CustomText>
       )}
     </>
   );
 }
 
-/** The state of a line's return. Few markets support returns in the app. */
+/** The state of a line's return, and what can be done about it. Few markets support returns in the app. */
 export function ReturnControl({ order, line }: { order: OrderRecord; line: OrderedEntryWsDTO }) {
-  if (isRefunded(order, line)) return <Refunded />;
-  if (line.returnStatus?.toLowerCase() === 'success') {
-    return <Tag tone="warning" text={I18n.translate('orderHistory_detail_label_return_success')} style={styles.own} />;
-  }
-  const offer = marketFacts().returnsInApp && returnOfferOf(order, line);
-  if (!offer) return null;
-  const { labelKey, ...params } = offer;
+  const refund = refundOf(order, line);
+  const isReturned = !refund && line.returnStatus?.toLowerCase() === 'success';
+  const offers = marketFacts().returnsInApp && !isReturned ? returnOffersOf(order, line) : [];
   return (
-    <Button
-      isSmall
-      kind="secondary"
-      label={I18n.translate(labelKey)}
-      testId="order-line-return"
-      onPress={() =>
-        NavigationService.navigate('my_account_history_returnitemspaystore', {
-          orderDetailsData: order,
-          entryNumber: line.entryNumber,
-          ...params,
-        })
-      }
-      style={styles.own}
-    />
+    <>
+      {refund && <Refund outcome={refund} />}
+      {isReturned && (
+        <Tag tone="warning" text={I18n.translate('orderHistory_detail_label_return_success')} style={styles.own} />
+      )}
+      {offers.length > 0 && (
+        <View style={styles.row}>
+          {offers.map(({ labelKey, ...params }) => (
+            <Button
+              key={labelKey}
+              isSmall
+              kind="secondary"
+              label={I18n.translate(labelKey)}
+              testId="order-line-return"
+              onPress={() =>
+                NavigationService.navigate('my_account_history_returnitemspaystore', {
+                  orderDetailsData: order,
+                  entryNumber: line.entryNumber,
+                  ...params,
+                })
+              }
+            />
+          ))}
+        </View>
+      )}
+      {marketFacts().returnsInApp && needsHelpWithRest(order, line) && (
+        <CustomText variant="caption" color="textSecondary">
+          {I18n.translate('orderHistory_return_label_rest')}
+        </CustomText>
+      )}
+    </>
   );
 }
 

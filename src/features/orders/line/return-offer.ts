@@ -1,5 +1,13 @@
 import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
-import { getLatestReturnRequest, getOrderIsReturned, hasReturns } from '@/rules/orders/returns';
+import {
+  canReturn,
+  hasUnitsLeft,
+  isDraft,
+  isRefundFailed,
+  isRefused,
+  isReturned,
+  returnsOfLine,
+} from '@/rules/orders/returns';
 
 export interface ReturnOffer {
   labelKey: string;
@@ -8,16 +16,15 @@ export interface ReturnOffer {
   formId: string;
 }
 
-export const isInLatestReturn = (order: OrderRecord, { entryNumber }: OrderedEntryWsDTO): boolean =>
-  Boolean(
-    getLatestReturnRequest(order).returnEntries?.some(({ orderEntry }) => orderEntry?.entryNumber === entryNumber),
-  );
+/** What became of the money for a line that was returned. */
+export function refundOf(order: OrderRecord, line: OrderedEntryWsDTO): 'arranged' | 'failed' | undefined {
+  const [latest = {}] = returnsOfLine(order, line);
+  if (!isReturned(latest)) return undefined;
+  return isRefundFailed(latest) ? 'failed' : 'arranged';
+}
 
-export const isRefunded = (order: OrderRecord, line: OrderedEntryWsDTO): boolean =>
-  getOrderIsReturned(order) && isInLatestReturn(order, line);
-
-/** What the member can do about returning a line: begin a request, confirm its draft, or view it. */
-export function returnOfferOf(order: OrderRecord, line: OrderedEntryWsDTO): ReturnOffer | undefined {
+/** What the member can do about returning a line: view its request or confirm the draft, and ask for the next unit. */
+export function returnOffersOf(order: OrderRecord, line: OrderedEntryWsDTO): ReturnOffer[] {
   const isCash = Boolean(order.amountToPay?.value) && order.paymentMode?.paymentModeGroup === 'CASH';
   const form = (step: string) => `mobile${step}ReturnRequest${isCash ? 'Cash' : 'NonCash'}RefundForm`;
   const offer = (name: string, formId: string) => ({
@@ -25,8 +32,17 @@ export function returnOfferOf(order: OrderRecord, line: OrderedEntryWsDTO): Retu
     isReviewReturnOrder: formId === '',
     formId,
   });
-  if (!hasReturns(order)) return order.returnable ? offer('return', form('Create')) : undefined;
-  if (!isInLatestReturn(order, line)) return undefined;
-  const isDraft = getLatestReturnRequest(order).status === 'DRAFT';
-  return isDraft ? offer('confirm_return', form('Confirm')) : offer('review_return', '');
+  const [latest] = returnsOfLine(order, line);
+  const offers: ReturnOffer[] = [];
+  if (latest && isDraft(latest)) offers.push(offer('confirm_return', form('Confirm')));
+  else if (latest && !isReturned(latest)) offers.push(offer('review_return', ''));
+  if (canReturn(order, line)) offers.push(offer(latest ? 'return_next' : 'return', form('Create')));
+  return offers;
+}
+
+/** The backend takes no further request while one is under way: the customer service has to help with the other units. */
+export function needsHelpWithRest(order: OrderRecord, line: OrderedEntryWsDTO): boolean {
+  const [latest] = returnsOfLine(order, line);
+  const isUnderWay = latest && !isDraft(latest) && !isReturned(latest) && !isRefused(latest);
+  return Boolean(isUnderWay && !order.returnable && hasUnitsLeft(order, line));
 }

@@ -12,16 +12,26 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { leaveWithAlert } from '../leave-with-alert';
+import { openEnquiry } from '../open-enquiry';
 import { LineChooser } from '../selection/LineChooser';
 import { codesOf } from '../selection/selection';
 import { checkReturn } from './requests';
-import { returnableLines } from './returnable-lines';
+import { hasDraft, returnableLines } from './returnable-lines';
 
-const showRefusal = (error: unknown) =>
-  Dialogs.showApiError(
-    (error as Partial<NetworkError>)?.getMessage?.() ||
-      I18n.translate('orderHistory_status_label_return_application_not_successful'),
-  );
+/** Some backends take one request for each order: the customer service then has to help with the rest. */
+function explainRefusal(order: OrderRecord, error: Partial<NetworkError> | undefined): void {
+  const message =
+    error?.getMessage?.() || I18n.translate('orderHistory_status_label_return_application_not_successful');
+  if (!hasReturns(order) || hasDraft(order) || error?.outcome !== 'refused') {
+    Dialogs.showApiError(message);
+    return;
+  }
+  Dialogs.showApiError(`${message}\n${I18n.translate('orderHistory_return_label_rest')}`, {
+    leftBtnTxt: I18n.translate('general_ok'),
+    rightBtnTxt: I18n.translate('orderHistory_detail_button_enquiry'),
+    onRightBtnPress: () => openEnquiry({ orderDetailsData: order, orderCode: order.code ?? '' }),
+  });
+}
 
 interface Props {
   order: OrderRecord;
@@ -31,12 +41,13 @@ interface Props {
 
 /** Asks which products are returned and why. The backend validates the answers before the member confirms them. */
 export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
+  const showRefusal = (error: unknown) => explainRefusal(order, error as Partial<NetworkError> | undefined);
   const navigation = useNavigation();
   const groups = useMemo(() => returnableLines(order), [order]);
   const [selected, setSelected] = useState(() => {
     const lines = groups.flatMap((group) => group.lines);
     // A draft is confirmed unchanged; a new request begins with the product whose button was pressed.
-    return codesOf(hasReturns(order) ? lines : lines.filter(({ entry }) => entry.entryNumber === entryNumber));
+    return codesOf(hasDraft(order) ? lines : lines.filter(({ entry }) => entry.entryNumber === entryNumber));
   });
   const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
   const request = useOneRequest();
@@ -82,7 +93,7 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
       button={{ label: I18n.translate('common_submit_startCase'), disabled: selected.length === 0, onPress: submit }}
     >
       <CustomText variant="body" color="textSecondary">
-        {I18n.translate('orderHistory_return_label_desc')}
+        {I18n.translate(hasDraft(order) ? 'orderHistory_return_label_draft' : 'orderHistory_return_label_desc')}
       </CustomText>
       <LineChooser order={order} groups={groups} selected={selected} onChange={setSelected} />
       <Card isList>

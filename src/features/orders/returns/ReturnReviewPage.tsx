@@ -18,8 +18,8 @@ function addressOf({ returnAddress: at, order }: ReturnReview = {}): string | un
 }
 
 /** A return request that has been sent. */
-export function ReturnReviewPage({ order }: { order: OrderRecord }) {
-  const load = useLoad(() => loadReturnReview(order));
+export function ReturnReviewPage({ order, entryNumber }: { order: OrderRecord; entryNumber?: number }) {
+  const load = useLoad(() => loadReturnReview(order, entryNumber));
   const { review, reason } = load.data ?? {};
   const entries = asList(review?.returnEntries).flatMap(({ orderEntry }) =>
     orderEntry?.product?.code ? [orderEntry] : [],

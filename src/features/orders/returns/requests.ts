@@ -2,7 +2,7 @@ import { asList } from '@/basics/as-list';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
 import type { OrderRecord } from '@/records/order';
-import { getLatestReturnRequest } from '@/rules/orders/returns';
+import { getLatestReturnRequest, returnsOfLine } from '@/rules/orders/returns';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { FormActions } from '@/store/form/actions';
@@ -30,9 +30,9 @@ async function reasonLabel(id: unknown): Promise<string> {
   return asList(answer?.fieldOptions).find((one) => one.label && String(one.id) === String(id))?.label ?? '';
 }
 
-/** The order's latest return request, as it was sent. */
-export async function loadReturnReview(order: OrderRecord) {
-  const code = getLatestReturnRequest(order).trimmedCode;
+/** The latest return request of a line, else of the whole order, as it was sent. */
+export async function loadReturnReview(order: OrderRecord, entryNumber?: number) {
+  const code = (returnsOfLine(order, { entryNumber })[0] ?? getLatestReturnRequest(order)).trimmedCode;
   if (!code) return { reason: '' };
   const review = await ask((onSuccess, onFailure) =>
     OrderHistoryActions.getOnlineReturnOrderReview({ code, onSuccess, onFailure }),

@@ -6,7 +6,8 @@ const entries = [
   { entryNumber: 0, quantity: 3, product: { code: 'A' } },
   { entryNumber: 1, quantity: 1, product: { code: 'soldOut', stock: { stockLevelStatus: 'outOfStock' } } },
 ];
-const shipped: OrderRecord = { entries, consignments: [{ entries: entries.map((orderEntry) => ({ orderEntry })) }] };
+const consignments = [{ entries: entries.map((orderEntry) => ({ orderEntry })) }];
+const shipped: OrderRecord = { entries, consignments, returnable: true };
 const offered = (order: OrderRecord) =>
   returnableLines(order).flatMap(({ lines }) => lines.map(({ entry, quantity }) => [entry.product?.code, quantity]));
 

@@ -1,16 +1,20 @@
-import { asList } from '@/basics/as-list';
 import type { OrderRecord } from '@/records/order';
-import { getLatestReturnRequest, hasReturns } from '@/rules/orders/returns';
-import { type Delivery, deliveriesOf } from '../deliveries/deliveries';
+import { canReturn, isDraft, returnsOfLine } from '@/rules/orders/returns';
+import { type Delivery, type DeliveryLine, deliveriesOf } from '../deliveries/deliveries';
 import { withLines } from '../selection/selection';
 
 /** A request returns one unit of each of its products. */
 export const RETURNED_UNITS = 1;
 
-/** Every ordered line, whether or not the shop still sells it; for an order with a draft, the draft's lines. */
+export const hasDraft = (order: OrderRecord): boolean => Boolean(order.returnRequests?.some(isDraft));
+
+/** The lines that can be returned, whether or not the shop still sells them; for an order with a draft, the draft's. */
 export function returnableLines(order: OrderRecord): Delivery[] {
-  const drafted = asList(getLatestReturnRequest(order).returnEntries).map(({ orderEntry }) => orderEntry?.entryNumber);
-  return withLines(deliveriesOf(order), ({ entry }) => !hasReturns(order) || drafted.includes(entry.entryNumber)).map(
-    (group) => ({ ...group, lines: group.lines.map((line) => ({ ...line, quantity: RETURNED_UNITS })) }),
-  );
+  const isOffered = hasDraft(order)
+    ? ({ entry }: DeliveryLine) => returnsOfLine(order, entry).some(isDraft)
+    : ({ entry }: DeliveryLine) => canReturn(order, entry);
+  return withLines(deliveriesOf(order), isOffered).map((group) => ({
+    ...group,
+    lines: group.lines.map((line) => ({ ...line, quantity: RETURNED_UNITS })),
+  }));
 }

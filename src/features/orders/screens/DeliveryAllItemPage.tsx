@@ -1,6 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { orderAllows } from '@/rules/kinds';
 import { Screen } from '@/ui/layout/Screen';
 import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
 
@@ -12,10 +13,14 @@ export default function DeliveryAllItemPage({ route: { params } }: ScreenProps<'
       testID="order-all-items"
       ground="page"
       isPadded
-      button={{
-        label: I18n.translate('orderHistory_allItem_buttom_reorder'),
-        onPress: () => NavigationService.navigate('my_account_estory_reorder', params),
-      }}
+      button={
+        orderAllows(params.orderDetailsData, 'orderAgain')
+          ? {
+              label: I18n.translate('orderHistory_allItem_buttom_reorder'),
+              onPress: () => NavigationService.navigate('my_account_estory_reorder', params),
+            }
+          : undefined
+      }
     >
       <ConsignmentDataModule {...params} showAllItem />
     </Screen>

@@ -8,7 +8,10 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
+import { orderAllows } from '@/rules/kinds';
+import { isSent } from '@/rules/orders/delivery-kind';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
+import { Button } from '@/ui/buttons/Button';
 import type { DockedButtonProps } from '@/ui/buttons/DockedButton';
 import { Screen } from '@/ui/layout/Screen';
 import { PageLoad } from '@/ui/states/page-load';
@@ -17,6 +20,7 @@ import { CancelOrderBottomSheet, type CancelResult } from '../details/CancelOrde
 import { cancelQuestion } from '../details/cancel-question';
 import { DeliveryInvoiceModule } from '../details/DeliveryInvoiceModule';
 import { OrderSummary } from '../details/OrderSummary';
+import { OrderWithoutParcel } from '../details/OrderWithoutParcel';
 import { loadOrder } from '../requests';
 
 type Props = ScreenProps<'OrderHistoryDetailsPage'>;
@@ -89,27 +93,34 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     InsiderTracker.sendEvent(InsiderStringKey.cancelOrder, null);
   };
 
-  buttons(order: OrderRecord): DockedButtonProps {
-    const reorder = {
+  buttons(order: OrderRecord): DockedButtonProps | undefined {
+    if (!orderAllows(order, 'orderAgain')) return undefined;
+    return {
       label: I18n.translate('orderHistory_allItem_buttom_reorder'),
       onPress: () => NavigationService.navigate('my_account_estory_reorder', { orderDetailsData: order }),
+      secondary: this.cancelOrReview(order),
     };
-    if (order.cancellable && BuConfigFlags.getOrderCancelFormId()) {
-      const label = I18n.translate('orderHistory_detail_button_cancelOrder');
-      return { ...reorder, secondary: { label, onPress: this.askCancelOrder } };
+  }
+
+  cancelOrReview(order: OrderRecord) {
+    if (order.cancellable && orderAllows(order, 'cancel') && BuConfigFlags.getOrderCancelFormId()) {
+      return { label: I18n.translate('orderHistory_detail_button_cancelOrder'), onPress: this.askCancelOrder };
     }
-    if (!Order.getOrderIsCompleted(order)) return reorder;
+    if (!Order.getOrderIsCompleted(order) || !isSent(order)) return undefined;
     const review = () =>
       NavigationService.push('my_account_ratingreview_details', {
         orderHistoryDetails: order,
         orderNo: Order.getOrderCode(order),
         orderDateTime: Order.getOrderCreateDate(order),
       });
-    return { ...reorder, secondary: { label: I18n.translate('orderHistory_detail_button_review'), onPress: review } };
+    return { label: I18n.translate('orderHistory_detail_button_review'), onPress: review };
   }
 
   override render() {
     const shown = this.load.data;
+    const docked = shown && this.buttons(shown);
+    // Neither cancelling nor reviewing is the main action of a page.
+    const lone = shown && !docked && this.cancelOrReview(shown);
     const sheet = this.state.isCancelling && shown?.code && (
       <CancelOrderBottomSheet
         orderCode={shown.code}
@@ -125,14 +136,15 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
         isPadded
         load={this.load}
         onRefresh={this.load.refresh}
-        button={shown && this.buttons(shown)}
+        button={docked}
         overlay={sheet}
       >
         {(order) => (
           <>
             <OrderSummary order={order} />
-            <ConsignmentDataModule orderDetailsData={order} />
+            {isSent(order) ? <ConsignmentDataModule orderDetailsData={order} /> : <OrderWithoutParcel order={order} />}
             <DeliveryInvoiceModule orderDetailsData={order} />
+            {lone && <Button kind="secondary" {...lone} />}
           </>
         )}
       </Screen>

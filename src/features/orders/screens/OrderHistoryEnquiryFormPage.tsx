@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { FormModel, FormView } from '@/features/dynamic-form';
 import type { ScreenProps } from '@/navigation/routes';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
@@ -22,11 +23,11 @@ async function prepare({ orderDetailsData, orderCode, preselectedProductCode }: 
     defaultAddress: { ...profile?.defaultAddress, email },
     ...order,
     orderCode: order.code,
-    orderNumber: order.trimmedCode,
+    orderNumber: Order.getOrderCodeWithDisplayCode(order),
     preselectedProductCode,
   };
   const formId = BuConfigFlags.getOrderEnquiryFormId();
-  return { code: order.code, form: new FormModel({ formId, defaultValues, isDynamicFieldOptions: true }) };
+  return { order, form: new FormModel({ formId, defaultValues, isDynamicFieldOptions: true }) };
 }
 
 /** Test builds add the outcome to crash reports. The request is left out: it names the member. */
@@ -41,8 +42,10 @@ export default function OrderHistoryEnquiryFormPage({ route, navigation }: Scree
 
   async function submit(): Promise<void> {
     if (!load.data) return;
-    const { form, code } = load.data;
-    const result = await form.submit({ isSimpleBody: true, amendBody: (body) => ({ ...body, orderCode: code }) });
+    const { form, order } = load.data;
+    // The backend knows the order by the number without the market's letters.
+    const ids = { orderCode: order.code, orderNumber: order.trimmedCode };
+    const result = await form.submit({ isSimpleBody: true, amendBody: (body) => ({ ...body, ...ids }) });
     if (result.status === 'refused') noteOutcome('failure', { msgCode: result.msgCode });
     if (result.status !== 'done') return;
     noteOutcome('success', { response: result.reply });

@@ -3,6 +3,7 @@ import { ReturnRequestPage } from '../returns/ReturnRequestPage';
 import { ReturnReviewPage } from '../returns/ReturnReviewPage';
 
 export default function OrderHistoryReturnPage({ route }: ScreenProps<'my_account_history_returnitemspaystore'>) {
-  const { orderDetailsData: order, isReviewReturnOrder, ...request } = route.params;
-  return isReviewReturnOrder ? <ReturnReviewPage order={order} /> : <ReturnRequestPage order={order} {...request} />;
+  const { orderDetailsData: order, isReviewReturnOrder, entryNumber, formId } = route.params;
+  const Page = isReviewReturnOrder ? ReturnReviewPage : ReturnRequestPage;
+  return <Page order={order} entryNumber={entryNumber} formId={formId} />;
 }

@@ -26,9 +26,9 @@ export function MCouponRow({ coupon }: { coupon: MCouponRecord }) {
   const hasCode = (codeDeadline(coupon) ?? 0) > serverNow();
   const canOpen = hasCode || isRedeemable(coupon);
   const ground = (canOpen && grounds.get(color)) || Images.coupon_bg_grey;
-  const label = hasCode
-    ? I18n.translate('promotion_mcoupon_button_showCode')
-    : coupon.label || I18n.translate('promotion_mcoupon_button_redeem');
+  const toRedeem = coupon.label || I18n.translate('promotion_mcoupon_button_redeem');
+  const used = I18n.translate('ecoupon_n_evoucher_label_used');
+  const label = hasCode ? I18n.translate('promotion_mcoupon_button_showCode') : canOpen ? toRedeem : used;
   const share = shareAction(BuConfigFlags.getMShareDomain(BuConfigFlags.mShareMCoupon, String(id)));
   return (
     <View testID="mcoupon" style={styles.row}>

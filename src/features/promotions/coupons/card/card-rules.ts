@@ -23,6 +23,10 @@ export function tagOf(
   return status === EXPIRED ? 'expired' : undefined;
 }
 
+/** Used, reserved by an order, or expired: no till takes it any more. */
+export const isOver = ({ status = '' }: GrabCouponVoucher): boolean =>
+  ([REDEEMED, RESERVED, EXPIRED] as string[]).includes(status.toUpperCase());
+
 /** In its last three days, today included. */
 export const isInLastDays = ({ endDate }: GrabCouponVoucher, now: number): boolean =>
   isWithin(daysUntil(endDate, now) + 1, 0, 3);

@@ -12,7 +12,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { titleOf } from '../card/card-rules';
+import { isOver, titleOf } from '../card/card-rules';
 
 /** The outside provider's codes expire after some minutes: the wallet has a page for them. */
 function openWalletCode(voucher: GrabCouponVoucher): void {
@@ -25,10 +25,10 @@ function openWalletCode(voucher: GrabCouponVoucher): void {
   );
 }
 
-/** The code for a store's till, once the member has the coupon. */
+/** The code for a store's till, while the member has the coupon and can use it. */
 export function StoreUse({ voucher }: { voucher: GrabCouponVoucher }) {
   const [isOpen, setOpen] = useState(false);
-  if (voucher.usageType === CouponEnums.UsageType.E_STORE) return null;
+  if (voucher.usageType === CouponEnums.UsageType.E_STORE || isOver(voucher)) return null;
   const code = voucher.activationCode ?? voucher.code;
   return (
     <Card style={styles.row}>

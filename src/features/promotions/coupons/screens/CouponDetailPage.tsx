@@ -10,6 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import type { Load } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Coupon } from '../card/Coupon';
+import { isOver } from '../card/card-rules';
 import { CouponFacts } from '../detail/CouponFacts';
 import { productsOf } from '../detail/coupon-products';
 import { openProducts } from '../detail/open-products';
@@ -87,7 +88,7 @@ function CouponDetails(params: Params) {
     >
       {voucher && (
         <>
-          <Coupon voucher={voucher} fromPage="CouponDetailsPage" />
+          <Coupon voucher={voucher} fromPage="CouponDetailsPage" isDisableToNextPage={isOver(voucher)} />
           {voucher.grabbed && voucher.status === 'READY' && (
             <CustomText variant="body" color="success">
               {I18n.translate('coupon_detail_held')}

@@ -49,16 +49,20 @@ export default function GrabCouponPage() {
   const offset = useRef(0);
   const reload = () => lists.load(tab);
 
-  function select(wanted: GrabCouponTab = 'ALL'): void {
+  function show(wanted: GrabCouponTab): void {
     const next = offeredTabs().includes(wanted) ? wanted : 'ALL';
     setTab(next);
-    setSearchText('');
     lists.load(next);
+  }
+
+  function select(wanted: GrabCouponTab = 'ALL'): void {
+    setSearchText('');
+    show(wanted);
   }
 
   // A coupon may have been grabbed, or a guest have signed in, on the page that covered this one.
   const isInFront = useIsInFront();
-  const onFocus = useEffectEvent(() => select(tab));
+  const onFocus = useEffectEvent(() => show(tab));
   useEffect(() => {
     if (isInFront) onFocus();
     return () => lists.cancel();
