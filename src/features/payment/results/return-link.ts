@@ -1,5 +1,6 @@
 import type { LinkTarget } from '@/navigation/features';
 import { pendingPayment } from '../dispatch/pending-payment';
+import { isPaymentExpected } from './left-order';
 import { openResultPage } from './open-result';
 import { returnMarks } from './result-address';
 
@@ -17,7 +18,7 @@ export async function showReturn(link: ProviderReturn): Promise<void> {
   else openResultPage(link);
 }
 
-/** Anybody can write such a link. It only contains a provider and its data: the result page asks the backend. */
+/** The address only contains a provider and its data: the result page asks the backend. */
 export function openProviderReturn(pspCode: string, query: Record<string, string> | string): boolean {
   const values = new URLSearchParams(query);
   const text = String(values);
@@ -28,14 +29,18 @@ export function openProviderReturn(pspCode: string, query: Record<string, string
   return true;
 }
 
+/** Anybody can write such a link: without an open payment it would only tell false news. */
+const openExpectedReturn = async (...values: Parameters<typeof openProviderReturn>): Promise<boolean> =>
+  (await isPaymentExpected()) && openProviderReturn(...values);
+
 /** `PAYMENTRETURN/{pspCode}?…`, and the return addresses of three wallets. */
 export const returnLinks: LinkTarget[] = [
-  { token: 'PAYMENTRETURN', isForMembers: true, open: openProviderReturn },
+  { token: 'PAYMENTRETURN', isForMembers: true, open: openExpectedReturn },
   ...Object.entries(returnMarks).map(
     ([mark, pspCode]): LinkTarget => ({
       token: mark.toUpperCase(),
       isForMembers: true,
-      open: (_id, query) => openProviderReturn(pspCode, query),
+      open: (_id, query) => openExpectedReturn(pspCode, query),
     }),
   ),
 ];
