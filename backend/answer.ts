@@ -37,6 +37,17 @@ function memberNumber(headers: Headers): string {
   return headers.get('x-session-card-number') ?? '';
 }
 
+/** The member who signed a request; none for guests. */
+export function memberOfToken(shop: Shop, authorization: string | null | undefined): Member | undefined {
+  const token = authorization?.replace(/^bearer /i, '');
+  if (!token) return undefined;
+  const session = shop.tokens.get(token);
+  if (!session || session.expires < shop.now().getTime()) {
+    throw new Refusal('E401', 'Access token expired', 401, { type: 'InvalidTokenError' });
+  }
+  return shop.members.find((member) => member.uid === session.uid);
+}
+
 function findMember(shop: Shop, route: Route, headers: Headers): Member | undefined {
   if (isMiddleware(route.instance)) {
     const number = memberNumber(headers);
@@ -45,13 +56,7 @@ function findMember(shop: Shop, route: Route, headers: Headers): Member | undefi
     const identity = headers.get('x-session-identical');
     return shop.members.find(({ memberNumber, email }) => memberNumber && identity === memberNumber + email);
   }
-  const token = headers.get('authorization')?.replace(/^bearer /i, '');
-  if (!token) return undefined;
-  const session = shop.tokens.get(token);
-  if (!session || session.expires < shop.now().getTime()) {
-    throw new Refusal('E401', 'Access token expired', 401, { type: 'InvalidTokenError' });
-  }
-  return shop.members.find((member) => member.uid === session.uid);
+  return memberOfToken(shop, headers.get('authorization'));
 }
 
 function defaultMarket(): MarketId {

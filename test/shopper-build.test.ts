@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { recordingStore } from '@test/recording-store';
 import { Platform } from 'react-native';
 
 const environment = process.env.EXPO_PUBLIC_APP_ENVIRONMENT;
@@ -57,4 +58,28 @@ test('no vendor is simulated for shoppers', async () => {
   expect(
     doubles.filter((file) => !filesWith(/isForShoppers\(\)|testSetting\(|paymentDoubles\(\)/).includes(file)),
   ).toEqual([]);
+});
+
+test.each([
+  [{ code: 'CyberSourceVisa', name: 'Apple Pay' }, 'ewallet_device_notsupport_applypay_label'],
+  [{ code: 'AndroidPayVisa', name: 'Android Pay' }, 'checkout_payment_googlePay_not_ready'],
+  [{ code: 'Alipay' }, 'checkout_payment_notAvailable'],
+  [{ code: 'MoMoPay' }, 'checkout_payment_notAvailable'],
+  [{ paymentModeDisplayGroup: 'CATHAYBANKFULLONECLICK' }, 'tolvaryPay_error_unavailable'],
+])('without its kit, %j says that it is not available, and no order is placed', async (mode, message) => {
+  const { Dialogs } = await import('@/alerts/dialogs');
+  const { I18n } = await import('@/config/language/i18n');
+  const { checkoutPayment, ownFlowOf } = await import('@/features/payment');
+  const store = recordingStore();
+  const told: string[] = [];
+  jest.spyOn(Dialogs, 'showLocal').mockImplementation((key) => void told.push(key));
+  await checkoutPayment({
+    cartData: { amountToPay: { value: 1 } },
+    paymentModelList: [],
+    orderPayload: { cardId: '1' },
+    ...ownFlowOf(mode),
+    failCallback: (error) => void told.push(error.getMessage()),
+  });
+  expect([message, I18n.translate(message)]).toContain(told.join());
+  expect(store.last('PLACE_ORDER_CHECKOUT')).toBeUndefined();
 });

@@ -3,8 +3,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { buildSettings } from '@/config/build/build-settings';
+import { memberOfToken } from '../answer';
 import { isMarket, type MarketId, markets } from '../shop/markets';
 import { findStore } from '../shop/stores';
+import type { Member } from '../state/members';
 import type { ScanShopper } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
 import { addItem, nameOf, Problem, setQuantity, shopperRecord } from './basket';
@@ -33,9 +35,15 @@ export function scanAndGo(currentShop: () => Shop) {
     const shop = currentShop();
     const { buCode, memberNumber, appKey, deviceId } = c.req.query();
     const market = `tvy${buCode}`;
-    const member = shop.members.find((one) => one.memberNumber === memberNumber);
-    if (appKey !== buildSettings.scanAndGoAppKey) return c.json({ responseCode: '91' }, 401);
-    if (!isMarket(market) || !hasScanAndGo(market) || !deviceId || (memberNumber && !member)) {
+    let member: Member | undefined;
+    try {
+      member = memberOfToken(shop, c.req.header('authorization'));
+    } catch {
+      return c.json({ responseCode: '91' }, 401);
+    }
+    const isAnother = memberNumber && memberNumber !== member?.memberNumber;
+    if (appKey !== buildSettings.scanAndGoAppKey || isAnother) return c.json({ responseCode: '91' }, 401);
+    if (!isMarket(market) || !hasScanAndGo(market) || !deviceId) {
       return c.json({ responseCode: '92' }, 400);
     }
     const key = `${market} ${member?.uid ?? `guest ${deviceId}`}`;
@@ -84,7 +92,7 @@ export function scanAndGo(currentShop: () => Shop) {
   app.post(
     '/User/UpdateMember',
     withToken(({ shopper }, { memberNumber }) => {
-      if (memberNumber !== shopper.member?.memberNumber) throw new Problem('over');
+      if (memberNumber && memberNumber !== shopper.member?.memberNumber) throw new Problem('over');
       return {};
     }),
   );

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { backArrow, tab } from '../support/find';
+import { paths } from '../support/backend';
+import { backArrow, button, tab } from '../support/find';
 import { journey } from '../support/journey';
+import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
 
 const article = (page: Page) => page.frameLocator('iframe').last();
@@ -92,9 +94,92 @@ journey('a page outside the allow list opens in the browser, not in the app', { 
 });
 
 journey(
-  'a link to a coupon adds it to the member’s wallet',
+  'a link to a coupon asks before it adds it to the wallet',
   { member: 'arun@example.com', link: 'REMCOUP/GLOW50' },
-  async (page) => {
+  async (page, shop) => {
+    await button(page, 'Get the coupon').waitFor();
+    const isAdded = async () => (await paths(shop)).some((path) => path.includes('/coupons/direct/'));
+    assert.equal(await isAdded(), false);
+    await button(page, 'Get the coupon').click();
     await page.getByText('Coupon added to your account').waitFor();
+  },
+);
+
+journey(
+  'a link to another site asks before it leaves the app',
+  { link: 'INAPPURL/?url=https://login.partner.example/in?next=shop' },
+  async (page) => {
+    const question = page.getByRole('alertdialog', { name: 'login.partner.example' });
+    await button(page, 'Cancel').click();
+    await question.waitFor({ state: 'detached' });
+    assert.equal(await page.locator('iframe').count(), 0);
+  },
+);
+
+/** Test builds offer their links (`features/debug/feature.ts`). */
+declare const appLinks: { tokens(): string[]; receive(link: string): void };
+declare const appScreens: { closeAll(): void };
+
+/** Where a link leads to one thing of many. */
+const ids: Record<string, string> = {
+  PDP: 'BP_400020',
+  FLASHSALEPD: 'BP_400020',
+  SEARCH: 'cream',
+  C: '10300',
+  MCOUP: '1',
+  REMCOUP: 'GLOW50',
+  LIVESTREAM: '13105',
+  SCANSTORE: '1002',
+  RESETPASSWORD: '?token=a',
+  RESETTRANSACTIONPASSWORD: '?token=a',
+  QX1_FORCE_UPGRADE: '?upgradeToken=a',
+  PAYMENTRETURN: 'LinePay?payId=7',
+  GOPAYSUCCESS: '?order_id=7',
+  WECHATPAYSUCCESS: '?payId=7',
+  PAYMESUCCESS: '?payId=7',
+  INAPPURL: '?url=https://partner.example',
+  EXURL: '?url=https://partner.example',
+  TESSACARDLANDING: '?url=https://partner.example',
+};
+
+/**
+ * Sent like changes, but they only ask or report. The bag also makes the carts that are missing, as it does for a press
+ * on its tab.
+ */
+const harmless = new RegExp(
+  `/(${[
+    'inbox/(count|list)',
+    'video/\\w+',
+    'live/byProduct',
+    'mCoupon/(list|detail)',
+    'ai/v2/.+',
+    'users/current/rewards',
+    'purchaseHistory',
+    'tracking/events',
+    'carts(/\\d+/(usage|validate))?',
+  ].join('|')})$`,
+);
+
+journey(
+  'no link changes anything for a member before a press',
+  { member: 'mei@example.com', hasFailures: true },
+  async (page) => {
+    await tab(page, 'Home').waitFor();
+    await settled(page);
+    let link = '';
+    const changes: string[] = [];
+    page.on('request', (request) => {
+      const { pathname } = new URL(request.url());
+      if (request.method() !== 'GET' && !harmless.test(pathname)) changes.push(`${link}: ${pathname}`);
+    });
+    const tokens = await page.evaluate(() => appLinks.tokens());
+    assert.ok(tokens.length > 45);
+    for (const token of tokens) {
+      link = `tolvary://tvyhk/${token}/${ids[token] ?? ''}`;
+      await page.evaluate((one) => appLinks.receive(one), link);
+      await settled(page);
+      await page.evaluate(() => appScreens.closeAll());
+    }
+    assert.deepEqual(changes, []);
   },
 );

@@ -2,24 +2,11 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { settled } from '../support/settled';
 import { controlsUnderBars, setSystemBars } from '../support/system-bars';
 
 /** Test builds offer their screens by name (`features/debug/feature.ts`). */
 declare const appScreens: { names(): string[]; open(name: string): void; closeAll(): void };
-
-/** Waits until the screen in front has stopped changing, or for as long as a slow one may take. */
-const settled = (page: Page) =>
-  page.evaluate(async () => {
-    const start = Date.now();
-    let lastChange = start;
-    const watch = new MutationObserver(() => {
-      lastChange = Date.now();
-    });
-    watch.observe(document, { childList: true, subtree: true });
-    while (Date.now() - start < 5000 && (Date.now() - lastChange < 200 || document.querySelector('[role=progressbar]')))
-      await new Promise((resolve) => setTimeout(resolve, 50));
-    watch.disconnect();
-  });
 
 /** A screen that was opened without what it needs may say so in an alert, which covers it. */
 async function closeAlerts(page: Page): Promise<void> {

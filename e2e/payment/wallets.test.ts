@@ -113,7 +113,10 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
   });
 
   const link = 'PAYMENTRETURN/LinePay?payId=..%2F..%2Fusers%2Fcurrent%23&x={userId}';
-  journey('a crafted return link calls no other path', { member: mei, link, hasFailures: true }, async (page, shop) => {
+  const order = { orderNumber: '7', placedAt: Date.now() };
+  const stored = { cart: { unsettledOrders: { CheckoutThankyou: order } } };
+  const crafted = { member: mei, link, hasFailures: true };
+  journey('a crafted return link calls no other path', { ...crafted, stored }, async (page, shop) => {
     await notPaid(page).waitFor();
     const asked = (await paths(shop)).filter((path) => /payments|notify|LinePay/.test(path));
     assert.deepEqual(asked, ['/api/v2/tvyhk/payments/LinePay/notify']);

@@ -82,6 +82,7 @@ journey(
   "a guest follows a poster's link in Singapore, leaves the card page, and pays by wallet",
   { market: 'sg', link: 'appShare?type=scanstore&rid=3001' },
   async (page) => {
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
     await add(page, cleanser);
     await basketHolds(page, 1);
     await openSheet(page);
@@ -142,6 +143,7 @@ journey(
     await holdBeforeCamera(page, cleanser);
     await page.evaluate('giveCamera()');
     await answerAlert(page, 'cannot be reached', 'Try again');
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
     await shopPage(page).getByRole('button', { name: /^Pay / }).waitFor();
     await page.evaluate('barsInView = []');
     await openSheet(page);

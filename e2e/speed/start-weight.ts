@@ -32,7 +32,7 @@ export async function startWeight(page: Page, webFolder: string) {
   const sum = (sizes: number[]) => sizes.reduce((total, size) => total + size, 0);
   const scripts = paths.filter((path) => path.endsWith('.js'));
 
-  const contents: Record<string, Record<string, number>> = JSON.parse(read('_expo/contents.json').toString());
+  const contents: Record<string, Record<string, number>> = JSON.parse(read('../web-contents.json').toString());
   const owners: Record<string, number> = {};
   for (const [path, size] of scripts.flatMap((script) => Object.entries(contents[basename(script)] ?? {}))) {
     owners[ownerOf(path)] = (owners[ownerOf(path)] ?? 0) + size;

@@ -24,7 +24,7 @@ type Options = Record<string, unknown> | string | null;
 type Navigator = { navigate: unknown } | { current: unknown } | null;
 
 /** What is known where a link is pressed. */
-interface LinkPress extends Pick<LinkContext, 'isFromHomePage' | 'isBpFloatingButton'> {
+interface LinkPress extends Pick<LinkContext, 'isFromHomePage' | 'isBpFloatingButton' | 'isFromOutside'> {
   options?: Options;
   title?: string | null;
   /** The link was pressed on a web page: only links of the app are followed, other pages open in the web view itself. */
@@ -118,13 +118,12 @@ export const DeepLink = {
 
   /** Follows a link that reaches the app from outside, or keeps it for the home page when the shop is not open yet. */
   receive(link: string, options?: Record<string, unknown>): void {
-    // The phone's browser needs no screen of ours.
-    if (!isShopOpen() && parsePath(pathOf(link)).token !== 'EXURL') {
+    if (!isShopOpen()) {
       const waiting = options ? { path: link, options } : link;
       dispatch(LoginActions.setDeepLinkPath(waiting));
       return;
     }
-    DeepLink.follow(link, { options });
+    DeepLink.follow(link, { options, isFromOutside: true });
   },
 
   /** Follows what a push message or a local notification carries. */
@@ -134,8 +133,13 @@ export const DeepLink = {
     if (!type) return;
     const isLink = type.includes('tolvary') && type.includes('://');
     const link = isLink ? type : `${appScheme}${currentStore.region()}/${type}/${action}`;
-    if (!['EXURL', 'INAPPURL', 'TESSACARDLANDING'].includes(type)) DeepLink.receive(link);
-    else if (action) DeepLink.receive(link, { url: isWebAddress(action) ? action : `http://${action}` });
+    const needsAddress = ['EXURL', 'INAPPURL', 'TESSACARDLANDING'].includes(type);
+    if (!needsAddress) DeepLink.receive(link);
+    if (!needsAddress || !action) return;
+    const options = { url: isWebAddress(action) ? action : `http://${action}` };
+    // The shopper has pressed the message, and the browser needs no screen of ours.
+    if (type === 'EXURL') DeepLink.follow(link, { options });
+    else DeepLink.receive(link, options);
   },
 
   /** The link of a place, as the content systems write it. */

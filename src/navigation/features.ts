@@ -24,6 +24,8 @@ export interface LinkContext {
   isFromHomePage?: boolean;
   /** The link leads to the skin analysis and was pressed on the home page's floating button. */
   isBpFloatingButton?: boolean;
+  /** Anybody may have written the link: it came by the address bar, another app, the clipboard or a message. */
+  isFromOutside?: boolean;
 }
 
 /** Where a link leads. */
@@ -32,7 +34,10 @@ export interface LinkTarget {
   token: string;
   /** A guest is led through the sign-in first, and the link opens after it. */
   isForMembers?: boolean;
-  /** Opens it. Returns false, or a promise of it, when there is nothing under this id. */
+  /**
+   * Opens it, and changes nothing before the shopper has pressed something there. Returns false, or a promise of it,
+   * when there is nothing under this id.
+   */
   open(id: string, query: Record<string, string>, context: LinkContext): unknown;
 }
 
@@ -96,9 +101,9 @@ export async function fetchScreens(...names: RouteName[]): Promise<void> {
 
 export const allOverlays = (): string[] => overlays;
 
-export function findLink(token: string): LinkTarget | undefined {
-  return features.flatMap((feature) => feature.links ?? []).find((link) => link.token === token);
-}
+export const allLinks = (): LinkTarget[] => features.flatMap((feature) => feature.links ?? []);
+
+export const findLink = (token: string): LinkTarget | undefined => allLinks().find((link) => link.token === token);
 
 export function modulesOf(host: ModuleHost): Record<string, Load> {
   return Object.assign({}, ...features.map((feature) => feature.modules?.[host]));

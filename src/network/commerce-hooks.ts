@@ -40,7 +40,7 @@ async function usableToken({ expires_in = Number.POSITIVE_INFINITY, getTokenDate
 }
 
 /** Signs a member's request, but never with the token of another market or sign-in. Guests have none. */
-async function setBearerToken(config: Config): Promise<void> {
+export async function setBearerToken(config: Config): Promise<void> {
   config.owner ??= requestOwner();
   const record = MemberSession.getUser();
   if (!record?.access_token) return;

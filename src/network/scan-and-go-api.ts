@@ -2,11 +2,16 @@ import axios from 'axios';
 import { buildSettings } from '@/config/build/build-settings';
 import { internalDomain } from '@/config/scan-and-go-host';
 import type { SagVisitor } from '@/records/scan-and-go';
+import { setBearerToken } from './commerce-hooks';
 
 // Separate from the other clients, whose requests are logged: the token request has the key and the member in its
 // query.
 const ScanAndGoHttpClient = axios.create({ timeout: 60_000 });
-ScanAndGoHttpClient.interceptors.request.use((request) => Object.assign(request, { baseURL: internalDomain() }));
+ScanAndGoHttpClient.interceptors.request.use(async (request) => {
+  // The member's number is no secret, and the key is in every copy of the app: the access token proves who asks.
+  if (request.url?.startsWith('User/CreateToken')) await setBearerToken(request);
+  return Object.assign(request, { baseURL: internalDomain() });
+});
 
 /** The calls that the app itself makes to the Scan and Go backend; its web pages do the rest. */
 export const ScanAndGoApi = {

@@ -8,10 +8,10 @@ export interface AlipayResult {
 
 const statuses = { paid: '9000', declined: '4000', cancelled: '6001' };
 
-/**
- * Alipay's app payment. Its kit is not part of this build: test builds have a double; builds for shoppers always fail.
- */
+/** Alipay's app payment. Its kit is not part of this build: test builds have a double; for shoppers it is not available. */
 export const Alipay = {
+  isAvailable: (): boolean => paymentDoubles() !== undefined,
+
   setReturnScheme: (scheme: string): void => vendorRecord.add('alipay', 'setReturnScheme', scheme),
 
   async pay(orderText: string): Promise<AlipayResult> {

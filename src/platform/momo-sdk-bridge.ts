@@ -23,10 +23,12 @@ export interface MomoAnswer {
 }
 
 /**
- * The MoMo wallet. Its kit is not part of this build: test builds have a double; for shoppers it never answers. On iOS
- * the kit answers by the event "RCTMoMoNoficationCenterRequestTokenReceived", which belongs behind this promise.
+ * The MoMo wallet. Its kit is not part of this build: test builds have a double; for shoppers it is not available. On
+ * iOS the kit answers by the event "RCTMoMoNoficationCenterRequestTokenReceived", which belongs behind this promise.
  */
 export const MomoSdkBridge = {
+  isAvailable: (): boolean => paymentDoubles() !== undefined,
+
   async requestPayment(request: MomoRequest): Promise<MomoAnswer | undefined> {
     vendorRecord.add('momo', 'requestPayment', request);
     const doubles = paymentDoubles();

@@ -67,10 +67,18 @@ export function WebView({
   /** The app's position in the window's history when the frame went on to another page. */
   const movedAt = useRef<number>(undefined);
   useEffect(() => () => void (movedAt.current && SystemBack.passFrameEntries(movedAt.current)), []);
-  const show = (url: string) => frame.current?.contentWindow?.location.replace(url);
   const mayLoad = useRef(onShouldStartLoadWithRequest);
   mayLoad.current = onShouldStartLoadWithRequest;
   const uri = source && 'uri' in source ? source.uri : undefined;
+  /** The address that the frame was last sent to: that of another site's page cannot be read. */
+  const sentTo = useRef(uri);
+  useEffect(() => {
+    sentTo.current = uri;
+  }, [uri]);
+  const show = (url: string) => {
+    sentTo.current = url;
+    frame.current?.contentWindow?.location.replace(url);
+  };
   const html = source && 'html' in source ? source.html : undefined;
   const isOwn = html === undefined && isOwnPage(uri);
   const posted = source && 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
@@ -145,7 +153,7 @@ export function WebView({
 
   const load = () => {
     if (!frame.current) return;
-    const url = addressOf(frame.current) ?? uri ?? 'about:blank';
+    const url = addressOf(frame.current) ?? sentTo.current ?? 'about:blank';
     if (url === 'about:blank' && html === undefined) return;
     const inside = isOwn ? frame.current.contentDocument : null;
     if (inside) watchLinks(inside);

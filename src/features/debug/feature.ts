@@ -1,5 +1,6 @@
 import { isForShoppers } from '@/basics/is-for-shoppers';
-import { allRoutes, type Feature, type LinkTarget } from '@/navigation/features';
+import { DeepLink } from '@/navigation/deep-link';
+import { allLinks, allRoutes, type Feature, type LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
 
@@ -12,13 +13,14 @@ const debugView: LinkTarget = {
   open: (route) => NavigationService.pushNamed(route) || NavigationService.pushNamed('DebugView'),
 };
 
-/** Journeys in the browser visit every screen with it, which a link for each would make slow. */
+/** Journeys in the browser visit every screen and link with them, for which a start of the app each would be slow. */
 const appScreens = {
   names: () => Object.keys(allRoutes()),
   open: NavigationService.pushNamed,
   closeAll: NavigationService.popToTop,
 };
-if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens });
+const appLinks = { tokens: () => allLinks().map(({ token }) => token), receive: DeepLink.receive };
+if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens, appLinks });
 
 /**
  * Screens for developers and for trials. Shoppers have none of them: web pages may open any route by its name, and the

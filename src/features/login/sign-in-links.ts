@@ -1,7 +1,15 @@
 import type { LinkTarget } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { passwordPage } from '@/navigation/sign-in';
+import { isTab } from '@/navigation/tabs';
 import { MemberSession } from '@/session/member-session';
+
+/**
+ * What a link may open after the sign-in. Anybody can write one, and on other pages it would tell false news: "Your card
+ * was not paid".
+ */
+const mayFollow = (name: string) =>
+  isTab(name) || ['GoGreenWebView', 'RedemptionCentreHome', 'DeepLink'].includes(name);
 
 /** The id is the route to open afterwards. A signed-in member gets their account instead of a second sign-in. */
 const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK'): LinkTarget => ({
@@ -9,7 +17,7 @@ const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK')
   open: (screenName) =>
     MemberSession.isLogin()
       ? NavigationService.navigate('Account')
-      : NavigationService.navigate(page(), screenName ? { screenName } : {}),
+      : NavigationService.navigate(page(), mayFollow(screenName) ? { screenName } : {}),
 });
 
 /** A friend's invitation: the id is their referral code. */

@@ -1,4 +1,7 @@
+import { Alipay } from '@/platform/alipay';
+import { MomoSdkBridge } from '@/platform/momo-sdk-bridge';
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
+import { ModeCode } from './providers/mode-codes';
 
 /** The shopper's payment choice. Without a mode nothing is chosen. */
 export interface PaymentChoice {
@@ -15,9 +18,13 @@ export interface PaymentChoice {
   binCodeCheck?: boolean;
 }
 
-/** The payment methods that ask the shopper before an order is placed. */
+/** The provider's kit, for the payment modes that start it only once the order is placed. */
+const kitOf = (code: string | undefined) => ({ [ModeCode.alipay]: Alipay, [ModeCode.momo]: MomoSdkBridge })[code ?? ''];
+
+/** The payment methods that ask or tell the shopper something before an order is placed. */
 export const ownFlowOf = (mode: PaymentModeEntry | undefined) => ({
   isApplePay: mode?.name === 'Apple Pay',
   isAndroidPay: mode?.name === 'Android Pay',
   isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',
+  lacksKit: kitOf(mode?.code)?.isAvailable() === false,
 });

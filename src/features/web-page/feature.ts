@@ -1,21 +1,28 @@
+import { AppConfigHelper } from '@/config/app-config-helper';
 import type { Feature, LinkTarget } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
+import { isWebAddress } from '@/navigation/parse-link';
 import { openAddress } from '@/platform/open-address';
+import { askToLeave } from './leave-app';
 
-/** The address is in the options of a push message, else in the link itself. Only web pages are opened. */
-const toAddress = (token: string, open: (url: string, title?: string) => unknown): LinkTarget => ({
+/**
+ * The address is in the options of a push message, else in the link itself. Only web pages are opened. From outside, a
+ * link puts only the chain's own pages into the app: any other site could show its own sign-in there.
+ */
+const toAddress = (token: string, place: 'app' | 'browser'): LinkTarget => ({
   token,
-  open(id, _query, { options, title }) {
+  open(id, _query, { options, title, isFromOutside }) {
     const url = String(options?.url ?? id);
-    return /^https?:\/\//i.test(url) ? open(url, title) : false;
+    if (!isWebAddress(url)) return false;
+    const staysInShop = place === 'app' && AppConfigHelper.isAvailableDomain(url);
+    if (isFromOutside && !staysInShop) return askToLeave(url);
+    return place === 'app' ? NavigationService.push('Webview', { url, title }) : openAddress(url);
   },
 });
-
-const openInApp = (url: string, title?: string) => NavigationService.push('Webview', { url, title });
 
 /** Web pages inside the app and outside. */
 export const webPage: Feature = {
   name: 'web-page',
   routes: { Webview: () => import('./screens/Webview') },
-  links: [toAddress('INAPPURL', openInApp), toAddress('TESSACARDLANDING', openInApp), toAddress('EXURL', openAddress)],
+  links: [toAddress('INAPPURL', 'app'), toAddress('TESSACARDLANDING', 'app'), toAddress('EXURL', 'browser')],
 };

@@ -44,7 +44,7 @@ function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void
 /** Not in the pop-up: the shopper is told wherever they are by then. */
 const tell = (outcome: Outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR });
 
-export const redeemAndTell = (couponId: string): void => redeemCoupon(couponId, tell);
+const redeemAndTell = (couponId: string): void => redeemCoupon(couponId, tell);
 
 interface Props {
   data: Advertisement;

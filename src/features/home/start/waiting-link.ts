@@ -27,6 +27,7 @@ export async function followWaitingLink(reloadHome: () => void): Promise<boolean
     const { isDeeplink, type } = await DeepLink.follow(link, {
       options: options as Record<string, unknown>,
       reloadHome,
+      isFromOutside: true,
     });
     return isDeeplink && type !== DeepLink.ACTION_TYPE_HOME;
   };

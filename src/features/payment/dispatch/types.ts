@@ -30,6 +30,8 @@ export interface PaymentFuncParameters extends ResultRoute {
   isApplePay?: boolean;
   isAndroidPay?: boolean;
   isOneClickPay?: boolean;
+  /** This build cannot pay that way. */
+  lacksKit?: boolean;
   isHaveLiveStreamProduct?: boolean;
   /** Pays the member card of a sign-up, and returns to the registration's pages. */
   isPurchaseRegister?: boolean;

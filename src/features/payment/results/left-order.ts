@@ -1,8 +1,8 @@
 import type { OrderRecord } from '@/records/order';
-import type { PaymentResultPage } from '@/records/order-payment';
+import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
-import { paymentOpenFor } from '../dispatch/pending-payment';
+import { paymentOpenFor, pendingPayment } from '../dispatch/pending-payment';
 import type { PaymentFuncParameters } from '../dispatch/types';
 import { askIfPaidOnce } from './ask-backend';
 import { isOnPaymentPage, openPaid } from './open-result';
@@ -38,13 +38,20 @@ export function settleShownOrder(order?: OrderRecord): void {
   }
 }
 
+const isStillOpen = (order: UnsettledOrder | undefined): order is UnsettledOrder =>
+  order !== undefined && Date.now() - order.placedAt <= paymentOpenFor;
+
+/** Whether an order waits for its payment, so that a provider's return can be about it. */
+export const isPaymentExpected = async (): Promise<boolean> =>
+  Object.values(storeState().cart.unsettledOrders).some(isStillOpen) || Boolean(await pendingPayment.ownResult());
+
 /**
  * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
  * if so: the same must not be paid again. Resolves with undefined when the backend does not answer.
  */
 export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean | undefined> {
   const order = storeState().cart.unsettledOrders[page];
-  if (!order || Date.now() - order.placedAt > paymentOpenFor) return false;
+  if (!isStillOpen(order)) return false;
   const isPaid = await askIfPaidOnce(order.orderNumber);
   // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
   if (isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {

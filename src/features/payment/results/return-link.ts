@@ -1,6 +1,7 @@
 import type { LinkTarget } from '@/navigation/features';
 import { pendingPayment } from '../dispatch/pending-payment';
-import { openResultPage, openUnconfirmed } from './open-result';
+import { isPaymentExpected } from './left-order';
+import { openResultPage, openResultPage, openUnconfirmed } from './open-result';
 import { returnMarks } from './result-address';
 
 /** The data that a provider's app has returned. */
@@ -25,7 +26,7 @@ export async function showOrder(orderNumber: string): Promise<void> {
   else openUnconfirmed(orderNumber);
 }
 
-/** Anybody can write such a link. It only contains a provider and its data: the result page asks the backend. */
+/** The address only contains a provider and its data: the result page asks the backend. */
 export function openProviderReturn(pspCode: string, query: Record<string, string> | string): boolean {
   const values = new URLSearchParams(query);
   const text = String(values);
@@ -36,14 +37,18 @@ export function openProviderReturn(pspCode: string, query: Record<string, string
   return true;
 }
 
+/** Anybody can write such a link: without an open payment it would only tell false news. */
+const openExpectedReturn = async (...values: Parameters<typeof openProviderReturn>): Promise<boolean> =>
+  (await isPaymentExpected()) && openProviderReturn(...values);
+
 /** `PAYMENTRETURN/{pspCode}?…`, and the return addresses of three wallets. */
 export const returnLinks: LinkTarget[] = [
-  { token: 'PAYMENTRETURN', isForMembers: true, open: openProviderReturn },
+  { token: 'PAYMENTRETURN', isForMembers: true, open: openExpectedReturn },
   ...Object.entries(returnMarks).map(
     ([mark, pspCode]): LinkTarget => ({
       token: mark.toUpperCase(),
       isForMembers: true,
-      open: (_id, query) => openProviderReturn(pspCode, query),
+      open: (_id, query) => openExpectedReturn(pspCode, query),
     }),
   ),
 ];

@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { sagMarketCode } from '@/config/scan-and-go-host';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
+import { Alipay } from '@/platform/alipay';
 import { ApplePayWallet } from '@/platform/scan-and-go-device';
 import { PAYMENT, type SagPageMessage, type SagPaymentConfig, type SagSavedCard } from '@/records/scan-and-go';
 import { ask } from '@/store/ask';
@@ -98,7 +99,8 @@ export class PaymentFlow {
     const { xToken, memberEmail } = this.session;
     const { country, isTokenizationEnable } = this;
     const values = configArguments(choice, { country, isTokenizationEnable, xToken, memberEmail });
-    if (!values) return this.fail(t('scanAndGo_payment_alertMessage_unusable'));
+    const lacksKit = choice.key === PAYMENT.ALIPAY_HK && !Alipay.isAvailable();
+    if (!values || lacksKit) return this.fail(t('scanAndGo_payment_alertMessage_unusable'));
     this.step = 'asking';
     this.selectPaymentMethodKey = choice.key;
     if (choice.key === PAYMENT.APPLE_PAY && !(await ApplePayWallet.hasCard())) {

@@ -31,6 +31,8 @@ beforeEach(async () => {
     stopLoading() {},
   } as WebViewHandle;
   await session.start();
+  answer('top');
+  await jest.advanceTimersByTimeAsync(0);
   session.set({ queue: [] });
   session.backToScanning();
 });

@@ -29,6 +29,7 @@ export class ScanSession extends ScreenState {
   token = '';
   xToken = '';
   memberEmail = '';
+  storeId = '';
   /** The store that the backend has recorded. `storeId` is ahead of it while the shopper confirms a change. */
   private recordedStoreId = '';
   private shouldScan = false;
@@ -36,7 +37,8 @@ export class ScanSession extends ScreenState {
 
   constructor(
     readonly shopper: Shopper,
-    public storeId: string,
+    /** The store of the link that opened the screen. */
+    private readonly linkedStoreId: string,
     readonly leave: () => void,
   ) {
     super();
@@ -64,9 +66,19 @@ export class ScanSession extends ScreenState {
     }
     this.token = reply.token;
     this.xToken = reply.xToken ?? '';
-    if (this.storeId) await this.setStore(this.storeId);
+    if (this.linkedStoreId) this.askToOpenStore();
     else this.resumeReads();
   };
+
+  /** Anybody can write a link, and a change of store empties the basket. */
+  private askToOpenStore(): void {
+    this.enqueue({
+      alertType: 'ALERT',
+      message: t('scanAndGo_alertMessage_openStore'),
+      top: { label: t('scanAndGo_alertButton_openStore'), onPress: () => this.setStore(this.linkedStoreId) },
+      bottom: { label: t('scanAndGo_alertButton_cancel'), onPress: this.resumeReads },
+    });
+  }
 
   /** A read of the camera. A code that stays in view counts once, and none while an alert is open. */
   onBarcodeScan = (code: string, type: string): void => {

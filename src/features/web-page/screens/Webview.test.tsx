@@ -97,6 +97,15 @@ test.each([
   expect(store.actions.filter(({ type }) => type === 'GET_CARTS_ENTRIES')).toHaveLength(count);
 });
 
+test('a page of another site is named by its host, whatever title it has', async () => {
+  const report = open();
+  expect(screen.queryByText('www.shop.example')).toBeNull();
+  await report('https://partner.example/sign-in');
+  expect(screen.getByText('partner.example')).toBeTruthy();
+  await report(url);
+  expect(screen.queryByText('partner.example')).toBeNull();
+});
+
 test('going back from deep within the questions returns to their first page', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
   const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);

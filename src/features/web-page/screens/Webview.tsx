@@ -22,8 +22,10 @@ import { Images } from '@/ui/pictures/images';
 import { AnimatedLoading } from '@/ui/states/AnimatedLoading';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { Colors } from '@/ui/tokens/design-tokens';
+import { CustomText } from '@/ui/text/CustomText';
+import { Colors, Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
 import { chosenStore, deliverToStore } from '../chosen-store';
+import { foreignHost } from '../leave-app';
 import { addProductInterest, addToCart, addToWishList, pageScript, readMessage } from '../page-messages';
 import type { WebviewParams } from '../routes';
 
@@ -32,6 +34,8 @@ type Props = ScreenProps<'Webview'>;
 interface State {
   /** The page's own title. */
   pageTitle: string;
+  /** Of a page that is not the chain's own, whatever its title says. */
+  host?: string;
   canGoBack: boolean;
   /** Nothing is shown before the market's white list was checked. */
   view: 'none' | 'loading' | 'page' | 'failed' | 'refused';
@@ -45,7 +49,7 @@ const receiptName = 'DigitalReceipt.pdf';
 
 /** A web page inside the app. Products and promotions that are pressed in it open on the app's own screens. */
 class WebPage extends Component<Props, State> {
-  override state: State = { pageTitle: '', canGoBack: false, view: 'none' };
+  override state: State = { pageTitle: '', host: foreignHost(this.params.url), canGoBack: false, view: 'none' };
   page = createRef<WebViewHandle>();
   stopListening?: () => void;
   /** A screen of the app has opened, or is just opening, an address of this page. */
@@ -126,7 +130,7 @@ class WebPage extends Component<Props, State> {
 
   _onNavigationStateChange = ({ url, title, canGoBack }: Report): void => {
     const address = url === 'about:blank' ? (this.params.url ?? '') : url;
-    this.setState({ canGoBack });
+    this.setState({ canGoBack, host: foreignHost(address) });
     if (address.includes('file://')) return;
     if (title && !/^(https?|about):/.test(title)) this.setState({ pageTitle: title });
     if (this.isOnDeeplinkHandler) return;
@@ -202,12 +206,13 @@ class WebPage extends Component<Props, State> {
 
   override render() {
     const { title, appBarbgColor } = this.params;
-    const { pageTitle, view } = this.state;
+    const { pageTitle, host, view } = this.state;
     return (
       <Screen
         title={title || pageTitle}
         onBack={this._onPressBack}
-        appBar={appBarbgColor ? { bgColor: appBarbgColor } : undefined}
+        appBar={{ ...(appBarbgColor && { bgColor: appBarbgColor }), ...(host && { showLine: false }) }}
+        header={host && <CustomText style={[styles.host, { backgroundColor: appBarbgColor }]}>{host}</CustomText>}
         scrolls={false}
       >
         {this.renderPage()}
@@ -224,5 +229,14 @@ export default function Webview(props: Props) {
 
 const styles = StyleSheet.create({
   web: { flex: 1, backgroundColor: Colors.background.white },
+  host: {
+    ...TextStyles.caption,
+    // Never cut off: what matters of a host is its end.
+    padding: Spacing.smaller,
+    paddingTop: 0,
+    textAlign: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: Palette.divider,
+  },
   loading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });
