@@ -1,7 +1,7 @@
 import type { LinkTarget } from '@/navigation/features';
 import { pendingPayment } from '../dispatch/pending-payment';
 import { isPaymentExpected } from './left-order';
-import { openResultPage, openResultPage, openUnconfirmed } from './open-result';
+import { openResultPage, openUnconfirmed } from './open-result';
 import { returnMarks } from './result-address';
 
 /** The data that a provider's app has returned. */
