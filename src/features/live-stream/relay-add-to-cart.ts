@@ -2,6 +2,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { showOwnRefusal } from '@/flows/show-failure';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { LiveStreamActions } from '@/store/live-stream/actions';
@@ -50,7 +51,10 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
 
 /** Handles "add to bag" presses of the player, and answers each exactly once. */
 export async function relayAddToCart(event: LiveStreamCartEvent, cartCode: string): Promise<void> {
-  const amount = await add(event, cartCode).catch(() => undefined);
+  const amount = await add(event, cartCode).catch((error) => {
+    showOwnRefusal(error);
+    return undefined;
+  });
   LiveStreaming.addItemToCartResult(
     amount !== undefined,
     cartCode,

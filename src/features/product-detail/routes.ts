@@ -34,7 +34,7 @@ declare module '@/navigation/routes' {
     /** `productPage` returns the page that opened it. */
     PdpDispayColorSelectionSheet: { productPage: () => OpenPage };
     PdpSupplierLandingPage: { supplierCode?: string; supplierName?: string; selectedCategory?: CategoryRecord };
-    PdpDeliveryTimePage: { paymentDeliveryData?: PaymentDeliveryOption[] };
+    PdpDeliveryTimePage: { paymentDeliveryData?: PaymentDeliveryOption[]; preOrderDeliveryDate?: string };
     PdpRedemptionPage: { redemptionData?: ProductWsDTO[] | Record<number, ProductWsDTO>; isFromCart?: boolean };
     PdpPromotionPage: { promotionData: ProductPromotion[] };
     PdpPaymentTipsPage: { productCode?: string };

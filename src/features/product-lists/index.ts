@@ -9,6 +9,7 @@ export { type BagOutcome, BagRequests, lineInBag } from './tile/bag-requests';
 export { FlashSaleProgressBar, ProgressBarType } from './tile/FlashSaleProgressBar';
 export { FlashSaleReminder } from './tile/FlashSaleReminder';
 export { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from './tile/nununi-helper';
+export { PreOrderSign, preOrderNote } from './tile/PreOrderSign';
 export { Product } from './tile/Product';
 export { ProductStepper } from './tile/ProductStepper';
 export { PromotionIcon } from './tile/PromotionIcon';

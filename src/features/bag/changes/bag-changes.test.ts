@@ -3,8 +3,9 @@ import { Dialogs } from '@/alerts/dialogs';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { SubscriptionActions } from '@/store/subscription/actions';
 import { gifts, products } from '../../../../backend/shop/products';
-import { changeQuantity, removeLines } from './bag-changes';
+import { changeQuantity, removeLines, saveLines } from './bag-changes';
 
 const [a, b, c, d] = products
   .filter(({ variants, traits }) => variants[0].stock > 20 && !traits.approved)
@@ -82,4 +83,17 @@ test('a gift that disappears between two removals does not redirect the second t
     [d, 1],
     [b, 1],
   ]);
+});
+
+test('saving a whole bag for later leaves its subscription there, with its plan', async () => {
+  const bag = await openBag();
+  const subscriptionOffer = { frequency: 3, subscriptionInstance: { instance: 1 } };
+  const parameters = { product: { code: '403200' }, quantity: 1, subscriptionOffer };
+  await ask((done, failed) => SubscriptionActions.addSubscriptionProduct({ parameters }, done, failed));
+  await bag.add(a);
+  await bag.load();
+  expect(await saveLines(bag.target, [bag.line('403200'), bag.line(a)])).toBe(true);
+  await bag.load();
+  expect(await bag.held()).toEqual([['403200', 1]]);
+  expect(bag.line('403200').selectedSubscriptionOffer).toMatchObject(subscriptionOffer);
 });

@@ -45,10 +45,10 @@ function useServerTime(): number | undefined {
   return time;
 }
 
-/** The arrival time of an express order placed now; empty until the server's time is known. */
+/** The arrival time of an express order placed now; empty until the server's time is known, and for a pre-order. */
 export function useExpressArrival(cart: CartWsDTO): string {
   const now = useServerTime();
-  if (!now) return '';
+  if (!now || cart.preOrderDeliveryDate) return '';
   const isHome = isExpressHDMode(cart.deliveryMode);
   if (isHome && cart.pickupStore?.deliverySLA === 'zone1') {
     return I18n.translate('express_layout_checkout_header_time_HDE_zone1');

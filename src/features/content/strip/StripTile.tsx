@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { ProductStepper, usePersonalStatus } from '@/features/product-lists';
+import { PreOrderSign, ProductStepper, preOrderNote, usePersonalStatus } from '@/features/product-lists';
 import { openRecommended, type Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -68,7 +68,8 @@ export function StripTile({ product, rank, recommendation }: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const isOut = ProductUtils.isOutOfStock(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
-  const facts = [product.name, ProductUtils.getPDPCurrentPrice(product), isOut && I18n.translate('pdp_label_oos')];
+  const notes = [isOut && I18n.translate('pdp_label_oos'), preOrderNote(product)];
+  const facts = [product.name, ProductUtils.getPDPCurrentPrice(product), ...notes];
   return (
     <CustomTouchableOpacity
       role="link"
@@ -77,11 +78,16 @@ export function StripTile({ product, rank, recommendation }: Props) {
       onPress={() => openRecommended(product, recommendation)}
       style={styles.tile}
     >
-      <AppImage
-        source={uri ? { uri } : Images.icon_default_square()}
-        resizeMode="cover"
-        style={[styles.picture, isOut && styles.out]}
-      />
+      <View>
+        <AppImage
+          source={uri ? { uri } : Images.icon_default_square()}
+          resizeMode="cover"
+          style={[styles.picture, isOut && styles.out]}
+        />
+        <View style={styles.sign}>
+          <PreOrderSign product={product} />
+        </View>
+      </View>
       {rank !== undefined && <Crown rank={rank} />}
       <Tag product={product} isOut={isOut} />
       <CustomText numberOfLines={2} style={styles.name}>
@@ -117,6 +123,7 @@ const styles = StyleSheet.create({
   tile: { width: TILE_WIDTH, minHeight: TILE_HEIGHT },
   picture: { width: '100%', aspectRatio: 1, borderRadius: Spacing.rounded.small, backgroundColor: Colors.whiteTwo },
   out: { opacity: 0.5 },
+  sign: { position: 'absolute', left: zeplinSize(6), bottom: zeplinSize(6) },
   crown: {
     position: 'absolute',
     top: 0,

@@ -1,6 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { refusesAnotherStore } from '@/flows/choose-pickup';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
@@ -91,4 +92,17 @@ export function wayBack(): () => void {
   return () => {
     if (NavigationService.currentRouteName() === page) NavigationService.goBack();
   };
+}
+
+/**
+ * A device may learn only here that the express bag holds a prescription, made out on another one. That bag keeps its
+ * pharmacy: the page closes, and the app goes on with it.
+ */
+export async function keepPharmacy(): Promise<void> {
+  const goBack = wayBack();
+  await openCarts();
+  const cart = expressCart();
+  if (!cart.pickupStore || !refusesAnotherStore(cart)) return;
+  enterExpress();
+  goBack();
 }

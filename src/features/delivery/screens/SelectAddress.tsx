@@ -6,6 +6,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
+import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
@@ -14,7 +15,7 @@ import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { loadModes } from '../express/express-bag';
+import { keepPharmacy, loadModes } from '../express/express-bag';
 import { firstTab, HOME_TAB, PICKUP_TAB } from '../express/first-tab';
 import { HomeDeliveryPage } from '../express/home/HomeDeliveryPage';
 import StorePickUpPage from '../express/pickup/StorePickUpPage';
@@ -38,6 +39,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
     FaEventLog.sendFAEventLog(FaEventName.HOMEPAGE_EXPRESS_FILLADDRESS, {});
     // If they are missing, submitting requests them again.
     loadModes().catch(() => undefined);
+    if (MemberSession.isLogin()) keepPharmacy().catch(() => undefined);
   }, []);
 
   function show(tab: number): void {

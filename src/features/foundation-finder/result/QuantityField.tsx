@@ -4,6 +4,7 @@ import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { type BagOutcome, BagRequests, firstError, lineInBag } from '@/features/product-lists';
+import { showOwnRefusal } from '@/flows/show-failure';
 import type { FoundationFinderMatch } from '@/records/foundation-finder';
 import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -16,6 +17,7 @@ const showFailure = (message?: string) =>
 
 /** Explains why the bag does not contain the requested quantity. A lack of stock may be an error or a status. */
 function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
+  if (showOwnRefusal(error)) return false;
   if (answer?.statusCode === 'noStock' || firstError(error)?.type === 'InsufficientStockError') {
     showFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {

@@ -28,7 +28,7 @@ function Subscription({ record }: { record: SubscriptionRecord }) {
           {label('quantity') + (record.quantity ?? '')}
         </CustomText>
       </SubscribedProduct>
-      <FactRow label={label('nextOrderDate')} value={`${dayOf(record.nextOrderDate)} ${progress}`} />
+      <FactRow label={label('nextOrderDate')} value={`${dayOf(record.nextOrderDate) || '-'} ${progress}`} />
       <FactRow label={label('subscriptionStatus')} value={record.subscriptionStatus} />
       <FactRow
         isStrong

@@ -1,7 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { asList } from '@/basics/as-list';
-import { BagRequests, lineInBag, showRefusal } from '@/features/product-lists';
+import { addWithoutPage, BagRequests, lineInBag, showRefusal } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreOrderProduct } from '@/records/product-page';
 import type { StoreOrder } from '@/records/purchases';
@@ -30,8 +30,7 @@ export async function loadReviewedCodes(): Promise<string[]> {
   return asList(answer?.reviews).flatMap(({ product }) => product?.code ?? []);
 }
 
-/** Sets the quantity of the product in the bag. Returns whether that worked. */
-export const changeBag = (product: ProductWsDTO, quantity: number): Promise<boolean> =>
+const setQuantity = (product: ProductWsDTO, quantity: number): Promise<boolean> =>
   BagRequests.inTurn(async () => {
     const { quantity: held = 0, entryNumber = 0 } = lineInBag(currentStore.state(), product) ?? {};
     if (quantity === held) return true;
@@ -43,3 +42,10 @@ export const changeBag = (product: ProductWsDTO, quantity: number): Promise<bool
     else showRefusal(error);
     return isDone;
   });
+
+/** Sets the quantity of the product in the bag. Returns whether that worked. */
+export function changeBag(product: ProductWsDTO, quantity: number): Promise<boolean> {
+  const held = lineInBag(currentStore.state(), product)?.quantity ?? 0;
+  const change = () => setQuantity(product, quantity);
+  return quantity > held ? addWithoutPage(product, held, change) : change();
+}

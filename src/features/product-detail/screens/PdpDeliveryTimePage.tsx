@@ -23,12 +23,18 @@ async function loadEstimates(): Promise<DeliveryEstimate[]> {
   return Array.isArray(answer) ? answer.filter(Boolean) : [];
 }
 
-function Method({ method, estimate }: { method: PaymentDeliveryOption; estimate?: DeliveryEstimate }) {
+interface MethodProps {
+  method: PaymentDeliveryOption;
+  estimate?: DeliveryEstimate;
+  preOrderDeliveryDate?: string;
+}
+
+function Method({ method, estimate, preOrderDeliveryDate }: MethodProps) {
   const { region, language } = useAppSelector((state) => state.store);
   const dates = CartDeliveryHelper.formattedEstimatedDeliveryTime(
     estimate?.startDate,
     estimate?.endDate,
-    undefined,
+    { preOrderDeliveryDate },
     region,
     language,
   ).trim();
@@ -71,8 +77,13 @@ export default function PdpDeliveryTimePage({ route }: ScreenProps<'PdpDeliveryT
     >
       <View role="list" style={styles.list}>
         {methods.map((method, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a method is listed once for each of its zones
-          <Method key={at} method={method} estimate={isExpressMode ? undefined : estimateFor(method, estimates)} />
+          <Method
+            // biome-ignore lint/suspicious/noArrayIndexKey: a method is listed once for each of its zones
+            key={at}
+            method={method}
+            estimate={isExpressMode ? undefined : estimateFor(method, estimates)}
+            preOrderDeliveryDate={route.params?.preOrderDeliveryDate}
+          />
         ))}
       </View>
     </Screen>

@@ -7,6 +7,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
+import { PreOrderSign } from './PreOrderSign';
 import { PromotionIcon } from './PromotionIcon';
 import { useRemoteLook } from './remote-look';
 import type { TileForm } from './tile-form';
@@ -46,11 +47,7 @@ export function TilePicture({ tile, form, isOut, children }: Props) {
         </View>
       )}
       <View style={styles.signs}>
-        {ProductUtils.getIsPreOrder(productData as ProductWsDTO) && (
-          <CustomText numberOfLines={1} style={[styles.sign, styles.preOrder]}>
-            {I18n.translate('orderHistory_detail_label_preorder')}
-          </CustomText>
-        )}
+        <PreOrderSign product={productData} />
         {isSponsored && (
           <CustomText numberOfLines={1} style={styles.sign}>
             {I18n.translate('productTile_sponsored')}
@@ -103,5 +100,4 @@ const styles = StyleSheet.create({
     fontSize: TextStyles.tag.fontSize,
     color: Colors.brownishGrey,
   },
-  preOrder: { color: Colors.black, backgroundColor: Colors.sunflowerYellow },
 });

@@ -1,30 +1,23 @@
 import { testShop } from '@test/shop';
-import { AlertEvents } from '@/alerts/alert-events';
-import type { AlertModel } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { Toast } from '@/alerts/toast';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { ProductWsDTO } from '@/records/product';
-import { CartActions } from '@/store/cart/actions';
 import { SearchActions } from '@/store/search/actions';
-import { SubscriptionActions } from '@/store/subscription/actions';
 import { changeQuantity } from './bag-changes';
 import { lineInBag } from './bag-requests';
 
 let stop: () => void;
 const toasts: string[] = [];
-const alerts: AlertModel[] = [];
 const limit = jest.fn();
 
 beforeAll(async () => {
   stop = await testShop.start();
   AppEvents.addEventListener(Toast.event, ({ text }) => toasts.push(text));
-  AppEvents.addEventListener(AlertEvents.AlertType.POPUP, (alert) => alerts.push(alert));
 });
 afterAll(() => stop());
 beforeEach(() => {
   toasts.length = 0;
-  alerts.length = 0;
   limit.mockClear();
   vendorRecord.clear();
 });
@@ -105,55 +98,4 @@ test.each([
   expect(held(products[0])).toBe(0);
   await testShop.failing();
   expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(true);
-});
-
-test('a stepper counts and removes what was bought once, and no subscription', async () => {
-  const { store, ask } = await testShop.enter({ member: true });
-  const subscriptionOffer = { frequency: 3, subscriptionInstance: { instance: 1 } };
-  const parameters = { product: { code: '403200' }, quantity: 1, subscriptionOffer };
-  await ask((done, failed) => SubscriptionActions.addSubscriptionProduct({ parameters }, done, failed));
-  await ask((done) => CartActions.getMiniACart({ getMiniACartSuccess: done }));
-  const lines = () => store.getState().cart.cart.tvyhk?.standard?.entries?.map(({ quantity }) => quantity);
-  const tile = { productData: { code: '403200', defaultVariantCode: '403200' } };
-  for (const [quantity, expected] of [
-    [1, [1, 1]],
-    [2, [1, 2]],
-    [0, [1]],
-  ] as const) {
-    expect(await changeQuantity(tile, quantity, limit)).toBe(true);
-    expect(lines()).toEqual(expected);
-  }
-  expect(await changeQuantity(tile, 0, limit)).toBe(false);
-  expect(lines()).toEqual([1]);
-});
-
-test('nothing is added to a doctor’s prescription, or taken out of it', async () => {
-  const { store } = await testShop.enter({ member: true });
-  const entries = [{ entryNumber: 0, quantity: 1, product: { code: '403600' } }];
-  const cart = { code: 'rx', cartUsage: 'EXPRESS' as const, eprescriptionCode: 'RX1', entries };
-  store.dispatch(CartActions.getAllCartsSuccess({ baseSiteId: 'tvyhk', carts: [cart] }));
-  store.dispatch(CartActions.setIsExpressMode(true));
-  const tileOf = (code: string) => ({ productData: { code, defaultVariantCode: code } });
-  expect(await changeQuantity(tileOf('400080'), 1, limit)).toBe(false);
-  expect(await changeQuantity(tileOf('403600'), 2, limit)).toBe(false);
-  expect(await changeQuantity(tileOf('403600'), 0, limit)).toBe(false);
-  expect(await sent()).toEqual([]);
-  expect(toasts).toEqual([]);
-  expect(alerts.map(({ message }) => message)).toEqual(Array(3).fill(expect.stringContaining('vaz2uz_cart_no_edit')));
-});
-
-test('goods for adults are added once the shopper has confirmed their age', async () => {
-  const { held } = await enter();
-  const productData = { code: '404020', defaultVariantCode: '404020', ovraIsAdultOnly: true };
-  for (const answer of ['onLeftBtnPress', 'onRightBtnPress'] as const) {
-    const change = changeQuantity({ productData }, 1, limit);
-    const question = alerts.at(-1);
-    question?.[answer]();
-    AlertEvents.showAlert({ alertType: AlertEvents.AlertType.POPUP, hide: true });
-    expect(await change).toBe(answer === 'onRightBtnPress');
-  }
-  expect(held(productData)).toBe(1);
-  // Its neighbours in the bag were asked for already.
-  expect(await changeQuantity({ productData }, 2, limit)).toBe(true);
-  expect(alerts.filter(({ leftBtnTxt }) => leftBtnTxt)).toHaveLength(2);
 });

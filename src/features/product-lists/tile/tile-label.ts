@@ -2,6 +2,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { TileProduct } from '../types';
+import { preOrderNote } from './PreOrderSign';
 
 /** The colour or size of a record for one variant; with a base product the choice is still open. */
 export function shownVariant(product?: TileProduct | null): string {
@@ -14,9 +15,6 @@ export function shownVariant(product?: TileProduct | null): string {
 export function tileLabel(product: TileProduct, isOut: boolean): string {
   const name = `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`.trim();
   const price = ProductUtils.getPDPCurrentPrice(product);
-  const notes = [
-    isOut && I18n.translate('pdp_label_oos'),
-    ProductUtils.getIsPreOrder(product as ProductWsDTO) && I18n.translate('orderHistory_detail_label_preorder'),
-  ];
+  const notes = [isOut && I18n.translate('pdp_label_oos'), preOrderNote(product)];
   return [name, shownVariant(product), price, ...notes].filter(Boolean).join(', ');
 }

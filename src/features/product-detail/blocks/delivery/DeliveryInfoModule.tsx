@@ -44,10 +44,13 @@ export function DeliveryInfoModule({ page: { variant, data } }: BlockProps) {
   );
   const isExpressLayout = MarketHelper.isShowHKExpressLayout();
   const weight = ProductUtils.getProductShippingWeight(variant);
+  const preOrderDeliveryDate = ProductUtils.getIsPreOrder(variant)
+    ? ProductUtils.getPreOrderDeliveryDate(variant)
+    : undefined;
   return (
     <PressableBlock
       testId={TestIds.viewDeliveryInfo}
-      onPress={() => NavigationService.navigate('PdpDeliveryTimePage', { paymentDeliveryData })}
+      onPress={() => NavigationService.navigate('PdpDeliveryTimePage', { paymentDeliveryData, preOrderDeliveryDate })}
     >
       <Fact
         textKey="pdp_label_productCode"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/language/i18n';
-import { useSaleClock } from '@/features/product-lists';
+import { addWithoutPage, useSaleClock } from '@/features/product-lists';
 import { openRecommended } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { formatMoney } from '@/rules/product/currency';
@@ -84,9 +84,11 @@ function Pair({ page, product, recommendInfo }: BlockProps & NonNullable<PageExt
   async function addSelectedToCart() {
     setIsAdding(true);
     const own = hasOwn && page.actions.addToBag(page.variantCode, 1);
-    if (hasPaired) O2aiTracker.postO2aiAddToBasket(product, recommendInfo);
-    const paired = hasPaired && page.actions.addToBag(ProductUtils.getProductVariantCode(product), 1);
-    await Promise.all([own, paired]);
+    const addPaired = () => {
+      O2aiTracker.postO2aiAddToBasket(product, recommendInfo);
+      return page.actions.addToBag(ProductUtils.getProductVariantCode(product), 1);
+    };
+    await Promise.all([own, hasPaired && addWithoutPage(product, 0, addPaired)]);
     setIsAdding(false);
   }
 
