@@ -27,7 +27,7 @@ test.each(['tvyhk', 'tvysg'])('the hearts of %s follow the wish list, also right
   const load = () => ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
   expect((await load()).ok.map(({ code }: { code: string }) => code).sort()).toEqual([a, b]);
 
-  await testShop.failing({ match: 'DELETE */wishlists/*', drop: true, times: 1 });
+  await testShop.failing({ match: 'DELETE */wishlists/*', status: 400, times: 1 });
   const remove = () => ask((done, failed) => WishlistActions.deleteProduct(a, done, failed));
   const refused = remove();
   expect(hearts()).toEqual([b]);
@@ -68,6 +68,17 @@ test('a failed change of the wish list is reported once, to the caller or else t
   await settled();
   expect(toasts).toMatchObject([{ duration: 1000 }]);
   expect(store.getState().pdp.personalizedData?.wishlistProductCodeList).toEqual([a]);
+});
+
+test('a full list that refuses a product after a lost connection does not count as having it', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const match = 'POST */wishlists/*';
+  await testShop.failing(
+    { match, drop: true, times: 1 },
+    { match, status: 400, body: { errors: [{ msgCode: 'FULL' }] } },
+  );
+  const { failed } = await ask((done, fail) => WishlistActions.addProductToDefaultWishlist(a, done, fail));
+  expect(failed.getErrorCode()).toBe('FULL');
 });
 
 test('notifications about a product can be subscribed to and cancelled', async () => {
