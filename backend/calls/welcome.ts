@@ -101,7 +101,7 @@ export const welcomeCalls: Calls = {
     buttonLabel: call.text(['Agree', '同意', 'ยอมรับ', 'Setuju', 'Đồng ý']),
   }),
   postBuTermsAgreement({ shop, body }) {
-    shop.agreedTerms.push(body.versionNo);
+    shop.agreedTerms.add(body.versionNo);
     return {};
   },
 };

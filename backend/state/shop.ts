@@ -90,7 +90,7 @@ export class Shop {
   readonly foundationResults: FoundationResult[];
   readonly scanAndGo = new ScanAndGoState();
   /** The accepted versions of the terms. */
-  agreedTerms: number[] = [];
+  readonly agreedTerms = new Set<number>();
   /** The tokens of searches for an address. */
   addressSearches = new Set<string>();
   /** Tokens of the captchas that no form has used yet. */

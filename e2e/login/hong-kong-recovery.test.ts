@@ -46,7 +46,7 @@ journey(
     await enterMobile(page, true);
     await shop.fail({ match: 'POST */otp*', drop: true });
     await press(page, 'Continue');
-    await dismiss(page, 'Not sent');
+    await dismiss(page, /went wrong/);
     await shop.fail();
     await press(page, 'Continue');
     await page.getByRole('dialog').getByRole('timer').waitFor();
@@ -63,7 +63,7 @@ journey(
 
     await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
     await codeField(page).fill(code);
-    await dismiss(page, 'Not sent');
+    await dismiss(page, /went wrong/);
     await shop.fail();
     await press(page, 'Check the code again');
     await choosePassword(page);

@@ -58,7 +58,7 @@ journey(
     await dismiss(page, 'This code is not right');
     await shop.fail({ match: 'POST */steps/otp/validate*', drop: true });
     await codeField(page).fill(code);
-    await dismiss(page, 'Not sent');
+    await dismiss(page, /went wrong/);
     await shop.fail();
     await press(page, 'Check the code again');
     await choosePassword(page);

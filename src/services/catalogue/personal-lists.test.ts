@@ -70,6 +70,17 @@ test('a failed change of the wish list is reported once, to the caller or else t
   expect(store.getState().pdp.personalizedData?.wishlistProductCodeList).toEqual([a]);
 });
 
+test('a full list that refuses a product after a lost connection does not count as having it', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const match = 'POST */wishlists/*';
+  await testShop.failing(
+    { match, drop: true, times: 1 },
+    { match, status: 400, body: { errors: [{ msgCode: 'FULL' }] } },
+  );
+  const { failed } = await ask((done, fail) => WishlistActions.addProductToDefaultWishlist(a, done, fail));
+  expect(failed.getErrorCode()).toBe('FULL');
+});
+
 test('notifications about a product can be subscribed to and cancelled', async () => {
   const { ask, store } = await testShop.enter({ member: true });
   const marked = () => store.getState().pdp.personalizedData?.productInterestsProductCodeList;

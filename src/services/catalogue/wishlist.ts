@@ -63,7 +63,7 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
     ],
   },
   addProductToDefaultWishlist: {
-    afterLoss: { sendAgain: 'A product is on the list once.', isDone: isRefusal },
+    afterLoss: { sendAgain: 'A product is on the list once.', isDone: isWished },
     steps: addProduct,
     success: [dispatch(setWishlistPersonalized, addedCodes), callback('onSuccess')],
     // The hearts stay as they are: the bag, and a list that is still loading, may add a product that is already on the
@@ -78,6 +78,14 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
     ],
   },
 });
+
+/** A list can be full: a refusal does not tell that the product is on it. */
+function* isWished(_refusal: unknown, run: Run<Addition>): Steps<boolean> {
+  const path = { wishlistName: WishlistHelper.getWishListName(run.market) };
+  const lists = ['wishlistProductCodeList'];
+  const { data } = yield* send(run, { record: ApiEndpoints.personalizedDataAPI, path, lists });
+  return codes(run).every((code) => data.wishlistProductCodeList.includes(code));
+}
 
 function* loadWishList(run: Run): Steps<{ data: ProductWsDTO[] }> {
   const { entries } = yield* findWishList(run);

@@ -1,5 +1,6 @@
 import { call, delay } from 'redux-saga/effects';
 import { type FailedOutcome, markNotDone, outcomeOf } from '@/basics/outcome';
+import { isHttpClientError } from '@/network/network-error';
 import type { AppAction } from '@/store/create-actions';
 import { dispatch } from '@/store/current-store';
 import { pauses } from './pauses';
@@ -32,7 +33,7 @@ interface SendAgain<Request> {
   sendAgain: string;
   /**
    * Whether the refusal of a repetition means that the first one had succeeded: what was deleted is not found. It may
-   * ask the backend; a failure means that nobody knows.
+   * ask the backend, and is called again while that does not answer. An error of its own means that nobody can know.
    */
   isDone?: (failure: unknown, run: Run<Request>) => boolean | Steps<boolean>;
   /** As for `learn`. */
@@ -84,7 +85,8 @@ export function* withKnownResult<Request>(
   } finally {
     // Also when a newer request has cancelled this one. Nothing is yielded here: the cancelled run would then go on as
     // if it had succeeded.
-    if (!result && outcome === 'unconfirmed' && canTell(afterLoss)) remember(question, run);
+    const isOpen = !result && outcome === 'unconfirmed';
+    if (isOpen && (canTell(afterLoss) || 'onlyText' in afterLoss)) remember(question, run);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
 }
@@ -103,8 +105,8 @@ function remember<Request>(question: string, run: Run<Request>): void {
 }
 
 /**
- * The result of an earlier press on the same thing that had none. Undefined when there was no such press, or when it
- * changed nothing: the request then goes out with the same key as before.
+ * The result of an earlier press on the same thing that had none. Undefined when there was no such press, when it
+ * changed nothing, or when nobody can tell: the request then goes out with the same key as before.
  */
 function* resultOfEarlier<Request>(
   question: string,
@@ -113,11 +115,12 @@ function* resultOfEarlier<Request>(
   attempt: () => Steps<Reply>,
 ): Steps<Result | undefined> {
   const earlier = lost.get(question) as unknown as Run<Request> | undefined;
-  if (!earlier || !canTell(afterLoss)) return undefined;
+  if (!earlier) return undefined;
   const isForgotten = run.startedAt - earlier.startedAt > memory;
-  if (isForgotten || 'sendAgain' in afterLoss) lost.delete(question);
+  if (isForgotten || !('learn' in afterLoss)) lost.delete(question);
   if (isForgotten) return undefined;
   run.repeat(earlier.key);
+  if (!canTell(afterLoss)) return undefined;
   if ('sendAgain' in afterLoss) {
     return { reply: yield* sendAgain(run, afterLoss, earlier.rawError, attempt), isPlain: false };
   }
@@ -186,21 +189,27 @@ function* sendAgain<Request>(
   attempt: () => Steps<Reply>,
 ): Steps<Reply> {
   let failure = first;
+  let refusal: unknown;
   run.unconfirmedText = textOf(afterLoss);
   for (const pause of pauses) {
     yield delay(pause);
-    run.repeat();
     try {
-      return yield* attempt();
+      // Once it is refused, it is not sent any more: the backend may count wrong attempts.
+      if (!refusal) {
+        run.repeat();
+        return yield* attempt();
+      }
     } catch (error) {
       failure = error;
       if (outcomeOf(error) === 'unconfirmed') continue;
-      const isDone = yield* wasDone(run, afterLoss, error);
-      if (isDone) return emptyReply;
-      // Nobody knows: the refusal may have been the answer to a second request for the same thing.
-      if (isDone === undefined) failure = first;
-      break;
+      refusal = error;
     }
+    const found = yield* wasDone(run, afterLoss, refusal);
+    if (found === 'done') return emptyReply;
+    if (found === 'not done') throw refusal;
+    // The refusal may have been the answer to a second request for the same thing.
+    failure = first;
+    if (found === 'unknowable') break;
   }
   throw failure;
 }
@@ -209,10 +218,11 @@ function* wasDone<Request>(
   run: Run<Request>,
   { isDone }: SendAgain<Request>,
   refusal: unknown,
-): Steps<boolean | undefined> {
+): Steps<'done' | 'not done' | 'unanswered' | 'unknowable'> {
   try {
-    return isDone ? yield call(isDone, refusal, run) : false;
-  } catch {
-    return undefined;
+    return isDone && (yield call(isDone, refusal, run)) ? 'done' : 'not done';
+  } catch (error) {
+    // What `isDone` throws itself says that there is nobody to ask.
+    return error instanceof Error && !isHttpClientError(error) ? 'unknowable' : 'unanswered';
   }
 }

@@ -342,4 +342,32 @@ describe('a change whose answer is lost', () => {
     expect(thing.heard.at(-1)).toBe('done {}');
     expect(thing.sent[2]?.key).toBe(thing.sent[1]?.key);
   });
+
+  test('a repetition that is refused is not sent again, while nobody says whether the first one was made', async () => {
+    let tries = 0;
+    const isDone = () => {
+      tries += 1;
+      if (tries === 1) throw { code: 'ERR_NETWORK' };
+      return true;
+    };
+    const thing = start({ getThing: { record: change, ...callbacks, afterLoss: { sendAgain: 'a password', isDone } } });
+    press(thing);
+    await lose(thing.sent[0]);
+    await wait(0);
+    await thing.sent[1]?.refuse(refusal);
+    expect(thing.heard).toEqual(['GET_THING']);
+    await wait(2000);
+    expect(thing.heard.at(-1)).toBe('done {}');
+    expect(thing.sent).toHaveLength(2);
+  });
+
+  test('that nobody can look up keeps its key for another press, by which the backend can recognise it', async () => {
+    const thing = start({ getThing: { record: change, ...callbacks, afterLoss: { onlyText: 'a message' } } });
+    for (const at of [0, 1]) {
+      press(thing);
+      await lose(thing.sent[at]);
+    }
+    expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
+    expect(thing.sent[1]?.key).toBe(thing.sent[0]?.key);
+  });
 });

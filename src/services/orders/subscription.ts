@@ -1,28 +1,13 @@
 import { put } from 'redux-saga/effects';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { OrderEntryWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
-import { CartSelectors } from '@/store/cart-selectors';
-import type { FieldsOf } from '@/store/request-types';
 import { SubscriptionActions } from '@/store/subscription/actions';
 import { UserSelectors } from '@/store/user-selectors';
 import { sendToCart } from '../cart/adding';
+import { learnAddedOne, noteAdded, noteUnknownLines } from '../cart/lost-changes';
 import { requireOpenBag } from '../cart/open-bag';
-import { defineCalls, send } from '../engine/define-calls';
-import type { Reply, Run } from '../engine/run';
+import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
-
-const unitsOf = (lines: OrderEntryWsDTO[] | undefined, code: string | undefined): number =>
-  (lines ?? []).reduce((units, { product, quantity = 0 }) => units + (product?.code === code ? quantity : 0), 0);
-
-/** Whether the bag holds more of the product than at the press. */
-function* learnAdded(run: Run<FieldsOf<typeof SubscriptionActions.addSubscriptionProduct>>): Steps<Reply | false> {
-  const code = run.payload.parameters.product?.code;
-  const { data } = yield* send(run, { record: ApiEndpoints.getMiniACartApi, lists: ['entries'] });
-  const quantity = unitsOf(data.entries, code);
-  const quantityAdded = quantity - unitsOf(CartSelectors.getCartResponse(run.state).entries, code);
-  return quantityAdded > 0 && { status: 200, data: { statusCode: 'success', quantity, quantityAdded } };
-}
 
 /** Products that are delivered regularly. */
 export const SubscriptionSaga = defineCalls(SubscriptionActions, {
@@ -50,10 +35,19 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
   },
   addSubscriptionProduct: {
     mode: 'latest',
-    before: [requireOpenBag],
+    before: [requireOpenBag, noteUnknownLines],
     steps: (run) => sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, data: { ...run.payload.parameters } }),
-    afterLoss: { learn: learnAdded },
+    afterLoss: {
+      learn(run) {
+        const { product, quantity } = run.payload.parameters;
+        return learnAddedOne(run, { code: product?.code, qty: quantity });
+      },
+    },
     success: [
+      (run) => {
+        const { product, quantity } = run.payload.parameters;
+        noteAdded(run, { product, quantity: run.body?.quantityAdded ?? quantity });
+      },
       function* ({ payload }): Steps {
         if (payload.callGetACart) yield put(CartActions.getMiniACart({}));
       },

@@ -1,6 +1,8 @@
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
+import { responseOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
+import { notDoneText } from '@/flows/not-done-text';
 import { underOverlay } from '@/flows/under-overlay';
 import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
@@ -16,7 +18,9 @@ const change = (request: () => Promise<unknown>, refresh: Refresh) =>
     await request();
     void loadProfile().catch(ignoreFailure);
     await refresh();
-  }).catch(() => Dialogs.showApiError());
+  }).catch((failure: unknown) =>
+    Dialogs.showLocal(notDoneText(failure, I18n.translate('general_default_error_message'))),
+  );
 
 export async function makeDefault(address: MemberAddress, refresh: Refresh): Promise<void> {
   const { id = '', isDefaultShippingAddress } = address;
@@ -33,5 +37,10 @@ export async function deleteAddress({ id = '' }: MemberAddress, refresh: Refresh
   });
   if (!isSure) return;
   const user = MemberSession.getUserIdLiteral();
-  await change(() => ask((done, failed) => AddressActions.deleteAddressesAddressId(user, id, done, failed)), refresh);
+  const remove = () =>
+    ask((done, failed) => AddressActions.deleteAddressesAddressId(user, id, done, failed)).catch((failure: unknown) => {
+      // The page may still show what is already gone.
+      if (responseOf(failure)?.status !== 404) throw failure;
+    });
+  await change(remove, refresh);
 }

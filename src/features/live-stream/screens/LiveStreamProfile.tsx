@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { notDoneText } from '@/flows/not-done-text';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
+import { NetworkError } from '@/network/network-error';
 import type { LiveHost } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -27,12 +29,11 @@ async function loadHost(follow_id: string): Promise<LiveHost> {
   return host;
 }
 
-/** Resolves with whether the service has accepted the change. */
-async function sendFollow(follow_id: string, isWanted: boolean): Promise<boolean> {
+async function sendFollow(follow_id: string, isWanted: boolean): Promise<void> {
   const { hashedId: token } = await loadViewer();
   const type = isWanted ? 'insert' : 'delete';
   const reply = await ask((done, failed) => LiveStreamActions.getFollowUser({ token, type, follow_id }, done, failed));
-  return Boolean(reply?.status);
+  if (!reply?.status) throw new NetworkError({ code: 'NOT_FOLLOWED' });
 }
 
 const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) => (
@@ -51,8 +52,11 @@ export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProf
   const isFollowed = load.data?.is_followed === 'YES';
 
   const [follow, isBusy] = useBusy(async (isWanted: boolean) => {
-    const isTaken = await sendFollow(storeUserId, isWanted).catch(() => false);
-    if (!isTaken) return Toast.show(I18n.translate('live_stream_label_followFailed'));
+    try {
+      await sendFollow(storeUserId, isWanted);
+    } catch (failure) {
+      return Toast.show(notDoneText(failure, I18n.translate('live_stream_label_followFailed')));
+    }
     load.replace({ ...load.data, is_followed: isWanted ? 'YES' : 'NO' });
     load.refresh();
   });

@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { responseOf } from '@/basics/outcome';
+import { isRefusal, responseOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { NetworkError } from '@/network/network-error';
 
@@ -12,6 +12,10 @@ export function needsUpgrade(failure: unknown): boolean {
 export const messageOf = (failure: unknown): string | undefined =>
   (failure as Partial<NetworkError> | undefined)?.getMessage?.();
 
-export function showSubmitError(message: string | undefined): void {
-  Dialogs.showApiError(message, { title: I18n.translate('leaveMessage_alertMessage_submitError') });
-}
+const notSent = () => ({ title: I18n.translate('leaveMessage_alertMessage_submitError') });
+
+export const showSubmitError = (message: string): void => Dialogs.showApiError(message, notSent());
+
+/** What the backend did not answer may have been sent all the same. */
+export const showSubmitFailure = (failure: unknown): void =>
+  Dialogs.showApiError(messageOf(failure), isRefusal(failure) ? notSent() : {});

@@ -17,7 +17,7 @@ import {
 } from '../recovery/cases';
 import { confirmStep } from '../recovery/confirm-step';
 import { finishAllStepAction } from '../recovery/end-recovery';
-import { messageOf, showSubmitError } from '../recovery/failures';
+import { showSubmitFailure } from '../recovery/failures';
 import { GetCodeButton } from '../recovery/GetCodeButton';
 import { type CodeOutcome, typedCode, useCodeEntry } from '../recovery/use-code-entry';
 import { bySms, useRecoveryCode } from '../recovery/use-recovery-code';
@@ -44,7 +44,7 @@ export default function ForgetPasswordStepFormPage({ route, navigation }: Screen
     const result = await form.submit({
       amendBody: (body, isWholeForm) => completeBody(body, isWholeForm, known),
       onRefusal(error) {
-        showSubmitError(messageOf(error));
+        showSubmitFailure(error);
         return true;
       },
     });

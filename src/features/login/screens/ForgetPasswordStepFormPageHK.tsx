@@ -12,7 +12,7 @@ import { CodeSheet, type SentCode } from '../recovery/CodeSheet';
 import { CASE_THREE_RESET_PASSWORD, setsPassword, textsOf } from '../recovery/cases';
 import { confirmStep } from '../recovery/confirm-step';
 import { showPasswordChanged } from '../recovery/end-recovery';
-import { messageOf, needsUpgrade, showSubmitError } from '../recovery/failures';
+import { needsUpgrade, showSubmitFailure } from '../recovery/failures';
 import { channelOf, sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
 import type { CodeOutcome } from '../recovery/use-code-entry';
 import { requestCode } from '../recovery/use-recovery-code';
@@ -37,7 +37,7 @@ export default function ForgetPasswordStepFormPageHK({
       setSent(undefined);
       NavigationService.navigate(LoginResultCode.QX1_FORCE_UPGRADE_VERIFY_EMAIL);
     } else {
-      showSubmitError(messageOf(error));
+      showSubmitFailure(error);
     }
   }
 

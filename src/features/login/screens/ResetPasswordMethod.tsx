@@ -11,7 +11,7 @@ import { LoginActions } from '@/store/login/actions';
 import { Input } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
-import { messageOf, showSubmitError } from '../recovery/failures';
+import { showSubmitError, showSubmitFailure } from '../recovery/failures';
 import { PrefixedMobileInput } from '../recovery/PrefixedMobileInput';
 
 const [byEmail, byMemberInfo, byMobile] = [1, 2, 4] as const;
@@ -43,7 +43,7 @@ export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswor
   function submit(): void {
     const asked = fieldsOf[forgetType];
     if (!asked) return;
-    if (asked.every((name) => values[name])) void request(askForLink, (error) => showSubmitError(messageOf(error)));
+    if (asked.every((name) => values[name])) void request(askForLink, showSubmitFailure);
     else showSubmitError(I18n.translate('forget_password_fill_all'));
   }
 

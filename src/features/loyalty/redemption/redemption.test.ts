@@ -89,7 +89,7 @@ test('while nobody answers, a second press finds the reward of the first and buy
   await Promise.all([points(), loadRewards()]);
   const reward = { productCode: vitamins.code, points: 500 };
   const press = () => ask((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
-  await testShop.failing(lost, { match: 'GET */orders*', drop: true }, { match: 'POST */rewards', drop: true });
+  await testShop.failing(lost, match: 'GET */orders*', drop: true , match: 'POST */rewards', drop: true );
   const failure: NetworkError = await press().then(
     () => undefined,
     (error) => error,
@@ -101,6 +101,19 @@ test('while nobody answers, a second press finds the reward of the first and buy
   await testShop.failing();
   await press();
   expect(await points()).toBe(1980);
+});
+
+test('a redemption that may have spent the points is looked up before they are called too few', async () => {
+  await testShop.failing(
+    { match: 'POST */orders*', lose: 'closed', times: 1 },
+    { match: 'POST */rewards', drop: true },
+    { match: 'GET */orders', drop: true },
+  );
+  await expect(redeem(essence)).rejects.toMatchObject({ outcome: 'unconfirmed' });
+  await testShop.failing();
+  expect(await redeem(essence)).toBe('redeemed');
+  expect(await points()).toBe(980);
+  expect(await redeem(essence)).toBe('insufficient');
 });
 
 test('a product limited to one redemption is rejected the second time, and is removed from the list', async () => {

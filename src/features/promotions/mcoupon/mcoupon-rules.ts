@@ -9,6 +9,10 @@ export const REDEEM_EVENT = 'onRedeemSuccess';
 export const isRedeemable = ({ userRedeemTimes = 0, redemptionLimit = 0 }: MCouponRecord): boolean =>
   userRedeemTimes < redemptionLimit;
 
+/** Whether the coupon was redeemed between two loads. */
+export const isRedeemedSince = (before: MCouponRecord, now: MCouponRecord): boolean =>
+  now.id === before.id && (now.userRedeemTimes ?? 0) > (before.userRedeemTimes ?? 0);
+
 /** Until when the code of the last redemption is valid, in milliseconds. */
 export const codeDeadline = ({ redeemingEndTimeWithTimeZone: end }: MCouponRecord): number | undefined =>
   (end && DateUtils.convertISO8601ToTimestamp(end)) || undefined;

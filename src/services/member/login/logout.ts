@@ -49,7 +49,7 @@ export const logoutCalls = defineCalls(LoginActions, {
       // Without tokens the member is signed out whatever the server says, and the next shopper must not see their data.
       forgetMember,
     ],
-    afterLoss: { ignore: 'The phone forgets the member in any case.' },
+    afterLoss: { ignore: 'It only asks for the token of a guest.' },
   },
   clearUserAllInfo: {
     mode: 'latest',

@@ -1,16 +1,22 @@
 import type { ProductWsDTO } from '@/records/product';
-import { ask } from '@/store/ask';
+import { change } from '@/store/ask';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { loadBalance, pointsIn } from '../../points/requests';
 import { loadRewards } from '../requests';
 import { isInsufficient, pointsOf } from '../reward-rules';
 
+/** Products whose redemption was not confirmed: it may have spent the points that are missing at the next press. */
+const unconfirmed = new Set<string>();
+
 /** Spends the member's points on one unit of the product. */
 export async function redeem(product: ProductWsDTO): Promise<'redeemed' | 'insufficient'> {
   // What the member has now shows later whether a redemption without an answer was made.
   const [balance] = await Promise.all([loadBalance(), loadRewards().catch(() => undefined)]);
-  if (isInsufficient(product, pointsIn(balance))) return 'insufficient';
   const reward = { productCode: product.code ?? '', points: pointsOf(product) };
-  await ask((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
+  if (isInsufficient(product, pointsIn(balance)) && !unconfirmed.has(reward.productCode)) return 'insufficient';
+  const outcome = await change((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
+  if (outcome.kind === 'unconfirmed') unconfirmed.add(reward.productCode);
+  else unconfirmed.delete(reward.productCode);
+  if (outcome.kind !== 'done') throw outcome.error;
   return 'redeemed';
 }

@@ -20,7 +20,14 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { fetchServerTime } from '../../server-time';
 import { confirmRedeem } from '../confirm-redeem';
-import { codeDeadline, isRedeemable, REDEEM_EVENT, redeemTimesLine, validUntilLine } from '../mcoupon-rules';
+import {
+  codeDeadline,
+  isRedeemable,
+  isRedeemedSince,
+  REDEEM_EVENT,
+  redeemTimesLine,
+  validUntilLine,
+} from '../mcoupon-rules';
 import { TillCode } from '../TillCode';
 
 async function fetchCoupon(id: number): Promise<MCouponRecord> {
@@ -59,25 +66,31 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
   const { couponId } = route.params;
   const load = useLoad(() => fetchCoupon(couponId), couponId);
   const [redeemedId, setRedeemedId] = useState<number>();
+  /** The coupon as it was before a redemption that nobody has confirmed. */
+  const [unconfirmed, setUnconfirmed] = useState<MCouponRecord>();
   const [elapsed, setElapsed] = useState<number>();
 
   const [redeem, isBusy] = useBusy(async () => {
     const outcome = await change((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
     if (outcome.kind === 'done') setRedeemedId(couponId);
-    else if (outcome.kind === 'unconfirmed') showFailure(outcome.error);
-    else if (!hasShownReason(outcome.error)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
+    else if (outcome.kind === 'unconfirmed') {
+      setUnconfirmed(load.data);
+      showFailure(outcome.error);
+    } else if (!hasShownReason(outcome.error)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
     AppEvents.emit(REDEEM_EVENT);
     await load.reload();
   });
 
   const coupon = load.data;
   const deadline = coupon && codeDeadline(coupon);
-  const hasCode = deadline === undefined ? redeemedId === couponId : deadline !== elapsed && deadline > serverNow();
+  const isRedeemed = redeemedId === couponId || (unconfirmed && coupon && isRedeemedSince(unconfirmed, coupon));
+  const hasCode = deadline === undefined ? isRedeemed : deadline !== elapsed && deadline > serverNow();
   const canRedeem = coupon !== undefined && isRedeemable(coupon);
 
   function expire(): void {
     setElapsed(deadline);
     setRedeemedId(undefined);
+    setUnconfirmed(undefined);
     dispatch(McouponActions.postUpdateCouponExpired(couponId));
     AppEvents.emit(REDEEM_EVENT);
   }
