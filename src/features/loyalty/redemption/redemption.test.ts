@@ -89,7 +89,7 @@ test('while nobody answers, a second press finds the reward of the first and buy
   await Promise.all([points(), loadRewards()]);
   const reward = { productCode: vitamins.code, points: 500 };
   const press = () => ask((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
-  await testShop.failing(lost, match: 'GET */orders*', drop: true , match: 'POST */rewards', drop: true );
+  await testShop.failing(lost, { match: 'GET */orders*', drop: true }, { match: 'POST */rewards', drop: true });
   const failure: NetworkError = await press().then(
     () => undefined,
     (error) => error,
