@@ -2,6 +2,7 @@ import { isForShoppers } from '@/basics/is-for-shoppers';
 import { allRoutes, type Feature, type LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { RouteEntry, RouteName } from '@/navigation/routes';
 
 /** `DEBUGFORM/sampleForm?firstName=Mei` */
 const formTrial = linkTo('DEBUGFORM', 'FormTrialPage', (formId, defaultValues) => ({ formId, defaultValues }));
@@ -15,8 +16,8 @@ const debugView: LinkTarget = {
 /** Journeys in the browser visit every screen with it, which a link for each would make slow. */
 const appScreens = {
   names: () => Object.keys(allRoutes()),
-  open: NavigationService.pushNamed,
-  closeAll: NavigationService.popToTop,
+  /** Shows a screen in place of all others: a home below it would go on working. */
+  show: (name: RouteName) => NavigationService.reset({ index: 0, routes: [{ name, params: {} } as RouteEntry] }),
 };
 if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens });
 
