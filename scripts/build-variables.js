@@ -30,8 +30,11 @@ const currentVariables = () =>
 
 /** The native build that this process is part of, if any: it bundles, or embeds the app's configuration. */
 function nativeBuild() {
-  const [, script = '', ...values] = process.argv;
-  if (values[0] === 'export:embed') return { platform: values[values.indexOf('--platform') + 1], isBundling: true };
+  const [, script = '', command = '', ...values] = process.argv;
+  if (command === 'export:embed') return { platform: values[values.indexOf('--platform') + 1], isBundling: true };
+  // It bundles for a release itself, before it starts Gradle or Xcode; and before that it prepares a missing project.
+  const [, running] = /^run:(android|ios)$/.exec(command) ?? [];
+  if (running) return existsSync(join(__dirname, '..', running)) ? { platform: running, isBundling: true } : undefined;
   const isConfiguring = /[\\/]expo-constants[\\/]scripts[\\/]getAppConfig\.js$/.test(script);
   // Only Xcode sets this one.
   return isConfiguring ? { platform: process.env.PODS_ROOT ? 'ios' : 'android', isBundling: false } : undefined;

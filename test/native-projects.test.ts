@@ -124,10 +124,14 @@ test('Gradle and Xcode bundle with the variables that the project was prepared w
   const { folder, variables } = forShoppers;
   const probe = join(folder, 'probe.js');
   writeFileSync(probe, "require('./metro.config.js'); console.log(JSON.stringify(process.env));");
-  const bundle = async (platform: string, more?: Record<string, string>) =>
-    JSON.parse(await run(folder, probe, ['export:embed', '--platform', platform], more));
+  const bundle = async (
+    platform: string,
+    more?: Record<string, string>,
+    command = ['export:embed', '--platform', platform],
+  ) => JSON.parse(await run(folder, probe, command, more));
   const expected = { ...variables, APP_ENVIRONMENT: 'tw_prod', EXPO_PUBLIC_APP_ENVIRONMENT: 'tw_prod' };
   expect(await bundle('ios')).toMatchObject(expected);
+  expect(await bundle('ios', {}, ['run:ios'])).toMatchObject(expected);
   await expect(bundle('ios', { APP_ENVIRONMENT: 'hk_sit' })).rejects.toThrow('APP_ENVIRONMENT is another one');
   // The configuration that the app reads when it runs.
   const configure = join(folder, 'node_modules/expo-constants/scripts/getAppConfig.js');

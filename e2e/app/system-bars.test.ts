@@ -6,7 +6,7 @@ import { settled } from '../support/settled';
 import { controlsUnderBars, setSystemBars } from '../support/system-bars';
 
 /** Test builds offer their screens by name (`features/debug/feature.ts`). */
-declare const appScreens: { names(): string[]; open(name: string): void; closeAll(): void };
+declare const appScreens: { names(): string[]; show(name: string): void };
 
 /** A screen that was opened without what it needs may say so in an alert, which covers it. */
 async function closeAlerts(page: Page): Promise<void> {
@@ -20,32 +20,34 @@ async function closeAlerts(page: Page): Promise<void> {
   }
 }
 
-async function openApp(page: Page, url: string): Promise<void> {
-  await setSystemBars(page);
-  await page.goto(url);
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await settled(page);
-}
+/** They throw when they are closed without the functions that their parameters hold, which ends the whole app. */
+const needFunctions = ['CheckoutFormPost', 'CheckoutSagPaymentGateway'];
 
+// All open without parameters. Some thirty of them then only say so; their bars are those of `Screen`, as on most others.
 // Several pages side by side: most of the time they wait.
-const pages = 4;
-const parts = 10;
+const pages = 3;
+const parts = 3;
 for (let part = 0; part < parts; part++) {
-  const start = { path: beforeTheApp, member: 'mei@example.com' };
+  // Some screens embed videos of another site.
+  const start = { path: beforeTheApp, member: 'mei@example.com', leavesShop: true };
   journey(`no control is under a phone's system bars, on any screen, part ${part + 1}`, start, async (first, shop) => {
     const found: Record<string, string[]> = {};
     const visit = async (_: unknown, place: number) => {
       const page = await first.context().newPage();
-      await openApp(page, shop.url);
+      await setSystemBars(page);
+      await page.goto(shop.url);
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
       const names = await page.evaluate(() => appScreens.names());
       assert.ok(names.length > 200);
-      for (const name of names.filter((_, at) => at % (parts * pages) === part * pages + place)) {
-        await page.evaluate((screen) => appScreens.open(screen), name);
+      const own = names.filter((_name, at) => at % (parts * pages) === part * pages + place);
+      for (const name of own.filter((one) => !needFunctions.includes(one))) {
+        await page.evaluate((screen) => appScreens.show(screen), name);
         await settled(page);
         await closeAlerts(page);
         const controls = await controlsUnderBars(page);
         if (controls.length > 0) found[name] = controls;
-        await page.evaluate(() => appScreens.closeAll());
+        // After an uncaught error the app shows nothing any more.
+        assert.ok(await page.locator('#not-loaded').isHidden(), `The app ended at ${name}`);
       }
       await page.close();
     };
@@ -55,7 +57,8 @@ for (let part = 0; part < parts; part++) {
 }
 
 journey("no control of a panel is under a phone's system bars", { path: beforeTheApp }, async (page, shop) => {
-  await openApp(page, `${shop.url}/tvyhk/SEARCH/cream`);
+  await setSystemBars(page);
+  await page.goto(`${shop.url}/tvyhk/SEARCH/cream`);
   for (const name of [/^Sort/, 'Filter']) {
     await button(page, name).click();
     await page.getByRole('dialog').waitFor();

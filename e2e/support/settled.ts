@@ -9,7 +9,7 @@ export const settled = (page: Page) =>
       lastChange = Date.now();
     });
     watch.observe(document, { childList: true, subtree: true });
-    while (Date.now() - start < 5000 && (Date.now() - lastChange < 200 || document.querySelector('[role=progressbar]')))
+    while (Date.now() - start < 2500 && (Date.now() - lastChange < 200 || document.querySelector('[role=progressbar]')))
       await new Promise((resolve) => setTimeout(resolve, 50));
     watch.disconnect();
   });

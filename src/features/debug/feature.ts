@@ -3,6 +3,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { allLinks, allRoutes, type Feature, type LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { RouteEntry, RouteName } from '@/navigation/routes';
 
 /** `DEBUGFORM/sampleForm?firstName=Mei` */
 const formTrial = linkTo('DEBUGFORM', 'FormTrialPage', (formId, defaultValues) => ({ formId, defaultValues }));
@@ -16,8 +17,8 @@ const debugView: LinkTarget = {
 /** Journeys in the browser visit every screen and link with them, for which a start of the app each would be slow. */
 const appScreens = {
   names: () => Object.keys(allRoutes()),
-  open: NavigationService.pushNamed,
-  closeAll: NavigationService.popToTop,
+  /** Shows a screen in place of all others: a home below it would go on working. */
+  show: (name: RouteName) => NavigationService.reset({ index: 0, routes: [{ name, params: {} } as RouteEntry] }),
 };
 const appLinks = { tokens: () => allLinks().map(({ token }) => token), receive: DeepLink.receive };
 if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens, appLinks });

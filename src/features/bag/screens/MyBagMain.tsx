@@ -86,7 +86,7 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
       <Screen
         {...bagBar({ isExpressLayout, showBackButton, isAway: bar.isAway, cart: shown?.cart, onHeight: bar.measure })}
         testID="bag"
-        ground="page"
+        ground={isMember ? 'page' : 'surface'}
         header={hasTabs && <BagTabs isExpress={isExpressMode} onChoose={loader.choose} />}
         load={isMember ? load : undefined}
         onRefresh={isMember ? () => loader.reload(true) : undefined}

@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useTabBarHeight } from '@/ui/layout/use-insets';
+import { useTabBarHeight, useTopInset } from '@/ui/layout/use-insets';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { restingPlace, type SnapLines } from './resting-place';
 
@@ -28,11 +28,12 @@ export function Draggable({ start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;
   const { height } = useWindowDimensions();
   const tabBarHeight = useTabBarHeight();
+  const topInset = useTopInset();
   const [chosen, setChosen] = useState(() => start(width, height - tabBarHeight));
-  // When the window becomes lower, as by a browser's address bar, the button must not stay behind the tab bar.
+  // Clear of the status bar; and when the window becomes lower, as by a browser's address bar, of the tab bar.
   const settled = (atX: number, atY: number) =>
     restingPlace(atX, atY, { width, height, tabBarHeight }, snapLines(width));
-  const place = { left: chosen.left, top: Math.min(chosen.top, settled(0, height).top) };
+  const place = { left: chosen.left, top: Math.max(topInset, Math.min(chosen.top, settled(0, height).top)) };
   const isDragged = useRef(false);
   const x = useSharedValue(0);
   const y = useSharedValue(0);

@@ -1,6 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Images } from '@/ui/pictures/images';
@@ -26,6 +27,7 @@ interface Props {
 /** The member's lists, beside the button. */
 export function ListMenu({ place, onChoose, onClose }: Props) {
   useSystemBack(onClose);
+  const top = Math.max(useTopInset() + 8, place.top - 100);
   return (
     <Modal
       transparent
@@ -47,7 +49,7 @@ export function ListMenu({ place, onChoose, onClose }: Props) {
       <View
         {...TestIds.testID(TestIds.viewShopMyList)}
         accessible={false}
-        style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top: Math.max(8, place.top - 100) }]}
+        style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top }]}
       >
         <View role="menu" style={styles.entries}>
           {entries.map(({ type, image, label, color }) => (
