@@ -28,6 +28,7 @@ import {
 } from './request-headers';
 import { requestMarket } from './request-market';
 import { hasOwnerLeft, requestOwner } from './request-owner';
+import { untilReconnected } from './until-reconnected';
 
 /** Query parameters of a GET, the body of every other call. A text goes out as it is. */
 // biome-ignore lint/suspicious/noExplicitAny: every endpoint has its own
@@ -51,18 +52,9 @@ function callClient(
   owner = requestOwner(),
 ): Promise<Reply> {
   const { method, instance, timeout, isBackground, hasBareStatus } = record;
-  const content = method === 'get' ? { params: data } : { data };
-  return ApiClients[instance].request({
-    url,
-    method,
-    headers,
-    timeout,
-    isBackground,
-    hasBareStatus,
-    owner,
-    withCredentials: true,
-    ...content,
-  });
+  const request = { url, method, headers, timeout, isBackground, hasBareStatus, owner, withCredentials: true };
+  if (method === 'get') return ApiClients[instance].request({ ...request, params: data });
+  return untilReconnected((signal) => ApiClients[instance].request({ ...request, data, signal }));
 }
 
 function passHeaders(): Headers {

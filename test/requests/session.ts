@@ -53,7 +53,7 @@ export const sessionSamples: Sample[] = [
 export const logoutSamples: Sample[] = [
   (d, f) => LoginActions.customerLogoutApi({}, d, f),
   [() => LoginActions.clearUserTokenAndProfile({ baseSiteId }), { isLocal: true }],
-  () => CartActions.createCart({}),
+  [() => CartActions.createCart({}), { leavesBehind: 'an empty bag that no guest knows of' }],
   [(d, f) => LoginActions.deleteLogout({}, d, f), { afterFailure: ['failed'] }],
   [() => LoginActions.clearUserAllInfo({ baseSiteId, isSwitchingStore: true }), { isLocal: true, neverFails: true }],
 ];
