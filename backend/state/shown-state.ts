@@ -8,6 +8,9 @@ const leftOut = [
   ...['tillCodes', 'foundationResults', 'skinAnalyses'],
 ];
 
+/** What any look at a bag notes on it: the flash sale that its prices are from. */
+const notedOnBags = 'flashSale';
+
 /** Values that differ each time: dates, ids and the numbers of orders. */
 const unique = /guest-[\w-]+|\b[\da-f]{8}-[\da-f-]{27}\b|\d{4}-\d\d-\d\d(?:T[\d:.]+Z?)?|\d{5,}/gi;
 
@@ -29,5 +32,9 @@ function plain(value: unknown): unknown {
  */
 export function shownState(shop: Shop): string {
   const parts = Object.entries(shop).filter(([name]) => !leftOut.includes(name));
-  return JSON.stringify(Object.fromEntries(parts), (_name, value) => plain(value), 1).replace(unique, '#');
+  return JSON.stringify(
+    Object.fromEntries(parts),
+    (name, value) => (name === notedOnBags ? undefined : plain(value)),
+    1,
+  ).replace(unique, '#');
 }

@@ -110,6 +110,23 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     },
   );
 
+  journey(
+    'a phone that is offline for a moment gets its order as soon as it is back',
+    { ...start, market: 'tw' },
+    async (page, shop) => {
+      await openCheckout(page, shop, { ...bags, market: 'tw' });
+      const { code } = await backendCart(shop, { market: 'tw' });
+      await (await memberApi(shop, { market: 'tw' }))('PUT', `/${code}/paymentMode?paymentModeId=COD`);
+      await shop.fail({ match: 'POST */orders', lose: 'held', times: 1 });
+      await pressOrder(page);
+      await page.getByRole('progressbar').waitFor();
+      await page.context().setOffline(true);
+      await page.getByRole('progressbar').waitFor({ state: 'detached' });
+      await page.context().setOffline(false);
+      await thankYou(page).waitFor();
+    },
+  );
+
   for (const [what, fault] of [
     ['the middleware', answer('GET */appConfig/list_v2', undefined, 7700)],
     ['the commerce backend', { match: 'POST */orders', status: 503 }],

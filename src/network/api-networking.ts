@@ -29,6 +29,7 @@ import {
 } from './request-headers';
 import { requestMarket } from './request-market';
 import { hasOwnerLeft, requestOwner } from './request-owner';
+import { untilReconnected } from './until-reconnected';
 
 /** Query parameters of a GET, the body of every other call. A text goes out as it is. */
 // biome-ignore lint/suspicious/noExplicitAny: every endpoint has its own
@@ -51,20 +52,12 @@ function callClient(
   headers: Headers,
   owner = requestOwner(),
 ): Promise<Reply> {
-  const { method, instance, isBackground, hasBareStatus } = record;
-  const timeout = record.timeout ?? (method === 'get' ? readTimeout : undefined);
-  const content = method === 'get' ? { params: data } : { data };
-  return ApiClients[instance].request({
-    url,
-    method,
-    headers,
-    timeout,
-    isBackground,
-    hasBareStatus,
-    owner,
-    withCredentials: true,
-    ...content,
-  });
+  const { method, instance, timeout, isBackground, hasBareStatus } = record;
+  const request = { url, method, headers, timeout, isBackground, hasBareStatus, owner, withCredentials: true };
+  if (method === 'get') {
+    return ApiClients[instance].request({ ...request, timeout: timeout ?? readTimeout, params: data });
+  }
+  return untilReconnected((signal) => ApiClients[instance].request({ ...request, data, signal }));
 }
 
 function passHeaders(): Headers {

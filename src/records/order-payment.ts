@@ -12,7 +12,8 @@ export interface PaymentResultDetails {
 
 /** A placed order that no result page has shown as paid yet. */
 export interface UnsettledOrder {
-  orderNumber: string;
+  /** Missing when the answer was lost: then nobody knows yet whether it was placed. */
+  orderNumber?: string;
   placedAt: number;
   details?: PaymentResultDetails;
 }

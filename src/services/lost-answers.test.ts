@@ -64,8 +64,8 @@ test.each(lists)('changes of %s are made once when their answers are lost', asyn
   const told = (list: typeof found) => list.map(({ state: _state, ...page }) => page);
   expect(told(found)).toEqual(told(wanted));
   for (const [index, { type, state }] of found.entries()) {
-    // Line by line, so that a failure shows what was done twice. The first one is the culprit.
-    const lines = (text = '') => [type, ...text.split('\n')];
+    // Line by line, so that a failure shows what was done twice, and by which request.
+    const lines = (text = '') => text.split('\n').map((line) => `${type} ${line}`);
     expect(lines(state)).toEqual(lines(wanted[index]?.state));
   }
 });

@@ -69,7 +69,7 @@ declare module '@/navigation/routes' {
     SignUp: StepParams;
     join_now_register_with_card_register_member_card: StepParams;
     join_now_register_with_card_register_success: WelcomeParams | undefined;
-    PurchasePage: WelcomeParams;
+    PurchasePage: WelcomeParams & { isUnconfirmed?: boolean };
     RegisterFB: { accessToken: string; fbUserId: string; screenName?: string };
     SignUp_HK: (EntryParams & { pdp_productCode?: string; pdp_variantCode?: string }) | undefined;
     SignUpTNC_HK: { url: string };

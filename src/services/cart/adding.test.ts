@@ -95,6 +95,19 @@ test('a new guest gets a cart with the first product, and so does one whose cart
   expect(CartSelectors.cartId(store.getState())).toBe('guid-1');
 });
 
+test('while no bag can be loaded nothing is added, and the next press works', async () => {
+  const { add, sent, store } = shop({ cart: '' });
+  await signIn();
+  const { reply } = testServer;
+  testServer.reply = () => [503, {}];
+  expect(await add('1')).toMatchObject({ outcome: 'refused' });
+  testServer.reply = (request) =>
+    request.path.endsWith('/carts') ? [200, { carts: [{ code: '1', cartUsage: 'STANDARD' }] }] : reply(request);
+  expect(await add('1')).toEqual({ code: '1' });
+  expect(sent()).toEqual(['1']);
+  expect(CartSelectors.cartId(store.getState())).toBe('1');
+});
+
 test('a member whose bags cannot be loaded keeps those in the store', async () => {
   const { ask, store } = startServices({ '/carts': () => refusal });
   await signIn();

@@ -1,4 +1,5 @@
 import { delay, put, select } from 'redux-saga/effects';
+import { markNotDone } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
@@ -82,8 +83,11 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
   yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true, onFail } });
   yield* requireSameShopper(run);
   const cartId = CartSelectors.cartId(yield select());
-  // The cart still exists, so the product was not found; or no cart could be created.
-  if (!cartId || cartId === run.cartId) throw failure;
+  // The cart still exists, so the product was not found; or no cart could be loaded or created, and nothing was sent.
+  if (!cartId || cartId === run.cartId) {
+    markNotDone(failure);
+    throw failure;
+  }
   return yield* send(run, { ...request, path: { cartId } });
 }
 

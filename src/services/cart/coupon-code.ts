@@ -30,6 +30,6 @@ export const CouponCodeSaga = defineCalls(CouponCodeActions, {
     data: {},
     afterLoss: { sendAgain: 'It names the code.', isDone: isNotFound },
     success: [dispatch(CouponCodeActions.removeCouponCodeSuccess), callback('onSuccess')],
-    failure: [dispatch(CouponCodeActions.removeCouponCodeFailure, 'wrappedError'), callback('onFail')],
+    failure: [dispatch(CouponCodeActions.removeCouponCodeFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },
 });

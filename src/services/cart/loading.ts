@@ -142,8 +142,11 @@ function* findGuestCart(run: Run): Steps<Reply> {
 
 /** The cart that was created, or into which the guest's was merged. */
 function* findCreated(run: Run<CartCreation>): Steps<Reply | false> {
-  // A guest's cart is only found by the id that was lost. The next one is as empty.
-  if (run.userId === UserType.anonymous) return yield* send(run, creation);
+  // A guest's cart is only found by the id that was lost. The same request brings it again, or one that is as empty.
+  if (run.userId === UserType.anonymous) {
+    run.repeat();
+    return yield* send(run, creation);
+  }
   const { status, data } = yield* send(run, {
     record: ApiEndpoints.getAllCartsApi,
     query: { fields: 'FULL' },

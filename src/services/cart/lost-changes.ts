@@ -18,16 +18,24 @@ const unitsOf = (lines: Lines, code: string | undefined): number =>
   lines.reduce((units, { product, quantity = 0 }) => units + (product?.code === code ? quantity : 0), 0);
 
 /** The bag's products and quantities at the backend. Without an id, those of the current bag. */
-export function* loadLines(run: Run, cartId?: string): Steps<Lines> {
+export function* loadLines(run: Run, id?: string): Steps<Lines> {
   const state: RootState = yield select();
-  const { data } = yield* send(run, {
-    record: ApiEndpoints.getMiniACartApi,
-    // The first product of a new guest is added to a cart that the run did not know yet.
-    path: { cartId: cartId || run.cartId || CartSelectors.cartId(state) },
-    query: { fields: 'ENTRYQTY' },
-    lists: ['entries'],
-  });
-  return data.entries;
+  // The first product of a new guest is added to a cart that the run did not know yet.
+  const cartId = id || run.cartId || CartSelectors.cartId(state);
+  if (!cartId) return [];
+  try {
+    const { data } = yield* send(run, {
+      record: ApiEndpoints.getMiniACartApi,
+      path: { cartId },
+      query: { fields: 'ENTRYQTY' },
+      lists: ['entries'],
+    });
+    return data.entries;
+  } catch (error) {
+    // Abandoned carts are deleted. If that were a failure, a second press would ask in vain for minutes.
+    if (isNotFound(error)) return [];
+    throw error;
+  }
 }
 
 // What is known from before
@@ -71,7 +79,6 @@ export function* noteLines(run: Run, cartId?: string): Steps {
       noted.set(run, yield* loadLines(run, cartId));
       return;
     } catch (error) {
-      if (isNotFound(error)) noted.set(run, []);
       if (isRefusal(error)) return;
       failure = error;
     }

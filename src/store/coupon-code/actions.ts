@@ -3,7 +3,7 @@ import type { Done, Failed } from '../request-types';
 
 type CouponCodeRequests = {
   applyCouponCode: [couponId: string, onSuccess?: Done, onFail?: Failed];
-  removeCouponCode: [couponId: string, onSuccess?: Done, onFail?: Done];
+  removeCouponCode: [couponId: string, onSuccess?: Done, onFail?: Failed];
 };
 
 export const { ActionTypes, Actions: CouponCodeActions } = createActions({

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { NetworkStatus } from '@/platform/connectivity';
 import { AboveSheets } from '../overlays/AboveSheets';
 import { useSystemBack } from '../overlays/use-system-back';
 import { TestIds } from '../test-ids';
-import { Colors, Theme } from '../tokens/design-tokens';
+import { CustomText } from '../text/CustomText';
+import { Colors, Spacing } from '../tokens/design-tokens';
 import { LoadingDots } from './LoadingDots';
-
-const { zeplinSize } = Theme;
 
 interface Props {
   isLoading?: boolean;
@@ -19,28 +19,43 @@ interface Props {
 
 const staysOpen = () => undefined;
 
+/** From then on the shopper is told that it takes long. A change whose answer was lost is looked up for half a minute. */
+const patience = 8000;
+
 /**
  * Blocks touches and Android's Back button while something loads: when an order or a form is submitted, its page must
  * still be there for the answer. Nothing is shown for less than a second, so that quick answers don't flicker.
  */
 export function Loading({ isLoading = false, skipWaiting, persistBackground }: Props) {
   const [isLate, setIsLate] = useState(false);
+  const [isLong, setIsLong] = useState(false);
+  const [isOffline, setIsOffline] = useState(false);
+
+  // The no-network page covers the app then, and shows the member's code.
+  useEffect(
+    () => (isLoading ? NetworkStatus.onChange((isConnected) => setIsOffline(!isConnected)) : undefined),
+    [isLoading],
+  );
 
   // What skipWaiting says when loading starts counts: later changes start no new wait.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => setIsLate(true), skipWaiting ? 0 : 1000);
+    const timers = [
+      setTimeout(() => setIsLate(true), skipWaiting ? 0 : 1000),
+      setTimeout(() => setIsLong(true), patience),
+    ];
     return () => {
-      clearTimeout(timer);
+      timers.forEach(clearTimeout);
       setIsLate(false);
+      setIsLong(false);
     };
   }, [isLoading]);
 
   // In a browser the shopper can always leave a page that loads slowly.
   useSystemBack(staysOpen, isLoading && Platform.OS !== 'web');
 
-  if (!isLoading) return null;
+  if (!isLoading || isOffline) return null;
   if (!isLate && !persistBackground) {
     return (
       <AboveSheets>
@@ -52,15 +67,16 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
     // iOS opens a second `Modal` only from within the first.
     <AboveSheets>
       <Modal transparent visible statusBarTranslucent>
-        <View
-          {...TestIds.testID(TestIds.loading)}
-          accessible
-          style={styles.screen}
-          role="progressbar"
-          aria-label={I18n.translate('ui_label_loading')}
-        >
+        <View {...TestIds.testID(TestIds.loading)} style={styles.screen}>
           <View style={styles.box}>
-            <LoadingDots />
+            <View accessible role="progressbar" aria-label={I18n.translate('ui_label_loading')}>
+              <LoadingDots />
+            </View>
+            {isLong && (
+              <CustomText role="status" variant="body" style={styles.text}>
+                {I18n.translate('ui_label_loadingLong')}
+              </CustomText>
+            )}
           </View>
         </View>
       </Modal>
@@ -73,10 +89,10 @@ const styles = StyleSheet.create({
   shield: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.black00 },
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
-    width: zeplinSize(80),
-    height: zeplinSize(80),
+    alignItems: 'center',
     borderRadius: 20,
     backgroundColor: Colors.white,
     boxShadow: '0 6px 17px rgba(0, 0, 0, 0.24)',
   },
+  text: { maxWidth: 240, paddingHorizontal: Spacing.base, paddingBottom: Spacing.base, textAlign: 'center' },
 });

@@ -67,7 +67,7 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
       this.removed = before;
       this.add();
     };
-    deleteCartEntry({ entryNumber: before.entryNumber, onSuccess, onFail: () => this.fail() });
+    deleteCartEntry({ entryNumber: before.entryNumber, onSuccess, onFail: (error) => this.fail(error.getMessage()) });
   };
 
   add(): void {

@@ -1,9 +1,11 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { AlertType } from '@/alerts/alert-model';
 import { Dialogs } from '@/alerts/dialogs';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
+import { showLeftOrder } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { storeState } from '@/store/current-store';
@@ -30,6 +32,8 @@ export function showFailure(session: CheckoutSession, failure: unknown): void {
   if (!session.isOpen || NavigationService.currentRouteName() === 'SplashFailPage') return;
   const alert = failureAlert(failure, currentCart(), storeState().cart.isExpressMode);
   const onOneBtnPress = () => {
+    // The order may have been placed, and the bag be empty.
+    if (!isRefusal(failure)) void showLeftOrder();
     if (alert.button === 'goBack') NavigationService.goBack();
     if (alert.button === 'extendedAddressForm') {
       NavigationService.push('ExtendedAddressDetailPage', { formId: extendedFormId(session.state) });

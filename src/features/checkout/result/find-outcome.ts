@@ -3,6 +3,7 @@ import { isRefusal } from '@/basics/outcome';
 import { askIfPaid, notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
+import { storeState } from '@/store/current-store';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import type { CheckoutThankyouParams } from '../routes';
 
@@ -42,6 +43,18 @@ async function openOrder(orderNumber: string): Promise<Outcome> {
   return order?.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
 }
 
+/**
+ * The shop has refused a provider's return. It may have heard of the payment before, from the provider itself: the order
+ * that the shopper was paying tells.
+ */
+async function refusedReturn(): Promise<Outcome> {
+  const { orderNumber } = storeState().cart.unsettledOrders.CheckoutThankyou ?? {};
+  if (!orderNumber) return { kind: 'failed' };
+  const isPaid = await askIfPaid(orderNumber);
+  if (isPaid) return paidOrder(orderNumber);
+  return isPaid === false ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
+}
+
 /** This provider sends the shopper back before it has notified the shop. */
 const slowProvider = 'midtrans';
 
@@ -75,6 +88,6 @@ export async function findOutcome(params: CheckoutThankyouParams, isWanted: () =
     if (!result) return { kind: 'unconfirmed' };
     return result.kind === 'paid' ? paidOrder(result.orderNumber) : { kind: 'failed', orderNumber: result.orderNumber };
   } catch (error) {
-    return { kind: isRefusal(error) ? 'failed' : 'unconfirmed' };
+    return isRefusal(error) ? refusedReturn() : { kind: 'unconfirmed' };
   }
 }

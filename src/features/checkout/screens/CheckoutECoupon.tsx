@@ -24,7 +24,7 @@ export default function CheckoutECoupon({ navigation }: ScreenProps<'CheckoutECo
       load={load}
       codesOnCart={() => codesOf(allApplied(currentCart())).filter((code) => held.includes(code))}
       add={(code) => ask((done, failed) => CouponCodeActions.applyCouponCode(code, done, failed))}
-      remove={(code) => ask((done, failed) => CouponCodeActions.removeCouponCode(code, done, () => failed(undefined)))}
+      remove={(code) => ask((done, failed) => CouponCodeActions.removeCouponCode(code, done, failed))}
       leave={() => navigation.isFocused() && NavigationService.goBack()}
     />
   );

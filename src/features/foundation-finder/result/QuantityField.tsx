@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { type BagOutcome, BagRequests, firstError, lineInBag } from '@/features/product-lists';
@@ -22,7 +23,8 @@ function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
     showFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
     Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  } else if (!isDone || answer?.statusCode === 'fail') showFailure();
+  } else if (error && !isRefusal(error)) showFailure(I18n.translate('general_message_unconfirmed'));
+  else if (!isDone || answer?.statusCode === 'fail') showFailure();
   else return true;
   return false;
 }

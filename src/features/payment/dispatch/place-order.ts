@@ -1,9 +1,11 @@
+import { isRefusal } from '@/basics/outcome';
+import { serverNow } from '@/config/server-clock';
 import { SystemBack } from '@/platform/system-back';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
 import { orderNumberOf } from '../providers/order-fields';
-import { rememberOrder } from '../results/left-order';
+import { rememberLostOrder, rememberOrder } from '../results/left-order';
 import type { PaymentFuncParameters } from './types';
 
 const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFuncParameters) =>
@@ -17,6 +19,7 @@ const staysOpen = () => undefined;
  */
 export async function placeOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
   const releaseBack = SystemBack.addLayer(staysOpen);
+  const pressedAt = serverNow();
   try {
     const payload = { ...parameters.orderPayload, contents: contentsOf(parameters) };
     const order = await ask<PlaceOrderResponse>((done, failed) =>
@@ -24,6 +27,9 @@ export async function placeOrder(parameters: PaymentFuncParameters): Promise<Pla
     );
     rememberOrder(orderNumberOf(order), parameters);
     return order;
+  } catch (error) {
+    if (!isRefusal(error)) rememberLostOrder(pressedAt, parameters);
+    throw error;
   } finally {
     releaseBack();
   }

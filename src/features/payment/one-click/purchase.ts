@@ -89,7 +89,8 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
       showFailure(error);
       continue;
     }
-    if (answer?.statusCode !== '200') throw failureOf('tolvaryPay_error_declined');
+    if (!answer?.statusCode) throw failureOf('tolvaryPay_error_unconfirmed');
+    if (answer.statusCode !== '200') throw failureOf('tolvaryPay_error_declined');
     orderNo = answer.orderNo || orderNo;
     orderCode = answer.orderNoWithBUCode || orderCode;
 

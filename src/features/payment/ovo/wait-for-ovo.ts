@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
@@ -62,7 +63,9 @@ export function waitForOvo(payId: string, orderCode: string, { onPaid, onProblem
       onSuccess: startPolling,
       onFailure(error) {
         if (isOver) return;
-        onProblem(error.getErrorCode());
+        if (isRefusal(error)) onProblem(error.getErrorCode());
+        // It may have reached the shopper's app all the same.
+        else startPolling();
         notify();
       },
     }),

@@ -1,5 +1,7 @@
 import { recordingStore } from '@test/recording-store';
+import { AxiosError } from 'axios';
 import { AppState } from 'react-native';
+import { NetworkError } from '@/network/network-error';
 import { Alipay } from '@/platform/alipay';
 import { waitForOvo } from '../ovo/wait-for-ovo';
 import { orderTextOf, payWithAlipay } from './alipay-flow';
@@ -85,4 +87,14 @@ test('OVO is polled after 5 s and from 60 s on, and its result opens once', asyn
   poll().onSuccess();
   await jest.advanceTimersByTimeAsync(0);
   expect(onPaid.mock.calls).toEqual([['7']]);
+});
+
+test('a request whose answer is lost may have reached the OVO app: no failure shows, and the order is polled', async () => {
+  const [onPaid, onProblem] = [jest.fn(), jest.fn()];
+  waitForOvo('P7', '7', { onPaid, onProblem });
+  const lost = new AxiosError('Network Error', 'ERR_NETWORK');
+  store.last('GET_OVO_PAYMENT_PUSH').payload.onFailure(new NetworkError(lost));
+  await jest.advanceTimersByTimeAsync(5000);
+  poll().onSuccess();
+  expect([onPaid.mock.calls, onProblem.mock.calls]).toEqual([[['7']], []]);
 });

@@ -1,7 +1,7 @@
 import { recordingStore } from '@test/recording-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PaymentResultPage } from '@/records/order-payment';
-import { rememberOrder, settleShownOrder, showLeftOrder } from './left-order';
+import { rememberLostOrder, rememberOrder, settleShownOrder, showLeftOrder } from './left-order';
 
 const order = (thankYouPageNavigate?: PaymentResultPage) => ({
   cartData: {},
@@ -25,4 +25,26 @@ test('a paid top-up that the checkout has shown does not appear in place of the 
   expect(await gift).toBe(true);
   expect(navigate.mock.calls).toEqual([['EgiftSendThankyou', expect.objectContaining({ checkoutOrderNumber: '8' })]]);
   expect(await showLeftOrder('EgiftSendThankyou')).toBe(false);
+});
+
+test('an order whose answer was lost is found by its time, and that of the first press counts', async () => {
+  const store = recordingStore();
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
+  const now = Date.now();
+  const placed = (time: number) => new Date(time).toISOString();
+  rememberLostOrder(now - 60_000, order());
+  rememberLostOrder(now, order());
+  const shown = showLeftOrder();
+  store.last('GET_ONLINE_ORDER_HISTORY').onSuccess({
+    orders: [
+      { code: '8', placed: placed(now - 59_000) },
+      { code: '7', placed: placed(now - 90_000) },
+    ],
+  });
+  await new Promise(setImmediate);
+  expect(store.last('GET_ORDER_PAY_SUCCESS').payload.payload).toBe('8');
+  store.last('GET_ORDER_PAY_SUCCESS').payload.onSuccess();
+  expect(await shown).toBe(true);
+  expect(navigate.mock.calls).toEqual([['CheckoutThankyou', { checkoutOrderNumber: '8' }]]);
+  expect(await showLeftOrder()).toBe(false);
 });

@@ -1,6 +1,9 @@
+import { serverNow } from '@/config/server-clock';
 import type { OrderRecord } from '@/records/order';
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
+import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
+import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { paymentOpenFor, pendingPayment } from '../dispatch/pending-payment';
 import type { PaymentFuncParameters } from '../dispatch/types';
@@ -22,7 +25,33 @@ export function rememberOrder(orderNumber: string, parameters: PaymentFuncParame
   } = parameters;
   if (!orderNumber || isPurchaseRegister) return;
   const details = { ...thankYouPageNavigatePayload, receiverEmail: masked(thankYouPageNavigatePayload?.receiverEmail) };
-  dispatch(PaymentActions.setUnsettledOrder(page, { orderNumber, placedAt: Date.now(), details }));
+  dispatch(PaymentActions.setUnsettledOrder(page, { orderNumber, placedAt: serverNow(), details }));
+}
+
+const isOpen = ({ placedAt }: UnsettledOrder) => serverNow() - placedAt < paymentOpenFor;
+
+/**
+ * Remembers that an order was sent at that time, and its answer lost. Of several presses the first one counts. Top-ups
+ * and gifts are left out: the list of orders does not tell them from others.
+ */
+export function rememberLostOrder(
+  placedAt: number,
+  { thankYouPageNavigate, isPurchaseRegister }: PaymentFuncParameters,
+) {
+  const earlier = storeState().cart.unsettledOrders.CheckoutThankyou;
+  if (thankYouPageNavigate || isPurchaseRegister || (earlier && !earlier.orderNumber && isOpen(earlier))) return;
+  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { placedAt }));
+}
+
+/** The app knows the server's time to a second or two. */
+const clockTolerance = 3000;
+
+/** The first order since then. Undefined when the backend has none or does not answer. */
+async function findOrderSince(time: number): Promise<string | undefined> {
+  const answer = await ask((done, failed) =>
+    OrderHistoryActions.getOnlineOrderHistory({ pageSize: 5 }, done, failed),
+  ).catch(() => undefined);
+  return answer?.orders.findLast(({ placed = '' }) => Date.parse(placed) > time - clockTolerance)?.code;
 }
 
 /**
@@ -32,18 +61,16 @@ export function rememberOrder(orderNumber: string, parameters: PaymentFuncParame
 export function settleShownOrder(order?: OrderRecord): void {
   const { unsettledOrders } = storeState().cart;
   for (const page of Object.keys(unsettledOrders) as PaymentResultPage[]) {
-    const number = unsettledOrders[page]?.orderNumber;
-    const isShown = page === 'CheckoutThankyou' || number === order?.code || number === order?.trimmedCode;
-    if (number && isShown) dispatch(PaymentActions.setUnsettledOrder(page));
+    const left = unsettledOrders[page];
+    const isShown = page === 'CheckoutThankyou' || [order?.code, order?.trimmedCode].includes(left?.orderNumber);
+    if (left && isShown) dispatch(PaymentActions.setUnsettledOrder(page));
   }
 }
 
-const isStillOpen = (order: UnsettledOrder | undefined): order is UnsettledOrder =>
-  order !== undefined && Date.now() - order.placedAt <= paymentOpenFor;
-
 /** Whether an order waits for its payment, so that a provider's return can be about it. */
 export const isPaymentExpected = async (): Promise<boolean> =>
-  Object.values(storeState().cart.unsettledOrders).some(isStillOpen) || Boolean(await pendingPayment.ownResult());
+  Object.values(storeState().cart.unsettledOrders).some((order) => order && isOpen(order)) ||
+  Boolean(await pendingPayment.ownResult());
 
 /**
  * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
@@ -51,11 +78,12 @@ export const isPaymentExpected = async (): Promise<boolean> =>
  */
 export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean | undefined> {
   const order = storeState().cart.unsettledOrders[page];
-  if (!isStillOpen(order)) return false;
-  const isPaid = await askIfPaidOnce(order.orderNumber);
+  if (!order || !isOpen(order)) return false;
+  const orderNumber = order.orderNumber ?? (await findOrderSince(order.placedAt));
+  const isPaid = orderNumber ? await askIfPaidOnce(orderNumber) : undefined;
   // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
-  if (isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
-    openPaid(order.orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
+  if (orderNumber && isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+    openPaid(orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
   }
   return isPaid;
 }

@@ -34,7 +34,7 @@ export async function showOwnResult(link: ProviderReturn, own: OwnResult): Promi
   const result = await underOverlay(() => findResult(link, orderNumber));
   if (own.isPurchaseRegister) {
     if (result?.kind === 'paid') openRegistered(result.orderNumber, own);
-    else openFailedPurchase(own);
+    else openFailedPurchase(own, !result);
   } else if (!result) openResultPage(link, own);
   else if ((result.orderNumber ?? orderNumber) !== orderNumber) openResultPage(link);
   else if (result.kind === 'paid') openPaid(orderNumber, own);

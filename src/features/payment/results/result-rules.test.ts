@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { readNotifiedAddress, readResultAddress } from './result-address';
-import { includesValueToCheckoutThankyouPage, type Payer } from './result-rules';
+import { includesValueToCheckoutThankyouPage, type Payer, showResult } from './result-rules';
 import { openProviderReturn } from './return-link';
 
 const shop = 'https://shop.example';
@@ -43,7 +43,7 @@ test.each([
 describe('where a result leads', () => {
   let opened: unknown[][];
   beforeEach(() => {
-    inMarket('tvyhk');
+    inMarket('tvyhk', { cart: { unsettledOrders: {} } });
     jest.useFakeTimers();
     opened = [];
     jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('CheckoutPaymentGateway');
@@ -78,6 +78,12 @@ describe('where a result leads', () => {
     expect(includesValueToCheckoutThankyouPage(shop + path, payer)).toBe(true);
     await jest.advanceTimersByTimeAsync(400);
     expect(opened).toEqual([expected]);
+  });
+
+  test('a sign-up whose payment is not confirmed does not tell it as failed', () => {
+    jest.spyOn(MemberSession, 'getIsPurchaseRegister').mockReturnValue(true);
+    showResult({ kind: 'unconfirmed', orderNumber: '7' }, joining);
+    expect(opened).toEqual([['replace', 'PurchasePage', { ...joining, signType: 2, isUnconfirmed: true }]]);
   });
 
   test('Android closes its web view a second later', () => {

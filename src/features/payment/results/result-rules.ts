@@ -5,6 +5,7 @@ import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types'
 import { LOGIN_METHOD, UxcamEvents } from '@/analytics/uxcam-events';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
+import { storeState } from '@/store/current-store';
 import type { GatewayParams } from '../routes';
 import { isOnPaymentPage, openNotPaid, openPaid, openUnconfirmed } from './open-result';
 import { type ResultAddress, readResultAddress } from './result-address';
@@ -23,8 +24,8 @@ function afterWebView(open: () => void): void {
 }
 
 /** Back to the choice of a member card, for a shopper who buys one while signing up. */
-export function openFailedPurchase({ email = '', screenName = '' }: Payer): void {
-  const params = { signType: 2, email, screenName } as const;
+export function openFailedPurchase({ email = '', screenName = '' }: Payer, isUnconfirmed = false): void {
+  const params = { signType: 2, email, screenName, ...(isUnconfirmed && { isUnconfirmed }) } as const;
   if (isOnPaymentPage()) NavigationService.replace('PurchasePage', params);
   else NavigationService.navigate('PurchasePage', params);
 }
@@ -50,14 +51,21 @@ export function endSignUpPayment(result: PaymentEnd, payer: Payer): boolean {
   if (!MemberSession.getIsPurchaseRegister()) return false;
   if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
   // That page asks whether the card is paid for before it sells one.
-  else openFailedPurchase(payer);
+  else openFailedPurchase(payer, result.kind === 'unconfirmed');
   return true;
+}
+
+/** The wallet reports a success, but not for what: the order that the shopper was paying tells. */
+function openWithoutData(payer: Payer): void {
+  const { orderNumber } = storeState().cart.unsettledOrders[payer.thankYouPageNavigate ?? 'CheckoutThankyou'] ?? {};
+  if (orderNumber) openUnconfirmed(orderNumber, payer);
+  else openNotPaid(undefined, payer);
 }
 
 /** Opens the right page for a result. */
 export function showResult(result: ResultAddress | PaymentEnd, payer: Payer = {}): void {
   if (result.kind === 'returned') {
-    const open = () => openProviderReturn(result.pspCode, result.query) || openNotPaid(undefined, payer);
+    const open = () => openProviderReturn(result.pspCode, result.query) || openWithoutData(payer);
     if (result.pspCode === 'GOPAY') open();
     else setTimeout(open, 400);
   } else if (!endSignUpPayment(result, payer)) {

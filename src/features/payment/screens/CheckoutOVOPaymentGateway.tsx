@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { ScreenProps } from '@/navigation/routes';
@@ -21,6 +22,12 @@ export default function CheckoutOVOPaymentGateway({ route, navigation }: ScreenP
   const { payId = '', trimmedCode = '' } = route.params.paymentGatewayModel.postData ?? {};
   const page = usePaymentPage(navigation, route.params);
   const [failure, setFailure] = useState<string>();
+  /** The request may not have reached the OVO app: the shopper must be able to leave. */
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), BuConfigFlags.getOvoWaitLimit());
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(
     () =>
@@ -50,7 +57,7 @@ export default function CheckoutOVOPaymentGateway({ route, navigation }: ScreenP
       title={I18n.translate('checkout_paymentGateway_title_paymentGateway')}
       back="none"
       contentStyle={styles.page}
-      button={hasFailed && tryAgain}
+      button={(hasFailed || isLong) && tryAgain}
     >
       <AppImage source={Images.iconPaymentOVOPay()} resizeMode="contain" style={styles.logo} />
       <Line color="textMuted">{I18n.translate('checkout_paymentGateway_ovoPayment_processing_label')}</Line>

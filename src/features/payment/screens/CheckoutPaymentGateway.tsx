@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { underOverlay } from '@/flows/under-overlay';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import type { ScreenProps } from '@/navigation/routes';
@@ -79,7 +80,8 @@ export default function CheckoutPaymentGateway({
   }
 
   async function leavePurchase(): Promise<void> {
-    if ((await isStillToPay()) !== false) page.end(() => openFailedPurchase(params));
+    const isToPay = await underOverlay(isStillToPay);
+    if (isToPay !== false) page.end(() => openFailedPurchase(params, isToPay === undefined));
   }
 
   return (

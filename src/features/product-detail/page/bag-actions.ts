@@ -5,6 +5,7 @@ import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { showOutOfStock } from '@/features/product-lists';
+import { notDoneText } from '@/flows/not-done-text';
 import { showOwnRefusal } from '@/flows/show-failure';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { CartModification } from '@/records/cart';
@@ -70,7 +71,7 @@ export class BagActions {
       this.showAdded(answer);
       return true;
     } catch (error) {
-      if (!showOwnRefusal(error)) Dialogs.showApiError(messageCodeOf(error));
+      if (!showOwnRefusal(error)) Dialogs.showApiError(notDoneText(error, messageCodeOf(error) ?? ''));
       return false;
     } finally {
       traceEventStop(PerfTraceName.PDP_ADD_TO_CART_CLICK);
@@ -100,7 +101,7 @@ export class BagActions {
       this.store.emit({ type: 'subscribed' }, moment);
       this.showAdded(answer);
     } catch (error) {
-      if (!showOwnRefusal(error)) Toast.show(I18n.translate('modiface_api_error'));
+      if (!showOwnRefusal(error)) Toast.show(notDoneText(error, I18n.translate('modiface_api_error')));
     }
   }
 

@@ -1,8 +1,9 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { Toast } from '@/alerts/toast';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { showOwnRefusal } from '@/flows/show-failure';
+import { showFailure, showOwnRefusal } from '@/flows/show-failure';
 
 interface BagError {
   type?: string;
@@ -36,6 +37,11 @@ export const showOutOfStock = (): void => Toast.show(outOfStock() || I18n.transl
 /** Why the bag did not change. Some refusals of the service contain no error. */
 export function showRefusal(failure?: unknown): void {
   if (showOwnRefusal(failure)) return;
+  // It may have changed all the same.
+  if (failure && !isRefusal(failure)) {
+    showFailure(failure);
+    return;
+  }
   const error = firstError(failure) ?? {};
   if (error.msgCode === 'E111042' || error.msgCode === 'E117002')
     popUp(MessageCatalogue.getMessage(error.msgCode, true));

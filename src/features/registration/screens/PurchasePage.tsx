@@ -19,9 +19,12 @@ import { Outcome } from '../steps/Outcome';
 import { WELCOME_PAGE } from '../steps/pages';
 import { useNoWayBack } from '../steps/use-no-way-back';
 
-/** The member card of a sign-up was not paid or, with an `orderCode`, was paid but not assigned to the member yet. */
+/**
+ * The member card of a sign-up was not paid, or nobody knows whether it was. With an `orderCode` it was paid, but not
+ * assigned to the member yet.
+ */
 export default function PurchasePage({ route, navigation }: ScreenProps<'PurchasePage'>) {
-  const { email, screenName, orderCode } = route.params;
+  const { email, screenName, orderCode, isUnconfirmed } = route.params;
   const serviceLink = useAppSelector((state) => state.app.csServiceDeeplink);
   const { open, sheet } = useCardPayment({ email, screenName });
   useNoWayBack(navigation);
@@ -37,7 +40,11 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
   );
 
   const service = I18n.translate('purchase_page_fail_message_4');
-  const reason = orderCode ? 'purchase_page_transfer_failed_message' : 'purchase_page_fail_message_2';
+  const [heading, reason] = orderCode
+    ? ['purchase_page_transfer_failed', 'purchase_page_transfer_failed_message']
+    : isUnconfirmed
+      ? ['checkout_thankyou_label_unconfirmedHeader', 'general_message_unconfirmed']
+      : ['purchase_page_fail_message_1', 'purchase_page_fail_message_2'];
   return (
     <Screen
       testID="PurchasePage"
@@ -55,7 +62,7 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
     >
       <Outcome
         picture={Images.icon_checkout_payment_error()}
-        heading={I18n.translate(orderCode ? 'purchase_page_transfer_failed' : 'purchase_page_fail_message_1')}
+        heading={I18n.translate(heading)}
         lines={[I18n.translate(reason, { R1: orderCode ?? '' }), I18n.translate('purchase_page_fail_message_3')]}
       >
         {serviceLink ? (
