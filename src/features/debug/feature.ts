@@ -19,6 +19,7 @@ const appScreens = {
   names: () => Object.keys(allRoutes()),
   /** Shows a screen in place of all others: a home below it would go on working. */
   show: (name: RouteName) => NavigationService.reset({ index: 0, routes: [{ name, params: {} } as RouteEntry] }),
+  closeAll: NavigationService.popToTop,
 };
 const appLinks = { tokens: () => allLinks().map(({ token }) => token), receive: DeepLink.receive };
 if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens, appLinks });
