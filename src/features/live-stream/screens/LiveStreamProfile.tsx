@@ -5,7 +5,6 @@ import { notDoneText } from '@/flows/not-done-text';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
-import { NetworkError } from '@/network/network-error';
 import type { LiveHost } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -33,7 +32,7 @@ async function sendFollow(follow_id: string, isWanted: boolean): Promise<void> {
   const { hashedId: token } = await loadViewer();
   const type = isWanted ? 'insert' : 'delete';
   const reply = await ask((done, failed) => LiveStreamActions.getFollowUser({ token, type, follow_id }, done, failed));
-  if (!reply?.status) throw new NetworkError({ code: 'NOT_FOLLOWED' });
+  if (!reply?.status) throw { code: 'NOT_FOLLOWED' };
 }
 
 const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) => (
