@@ -36,7 +36,7 @@ journey(
 
     await shop.fail({ match: 'POST */entries*', status: 400, times: 1 });
     await addButtons(page).first().click();
-    await toast(page, 'could not be added').waitFor();
+    await toast(page, 'not in your bag yet').waitFor();
     await addButtons(page)
       .first()
       .evaluate((add: HTMLElement) => {

@@ -110,6 +110,7 @@ journey(
   'a payment whose answer is lost ends with its receipt',
   { link: 'SCANSTORE/1001', hasFailures: true },
   async (page) => {
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
     await add(page, cleanser);
     await openSheet(page);
     await page.getByRole('radio', { name: 'Google Pay' }).click();
