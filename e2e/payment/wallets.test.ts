@@ -117,10 +117,9 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
   const stored = { cart: { unsettledOrders: { CheckoutThankyou: order } } };
   const crafted = { member: mei, link, hasFailures: true };
   journey('a crafted return link calls no other path', { ...crafted, stored }, async (page, shop) => {
-    await notPaid(page).waitFor();
+    // Nobody knows the order that it is said to be about.
+    await page.getByTestId('order-result-unconfirmed').waitFor();
     const asked = (await paths(shop)).filter((path) => /payments|notify|LinePay/.test(path));
     assert.deepEqual(asked, ['/api/v2/tvyhk/payments/LinePay/notify']);
-    await button(page, 'Try again').click();
-    await page.getByTestId('bag').waitFor();
   });
 });

@@ -111,7 +111,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     failure: [callback('onFailure', 'rawError')],
   },
   postBuTermsAgreement: {
-    afterLoss: { sendAgain: 'Who agrees twice has agreed.' },
+    afterLoss: { ignore: 'The next start sends it again, and nobody has to wait for it.' },
     record: ApiEndpoints.postBuTermsAgreement,
     data: ({ request }) => ({ versionNo: Number.parseInt(String(request.versionNo), 10) || 1 }),
     success: [callback('onSuccess', 'response')],
