@@ -15,6 +15,7 @@ type Name = Exclude<keyof typeof Actions, `${string}Success` | `${string}Failure
 /** The wallet's screens read the backend's list of errors themselves, so errors are passed on unchanged. */
 const answers = (name: Name) => outcome(Actions, name, { failure: callback('onFailure', 'rawError') });
 
+const application: AfterLoss = { sendAgain: 'What lies on the cart is left alone' };
 const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isRefusal };
 
 function* isHeld(run: Run<Transfer>): Steps<boolean> {
@@ -80,7 +81,7 @@ export const EWalletSaga = defineCalls(Actions, {
     record: ApiEndpoints.appliesEdenredCoupons,
     data: {},
     ...answers('appliesEdenredCoupons'),
-    afterLoss: { sendAgain: 'What lies on the cart is left alone' },
+    afterLoss: application,
   },
   getEdenredCouponsFromCart: {
     record: ApiEndpoints.getEdenredCouponsFromCart,
@@ -106,7 +107,7 @@ export const EWalletSaga = defineCalls(Actions, {
     record: ApiEndpoints.appliesEdenredVoucherBaseOnId,
     data: ({ payload }) => ({ voucherId: payload.voucherId ?? '', type: payload.type ?? '' }),
     ...answers('appliesEdenredVoucherBaseOnId'),
-    afterLoss: { sendAgain: 'What lies on the cart is left alone' },
+    afterLoss: application,
   },
   getAppliedEdenredVoucherFromCart: {
     record: ApiEndpoints.getAppliedEdenredVoucherFromCart,

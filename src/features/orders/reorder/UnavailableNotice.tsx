@@ -9,7 +9,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { OrderDeliveryProductModule } from '../line/OrderDeliveryProductModule';
+import { OrderLines } from './OrderLines';
 import type { ReorderOffer } from './reorder-offer';
 
 const label = (name: string) => I18n.translate(`orderHistory_reorderOos_label_${name}`);
@@ -41,16 +41,7 @@ export function UnavailableNotice({ order, offer }: { order: OrderRecord; offer:
           <Fragment key={name}>
             <Divider />
             <SectionHeading title={label(name)} />
-            {lines.map(({ entry, quantity }, index) => (
-              <OrderDeliveryProductModule
-                // biome-ignore lint/suspicious/noArrayIndexKey: a line may stand in two shipments, and the list never changes
-                key={index}
-                item={entry}
-                quantity={quantity}
-                orderDetailsData={order}
-                isReorder
-              />
-            ))}
+            <OrderLines order={order} lines={lines} />
           </Fragment>
         ))}
       </ModalSheet>

@@ -7,8 +7,8 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { OrderDeliveryProductModule } from '../line/OrderDeliveryProductModule';
 import { addToBagAgain } from '../reorder/add-to-bag';
+import { OrderLines } from '../reorder/OrderLines';
 import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
 import { UnavailableNotice } from '../reorder/UnavailableNotice';
 import { LineChooser } from '../selection/LineChooser';
@@ -55,16 +55,7 @@ export default function OrderHistoryReorderPage({ route, navigation }: ScreenPro
           <CustomText variant="body" color="textSecondary">
             {I18n.translate('orderHistory_reorder_label_choosePlan')}
           </CustomText>
-          {offer.subscriptions.map(({ entry, quantity }, index) => (
-            <OrderDeliveryProductModule
-              // biome-ignore lint/suspicious/noArrayIndexKey: a line may stand in two shipments, and the list never changes
-              key={index}
-              item={entry}
-              quantity={quantity}
-              orderDetailsData={order}
-              isReorder
-            />
-          ))}
+          <OrderLines order={order} lines={offer.subscriptions} />
         </Card>
       )}
     </Screen>
