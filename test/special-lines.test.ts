@@ -7,9 +7,12 @@ import { changeBag as changeByPurchase } from '@/features/orders/store-purchases
 import { changeQuantity } from '@/features/product-lists/tile/bag-changes';
 import type { CartWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
+import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
 import type { AppAction } from '@/store/create-actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
+import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 
 // What is more than a product that is bought once: every control that changes a bag must treat it alike.
 
@@ -76,6 +79,18 @@ describe.each(steppers)('the stepper of a %s', (_, change) => {
     expect(await change(productOf('403600'), 0)).toBe(false);
     expect(await sent()).toEqual([]);
     expect(alerts.map(({ message }) => message)).toEqual(Array(3).fill(expect.stringContaining('vaz2uz_cart_no_edit')));
+  });
+
+  test('says why nothing changes when another device has put a prescription into the bag', async () => {
+    const { store, ask } = await testShop.enter({ market: 'tvysg', member: true });
+    await ask((onSuccess) => CartActions.getAllCarts({ onSuccess }));
+    const cartId = CartSelectors.cartId(store.getState());
+    const orderEntries = [{ product: { code: '403600' }, quantity: 1 }];
+    const prescribed = { baseSiteId: 'tvysg', cartId, ePrescriptionCode: 'RX1', orderEntries };
+    await ask((done, failed) => Vaz2uzActions.setHybrisPrescriptionCart(prescribed, done, failed));
+    await ask((onSuccess) => AppConfigActions.getAppMsgList({ onSuccess }));
+    expect(await change(productOf('400080'), 1)).toBe(false);
+    expect(alerts.map(({ message }) => message)).toEqual([expect.stringContaining('cannot be changed')]);
   });
 
   test('adds goods for adults once the shopper has confirmed their age', async () => {

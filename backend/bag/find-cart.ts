@@ -1,6 +1,6 @@
 import type { Call } from '../call';
 import { ownerOf } from '../owner';
-import { notFound } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import { runningSale } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { withEarnedGifts } from './gifts';
@@ -35,4 +35,11 @@ export function findCart(call: Call, id = call.path.cartId): Cart {
     cart.discountGroup = call.market.id === 'tvyph' && call.member?.isSeniorCitizen ? 'SC' : undefined;
   }
   return upToDate(call, cart);
+}
+
+/** A cart whose lines are to change. What a doctor has prescribed is ordered as it is, or ended as a whole. */
+export function findEditableCart(call: Call, id?: string): Cart {
+  const cart = findCart(call, id);
+  if (cart.notes.ePrescriptionCode) throw new Refusal('E110071', 'The lines of a prescription cannot be changed');
+  return cart;
 }

@@ -1,6 +1,6 @@
 import type { CartModification, CartValidationError } from '@/records/cart';
 import { chosenPlan } from '../bag/chosen-plan';
-import { cartsOf, findCart } from '../bag/find-cart';
+import { cartsOf, findCart, findEditableCart } from '../bag/find-cart';
 import { cartRecord, quantityRecord } from '../bag/record';
 import { availableTo } from '../bag/reservation';
 import { chosenDelivery } from '../bag/totals';
@@ -156,17 +156,17 @@ export const cartCalls: Calls = {
 
   cartsEntriesApi(call) {
     const { code = call.body.product?.code, qty = call.body.quantity ?? 1 } = call.query;
-    const cart = findCart(call);
+    const cart = findEditableCart(call);
     const plan = chosenPlan(call, variantOf(code));
     const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1), plan);
     const line = findLine(cart, variantOf(code), plan);
     if (line && call.query.videoId) line.videoId = call.query.videoId;
     return modification;
   },
-  addProductToCartApi: (call) => addToCart(call, findCart(call), call.body.code, Number(call.body.qty) || 1),
+  addProductToCartApi: (call) => addToCart(call, findEditableCart(call), call.body.code, Number(call.body.qty) || 1),
   getCartEntryDetailsApi: (call) => cartRecord(call, findCart(call)).entries?.[Number(call.path.entryNumber)],
   updateEntryDetailApi(call) {
-    const cart = findCart(call);
+    const cart = findEditableCart(call);
     const line = lineOf(call, cart);
     const limit = call.shop.limitOf(line.variant) - (unitsOf(cart, line.variant) - line.quantity);
     const wanted = call.query.qty === undefined ? line.quantity : Number(call.query.qty);
@@ -180,20 +180,20 @@ export const cartCalls: Calls = {
     };
   },
   deleteCartEntryAPi(call) {
-    const cart = findCart(call);
+    const cart = findEditableCart(call);
     const line = lineOf(call, cart);
     cart.lines = cart.lines.filter((one) => one !== line);
     return {};
   },
   updateProductsQuantityApi(call) {
-    const cart = findCart(call);
+    const cart = findEditableCart(call);
     const entries: { product?: { code?: string }; quantity?: number }[] = call.body.orderEntries ?? [];
     return {
       cartModifications: entries.map(({ product, quantity }) => addToCart(call, cart, product?.code, quantity ?? 1)),
     };
   },
   batchAddCartEntriesFromCart(call) {
-    const into = findCart(call);
+    const into = findEditableCart(call);
     const from = findCart(call, call.query.fromCartId);
     if (from === into) throw new Refusal('E110050', 'A cart cannot be added to itself');
     const lines = from.lines.filter(({ variant }) => !isSecondSample(into, variant));
@@ -216,6 +216,7 @@ export const cartCalls: Calls = {
     const from = findCart(call);
     const express = cartsOf(call).find(({ usage }) => usage === 'EXPRESS');
     if (!express) throw notFound('Express cart');
+    findEditableCart(call, express.code);
     const chosen: (number | string)[] = call.body.entryNumbers ?? [];
     const lines = from.lines.filter((_, at) => chosen.map(String).includes(String(at)));
     if (lines.length < chosen.length) throw notFound('Entry');

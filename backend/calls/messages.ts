@@ -42,6 +42,7 @@ RC_E120003|This code has run out.|此優惠碼已過期。|โค้ดนี้
 RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có mã ưu đãi này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
+E110071|This bag holds a doctor’s prescription and cannot be changed.|此購物袋含有醫生處方，不能更改。|ถุงนี้มีใบสั่งยาของแพทย์ จึงแก้ไขไม่ได้|Tas ini berisi resep dokter dan tidak dapat diubah.|Giỏ này có đơn thuốc của bác sĩ nên không thể thay đổi.
 E610001|This product is no longer available.|此產品已下架。|สินค้านี้ไม่มีจำหน่ายแล้ว|Produk ini sudah tidak tersedia.|Sản phẩm này không còn được bán.
 E610003|This product is not sold online.|此產品不設網上發售。|สินค้านี้ไม่มีจำหน่ายออนไลน์|Produk ini tidak dijual online.|Sản phẩm này không bán trực tuyến.
 E110057|This product is not open to your account.|你的帳戶未能購買此產品。|บัญชีของคุณไม่สามารถซื้อสินค้านี้ได้|Produk ini tidak tersedia untuk akun Anda.|Tài khoản của bạn không mua được sản phẩm này.

@@ -1,4 +1,4 @@
-import { cartsOf, findCart } from '../bag/find-cart';
+import { cartsOf, findCart, findEditableCart } from '../bag/find-cart';
 import { chooseGift } from '../bag/gifts';
 import { cartRecord } from '../bag/record';
 import type { Call, Calls } from '../call';
@@ -29,7 +29,7 @@ const savedCart = (call: Call, cart = findCart(call)) => ({ savedCartData: cartR
 /** Changes the line in the body; a new one is added. */
 function changeEntry(call: Call) {
   const { entryNumber, product, quantity = 1 } = call.body.OrderEntryWsDTO ?? {};
-  const cart = findCart(call);
+  const cart = findEditableCart(call);
   const variant = cart.lines[entryNumber]?.variant ?? variantOf(product?.code);
   setUnits(cart, variant, Math.min(quantity, call.shop.limitOf(variant)));
   return cartRecord(call, cart).entries?.find((entry) => entry.product?.code === variant.code) ?? {};
@@ -86,10 +86,10 @@ export const otherCartCalls: Calls = {
   setEntryDetailByDTOApi: changeEntry,
   addProductToCartByDTOApi(call) {
     const { product, quantity } = call.body.OrderEntryWsDTO ?? {};
-    return addToCart(call, findCart(call), product?.code, quantity ?? 1);
+    return addToCart(call, findEditableCart(call), product?.code, quantity ?? 1);
   },
   postGWPSampleApi(call) {
-    chooseGift(call, findCart(call));
+    chooseGift(call, findEditableCart(call));
     return {};
   },
   saveExternalMemberNumber(call) {

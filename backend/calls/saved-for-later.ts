@@ -1,4 +1,4 @@
-import { findCart } from '../bag/find-cart';
+import { findCart, findEditableCart } from '../bag/find-cart';
 import type { Call, Calls } from '../call';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
@@ -35,7 +35,7 @@ export const savedForLaterCalls: Calls = {
     })),
   }),
   moveCartEntriesToNextTimePurchaseApi(call) {
-    const cart = findCart(call);
+    const cart = findEditableCart(call);
     const list = savedList(call);
     for (const code of call.query.productCodes?.split(',').filter(Boolean) ?? []) {
       // A subscription is never saved: the list does not keep its plan.
@@ -50,7 +50,7 @@ export const savedForLaterCalls: Calls = {
   },
   // The units that the bag cannot take stay in the list.
   moveNextTimePurchaseApi(call) {
-    const cart = findCart(call);
+    const cart = findEditableCart(call);
     const list = savedList(call, call.query.name);
     for (const code of call.queries('productCodes')) {
       const saved = savedLine(list, code);

@@ -43,9 +43,14 @@ export async function memberApi(shop: Shop, { market = 'hk', member: username = 
   const form = { username, password, grant_type: 'password', client_secret: buildSettings.oauthClientSecret };
   const signIn = { method: 'POST', body: new URLSearchParams(form) };
   const token = await (await fetch(`${shop.url}/authorizationserver/oauth/token`, signIn)).json();
-  return async (method: string, path: string) => {
+  return async (method: string, path: string, sent?: object) => {
     const headers = { authorization: `bearer ${token.access_token}` };
-    const answer = await fetch(`${shop.url}/api/v2/tvy${market}/users/current/${what}${path}`, { method, headers });
+    const body = sent && JSON.stringify(sent);
+    const answer = await fetch(`${shop.url}/api/v2/tvy${market}/users/current/${what}${path}`, {
+      method,
+      headers,
+      body,
+    });
     assert.ok(answer.ok, `${method} ${path}: ${answer.status}`);
     return answer.json();
   };

@@ -122,8 +122,8 @@ journey(
     await fillBags(shop, inSingapore);
     const { code, pickupStore } = await backendCart(shop, inSingapore, 'EXPRESS');
     const api = await memberApi(shop, inSingapore);
-    await api('POST', `/${code}/entries/eprescription/batch?ePrescriptionCode=EP-1`);
-    await api('POST', `/${code}/entries?code=403600&qty=1`);
+    const orderEntries = [{ product: { code: '403600' }, quantity: 1 }];
+    await api('POST', `/${code}/entries/eprescription/batch?ePrescriptionCode=EP-1`, { orderEntries });
 
     await page.goto(shop.url);
     await page.getByTestId('homePageExpressDelivery').click();

@@ -156,6 +156,7 @@ journey(
 
     await returns.first().click();
     await returnPage(page).getByText('退貨及退款').waitFor();
+    await returnPage(page).getByText('退貨中').waitFor();
     await returnPage(page).getByText('改變主意').waitFor();
     assert.equal(await orderLines(page, returnPage(page)).count(), 1);
     await button(page, '返回').last().click();

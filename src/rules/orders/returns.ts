@@ -1,6 +1,7 @@
 import type { OrderedEntryWsDTO, ReturnRequest } from '@/records/order';
 import { lineAllows } from '@/rules/kinds';
 import type { Order } from './delivery-kind';
+import type { OrderHistoryStatusType } from './order-kinds';
 
 type LineOfOrder = Pick<OrderedEntryWsDTO, 'entryNumber'>;
 
@@ -22,6 +23,14 @@ export const isReturned = ({ status = '' }: ReturnRequest): boolean =>
 export const isRefundFailed = ({ status }: ReturnRequest): boolean => status === 'PAYMENT_REVERSAL_FAILED';
 export const isRefused = ({ status }: ReturnRequest): boolean => status === 'REJECTED';
 export const isDraft = ({ status }: ReturnRequest): boolean => status === 'DRAFT';
+
+/** What a member is told of a request. Undefined without one. */
+export function returnRequestStatus(request: ReturnRequest): OrderHistoryStatusType | undefined {
+  if (!request.status) return undefined;
+  if (isReturned(request)) return 'ORDER_RETURNED';
+  if (isRefused(request)) return 'REJECTED';
+  return isDraft(request) ? 'CONFIRMING' : 'RETURNING';
+}
 
 export const getOrderIsReturned = (order: Order): boolean => isReturned(getLatestReturnRequest(order));
 

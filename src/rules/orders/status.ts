@@ -2,17 +2,11 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { isAllFromSuppliers, isSupplierCancelled, type Lines, type Shipment, statusOf } from './consignments';
 import { isCollected, type Order } from './delivery-kind';
-import { getLatestReturnRequest, getOrderIsReturned, isRefused } from './returns';
+import { getLatestReturnRequest, returnRequestStatus } from './returns';
 
 const waitsForSupplier = () => (BuConfigFlags.isEnableSplitConsignment() ? 'ORDER_EXTRACTED' : 'ORDER_PLACED');
 
-function returnStatus(order: Order) {
-  const latest = getLatestReturnRequest(order);
-  if (!latest.status) return undefined;
-  if (getOrderIsReturned(order)) return 'ORDER_RETURNED';
-  if (isRefused(latest)) return 'REJECTED';
-  return latest.status === 'DRAFT' ? 'CONFIRMING' : 'RETURNING';
-}
+const returnStatus = (order: Order) => returnRequestStatus(getLatestReturnRequest(order));
 
 /** The single status of the whole order, as lists show it. */
 export function getOrderStatus(order: Order): string {

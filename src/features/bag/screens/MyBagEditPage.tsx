@@ -4,6 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import type { OrderEntryWsDTO } from '@/records/cart';
 import { lineAllows } from '@/rules/kinds';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -28,7 +29,8 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
   );
   const selectable = sections.flatMap(({ entries }) => entries).filter((entry) => !isFreeLine(entry));
   const selection = useSelection(selectable);
-  const canBeKept = selectable.every((entry) => lineAllows(entry, 'saveForLater'));
+  const canBeKept = (entry: OrderEntryWsDTO) => lineAllows(entry, 'saveForLater');
+  const kept = selection.chosen.filter(canBeKept);
   const isBusy = useRef(false);
 
   // The bag loads itself again when it comes back to the front.
@@ -42,7 +44,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
     else isBusy.current = false;
   }
 
-  const save = () => finishWith(() => saveLines(target, selection.chosen));
+  const save = () => finishWith(() => saveLines(target, kept));
 
   const remove = () =>
     finishWith(async () => {
@@ -52,7 +54,6 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
     });
 
   function confirmRemoval(): void {
-    if (selection.chosen.length === 0) return;
     Dialogs.showLocal('myBag_edit_alertMessage_confirmToRemove', {
       leftBtnTxt: I18n.translate('general_cancel'),
       rightBtnTxt: I18n.translate('common_confirm'),
@@ -61,7 +62,14 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
   }
 
   const keep = (key: string, onPress: () => void) => (
-    <Button kind="secondary" isSmall label={I18n.translate(key)} onPress={onPress} style={styles.keep} />
+    <Button
+      kind="secondary"
+      isSmall
+      label={I18n.translate(key)}
+      disabled={kept.length === 0}
+      onPress={onPress}
+      style={styles.keep}
+    />
   );
   return (
     <Screen
@@ -79,15 +87,19 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
             isChecked={selection.isAll}
             onChange={selection.setAll}
           />
-          {canBeKept && (
+          {selectable.some(canBeKept) && (
             <View style={styles.keeping}>
               {keep('mybag_save_for_later', save)}
-              {keep('mybag_move_to_wishlist', () => wishFor(selection.chosen))}
+              {keep('mybag_move_to_wishlist', () => wishFor(kept))}
             </View>
           )}
         </>
       }
-      button={{ label: I18n.translate('mybag_delelte'), onPress: confirmRemoval }}
+      button={{
+        label: I18n.translate('mybag_delelte'),
+        disabled: selection.chosen.length === 0,
+        onPress: confirmRemoval,
+      }}
     >
       {sections.map((section) => (
         <DeliveryProductsListModule key={section.key} section={section} cart={cart} selection={selection} />

@@ -25,10 +25,10 @@ const MEMBER_FAQ =
 
 const t = I18n.translate;
 
-function explainCancelling(): void {
+function openRules(title: string): void {
   const faq = StaticContentLookup.getFAQ();
   const url = faq && isWebAddress(faq) ? faq : backendUrl('webShop') + MEMBER_FAQ;
-  NavigationService.navigate('Webview', { url, title: t('orderHistory_detail_aboutCancelReturnOrder') });
+  NavigationService.navigate('Webview', { url, title });
 }
 
 function paperInvoiceOf(order: OrderRecord): string {
@@ -58,6 +58,14 @@ export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }
     <Card title={isSent(order) ? t('orderHistory_detail_title_deliveryAndPayment') : undefined}>
       <FactRow label={t('checkout_thankyou_label_deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.rows}>
+        {marketFacts().hasInvoiceChoice && isSent(order) && (
+          // Where an invoice is chosen, the facts below name it in place of the recipient.
+          <FactRow
+            isPrivate
+            label={t('orderHistory_detail_label_recipient')}
+            value={Order.getOrderInvoiceRecipent(order)}
+          />
+        )}
         {(isSent(order) ? recipientOf(order) : []).map(([label, value]) => (
           <FactRow key={label + value} label={label} value={value} isPrivate />
         ))}
@@ -73,7 +81,7 @@ export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }
     )}
     {!!rulesTitleOf(order) && (
       <Card isList>
-        <ListRow title={rulesTitleOf(order)} onPress={explainCancelling} />
+        <ListRow title={rulesTitleOf(order)} onPress={() => openRules(rulesTitleOf(order))} />
       </Card>
     )}
   </>

@@ -2,11 +2,13 @@ import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { OrderRecord, ReturnReview } from '@/records/order';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Card } from '@/ui/layout/Card';
 import { FactRow } from '@/ui/layout/FactRow';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { OrderDeliveryProductModule } from '../line/OrderDeliveryProductModule';
+import { StatusMark, statusLabel } from '../OrderStatus';
 import { loadReturnReview } from './requests';
 import { RETURNED_UNITS } from './returnable-lines';
 
@@ -20,7 +22,7 @@ function addressOf({ returnAddress: at, order }: ReturnReview = {}): string | un
 /** A return request that has been sent. */
 export function ReturnReviewPage({ order, entryNumber }: { order: OrderRecord; entryNumber?: number }) {
   const load = useLoad(() => loadReturnReview(order, entryNumber));
-  const { review, reason } = load.data ?? {};
+  const { status, review, reason } = load.data ?? {};
   const entries = asList(review?.returnEntries).flatMap(({ orderEntry }) =>
     orderEntry?.product?.code ? [orderEntry] : [],
   );
@@ -38,6 +40,7 @@ export function ReturnReviewPage({ order, entryNumber }: { order: OrderRecord; e
         </Card>
       ))}
       <Card>
+        {status && <StatusMark text={statusLabel(status)} color={Order.getOrderStatusColor(order)} />}
         <FactRow
           label={label('type')}
           value={review?.returnType && MessageCatalogue.getMessage('returnForm.paymentMethodTitle.value')}

@@ -2,7 +2,7 @@ import { asList } from '@/basics/as-list';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
 import type { OrderRecord } from '@/records/order';
-import { getLatestReturnRequest, returnsOfLine } from '@/rules/orders/returns';
+import { getLatestReturnRequest, returnRequestStatus, returnsOfLine } from '@/rules/orders/returns';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { FormActions } from '@/store/form/actions';
@@ -32,10 +32,12 @@ async function reasonLabel(id: unknown): Promise<string> {
 
 /** The latest return request of a line, else of the whole order, as it was sent. */
 export async function loadReturnReview(order: OrderRecord, entryNumber?: number) {
-  const code = (returnsOfLine(order, { entryNumber })[0] ?? getLatestReturnRequest(order)).trimmedCode;
-  if (!code) return { reason: '' };
+  const request = returnsOfLine(order, { entryNumber })[0] ?? getLatestReturnRequest(order);
+  const { trimmedCode: code } = request;
+  const status = returnRequestStatus(request);
+  if (!code) return { status, reason: '' };
   const review = await ask((onSuccess, onFailure) =>
     OrderHistoryActions.getOnlineReturnOrderReview({ code, onSuccess, onFailure }),
   );
-  return { review, reason: review?.returnReason === undefined ? '' : await reasonLabel(review.returnReason) };
+  return { status, review, reason: review?.returnReason === undefined ? '' : await reasonLabel(review.returnReason) };
 }

@@ -43,9 +43,11 @@ export function showRefusal(failure?: unknown): void {
     return;
   }
   const error = firstError(failure) ?? {};
-  if (error.msgCode === 'E111042' || error.msgCode === 'E117002')
-    popUp(MessageCatalogue.getMessage(error.msgCode, true));
-  if (error.msgCode === 'E111042') return;
-  const message = error.type === 'InsufficientStockError' ? stockMessage(error) : undefined;
-  Toast.show(message || I18n.translate('failed'));
+  const { msgCode } = error;
+  const isShort = error.type === 'InsufficientStockError';
+  const isNamed = msgCode === 'E111042' || msgCode === 'E117002';
+  const reason = msgCode && !isShort ? MessageCatalogue.getMessage(msgCode, isNamed) : '';
+  if (reason) popUp(reason);
+  if (reason && msgCode !== 'E117002') return;
+  Toast.show((isShort && stockMessage(error)) || I18n.translate('failed'));
 }

@@ -76,6 +76,7 @@ describe('the coupons on offer', () => {
     [free, { list: { fullQuery: ':bestSeller:category:1' } }],
     [{ ...free, couponPLP: '/search?q=a' }, { link: '/search?q=a&redeemDigitalCoupon=A%26B' }],
     [{ ...free, couponPLP: '/search' }, { link: '/search?redeemDigitalCoupon=A%26B' }],
+    [{ ...free, status: 'REDEEMED' }, undefined],
     [{ discountType: 'LOTTERY' }, undefined],
   ])('the products of %j', (coupon, products) => expect(productsOf(coupon)).toEqual(products));
 });

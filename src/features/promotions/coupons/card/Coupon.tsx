@@ -10,7 +10,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type CouponPlace, grabCoupon } from '../grab-coupon';
 import { CouponFace } from './CouponFace';
-import { titleOf } from './card-rules';
+import { isOver, titleOf } from './card-rules';
 
 interface Props {
   voucher: GrabCouponVoucher;
@@ -55,7 +55,14 @@ export function Coupon({ voucher, fromPage, isDisableToNextPage: isDisabled, ...
     else if (await grabCoupon(voucher, fromPage)) setHasGrabbed(true);
   }
 
-  const face = <CouponFace {...{ voucher, isJustForYou, isDisabled }} searchText={props.searchText} />;
+  const face = (
+    <CouponFace
+      voucher={voucher}
+      isJustForYou={isJustForYou}
+      isDisabled={isDisabled || isOver(voucher)}
+      searchText={props.searchText}
+    />
+  );
   const label = I18n.translate(isGrabbed ? 'grabCoupon_label_grabbed' : 'grabCoupon_label_grab');
   return (
     <View testID="coupon" style={{ width: props.mixWidth }}>
