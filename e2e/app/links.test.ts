@@ -64,6 +64,7 @@ journey(
       .locator('body')
       .evaluate(() => location.assign('https://partner.example/'));
     await article(page).getByText('Partner').waitFor();
+    await page.getByText('Another website').waitFor();
     await backArrow(page).click();
     await article(page).getByRole('heading', { name: 'Glow from the first day' }).waitFor();
     await backArrow(page).click();

@@ -42,7 +42,8 @@ function postInto(target: string, action: string, body: string): void {
 
 /**
  * A page in a frame. It accepts messages from its own page only. A page of our own keeps its cookies and is accessible:
- * screens get its addresses, after it has loaded, and can run scripts in it. Of all other pages they only get messages.
+ * screens get its addresses, after it has loaded, and can run scripts in it. Of all other pages they only get messages,
+ * and an empty address when the page has moved on to one that nobody can read.
  */
 export function WebView({
   ref,
@@ -75,6 +76,8 @@ export function WebView({
   useEffect(() => {
     sentTo.current = uri;
   }, [uri]);
+  /** The last of these that has loaded. When the frame loads again, its page has moved on by itself. */
+  const arrivedAt = useRef<string>(undefined);
   const show = (url: string) => {
     sentTo.current = url;
     frame.current?.contentWindow?.location.replace(url);
@@ -153,12 +156,17 @@ export function WebView({
 
   const load = () => {
     if (!frame.current) return;
-    const url = addressOf(frame.current) ?? sentTo.current ?? 'about:blank';
+    const address = addressOf(frame.current);
+    const url = address ?? sentTo.current ?? 'about:blank';
     if (url === 'about:blank' && html === undefined) return;
+    const target = sentTo.current;
+    // Redirects count too: a page of our own would be readable.
+    const isElsewhere = !address && target !== undefined && (target === arrivedAt.current || isOwnPage(target));
+    arrivedAt.current = target;
     const inside = isOwn ? frame.current.contentDocument : null;
     if (inside) watchLinks(inside);
     if (seen.current.length > 0) movedAt.current = window.history.state?.depth;
-    seen.current.push(addressOf(frame.current));
+    seen.current.push(address);
     const canGoBack = isOwn && seen.current.length > 1;
     const state = {
       url,
@@ -179,7 +187,7 @@ export function WebView({
     const event = { nativeEvent: state } as never;
     onLoad?.(event);
     onLoadEnd?.(event);
-    onNavigationStateChange?.({ ...state, navigationType: 'other' });
+    onNavigationStateChange?.({ ...state, url: isElsewhere ? '' : url, navigationType: 'other' });
   };
 
   return (

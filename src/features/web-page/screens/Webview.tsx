@@ -34,7 +34,7 @@ type Props = ScreenProps<'Webview'>;
 interface State {
   /** The page's own title. */
   pageTitle: string;
-  /** Of a page that is not the chain's own, whatever its title says. */
+  /** Of a page that is not the chain's own, whatever its title says. A browser may only know that it is another site. */
   host?: string;
   canGoBack: boolean;
   /** Nothing is shown before the market's white list was checked. */
@@ -128,9 +128,13 @@ class WebPage extends Component<Props, State> {
     if (!(await downloadDocument(url, receiptName, 'application/pdf', headers))) Dialogs.showApiError();
   }
 
-  _onNavigationStateChange = ({ url, title, canGoBack }: Report): void => {
+  _onNavigationStateChange = ({ url, title, canGoBack, loading }: Report): void => {
     const address = url === 'about:blank' ? (this.params.url ?? '') : url;
-    this.setState({ canGoBack, host: foreignHost(address) });
+    const isUnknown = !url && !loading;
+    const host = isUnknown ? I18n.translate('webPage_label_otherSite') : foreignHost(address);
+    this.setState({ canGoBack, host });
+    // Another site's page must not stand under the title of ours.
+    if (host && !title) this.setState({ pageTitle: '' });
     if (address.includes('file://')) return;
     if (title && !/^(https?|about):/.test(title)) this.setState({ pageTitle: title });
     if (this.isOnDeeplinkHandler) return;
@@ -150,7 +154,13 @@ class WebPage extends Component<Props, State> {
   async followLink(link: string): Promise<boolean> {
     if (this.isOnDeeplinkHandler) return false;
     this.isOnDeeplinkHandler = true;
-    const { isDeeplink } = await DeepLink.follow(link, { title: this.params.title, isFromWebView: true });
+    // Another site's page may follow links without a press.
+    const isFromOutside = Boolean(this.state.host);
+    const { isDeeplink } = await DeepLink.follow(link, {
+      title: this.params.title,
+      isFromWebView: true,
+      isFromOutside,
+    });
     // Some links open the browser: then this page stays in front and continues.
     this.isOnDeeplinkHandler = isDeeplink && !this.props.navigation.isFocused();
     return isDeeplink;
@@ -180,7 +190,7 @@ class WebPage extends Component<Props, State> {
 
   renderPage() {
     const { url = '', html, title, useJsCode, webViewStyle } = this.params;
-    const { pageTitle, view } = this.state;
+    const { pageTitle, host, view } = this.state;
     if (view === 'none') return null;
     if (view === 'refused') {
       const text = I18n.translate('webPage_label_notAvailable');
@@ -190,7 +200,7 @@ class WebPage extends Component<Props, State> {
     return (
       <AppWebView
         ref={this.page}
-        aria-label={title || pageTitle}
+        aria-label={title || pageTitle || host}
         source={html ? { html } : { uri: url }}
         originWhitelist={['*']}
         injectedJavaScript={useJsCode === false ? undefined : pageScript}
@@ -207,12 +217,16 @@ class WebPage extends Component<Props, State> {
   override render() {
     const { title, appBarbgColor } = this.params;
     const { pageTitle, host, view } = this.state;
+    const heading = title || pageTitle || host || '';
+    const hasHostLine = host && host !== heading;
     return (
       <Screen
-        title={title || pageTitle}
+        title={heading}
         onBack={this._onPressBack}
-        appBar={{ ...(appBarbgColor && { bgColor: appBarbgColor }), ...(host && { showLine: false }) }}
-        header={host && <CustomText style={[styles.host, { backgroundColor: appBarbgColor }]}>{host}</CustomText>}
+        appBar={{ ...(appBarbgColor && { bgColor: appBarbgColor }), ...(hasHostLine && { showLine: false }) }}
+        header={
+          hasHostLine && <CustomText style={[styles.host, { backgroundColor: appBarbgColor }]}>{host}</CustomText>
+        }
         scrolls={false}
       >
         {this.renderPage()}
