@@ -3,13 +3,13 @@
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { Call } from '../call';
 import { signedIn } from '../owner';
-import { appliedOffers, type BankOffer, partnerProgram } from '../shop/bank-offers';
+import { type BankOffer, partnerProgram } from '../shop/bank-offers';
 import type { Market } from '../shop/markets';
 import { cardMode, findPaymentMode } from '../shop/payment-modes';
 import type { Cart } from '../state/carts';
 import { createPaymentAccount, type PaymentAccount, type SavedCard } from '../state/payments';
 import { pointsOf } from '../state/point-lots';
-import { chosenDelivery, inMarket, type Totals, totalsOf } from './totals';
+import { appliedOffers, chosenDelivery, inMarket, type Totals, totalsOf } from './totals';
 
 export function paymentAccountOf(call: Call): PaymentAccount {
   const member = signedIn(call);

@@ -2,7 +2,6 @@ import type { AppliedPromotion, CartWsDTO, ConsignmentDelivery, OrderEntryWsDTO 
 import type { Call } from '../call';
 import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
-import { appliedOffers } from '../shop/bank-offers';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { suppliers } from '../shop/products';
@@ -15,7 +14,7 @@ import { giftChoices } from './gifts';
 import { paymentFields } from './payment';
 import { rewardFields } from './rewards';
 import { subscriptionTimeTable } from './subscription-time-table';
-import { chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
+import { appliedOffers, chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
 
 function entryRecord(call: Call, totals: LineTotals, entryNumber: number): OrderEntryWsDTO {
   const { line, discount } = totals;
@@ -165,7 +164,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     appliedPromotions: promotions,
     receivedPromotions: promotions,
     gwpPrintMessages: giftChoices(call, cart),
-    ...rewardFields(call, cart, totals),
+    ...rewardFields(call, totals),
     ...paymentFields(call, cart, totals),
   };
 }

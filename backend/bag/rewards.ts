@@ -2,11 +2,12 @@ import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import type { Call } from '../call';
 import { findCoupon } from '../shop/coupons';
 import { rewardText } from '../shop/reward-texts';
-import type { CardPayment, Cart } from '../state/carts';
+import type { CardPayment } from '../state/carts';
 import type { Totals } from './totals';
 
-function appliedDetails(call: Call, cart: Cart): AppliedVoucherDetail[] {
-  const codes = cart.coupons
+/** Only what takes something off: the others would look used. */
+function appliedDetails(call: Call, totals: Totals): AppliedVoucherDetail[] {
+  const codes = totals.countedCodes
     .flatMap((code) => findCoupon(code) ?? [])
     .map(({ code, name, mustBeHeld, isReferral }) => ({
       type: mustBeHeld ? 'COUPON' : 'VOUCHER',
@@ -15,7 +16,7 @@ function appliedDetails(call: Call, cart: Cart): AppliedVoucherDetail[] {
       code,
       description: call.text(name),
     }));
-  const vouchers = cart.vouchers.map(({ code, promotion }) => ({
+  const vouchers = totals.countedVouchers.map(({ code, promotion }) => ({
     type: promotion.type,
     voucherType: promotion.type,
     voucherSourceType: promotion.source,
@@ -27,9 +28,9 @@ function appliedDetails(call: Call, cart: Cart): AppliedVoucherDetail[] {
 }
 
 /** Coupons, vouchers and the wallet's cards in a cart's record. */
-export function rewardFields(call: Call, cart: Cart, totals: Totals): Partial<CartWsDTO> {
+export function rewardFields(call: Call, totals: Totals): Partial<CartWsDTO> {
   const { price, market } = call;
-  const applied = appliedDetails(call, cart);
+  const applied = appliedDetails(call, totals);
   const paid = (payments: CardPayment[]) => price(payments.reduce((sum, { amount }) => sum + amount, 0));
   const prepaid = totals.cardPayments.filter(({ card }) => card.kind === 'prepaid');
   const gifts = totals.cardPayments.filter(({ card }) => card.kind === 'gift');

@@ -1,3 +1,4 @@
+import type { VoucherRecord } from '@/records/coupon';
 import { createApp } from '../app';
 
 const app = createApp();
@@ -60,5 +61,23 @@ test('a coupon applies once it is collected, and only while the bag meets its co
   await ask('POST', `${cart}/coupons/GLOW50`);
   expect((await ask('GET', cart)).orderDiscounts.value).toBe(50);
   await ask('PATCH', `${cart}/entries/0?qty=1`);
-  expect(await ask('GET', cart)).toMatchObject({ totalUnitCount: 1, orderDiscounts: { value: 0 } });
+  const small = { totalUnitCount: 1, orderDiscounts: { value: 0 }, appliedVoucherDetails: [] };
+  expect(await ask('GET', cart)).toMatchObject(small);
+});
+
+test('vouchers beyond the price of the goods are refused, and not used up when the bag shrinks', async () => {
+  await ask('DELETE', `${cart}/entries/0`);
+  await ask('POST', `${cart}/entries?code=400860&qty=1`);
+  const apply = ({ voucherCode, voucherSourceType, value }: VoucherRecord) =>
+    refusalOf('POST', `${cart}/ovravouchers?voucherId=${voucherCode}&type=${voucherSourceType}&amount=${value}`);
+  const applied = async () =>
+    (await ask('GET', cart)).appliedVoucherDetails.map(({ voucherCode }: VoucherRecord) => voucherCode);
+  const [first, second] = (await ask('GET', '/ovravouchers?validationUsage=CHECKOUT')).vouchers;
+  expect(await apply(first)).toBeUndefined();
+  expect(await apply(second)).toBe('E120010');
+  await ask('PATCH', `${cart}/entries/0?qty=6`);
+  expect(await apply(second)).toBeUndefined();
+  expect(await applied()).toEqual([first.voucherCode, second.voucherCode]);
+  await ask('PATCH', `${cart}/entries/0?qty=1`);
+  expect(await applied()).toEqual([first.voucherCode]);
 });

@@ -1,4 +1,4 @@
-import { appliedOffers } from '../shop/bank-offers';
+import { bankOffersOf } from '../shop/bank-offers';
 import { type Coupon, findCoupon, isForProduct } from '../shop/coupons';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
@@ -27,7 +27,10 @@ export interface Totals {
   offers: number;
   coupon: number;
   voucher: number;
-  /** The codes and vouchers whose conditions the bag still meets. The others stay on it without effect. */
+  /**
+   * The codes and vouchers that take something off. The others stay on the bag without effect, and are not used up: it
+   * no longer meets their conditions, or the vouchers before them pay for all of it.
+   */
   countedCodes: string[];
   countedVouchers: Voucher[];
   delivery: number;
@@ -88,9 +91,27 @@ function paidByCards(cart: Cart, total: number, market: Market): CardPayment[] {
   });
 }
 
+/** The vouchers that pay for the goods, one after another. The last may be worth more than is left to pay. */
+function neededVouchers({ vouchers }: Cart, goods: number, reaches: (from?: number) => boolean): Voucher[] {
+  let left = goods;
+  return vouchers.filter(({ promotion, value }) => {
+    const isNeeded = left > 0 && reaches(promotion.from);
+    if (isNeeded) left -= value;
+    return isNeeded;
+  });
+}
+
+/** The bank offers on a bag, except those whose minimum it no longer reaches. */
+export function appliedOffers(cart: Cart, market: Market) {
+  const subTotal = sum(cart.lines.map((line) => lineTotals(line, cart, market).total));
+  return bankOffersOf(market).filter(
+    ({ uid, from }) => cart.bankOffers?.includes(uid) && round(market, subTotal) >= inMarket(market, from),
+  );
+}
+
 /** Banks apply their offers to the amount after codes and vouchers, or pay the delivery. */
 function takenOffByBanks(cart: Cart, market: Market, goods: number, delivery: number): number {
-  const offers = appliedOffers(cart, market).filter(({ from }) => goods >= inMarket(market, from));
+  const offers = appliedOffers(cart, market);
   const off = offers.map(({ off }) => (off === 'delivery' ? 0 : off < 1 ? goods * off : inMarket(market, off)));
   return round(market, Math.min(goods, sum(off)) + (offers.some(({ off }) => off === 'delivery') ? delivery : 0));
 }
@@ -104,7 +125,7 @@ export function totalsOf(cart: Cart, market: Market): Totals {
     .flatMap((code) => findCoupon(code) ?? [])
     .filter((code) => reaches(code.from) && lines.some(({ line }) => isForProduct(code, line.variant.product)));
   const coupon = round(market, Math.min(subTotal, sum(codes.map((code) => takenOffBy(code, lines, market)))));
-  const countedVouchers = cart.vouchers.filter(({ promotion }) => reaches(promotion.from));
+  const countedVouchers = neededVouchers(cart, round(market, subTotal - coupon), reaches);
   const voucher = round(market, Math.min(subTotal - coupon, sum(countedVouchers.map(({ value }) => value))));
 
   const hasFreeDeliveryCode = codes.some(({ freeDelivery }) => freeDelivery);

@@ -1,4 +1,3 @@
-import type { Cart } from '../state/carts';
 import type { Text } from './languages';
 import type { Market } from './markets';
 import { readTable } from './table';
@@ -39,6 +38,3 @@ hsbcFreeDelivery|delivery|0||1399|Free delivery with your linked card|以已連�
 );
 
 export const bankOffersOf = (market: Market) => offers.filter(({ accountId }) => !accountId || market.id === 'tvyhk');
-
-export const appliedOffers = (cart: Cart, market: Market) =>
-  bankOffersOf(market).filter(({ uid }) => cart.bankOffers?.includes(uid));

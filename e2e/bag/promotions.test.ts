@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { CartWsDTO } from '@/records/cart';
 import { checkoutRow, goToCheckout, openCheckout } from '../checkout/checkout';
-import { answerAlert } from '../login/sign-in';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { type Bags, backendCart, bagTab, fillBags, goods, mei } from './bag';
@@ -70,19 +69,19 @@ journey('a coupon that was removed in the sheet can be selected again', start, a
 });
 
 journey(
-  "the card programme's offer is rejected above the sheet until a card is linked",
-  { ...start, hasFailures: true },
+  "an offer in use can be removed on the next visit; the programme's need a linked card",
+  start,
   async (page, shop) => {
     await openCheckout(page, shop, { lines });
     await openSheet(page);
-    await sheet(page).getByRole('switch').check();
-    await sheet(page)
-      .getByRole('checkbox', { name: /^8% off/ })
-      .click();
-    await answerAlert(page, /card/i);
-    await sheet(page)
-      .getByRole('checkbox', { name: /^8% off/, checked: false })
-      .waitFor();
+    await button(sheet(page), /^Apply, 5% off/).click();
+    await button(sheet(page), /^Applied, 5% off/).waitFor();
+    assert.deepEqual(offersOn(await confirmSheet(page, shop)), ['harbourDay']);
+    await openSheet(page);
+    await button(sheet(page), /^Applied, 5% off/).click();
+    await button(sheet(page), /^Apply, 5% off/).waitFor();
+    assert.deepEqual(offersOn(await backendCart(shop)), []);
+    assert.equal(await sheet(page).getByRole('checkbox').count(), 0);
     await button(sheet(page), 'Enrol now').click();
     await page.getByTestId('link-card-page').waitFor();
   },

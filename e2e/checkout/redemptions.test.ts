@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type Bags, backendCart, goods, mei } from '../bag/bag';
+import { type Bags, backendCart, goods, mei, memberApi } from '../bag/bag';
+import { openSheet, sheet } from '../bag/promotions';
+import { answerAlert } from '../login/sign-in';
 import { payByCard, thankYou } from '../payment/gateway';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
@@ -16,6 +18,8 @@ import {
 } from './checkout';
 
 const lines: Bags['lines'] = [[goods.plain[0], 3]];
+/** For HK$14.90. */
+const cheap = '400860';
 const inHongKong = { path: beforeTheApp, member: mei };
 const inTaiwan = { ...inHongKong, market: 'tw', language: 'zh_TW-TW' } as const;
 const choices = (page: Page) => page.getByTestId('checkout-choice');
@@ -168,6 +172,25 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     await costs(page, shop, full);
   });
 
+  journey('an e-voucher that is worth more than the goods says what is lost', inHongKong, async (page, shop) => {
+    await openCheckout(page, shop, { lines: [[cheap, 1]] });
+    const { deliveryCost } = await backendCart(shop);
+    await checkoutRow(page, 'eVoucher')
+      .getByRole('button', { name: /^E-vouchers/ })
+      .click();
+    const voucher = (value: RegExp) => choices(page).getByRole('checkbox', { name: value });
+    await voucher(/HK\$30/).click();
+    await page.getByText('Only HK$14.90 of your products is left to pay. The other HK$15.10').waitFor();
+    await page.getByRole('button', { name: 'Use it anyway' }).click();
+    await voucher(/HK\$50/).click();
+    await page.getByText('Your e-vouchers already pay for all your products.').waitFor();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await choices(page).getByRole('button', { name: 'Apply (1)' }).click();
+    await chips(page, 'eVoucher').waitFor();
+    await checkoutRow(page, 'eVoucher').getByText('HK$15.10 will be lost.').waitFor();
+    await costs(page, shop, deliveryCost?.value ?? Number.NaN);
+  });
+
   const usedUp = { match: 'POST */ovravouchers*', status: 400, body: { errors: [{ msgCode: 'E120003' }] }, times: 1 };
   journey(
     'a rejected voucher does not block the next',
@@ -197,6 +220,28 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     assert.equal(await checkoutRow(page, 'pointRedemption').or(checkoutRow(page, 'eVoucher')).count(), 0);
     await checkoutRow(page, 'paymentMethod').waitFor();
   });
+
+  journey(
+    'another coupon that is refused keeps the old one',
+    { ...inHongKong, hasFailures: true },
+    async (page, shop) => {
+      const collect = await memberApi(shop, {}, 'grabCoupons');
+      for (const coupon of ['PAYDAY30', 'GLOW50']) await collect('POST', `/${coupon}`);
+      await openCheckout(page, shop, { lines: [[goods.plain[0], 1]] });
+      const full = await toPay(shop);
+      const choose = async (name: string) => {
+        await openSheet(page);
+        await sheet(page).getByRole('button', { name: 'E-coupons' }).click();
+        await choices(page).getByRole('checkbox', { name }).click();
+        await choices(page).getByRole('button', { name: 'Apply (1)' }).click();
+      };
+      await choose('Payday treat');
+      await costs(page, shop, full - 30);
+      await choose('Save on larger orders');
+      await answerAlert(page, 'Spend a little more to use this code.');
+      await costs(page, shop, full - 30);
+    },
+  );
 
   journey('a coupon from the promotion sheet', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines: [[goods.plain[0], 1]] });

@@ -7,19 +7,23 @@ interface Question {
   /** The texts of the two buttons. */
   no: string;
   yes: string;
+  /** The other way round, with bold texts. */
+  isYesFirst?: boolean;
 }
 
 /** Asks a yes/no question in an alert. Any other way of closing it counts as a no, so the promise always settles. */
-export function confirm({ title, message, no, yes }: Question): Promise<boolean> {
+export function confirm({ title, message, no, yes, isYesFirst = false }: Question): Promise<boolean> {
   const listeners: string[] = [];
   return new Promise<boolean>((resolve) => {
     AlertEvents.showAlert({
       alertType: AlertEvents.AlertType.POPUP,
       title,
       message,
-      leftBtnTxt: no,
-      rightBtnTxt: yes,
-      onRightBtnPress: () => resolve(true),
+      leftBtnTxt: isYesFirst ? yes : no,
+      rightBtnTxt: isYesFirst ? no : yes,
+      isBold: isYesFirst,
+      onLeftBtnPress: () => resolve(isYesFirst),
+      onRightBtnPress: () => resolve(!isYesFirst),
     });
     for (const kind of Object.values(AlertEvents.AlertType)) {
       listeners.push(AppEvents.addEventListener(kind, () => resolve(false)));

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { findCart } from '../../bag/find-cart';
-import { offerRecord, paymentAccountOf } from '../../bag/payment';
+import { earnsOffer, findSavedCard, offerRecord, paymentAccountOf } from '../../bag/payment';
 import { cartRecord } from '../../bag/record';
 import { inMarket, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
@@ -24,6 +24,9 @@ function applyOffer(call: Call) {
   if (offer.accountId) {
     if (offerRecord(call, offer).needEnrollment) throw new Refusal('E170011', 'No card is linked to the programme');
     if (usesLeft(call, offer) <= 0) throw new Refusal('E170010', 'This offer is used up');
+  }
+  if (!earnsOffer(offer, cart.paymentMode, findSavedCard(call, cart.savedCard))) {
+    throw new Refusal('E130012', 'This way to pay does not earn the bank offer');
   }
   cart.bankOffers = [...new Set([...(cart.bankOffers ?? []), offer.uid])];
   return cartRecord(call, cart);

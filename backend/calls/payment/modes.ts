@@ -2,9 +2,9 @@ import type { CartValidationError } from '@/records/cart';
 import type { PaymentImageEntry, PaymentModeEntry } from '@/records/payment';
 import { findCart } from '../../bag/find-cart';
 import { earnsOffer, findSavedCard, paymentAccountOf } from '../../bag/payment';
+import { appliedOffers } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { Refusal } from '../../refusal';
-import { appliedOffers } from '../../shop/bank-offers';
 import {
   cardMode,
   cashMode,

@@ -1,10 +1,9 @@
 import { earnsOffer, findSavedCard, pointCost } from '../../bag/payment';
-import { chosenDelivery, totalsOf } from '../../bag/totals';
+import { appliedOffers, chosenDelivery, totalsOf } from '../../bag/totals';
 import type { Call } from '../../call';
 import { buysCard, hasCard } from '../../orders/card-order';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
-import { appliedOffers } from '../../shop/bank-offers';
 import { kindOfStore } from '../../shop/delivery';
 import { findPaymentMode } from '../../shop/payment-modes';
 import type { Cart } from '../../state/carts';
@@ -50,6 +49,7 @@ function checkPayment(call: Call, cart: Cart): void {
   const mode = findPaymentMode(call.market, cart.paymentMode);
   if (!mode || !isUsable(mode, cart)) throw new Refusal('E170001', 'The cart has no way to pay');
   if (mode.subGateways.length > 0 && !cart.subPaymentGateway) throw new Refusal('E170001', 'No bank is chosen');
+  if (mode.code === 'OVO' && !cart.notes.ovoMobile) throw new Refusal('E170008', 'The cart has no OVO number');
   const card = findSavedCard(call, cart.savedCard);
   if (!appliedOffers(cart, call.market).every((offer) => earnsOffer(offer, mode.code, card))) {
     throw new Refusal('E130012', 'This way to pay does not earn the bank offer');

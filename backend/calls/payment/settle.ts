@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { earnsOffer, paymentAccountOf } from '../../bag/payment';
 import { settleRewards, spentMeanwhile } from '../../bag/settle-rewards';
+import { appliedOffers } from '../../bag/totals';
 import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { notFound } from '../../refusal';
-import { appliedOffers } from '../../shop/bank-offers';
 import { isDeclined } from '../../shop/cards';
 import { isPaidLater } from '../../shop/payment-modes';
 import { isoTime } from '../../shop/prices';

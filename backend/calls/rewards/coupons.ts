@@ -95,7 +95,8 @@ function applyCoupon(call: Call, code: string | undefined) {
   if ((coupon.brand || coupon.category) && !cart.lines.some(({ variant }) => isForProduct(coupon, variant.product))) {
     throw new Refusal('E120008', 'The bag holds no product for this coupon');
   }
-  cart.coupons = [...new Set([...cart.coupons, coupon.code])];
+  // One whose conditions are no longer met is not shown, and must not come back beside this one.
+  cart.coupons = [...new Set([...totalsOf(cart, call.market).countedCodes, coupon.code])];
   return {};
 }
 

@@ -51,8 +51,16 @@ export const findVoucher = (call: Call, code: unknown) =>
     holdingsOf(call).vouchers.find((voucher) => voucher.code === code),
   );
 
+/** The cart on which a voucher has an effect. */
 export const cartWith = (call: Call, voucher: Voucher) =>
-  call.shop.carts.find(({ vouchers }) => vouchers.includes(voucher));
+  call.shop.carts.find(
+    (cart) => cart.vouchers.includes(voucher) && totalsOf(cart, call.market).countedVouchers.includes(voucher),
+  );
+
+/** For one that has lost its effect: its cart does not show it, so that the member cannot remove it. */
+export function takeOffCarts(call: Call, voucher: Voucher): void {
+  for (const cart of call.shop.carts) cart.vouchers = cart.vouchers.filter((one) => one !== voucher);
+}
 
 export const reachesMinimum = ({ market }: Call, cart: Cart, { promotion }: Voucher) =>
   cart.lines.length > 0 && totalsOf(cart, market).subTotal >= inMarket(market, promotion.from ?? 0);
@@ -69,8 +77,14 @@ export function applyVoucher(call: Call, voucher: Voucher, source: unknown) {
   checkSource(voucher, source);
   const holder = cartWith(call, voucher);
   if (holder && holder !== cart) throw new Refusal('E120006', 'The voucher lies on another cart');
+  if (holder) return {};
   if (!reachesMinimum(call, cart, voucher)) throw new Refusal('E120002', 'The bag does not reach the amount');
-  if (!holder) cart.vouchers.push(voucher);
+  takeOffCarts(call, voucher);
+  const vouchers = [...cart.vouchers, voucher];
+  if (!totalsOf({ ...cart, vouchers }, call.market).countedVouchers.includes(voucher)) {
+    throw new Refusal('E120010', 'The other vouchers pay for all goods');
+  }
+  cart.vouchers = vouchers;
   return {};
 }
 

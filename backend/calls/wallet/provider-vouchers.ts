@@ -12,6 +12,7 @@ import {
   listVouchers,
   reachesMinimum,
   removeVoucher,
+  takeOffCarts,
   voucherList,
 } from '../rewards/vouchers';
 import { issueTillCode } from './pay-codes';
@@ -27,7 +28,10 @@ const free = (call: Call) =>
 /** The request contains no coupon: all valid ones are put on the cart. */
 function applyCoupons(call: Call) {
   const cart = findCart(call);
-  cart.vouchers.push(...free(call).filter((one) => isCoupon(one) && reachesMinimum(call, cart, one)));
+  for (const coupon of free(call).filter((one) => isCoupon(one) && reachesMinimum(call, cart, one))) {
+    takeOffCarts(call, coupon);
+    cart.vouchers.push(coupon);
+  }
   return voucherList(call, cart.vouchers.filter(isCoupon));
 }
 
@@ -61,6 +65,7 @@ function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }:
   if (recipient === signedIn(call)) throw new Refusal('E180021', 'The recipient is the giver');
   if (!voucher.promotion.transferable) throw new Refusal('E180022', 'This cannot be transferred');
   if (cartWith(call, voucher)) throw new Refusal('E120006', 'The voucher lies on a cart');
+  takeOffCarts(call, voucher);
 
   // The recipient gets it under a new number, so that codes which the giver has seen become invalid.
   const giver = holdingsOf(call);

@@ -16,6 +16,8 @@ export interface PaymentChoice {
   enrolledCard?: boolean;
   /** False when the card does not earn the staff discount. */
   binCodeCheck?: boolean;
+  /** Bank offers on the cart that the shopper gives up for this choice. */
+  lostOffers?: string[];
 }
 
 /** The provider's kit, for the payment modes that start it only once the order is placed. */

@@ -141,9 +141,11 @@ test('the bank programme’s offer needs a linked card, and an order paid by ano
   const linked = Object.fromEntries(new URLSearchParams(decodeURIComponent(answer.url.split('info=')[1])));
   await get((d, f) => BankPromotion.postUpdatePointroveBindCardInfo(linked, d, f));
   const { amountToPay, subTotal } = await bag();
+  await get((d, f) => Payment.setCreditCard({ paymentDetailsId: 'member-1-card-2' }, d, f));
   await get(apply);
 
   await get((d, f) => Payment.setCreditCard({ paymentDetailsId: 'member-1-card-1' }, d, f));
+  expect(await refusalOf(apply)).toBe('E130012');
   expect(await refusalOf((d, f) => Payment.placeOrderCheckout({}, d, f))).toBe('E130012');
   await get((d, f) => Payment.setCreditCard({ paymentDetailsId: 'member-1-card-2' }, d, f));
   const { code: orderCode, amountToPay: charged } = await order();

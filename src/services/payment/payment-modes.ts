@@ -30,6 +30,7 @@ export const paymentModeCalls = defineCalls(PaymentActions, {
   },
   removePaymentMode: {
     record: ApiEndpoints.removePaymentModeApi,
+    path: ({ payload }) => ({ cartId: payload?.memberCartId }),
     data: {},
     afterLoss: { sendAgain: 'It sets the choice.' },
     success: [dispatch(PaymentActions.removePaymentModeSuccess), callback('payload.onSuccess')],

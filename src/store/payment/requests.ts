@@ -40,7 +40,7 @@ export type PaymentRequests = {
     },
   ];
   setPaymentModes: [payload: PaymentModeChoice, onSuccess?: Done, onFailure?: Failed];
-  removePaymentMode: [payload?: { onSuccess?: Done; onFailure?: Failed }];
+  removePaymentMode: [payload?: { memberCartId?: string; onSuccess?: Done; onFailure?: Failed }];
   getPaymentList: [payload: { type: string; isBankDay?: boolean; platform?: string }];
   getPaymentImageList: [payload?: { type?: string; onSuccess?: Done }, onSuccess?: Done, onFailure?: Done];
   getCVSModes: [payload?: { onSuccess?: Done; onFailure?: Failed }];

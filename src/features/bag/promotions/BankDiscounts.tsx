@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import type { BankDayPromotion } from '@/records/cart';
+import { isOfProgramme } from '@/rules/bag/bank-promotions';
 import { Button } from '@/ui/buttons/Button';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { htmlToText } from '@/ui/html/html-blocks';
@@ -50,12 +51,13 @@ function DiscountRow({ promotion, bank }: { promotion: BankDayPromotion; bank: B
   );
 }
 
-/** Discounts for certain payment methods, outside Hong Kong. */
+/** Discounts for certain payment methods. Those of Hong Kong's card programme are shown by `CardProgramme`. */
 export function BankDiscounts({ bank }: { bank: BankPromotions }) {
-  if (bank.offered.length === 0) return null;
+  const offers = bank.offered.filter((promotion) => !isOfProgramme(promotion));
+  if (offers.length === 0) return null;
   return (
     <SheetBlock title={I18n.translate('mybag_promotioncentre_lable_enjoyThePromotionDiscounts')}>
-      {bank.offered.map((promotion) => (
+      {offers.map((promotion) => (
         <DiscountRow key={promotion.uid} promotion={promotion} bank={bank} />
       ))}
     </SheetBlock>

@@ -3,6 +3,7 @@ import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
+import { isOfProgramme } from '@/rules/bag/bank-promotions';
 import { formatMoney } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import { Button } from '@/ui/buttons/Button';
@@ -64,22 +65,29 @@ function PointsEarned({ cart }: { cart: CartWsDTO }) {
   );
 }
 
-/** Hong Kong's card programme: its points, the switch for the linked card, the offers, and the way to join. */
+/** Hong Kong's card programme: for a linked card its points, switch and offers, else the way to join. */
 export function CardProgramme({ cart, bank }: { cart: CartWsDTO; bank: BankPromotions }) {
   const { isStaff, isEnrolled, staffBalance } = bank;
-  const offers = bank.offered.filter((promotion) => isWorthOffering(promotion, cart, bank.selected));
+  const t = I18n.translate;
+  if (!isEnrolled && !isStaff) {
+    return (
+      <SheetBlock title={t('bank_promotion_label_linkForMore')}>
+        <PointsEarned cart={cart} />
+        <Button kind="secondary" label={t('bank_promotion_btn_enroll_now')} onPress={bank.linkCard} />
+      </SheetBlock>
+    );
+  }
+  const offers = bank.offered.filter(
+    (promotion) => isOfProgramme(promotion) && isWorthOffering(promotion, cart, bank.selected),
+  );
   const balance =
-    staffBalance === undefined
-      ? undefined
-      : I18n.translate('bank_promotion_staff_balance', { amount: formatMoney(staffBalance) });
+    staffBalance === undefined ? undefined : t('bank_promotion_staff_balance', { amount: formatMoney(staffBalance) });
   return (
-    <SheetBlock
-      title={I18n.translate(isStaff ? 'bank_promotion_HSBC_label_staffDiscount' : 'bank_promotion_HSBC_label')}
-    >
+    <SheetBlock title={t(isStaff ? 'bank_promotion_HSBC_label_staffDiscount' : 'bank_promotion_HSBC_label')}>
       <PointsEarned cart={cart} />
       <View>
         <Switch
-          label={I18n.translate('bank_promotion_switch_label')}
+          label={t('bank_promotion_switch_label')}
           description={balance}
           isOn={bank.usesLinkedCard}
           onChange={bank.setUsesLinkedCard}
@@ -89,11 +97,7 @@ export function CardProgramme({ cart, bank }: { cart: CartWsDTO; bank: BankPromo
           <OfferLine key={promotion.uid} promotion={promotion} bank={bank} />
         ))}
       </View>
-      <Button
-        kind="secondary"
-        label={I18n.translate(isEnrolled || isStaff ? 'bank_promotion_link_card' : 'bank_promotion_btn_enroll_now')}
-        onPress={bank.linkCard}
-      />
+      <Button kind="secondary" label={t('bank_promotion_link_card')} onPress={bank.linkCard} />
     </SheetBlock>
   );
 }

@@ -35,10 +35,14 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
       }}
     >
       <CustomText variant="caption" color="textMuted">
-        {I18n.translate('mybag_promotioncentre_lable_youCanOnlyUseOnePromotionPerOrder')}
+        {I18n.translate(
+          bank.offered.length > 0
+            ? 'mybag_promotioncentre_label_codeAndBankOffer'
+            : 'mybag_promotioncentre_lable_youCanOnlyUseOnePromotionPerOrder',
+        )}
       </CustomText>
       <CodeOrCoupon cart={cart} requests={requests} onOpenCoupons={props.onClickECouponlist} />
-      {!hasCardProgramme && <BankDiscounts bank={bank} />}
+      {(!hasCardProgramme || BuConfigFlags.isEnableVOP()) && <BankDiscounts bank={bank} />}
       {hasCardProgramme && BuConfigFlags.isEnableVOP() && <CardProgramme cart={cart} bank={bank} />}
       {takesReferral && <ReferralCode cart={cart} requests={requests} />}
     </ModalSheet>

@@ -8,9 +8,7 @@ import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { PaymentActions } from '@/store/payment/actions';
-import type { PaymentModeChoice } from '@/store/payment/requests';
 import { ProfileActions } from '@/store/profile/actions';
-import type { CardChoice } from './bank-rules';
 
 const STAFF_ACCOUNT = '1924';
 
@@ -40,12 +38,6 @@ export const applyPromotion = (bankDayUid: string) =>
 
 export const removePromotion = (bankDayUid: string) =>
   ask((onSuccess, onFail) => BankDayActions.removeBankDayPromotion({ bankDayUid, onSuccess, onFail }));
-
-export async function setPayment({ card, isToBeSet }: CardChoice, mode: PaymentModeChoice): Promise<void> {
-  if (isToBeSet)
-    await ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId: card?.id }, done, failed));
-  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
-}
 
 /**
  * The mode that was just set, as a record of the cart. Setting it does not reload the cart, which still has the old

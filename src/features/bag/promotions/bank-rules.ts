@@ -1,19 +1,11 @@
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { SavedPaymentCard } from '@/records/payment';
+import { earnsOffer, isEnrolledCard, isOfProgramme } from '@/rules/bag/bank-promotions';
 
-/** The partner bank's card programme in Hong Kong. */
-const PROGRAMME = 'QX_HSBVP';
 const FREE_DELIVERY = { accountId: '1399', uid: 'hsbcFreeDelivery' };
-
-export const isOfProgramme = ({ subClubProgramName }: BankDayPromotion): boolean => subClubProgramName === PROGRAMME;
 
 export const asksForEnrolment = ({ uid, needEnrollment }: BankDayPromotion): boolean =>
   uid === 'hsbc' && needEnrollment === true;
-
-export const needsOtherPaymentMode = (
-  { supportedPaymentModesCode: modes }: BankDayPromotion,
-  cart: CartWsDTO,
-): boolean => Boolean(modes?.length) && !modes?.includes(cart.paymentMode?.code ?? '');
 
 /** Free delivery is not an offer for a cart whose delivery is free already. */
 export function isWorthOffering(promotion: BankDayPromotion, cart: CartWsDTO, selected: string[]): boolean {
@@ -23,48 +15,41 @@ export function isWorthOffering(promotion: BankDayPromotion, cart: CartWsDTO, se
   return !isWaived || selected.includes(FREE_DELIVERY.uid) || selected.includes(FREE_DELIVERY.accountId);
 }
 
-/** The saved card for a change of payment, and whether it must be put on the cart first. */
-export interface CardChoice {
+/** A payment for the cart. Without a card one is still to be entered. */
+export interface OfferPayment {
+  modeCode?: string;
   card?: SavedPaymentCard;
-  isToBeSet: boolean;
 }
 
-const choiceOf = (wanted: SavedPaymentCard | undefined, cards: SavedPaymentCard[]): CardChoice => ({
-  card: wanted ?? cards[0],
-  isToBeSet: wanted !== undefined,
-});
+const cardOn = ({ paymentInfo }: CartWsDTO, cards: SavedPaymentCard[]): SavedPaymentCard | undefined =>
+  cards.find(({ id }) => id === paymentInfo?.id) ?? paymentInfo;
 
-const bankOf = (card: { cardNumber?: string } | undefined) => card?.cardNumber?.slice(0, 6);
-
-/** The first card that earns the promotion and belongs to another bank than the cart's. */
-export function cardForPromotion(promotion: BankDayPromotion, cards: SavedPaymentCard[], cart: CartWsDTO): CardChoice {
-  const banks = (promotion.supportedBanks ?? [])
-    .flatMap(({ supportedCards }) => supportedCards ?? [])
-    .flatMap(({ bankIdentificationNumber }) => bankIdentificationNumber ?? [])
-    .filter((bank) => bank !== bankOf(cart.paymentInfo));
-  return choiceOf(
-    cards.find((card) => banks.includes(bankOf(card) ?? '')),
-    cards,
-  );
+/** The payment that earns an offer, with a saved card if one does. Undefined when the cart's own payment earns it. */
+export function paymentForOffer(
+  offer: BankDayPromotion,
+  cards: SavedPaymentCard[],
+  cart: CartWsDTO,
+): OfferPayment | undefined {
+  if (earnsOffer(offer, cart.paymentMode?.code, cardOn(cart, cards))) return undefined;
+  const card = cards.find((one) => !one.dimmed && earnsOffer(offer, one.paymentMode?.code, one));
+  // Without a linked card the backend says what to do.
+  if (!card && isOfProgramme(offer)) return undefined;
+  return { card, modeCode: card?.paymentMode?.code ?? offer.supportedPaymentModesCode?.[0] ?? cart.paymentMode?.code };
 }
-
-const isEnrolled = ({ availableProgramsList }: SavedPaymentCard) =>
-  Boolean(availableProgramsList?.some((programme) => programme.programName === PROGRAMME && programme.isEnrolled));
 
 /**
  * Staff pay with the enrolled card for their discount and with another without it. Undefined when they have no other.
  */
-export function cardForStaff(
+export function paymentForStaff(
   wantsDiscount: boolean,
   cards: SavedPaymentCard[],
   cart: CartWsDTO,
-): CardChoice | undefined {
+): OfferPayment | undefined {
+  const modeCode = cart.paymentMode?.code;
   if (wantsDiscount) {
-    return choiceOf(
-      cards.find((card) => isEnrolled(card) && card.paymentMode?.code === cart.paymentMode?.code),
-      cards,
-    );
+    const linked = cards.find((card) => isEnrolledCard(card) && card.paymentMode?.code === modeCode);
+    return { modeCode, card: linked ?? cardOn(cart, cards) };
   }
-  const other = cards.find((card) => !isEnrolled(card));
-  return other || cards.length === 0 ? choiceOf(other, cards) : undefined;
+  const other = cards.find((card) => !isEnrolledCard(card));
+  return other || cards.length === 0 ? { modeCode, card: other } : undefined;
 }

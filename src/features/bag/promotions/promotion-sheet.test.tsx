@@ -150,18 +150,33 @@ test("a bank's offer sets its card and payment mode on the cart and closes once;
 test('a rejected offer is passed to the host, and the sheet stays open', async () => {
   const { open, press, host } = await enter('tvyhk');
   await open();
-  await press('8% off with your linked card', 'checkbox');
+  await testShop.failing({ match: 'POST *bankDayPromotions*', status: 400, times: 1 });
+  await press(/^Apply, 5% off/);
   expect(host.onErrorCallback).toHaveBeenCalledTimes(1);
   expect(host.onCloseEnd).not.toHaveBeenCalled();
-  expect(screen.getByRole('checkbox', { name: /^8% off/, checked: false })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Apply, 5% off/ })).toBeTruthy();
+  // The programme's offers are for who has linked a card.
+  expect(screen.queryByRole('checkbox')).toBeNull();
   expect(screen.getByRole('button', { name: 'Enrol now' })).toBeTruthy();
+});
+
+test('an offer replaces a card of its own payment mode that does not earn it', async () => {
+  const { open, press, ask, store, backendCart } = await enter('tvysg');
+  const cards = store.getState().payment.paymentDetailsListWsDTO?.payments;
+  const other = cards?.find(({ cardNumber }) => cardNumber?.endsWith('4444'));
+  await ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId: other?.id }, done, failed));
+  await open();
+  await press(/^Apply, 5% off/);
+  const cart = await backendCart();
+  expect([offersOn(cart), cart.paymentInfo?.cardNumber?.slice(0, 6)]).toEqual([['harbourDay'], '424242']);
 });
 
 test("confirming with the switch off removes only the bank programme's offers from the cart", async () => {
   const { open, press, store, backendCart } = await enter('tvyhk', 'arun@example.com');
   await open();
   expect(screen.getByRole('button', { name: 'Link a card' })).toBeTruthy();
-  for (const offer of [/^8% off/, /^Birthday/, /^5% off/]) await press(offer, 'checkbox');
+  for (const offer of [/^8% off/, /^Birthday/]) await press(offer, 'checkbox');
+  await press(/^Apply, 5% off/);
   await press('Confirm');
   expect(store.getState().bankDay.enableHSBCVOPToggle).toBe(true);
 

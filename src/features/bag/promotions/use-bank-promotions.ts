@@ -4,9 +4,12 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { confirmPaymentChange } from '@/flows/confirm-payment-change';
+import { setCartPayment } from '@/flows/set-cart-payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
+import { earnsOffer, isOfProgramme } from '@/rules/bag/bank-promotions';
 import { MemberSession } from '@/session/member-session';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { dispatch } from '@/store/current-store';
@@ -17,9 +20,8 @@ import {
   loadStaffBalance,
   paymentModeRecord,
   removePromotion,
-  setPayment,
 } from './bank-requests';
-import { type CardChoice, cardForPromotion, cardForStaff, isOfProgramme, needsOtherPaymentMode } from './bank-rules';
+import { type OfferPayment, paymentForOffer, paymentForStaff } from './bank-rules';
 import type { PaymentChange, PromotionSheetProps } from './types';
 import type { SheetRequests } from './use-sheet-requests';
 
@@ -49,9 +51,10 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
   const cards = useAppSelector((state) => state.payment.paymentDetailsListWsDTO?.payments) ?? [];
   const isEnrolled = useAppSelector(MemberSession.isEnrolledHSBCBankPromotion);
   const isStaff = useAppSelector(MemberSession.isStaffDiscountUser);
-  const [usesLinkedCard, setUsesLinkedCard] = useState(useAppSelector((state) => state.bankDay.enableHSBCVOPToggle));
   const [selected, setSelected] = useState(() => uidsOf(cart.appliedBankDayPromotions));
   const applied = cart.appliedBankDayPromotions ?? [];
+  const isSwitchedOn = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
+  const [usesLinkedCard, setUsesLinkedCard] = useState(isSwitchedOn || applied.some(isOfProgramme));
   // The cart in the store is updated a moment later than `selected`.
   const ofProgramme = uidsOf([...applied, ...offered].filter(isOfProgramme));
   const selectedOfProgramme = selected.filter((uid) => ofProgramme.includes(uid));
@@ -78,18 +81,24 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
     }
   }
 
-  async function changePayment(choice: CardChoice, wantsEnrolledCard: boolean, promotion?: BankDayPromotion) {
-    const paymentModeId = promotion?.supportedPaymentModesCode?.[0] ?? cart.paymentMode?.code;
+  async function changePayment(
+    { modeCode: paymentModeId, card }: OfferPayment,
+    wantsEnrolledCard: boolean,
+    promotion?: BankDayPromotion,
+    lost: BankDayPromotion[] = [],
+  ) {
     const useEnrolledCard = wantsEnrolledCard && (staffBalance === undefined || staffBalance > 0);
     if (!paymentModeId) return close();
-    await setPayment(choice, { paymentModeId, subPaymentGateway: cart.selectedSubPaymentGateway, useEnrolledCard });
+    const subPaymentGateway = paymentModeId === cart.paymentMode?.code ? cart.selectedSubPaymentGateway : undefined;
+    await setCartPayment(cart, { paymentModeId, cardId: card?.id, subPaymentGateway, useEnrolledCard });
+    await remove(...uidsOf(lost));
     if (promotion?.uid) await apply(promotion.uid);
     const last = selected.at(-1);
     if (!usesLinkedCard && last) {
       await remove(...selectedOfProgramme);
       if (!ofProgramme.includes(last)) return;
     }
-    close(await paymentModeRecord(paymentModeId), choice.card, useEnrolledCard);
+    close(await paymentModeRecord(paymentModeId), card, useEnrolledCard);
   }
 
   async function toggle(promotion: BankDayPromotion): Promise<void> {
@@ -97,15 +106,20 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
     if (selected.includes(uid)) return remove(uid);
     const event = { eventCategory: 'Interaction', eventAction: 'LinkCardEvent', cardType: uid };
     FaEventLog.sendFAEventLog(FaEventName.LINK_CARD_EVENT, event);
-    if (!needsOtherPaymentMode(promotion, cart)) return apply(uid);
-    return changePayment(cardForPromotion(promotion, cards, cart), isStaff && usesLinkedCard, promotion);
+    const payment = paymentForOffer(promotion, cards, cart);
+    if (!payment) return apply(uid);
+    const lost = offered.filter(
+      (offer) => selected.includes(offer.uid ?? '') && !earnsOffer(offer, payment.modeCode, payment.card),
+    );
+    if (lost.length > 0 && !(await confirmPaymentChange(lost))) return;
+    return changePayment(payment, isStaff && usesLinkedCard, promotion, lost);
   }
 
   async function confirmForStaff(): Promise<void> {
     dispatch(BankDayActions.setHSBCVOPToggle(usesLinkedCard));
     if (usesLinkedCard && AppConfigHelper.validAppliedStaffDiscountPromo(cart)) return close();
-    const choice = cardForStaff(usesLinkedCard, cards, cart);
-    if (choice) await changePayment(choice, usesLinkedCard);
+    const payment = paymentForStaff(usesLinkedCard, cards, cart);
+    if (payment) await changePayment(payment, usesLinkedCard);
   }
 
   async function confirmForMember(): Promise<void> {

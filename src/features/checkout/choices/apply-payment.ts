@@ -1,8 +1,9 @@
 import type { PaymentChoice } from '@/features/payment';
+import { setCartPayment } from '@/flows/set-cart-payment';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
+import { BankDayActions } from '@/store/bank-day/actions';
 import { storeState } from '@/store/current-store';
-import { PaymentActions } from '@/store/payment/actions';
 import { showFailure } from '../order/show-failure';
 import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
@@ -12,30 +13,23 @@ import { isSameAtBackend, paymentListsOf, paymentOnCart } from './payment-on-car
 export const currentPayment = (session: CheckoutSession): PaymentChoice =>
   paymentOnCart(currentCart(), paymentListsOf(storeState()), session.state.lastChoice);
 
-async function sendChoice(choice: PaymentChoice): Promise<void> {
-  const cardId = choice.selectedSavedCard?.id;
-  const cardOnCart = currentCart().paymentInfo?.id;
-  if (cardId) {
-    await ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId: cardId }, done, failed));
-  } else if (cardOnCart) {
-    // A card that stays on the cart is shown after the reload.
-    await ask((done, failed) =>
-      PaymentActions.deleteSelectedCreditCard({ paymentDetailsId: cardOnCart }, done, failed),
-    ).catch(() => {});
+/** One after another, whatever the results. An offer that stays on the cart is checked again with the order. */
+async function removeOffers(uids: string[]): Promise<void> {
+  for (const bankDayUid of uids) {
+    await ask((onSuccess, onFail) => BankDayActions.removeBankDayPromotion({ bankDayUid, onSuccess, onFail })).catch(
+      () => {},
+    );
   }
-  const mode = {
-    paymentModeId: choice.selectedPaymentMode?.code ?? '',
-    subPaymentGateway: choice.selectedSubPaymentGateway,
-    useEnrolledCard: choice.enrolledCard === true,
-  };
-  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
 }
 
 /**
  * Applies a payment choice to the cart, and reloads the cart whatever the outcome. Resolves with whether the backend
  * accepted it.
  */
-export async function applyPayment(session: CheckoutSession, wanted: PaymentChoice): Promise<boolean> {
+export async function applyPayment(
+  session: CheckoutSession,
+  { lostOffers = [], ...wanted }: PaymentChoice,
+): Promise<boolean> {
   const isDiscountUsedUp = MemberSession.isStaffDiscountUser() && (session.staffBalance ?? 1) <= 0;
   const choice = isDiscountUsedUp ? { ...wanted, enrolledCard: false } : wanted;
   if (session.state.cartLoad === 'arrived' && isSameAtBackend(choice, currentPayment(session))) {
@@ -43,7 +37,13 @@ export async function applyPayment(session: CheckoutSession, wanted: PaymentChoi
     return true;
   }
   try {
-    await sendChoice(choice);
+    await setCartPayment(currentCart(), {
+      paymentModeId: choice.selectedPaymentMode?.code,
+      cardId: choice.selectedSavedCard?.id,
+      subPaymentGateway: choice.selectedSubPaymentGateway,
+      useEnrolledCard: choice.enrolledCard === true,
+    });
+    await removeOffers(lostOffers);
     session.set({ lastChoice: choice });
     return true;
   } catch (error) {

@@ -32,10 +32,10 @@ async function loadLists(): Promise<PaymentLists | undefined> {
   return { ...paymentListsOf(storeState()), ...(cards.status === 'rejected' && { cards: [] }) };
 }
 
-/** The cart's payment method may not be available for another delivery method. */
+/** Removes a payment method that is gone. One that only the delivery excludes stays, and comes back with another. */
 async function dropUnofferedMode(session: CheckoutSession, { modes }: PaymentLists): Promise<void> {
   const code = getPaymentMode(currentCart());
-  if (!code || modes.length === 0 || modes.some((mode) => mode.code === code && !mode.dimmed)) return;
+  if (!code || modes.length === 0 || modes.some((mode) => mode.code === code)) return;
   await ask((onSuccess, onFailure) => PaymentActions.removePaymentMode({ onSuccess, onFailure })).catch(() => {});
   session.hasChosenPayment = false;
   await loadCart(session);
@@ -48,7 +48,8 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
     const cash = lists.modes.find(({ code, dimmed }) => !dimmed && code?.includes('COD'));
     return cash && !getPaymentMode(cart).includes('COD') ? { selectedPaymentMode: cash } : undefined;
   }
-  if (session.hasChosenPayment) return undefined;
+  const isExcluded = lists.modes.some(({ code, dimmed }) => dimmed && code === getPaymentMode(cart));
+  if (session.hasChosenPayment || isExcluded) return undefined;
   return automaticCard({
     ...lists,
     ...may,

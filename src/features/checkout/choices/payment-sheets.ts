@@ -40,9 +40,13 @@ export async function closePromotionSheet(session: CheckoutSession, choice?: Pay
     session.set({ lastChoice: { ...choice, binCodeCheck: needsCard ? false : undefined } });
   }
   await session.inTurn(async () => {
-    if (!(await loadCart(session)) || !marketFacts().hasCardProgramme) return;
-    // The card programme's offer requires its card, whatever was chosen before.
-    session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.length;
-    await refreshPaymentList(session, { isAllowed: true, skipsDefault: true });
+    const hasArrived = await loadCart(session);
+    if (hasArrived && marketFacts().hasCardProgramme) {
+      // The card programme's offer requires its card, whatever was chosen before.
+      session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.length;
+      await refreshPaymentList(session, { isAllowed: true, skipsDefault: true });
+    }
+    // The default card must not replace the one that earns the offer.
+    session.hasChosenPayment ||= choice?.selectedPaymentMode !== undefined;
   });
 }

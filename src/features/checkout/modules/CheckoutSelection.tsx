@@ -8,7 +8,7 @@ import { Images } from '@/ui/pictures/images';
 import type { RowProps } from '../page/types';
 import { ModuleHeading } from './ModuleHeading';
 
-/** The payment method of the cart. */
+/** The payment method of the cart. One that the delivery excludes is not shown as chosen. */
 export function PaymentSelection({ page: { cart, payment, actions } }: RowProps) {
   const images = useAppSelector((state) => state.payment.paymentImageList) ?? [];
   const { selectedPaymentMode: mode, selectedSubPaymentGateway: gateway } = payment;
@@ -18,18 +18,23 @@ export function PaymentSelection({ page: { cart, payment, actions } }: RowProps)
     gateway && gatewayLook(gateway, images).name,
     card && `•••• ${card.slice(-4)}`,
   ];
-  const text =
-    cart.amountToPay?.value === 0
-      ? I18n.translate('checkout_main_label_nothingToPay')
-      : chosen.filter(Boolean).join('  ') || I18n.translate('checkout_main_label_pleaseChoose');
-  const uri = mode && iconOfMode(mode, images);
+  const isExcluded = mode?.dimmed === true && cart.amountToPay?.value !== 0;
+  function text(): string {
+    if (cart.amountToPay?.value === 0) return I18n.translate('checkout_main_label_nothingToPay');
+    if (isExcluded) {
+      return I18n.translate('checkout_main_label_paymentExcluded', { R1: gatewayLook(mode.code ?? '', images).name });
+    }
+    return chosen.filter(Boolean).join('  ') || I18n.translate('checkout_main_label_pleaseChoose');
+  }
+  const uri = mode && !isExcluded && iconOfMode(mode, images);
   return (
     <Card>
       <ModuleHeading
         isPrivate
         icon={uri ? { uri } : Images.icon_checkout_payment()}
         title={I18n.translate('checkout_main_label_paymentMethod')}
-        text={text}
+        text={text()}
+        isWarning={isExcluded}
         onPress={actions.openPaymentSheet}
       />
     </Card>

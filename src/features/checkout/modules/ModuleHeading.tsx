@@ -14,13 +14,15 @@ interface Props {
   text?: string;
   /** The text is personal, and masked in session recordings. */
   isPrivate?: boolean;
+  /** The text says what is wrong. */
+  isWarning?: boolean;
   /** Shown before the arrow. */
   trailing?: ReactNode;
   onPress?(): void;
 }
 
 /** The header of a checkout card. With `onPress` it is a button, and fills the card's margins. */
-export function ModuleHeading({ icon, title, text, isPrivate, trailing, onPress }: Props) {
+export function ModuleHeading({ icon, title, text, isPrivate, isWarning, trailing, onPress }: Props) {
   const content = (
     <>
       <AppImage source={icon} resizeMode="contain" style={styles.icon} />
@@ -29,7 +31,7 @@ export function ModuleHeading({ icon, title, text, isPrivate, trailing, onPress 
           {title}
         </CustomText>
         {!!text && (
-          <CustomText variant="caption" color="textSecondary" shouldUxcamBlur={isPrivate}>
+          <CustomText variant="caption" color={isWarning ? 'error' : 'textSecondary'} shouldUxcamBlur={isPrivate}>
             {text}
           </CustomText>
         )}

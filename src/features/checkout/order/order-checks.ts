@@ -15,6 +15,7 @@ import { CartActions } from '@/store/cart/actions';
 import { FormActions } from '@/store/form/actions';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
+import { currentPayment } from '../choices/apply-payment';
 import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
 import { cardEntryNumber } from '../member/member-rules';
@@ -94,7 +95,8 @@ const hasTaxPayer: Check = async ({ state: { taxPayerInfo } }) => {
 
 const hasWayToPay: Check = async (session) => {
   const cart = currentCart();
-  if (getPaymentMode(cart) || getTotalPriceValue(cart) === 0) return true;
+  const isExcluded = currentPayment(session).selectedPaymentMode?.dimmed;
+  if ((getPaymentMode(cart) && !isExcluded) || getTotalPriceValue(cart) === 0) return true;
   await openPaymentSheet(session);
   if (session.state.openSheet) Toast.show(I18n.translate('checkout_main_toast_choosePayment'));
   return false;

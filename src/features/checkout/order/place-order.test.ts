@@ -198,8 +198,8 @@ test('the cart is requested up to four times, and missing payment modes are load
   expect(await testShop.seen('/paymentModes')).toHaveLength(2);
 });
 
-test('express delivery keeps a selected card, and removes cash, which its riders do not accept', async () => {
-  const { choosePayment, selectDeliveryOption } = await enterCheckout({ market: 'tvyth' });
+test('express delivery keeps a selected card, and excludes cash, which comes back with standard delivery', async () => {
+  const { choosePayment, selectDeliveryOption, placeOrder } = await enterCheckout({ market: 'tvyth' });
   await choosePayment(cardChoice(1));
   expect(await selectDeliveryOption(1)).toBe(true);
   expect(shownCard()).toMatch(/4444$/);
@@ -208,7 +208,24 @@ test('express delivery keeps a selected card, and removes cash, which its riders
   await choosePayment({ selectedPaymentMode: { code: 'COD' } });
   expect([currentCart().paymentMode?.code, shownCard()]).toEqual(['COD', undefined]);
   await selectDeliveryOption(1);
-  expect(currentCart().paymentMode?.code).toBe('creditcard');
+  expect(currentPayment(session).selectedPaymentMode).toMatchObject({ code: 'COD', dimmed: true });
+  await placeOrder();
+  expect([session.state.openSheet, (await orders()).length]).toEqual(['payment', 0]);
+  session.set({ openSheet: undefined });
+  await selectDeliveryOption(0);
+  expect(currentPayment(session).selectedPaymentMode).toMatchObject({ code: 'COD', dimmed: false });
+});
+
+test('a refused change of the payment method keeps the saved card', async () => {
+  const { choosePayment, atBackend } = await enterCheckout();
+  await choosePayment(cardChoice(1));
+  await testShop.failing({ match: 'PUT */paymentMode', ...refusal });
+  await choosePayment({ selectedPaymentMode: { code: 'PayMe' } });
+  expect(told).toHaveBeenCalled();
+  expect([shownCard(), (await atBackend()).paymentInfo?.cardNumber]).toEqual([
+    expect.stringMatching(/4444$/),
+    shownCard(),
+  ]);
 });
 
 test('express delivery whose stock cannot be reserved is replaced by standard delivery', async () => {

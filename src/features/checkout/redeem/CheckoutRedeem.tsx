@@ -12,6 +12,8 @@ interface Props {
   /** How many the member has; undefined while that is unknown. */
   available?: number;
   applied: { id: string; label: string; onRemove(): void }[];
+  /** What the shopper should know about the applied ones. */
+  warning?: string | false;
   onChoose(): void;
 }
 
@@ -23,7 +25,7 @@ function hintOf(available: number | undefined): string | undefined {
 }
 
 /** Opens a page to choose the member's vouchers or the like, and shows those on the cart. */
-export const CheckoutRedeem = ({ icon, title, available, applied, onChoose }: Props) => (
+export const CheckoutRedeem = ({ icon, title, available, applied, warning, onChoose }: Props) => (
   <Card>
     <ModuleHeading
       icon={icon}
@@ -44,6 +46,11 @@ export const CheckoutRedeem = ({ icon, title, available, applied, onChoose }: Pr
           <AppliedChip key={id} {...chip} />
         ))}
       </ChipGroup>
+    )}
+    {!!warning && (
+      <CustomText variant="caption" color="error">
+        {warning}
+      </CustomText>
     )}
   </Card>
 );

@@ -10,7 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import { offersWalletCards } from '../page/facts';
 import type { RowProps } from '../page/types';
 import { removeVoucher } from '../vouchers/voucher-requests';
-import { appliedVouchers, readyOf } from '../vouchers/voucher-rules';
+import { appliedVouchers, codesOf, leftForVouchers, readyOf, usedAmount } from '../vouchers/voucher-rules';
 import { cardLimit, isUsableCard, pointLimit } from './amounts';
 import { CheckoutRedeem } from './CheckoutRedeem';
 import { CheckoutRedeemWithInput } from './CheckoutRedeemWithInput';
@@ -100,6 +100,7 @@ export function VoucherRedemption({ page: { cart, actions } }: RowProps) {
   const list = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.voucherListWsDTO);
   const change = useCartChange(actions);
   const ready = readyOf(list);
+  const lost = usedAmount(ready, codesOf(appliedVouchers(cart))) - leftForVouchers(cart, 0);
   return (
     <CheckoutRedeem
       icon={Images.icon_checkout_ecoupon()}
@@ -113,6 +114,7 @@ export function VoucherRedemption({ page: { cart, actions } }: RowProps) {
           onRemove: () => change(() => removeVoucher(voucherCode, known ?? { voucherSourceType })),
         };
       })}
+      warning={lost > 0 && t('checkout_eVoucher_label_lost', { R1: formatMoney(lost, ready[0]?.valueFormatted) })}
       onChoose={() => NavigationService.navigate('CheckoutEVoucher')}
     />
   );

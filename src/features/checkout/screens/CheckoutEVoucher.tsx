@@ -1,3 +1,5 @@
+import { confirm } from '@/alerts/confirm';
+import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -9,7 +11,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { currentCart, voucherFilter } from '../page/facts';
 import { CouponChoice } from '../vouchers/CouponChoice';
 import { addVoucher, removeVoucher } from '../vouchers/voucher-requests';
-import { appliedVouchers, codesOf, readyOf, usedAmount } from '../vouchers/voucher-rules';
+import { appliedVouchers, codesOf, leftForVouchers, readyOf, usedAmount } from '../vouchers/voucher-rules';
 
 /** The checkout has already loaded the list, unless that has failed. */
 const readyVouchers = async () =>
@@ -25,6 +27,23 @@ export default function CheckoutEVoucher({ navigation }: ScreenProps<'CheckoutEV
   const vouchers = load.data ?? [];
   const named = (code: string) =>
     [...vouchers, ...appliedVouchers(currentCart())].find(({ voucherCode }) => voucherCode === code);
+  const money = (amount: number) => formatMoney(amount, vouchers[0]?.valueFormatted);
+
+  async function mayTick(code: string, ticked: string[]): Promise<boolean> {
+    const left = leftForVouchers(currentCart(), usedAmount(vouchers, ticked));
+    const lost = usedAmount(vouchers, [code]) - left;
+    if (lost <= 0) return true;
+    if (left === 0) {
+      Dialogs.showLocal('checkout_eVoucher_alert_nothingLeft');
+      return false;
+    }
+    return confirm({
+      message: t('checkout_eVoucher_alert_rest', { R1: money(left), R2: money(lost) }),
+      no: t('general_cancel'),
+      yes: t('checkout_eVoucher_button_useAnyway'),
+    });
+  }
+
   return (
     <CouponChoice
       kind="voucher"
@@ -34,9 +53,10 @@ export default function CheckoutEVoucher({ navigation }: ScreenProps<'CheckoutEV
       codesOnCart={() => codesOf(appliedVouchers(currentCart()))}
       summary={(ticked) =>
         t('checkout_eVoucher_label_youHaveUsed') +
-        formatMoney(usedAmount(vouchers, ticked), vouchers[0]?.valueFormatted) +
+        money(usedAmount(vouchers, ticked)) +
         t('checkout_eVoucher_label_evoucher')
       }
+      mayTick={mayTick}
       add={(code) => addVoucher(code, named(code))}
       remove={(code) => removeVoucher(code, named(code))}
       leave={() => navigation.isFocused() && NavigationService.goBack()}

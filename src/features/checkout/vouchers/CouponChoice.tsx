@@ -20,26 +20,45 @@ interface Props {
   codesOnCart(): string[];
   /** A line above the list. */
   summary?(ticked: string[]): string;
+  /** Whether one more may be ticked. It tells or asks the shopper what speaks against it. */
+  mayTick?(code: string, ticked: string[]): Promise<boolean>;
   add(code: string): Promise<unknown>;
   remove(code: string): Promise<unknown>;
   leave(): void;
 }
 
 /** A page with vouchers or coupons to select. The cart only changes with its button. */
-export function CouponChoice({ kind, title, emptyTitle, load, codesOnCart, summary, add, remove, leave }: Props) {
+export function CouponChoice({
+  kind,
+  title,
+  emptyTitle,
+  load,
+  codesOnCart,
+  summary,
+  mayTick,
+  add,
+  remove,
+  leave,
+}: Props) {
   const t = I18n.translate;
   const records = load.data ?? [];
   const [chosen, setChosen] = useState<string[]>();
   const ticked = chosen ?? codesOnCart();
-  // An order accepts any number of vouchers, but one coupon.
-  const flip = (code: string) =>
-    setChosen(
-      ticked.includes(code) ? ticked.filter((one) => one !== code) : [...(kind === 'voucher' ? ticked : []), code],
-    );
+  const flip = useOneAtATime(async (code: string) => {
+    if (ticked.includes(code)) setChosen(ticked.filter((one) => one !== code));
+    // An order accepts any number of vouchers, but one coupon.
+    else if (kind === 'coupon') setChosen([code]);
+    else if (!mayTick || (await mayTick(code, ticked))) setChosen([...ticked, code]);
+  });
 
   const apply = useOneAtATime(() => {
     const { toAdd, toRemove } = codeChanges(codesOnCart(), ticked);
-    return sendChanges([...toAdd.map((code) => () => add(code)), ...toRemove.map((code) => () => remove(code))], leave);
+    const changes = [...toAdd.map((code) => () => add(code)), ...toRemove.map((code) => () => remove(code))];
+    // The old coupon stays unless the new one is accepted.
+    const replace = async () => {
+      for (const change of changes) await change();
+    };
+    return sendChanges(kind === 'coupon' && changes.length > 0 ? [replace] : changes, leave);
   });
 
   return (

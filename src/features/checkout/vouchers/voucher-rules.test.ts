@@ -1,4 +1,12 @@
-import { appliedVouchers, codeChanges, codesOf, sourceOf, usedAmount, voucherTexts } from './voucher-rules';
+import {
+  appliedVouchers,
+  codeChanges,
+  codesOf,
+  leftForVouchers,
+  sourceOf,
+  usedAmount,
+  voucherTexts,
+} from './voucher-rules';
 
 test('coupons and typed codes are not e-vouchers', () => {
   const applied = [
@@ -23,6 +31,11 @@ test.each([
 test('only selected vouchers of the list count as used', () => {
   const vouchers = [{ voucherCode: 'A', value: 30 }, { voucherCode: 'B', value: 5 }, { voucherCode: 'C' }];
   expect(usedAmount(vouchers, ['A', 'C', 'unlisted'])).toBe(30);
+});
+
+test('vouchers pay for the goods that a coupon has left', () => {
+  const cart = { subTotal: { value: 104.9 }, ovraCouponAmount: { value: 15 }, amountToPay: { value: 119.9 } };
+  expect([0, 30, 89.9, 130].map((used) => leftForVouchers(cart, used))).toEqual([89.9, 59.9, 0, 0]);
 });
 
 const voucher = {

@@ -26,6 +26,12 @@ export const codeChanges = (onCart: string[], ticked: string[]) => ({
 export const usedAmount = (vouchers: VoucherRecord[], ticked: string[]): number =>
   vouchers.reduce((sum, { voucherCode = '', value = 0 }) => sum + (ticked.includes(voucherCode) ? value : 0), 0);
 
+/** What is left of the goods for another voucher to pay. Vouchers don't pay for the delivery. */
+export function leftForVouchers({ subTotal, ovraCouponAmount }: CartWsDTO, used: number): number {
+  const left = (subTotal?.value ?? 0) - (ovraCouponAmount?.value ?? 0) - used;
+  return Math.max(0, Math.round(left * 100) / 100);
+}
+
 /** A voucher's value and terms. Those of the wallet have their terms separate from the description. */
 export function voucherTexts(voucher: VoucherRecord): { name: string; description: string } {
   const { voucherSourceType, discountValue, valueFormatted, name, description, limitations, terms } = voucher;

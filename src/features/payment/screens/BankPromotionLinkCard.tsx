@@ -3,9 +3,11 @@ import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
+import { PROGRAMME } from '@/rules/bag/bank-promotions';
 import { ask } from '@/store/ask';
 import { BankPromotionActions as Actions } from '@/store/bank-promotion/actions';
 import { dispatch } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
@@ -15,7 +17,6 @@ import { BankPage } from '../bank-promotion/BankPage';
 import type { LinkedCard } from '../bank-promotion/link-address';
 import { asPaymentFailure } from '../dispatch/payment-failure';
 import { showFailure } from '../one-click/failures';
-import { PROGRAMME } from '../sheet/selection';
 
 /** The address of the bank's form, or why this member cannot use it. */
 async function askForForm(): Promise<{ url?: string; refusal?: string }> {
@@ -40,6 +41,7 @@ export default function BankPromotionLinkCard({ navigation }: ScreenProps<'BankP
       async () => {
         await ask((done, failed) => Actions.postUpdatePointroveBindCardInfo(card, done, failed));
         dispatch(ProfileActions.getUserCustomerGroups());
+        dispatch(PaymentActions.getPaymentDetails({}));
         setIsLinked(true);
       },
       (failure) => {

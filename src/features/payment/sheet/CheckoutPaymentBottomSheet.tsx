@@ -57,7 +57,7 @@ export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
       isPinned={isRegisterPage}
       hidesCross={isRegisterPage}
       closeTestId={TestIds.memberBtnClose}
-      onClose={isRegisterPage ? () => props.onCancel?.() : close}
+      onClose={() => props.onCancel?.()}
       footer={footer}
       button={{
         ...button,

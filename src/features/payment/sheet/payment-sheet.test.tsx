@@ -1,9 +1,11 @@
 import { testShop } from '@test/shop';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { AlertEvents } from '@/alerts/alert-events';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
+import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { DeliveryActions } from '@/store/delivery/actions';
@@ -18,28 +20,28 @@ beforeAll(async () => {
 afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 
-async function openSheet(props: Partial<PaymentSheetProps> = {}, offers: string[] = []) {
-  const app = await testShop.enter({ member: true });
+async function openSheet(props: Partial<PaymentSheetProps> = {}, bankDayUid?: string, market = 'tvyhk') {
+  const app = await testShop.enter({ market, member: true });
   await I18n.setI18nConfig('en-HK');
   await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
   await app.ask((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery' }, done, failed));
   await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed));
   await app.ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ onSuccess, onFailure }));
+  if (bankDayUid) {
+    await app.ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
+    await app.ask((onSuccess, onFail) => BankDayActions.applyBankDayPromotion({ bankDayUid, onSuccess, onFail }));
+  }
   await app.settled();
-  const cart = {
-    ...CartSelectors.getCartResponse(app.store.getState()),
-    appliedBankDayPromotions: offers.map((uid) => ({ uid })),
-  };
+  const cart = CartSelectors.getCartResponse(app.store.getState());
   const onCloseEnd = jest.fn();
   render(
     <Provider store={app.store}>
       <CheckoutPaymentBottomSheet cart={cart} onCloseEnd={onCloseEnd} {...props} />
     </Provider>,
   );
-  const removed = () =>
-    app.actions.filter(({ type }) => type === 'REMOVE_BANK_DAY_PROMOTION').map(({ payload }) => payload.bankDayUid);
-  return { onCloseEnd, removed, settle: () => act(app.settled) };
+  const backendCart = () => testShop.look(`/${market}/users/current/carts/${cart.code}?fields=FULL`, app.token);
+  return { onCloseEnd, backendCart, settle: () => act(app.settled) };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
@@ -58,28 +60,49 @@ test('the later of two presses is used, even if the response to the first arrive
   letThrough();
   await settle();
   press('Confirm');
-  press('Close');
-  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'Octopus' } }, false]]);
+  press('Confirm');
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'Octopus' } }]]);
 });
 
-test('a change removes every bank offer from the cart, also after one removal has failed', async () => {
-  const { onCloseEnd, removed, settle } = await openSheet({}, ['unknown', 'harbourDay']);
+test('a change names the offers that it loses, and reports them with the choice', async () => {
+  const { onCloseEnd, settle } = await openSheet({}, 'harbourDay');
+  const alerts = jest.spyOn(AlertEvents, 'showAlert').mockImplementation();
   press('PayMe');
-  await waitFor(() => expect(screen.getByLabelText('PayMe')).toBeChecked(), { timeout: 20_000 });
-  press('Close');
-  await waitFor(() => expect(onCloseEnd).toHaveBeenCalled(), { timeout: 20_000 });
-  expect(removed()).toEqual(['unknown', 'harbourDay']);
   await settle();
-  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'PayMe' } }, true]]);
+  expect(screen.getByLabelText('PayMe')).not.toBeChecked();
+  const [{ message, onLeftBtnPress }] = alerts.mock.lastCall ?? [{}];
+  expect(message).toMatch(/5% off with a Harbour Bank Visa/);
+  await act(async () => onLeftBtnPress?.());
+  press('Confirm');
+  expect(onCloseEnd.mock.calls).toMatchObject([
+    [{ selectedPaymentMode: { code: 'PayMe' }, lostOffers: ['harbourDay'] }],
+  ]);
 });
 
-test('a response after closing changes nothing', async () => {
-  const { onCloseEnd, removed, settle } = await openSheet({}, ['harbourDay']);
+test('the cross reports nothing, and neither does a later answer', async () => {
+  const onCancel = jest.fn();
+  const { onCloseEnd, settle } = await openSheet({ onCancel });
   press('PayMe');
   press('Close');
   await settle();
-  expect(onCloseEnd.mock.calls).toEqual([[{}, false]]);
-  expect(removed()).toEqual([]);
+  expect([onCancel.mock.calls.length, onCloseEnd.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('an OVO number that is verified after the sheet has closed leaves the cart as it was', async () => {
+  const { onCloseEnd, backendCart, settle } = await openSheet({}, 'harbourDay', 'tvyid');
+  jest.spyOn(AlertEvents, 'showAlert').mockImplementation(({ onLeftBtnPress }) => onLeftBtnPress?.());
+  press('OVO');
+  await settle();
+  fireEvent.changeText(screen.getByLabelText('Mobile number'), '081234567890');
+  const letThrough = testShop.holdBack('/ovoMobile');
+  press('Apply');
+  await testShop.whenHeld();
+  expect((await backendCart()).paymentMode.code).toBe('OVO');
+  screen.unmount();
+  letThrough();
+  await settle();
+  expect((await backendCart()).paymentMode.code).toBe('creditcard');
+  expect(onCloseEnd).not.toHaveBeenCalled();
 });
 
 test('staff without a linked card enter its first digits, and a card of another bank loses the benefits', async () => {
@@ -91,7 +114,7 @@ test('staff without a linked card enter its first digits, and a card of another 
   fireEvent.changeText(screen.getByLabelText('Next 2 digits'), '42');
   expect(screen.getAllByTestId('benefit-lost')).toHaveLength(2);
   press('Confirm');
-  expect(onCloseEnd.mock.calls).toMatchObject([[{ enrolledCard: true, saveToken: true, binCodeCheck: false }, false]]);
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ enrolledCard: true, saveToken: true, binCodeCheck: false }]]);
 });
 
 test('a top-up is notified of the initial selection, and of the selected amount', async () => {

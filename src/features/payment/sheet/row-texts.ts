@@ -22,14 +22,6 @@ export function gatewayLook(gateway: string, images: PaymentImageEntry[]): { nam
 
 export const groupedNumber = (cardNumber = ''): string => cardNumber.replace(/.{4}/g, '$&  ');
 
-/** Explains what would be lost by a change of payment, by the codes of the backend's refusal. */
-export function lossOfChange(codes: (string | undefined)[]): string | undefined {
-  const [staff, bank] = [codes.includes('E130013'), codes.includes('E130012')];
-  if (staff && bank) return 'checkout_paymentMethod_change_payment_missing_staff_and_bank_offer';
-  if (staff) return 'checkout_paymentMethod_change_payment_missing_staff';
-  return bank ? 'checkout_paymentMethod_change_payment_missing_bank_offer' : undefined;
-}
-
 export function atomeLinkTitle(url: string): string | undefined {
   if (!url.includes('atome')) return undefined;
   if (url.includes('terms-of-service')) return 'pdp_atome_pay_term_condition';

@@ -1,13 +1,9 @@
 // The current selection, and the selection after a press.
+import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
+import { earnsOffer, isEnrolledCard } from '@/rules/bag/bank-promotions';
 import type { PaymentChoice } from '../payment-choice';
 import type { RowPress, SheetFacts } from './types';
-
-/** The partner bank's card programme in Hong Kong. */
-export const PROGRAMME = 'QX_HSBVP';
-
-export const isEnrolledCard = (card: SavedPaymentCard | undefined): boolean =>
-  Boolean(card?.availableProgramsList?.some((one) => one.programName?.toUpperCase() === PROGRAMME && one.isEnrolled));
 
 export const isOneClickMode = ({ code, paymentModeDisplayGroup }: PaymentModeEntry): boolean =>
   code === 'CathayBankFullOneClick' || paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK';
@@ -36,6 +32,8 @@ function forStaff(facts: SheetFacts): PaymentChoice {
 /** The parent's choice, or without one the member's usual card. */
 export function openingSelection(choice: PaymentChoice, facts: SheetFacts, takesDefault = true): PaymentChoice {
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
+  // The delivery excludes it, and the shopper has not chosen another.
+  if (mode && isBlocked(mode, facts)) return {};
   if (mode)
     return (card?.paymentMode?.code ?? mode.code) === mode.code ? choice : { ...choice, selectedSavedCard: undefined };
   if (facts.isStaff) return forStaff(facts);
@@ -63,6 +61,16 @@ export function selectionAfter(now: PaymentChoice, press: RowPress, isStaff: boo
     saveToken: false,
     enrolledCard: takesDiscount(now, press, isStaff),
   };
+}
+
+/** The cart's bank offers that a choice loses, of which the backend has refused it with these codes. */
+export function offersLost(
+  { selectedPaymentMode: mode, selectedSavedCard: card }: PaymentChoice,
+  { appliedBankDayPromotions: applied = [] }: CartWsDTO,
+  codes: (string | undefined)[],
+): BankDayPromotion[] {
+  const unearned = applied.filter((offer) => !earnsOffer(offer, mode?.code, card));
+  return unearned.length === 0 && codes.includes('E130012') ? applied : unearned;
 }
 
 /** The row that is shown as selected is always the one that would pay. */

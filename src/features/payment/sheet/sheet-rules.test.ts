@@ -1,7 +1,15 @@
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import type { PaymentChoice } from '../payment-choice';
-import { atomeLinkTitle, descriptionRuns, exceedsCardLimit, gatewayLook, iconOfMode, lossOfChange } from './row-texts';
-import { closingChoice, isChosen, isComplete, openingSelection, passesBinTest, selectionAfter } from './selection';
+import { atomeLinkTitle, descriptionRuns, exceedsCardLimit, gatewayLook, iconOfMode } from './row-texts';
+import {
+  closingChoice,
+  isChosen,
+  isComplete,
+  offersLost,
+  openingSelection,
+  passesBinTest,
+  selectionAfter,
+} from './selection';
 import type { RowPress, SheetFacts } from './types';
 
 const byCard: PaymentModeEntry = { code: 'creditcard', staffDiscountValidBin: '411111,496604, 540000' };
@@ -40,6 +48,7 @@ test.each<[string, PaymentChoice, Partial<SheetFacts>, PaymentChoice]>([
   ['no faded card', {}, { cards: [{ ...usual, dimmed: true }] }, {}],
   ['no card whose mode is not offered', {}, { modes: [wallet] }, {}],
   ['no card where one pays in the store', {}, { isPayAndPick: true }, {}],
+  ['nothing instead of what the delivery excludes', { selectedPaymentMode: { ...wallet, dimmed: true } }, {}, {}],
   ['the linked card of staff', {}, { isStaff: true }, paying(linked, { enrolledCard: true })],
   [
     'a new card for staff without one',
@@ -129,12 +138,26 @@ test.each([
   ['', undefined],
 ])('the BIN "%s" passes: %s', (bin, expected) => expect(passesBinTest(bin, byCard)).toBe(expected));
 
-test.each([
-  [['E130012', 'E130013'], 'staff_and_bank_offer'],
-  [['E130013'], 'staff'],
-  [['E110001', 'E130012'], 'bank_offer'],
-  [['E110001'], undefined],
-])('the error %j removes %s', (codes, loss) => expect(lossOfChange(codes)?.split('missing_')[1]).toBe(loss));
+test.each<[string, PaymentChoice, string[]]>([
+  ['its bank’s card keeps all but the programme’s', paying({ ...usual, cardNumber: '424242******4242' }), ['linked']],
+  ['another bank’s card loses its bank’s', paying({ ...linked, cardNumber: '555555******4444' }), ['bank']],
+  ['a card that is still to be entered', paying(), ['linked']],
+  ['a wallet loses all', byWallet, ['any', 'bank', 'linked']],
+])('offers that a payment loses: %s', (_, choice, expected) => {
+  const offer = { supportedPaymentModesCode: ['creditcard'] };
+  const supportedBanks = [{ supportedCards: [{ bankIdentificationNumber: '424242' }] }];
+  const applied = [
+    { uid: 'any', ...offer },
+    { uid: 'bank', ...offer, supportedBanks },
+    { uid: 'linked', ...offer, subClubProgramName: 'QX_HSBVP' },
+  ];
+  expect(offersLost(choice, { appliedBankDayPromotions: applied }, []).map(({ uid }) => uid)).toEqual(expected);
+});
+
+test('an offer without conditions is lost if the backend says so', () => {
+  const cart = { appliedBankDayPromotions: [{ uid: 'any' }] };
+  expect([['E130012'], ['E130013']].map((codes) => offersLost(byWallet, cart, codes).length)).toEqual([1, 0]);
+});
 
 test.each([
   ['Pay {blue}later{/blue} now', ['Pay ', 'later', ' now']],

@@ -23,13 +23,14 @@ export interface PaymentSheetProps {
   cart: CartWsDTO;
   /** The initial selection. */
   choice?: PaymentChoice;
-  /** Called once. `hasChangedCart`: the sheet has dropped offers or set a mode itself, so the cart needs a reload. */
-  onCloseEnd?(choice: PaymentChoice, hasChangedCart: boolean): void;
+  /** The button was pressed. Called once. */
+  onCloseEnd?(choice: PaymentChoice): void;
+  /** The sheet was left in any other way: nothing changes. */
+  onCancel?(): void;
   /** Called at every change, and with `isPrepayRecharge` also with the initial selection. */
   onSelectPaymentMethod?(selection: PaymentMethodSelection): void;
-  /** Closing buys a member card, so only the button closes it. Back calls `onCancel`. */
+  /** Closing buys a member card, so the sheet has no cross, and a press beside it does not close it. */
   isRegisterPage?: boolean;
-  onCancel?(): void;
   /** Off: the rows are part of the parent's page, without a sheet. */
   isBottomSheetModel?: boolean;
   isPrepayRecharge?: boolean;

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
+import { confirmPaymentChange } from '@/flows/confirm-payment-change';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { PaymentChoice } from '../payment-choice';
-import { askToChangeAnyway, objectionsTo, removeBankOffers, verifyOvoNumber } from './requests';
-import { closingChoice, isBlocked, isChosen, openingSelection, selectionAfter } from './selection';
+import { objectionsTo, verifyOvoNumber } from './requests';
+import { closingChoice, isBlocked, isChosen, offersLost, openingSelection, selectionAfter } from './selection';
 import type { PaymentSheetProps, RowPress, Sheet } from './types';
 import { useSheetFacts } from './use-sheet-facts';
 
@@ -16,9 +17,9 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   );
   const [pending, setPending] = useState<RowPress>();
   // Answers arrive after later renders, and must use their values.
-  const live = useRef({ props, selection, isOpen: true, presses: 0, hasChangedCart: false }).current;
+  const live = useRef({ props, selection, isOpen: true, presses: 0 }).current;
   live.props = props;
-  const removal = useRef<Promise<void>>(undefined);
+  const ovoCheck = useRef<Promise<unknown>>(undefined);
 
   function select(next: PaymentChoice): void {
     live.selection = next;
@@ -53,41 +54,30 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     if (!press.card && isChosen(live.selection, press)) return setPending(undefined);
     const next = selectionAfter(live.selection, press, facts.isStaff);
 
-    async function apply(): Promise<void> {
-      if (!isLatest()) return;
-      const { cart } = live.props;
-      select(next);
-      setPending(press);
-      if (cart.appliedBankDayPromotions?.length) {
-        live.hasChangedCart = true;
-        removal.current = removeBankOffers(cart);
-        await removal.current;
-      }
-      if (isLatest()) setPending(undefined);
-    }
-
     setPending(press);
-    const objections = await objectionsTo(next, live.props.cart);
+    // It changes the cart, and puts it back because of this press.
+    await ovoCheck.current;
+    const { cart } = live.props;
+    const objections = await objectionsTo(next, cart);
     if (!isLatest()) return;
-    if (!objections) return apply();
     setPending(undefined);
-    askToChangeAnyway(objections, apply);
+    const lost = objections ? offersLost(next, cart, objections) : [];
+    const isAgreed = !objections || (await confirmPaymentChange(lost, objections.includes('E130013')));
+    if (isAgreed && isLatest()) select({ ...next, lostOffers: lost.flatMap(({ uid }) => uid ?? []) });
   }
 
   function close(): void {
     if (!live.isOpen || live.props.isBottomSheetModel === false) return;
     live.isOpen = false;
-    const report = () => live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff), live.hasChangedCart);
-    // The parent must not continue with a cart whose offers are still being removed.
-    if (removal.current) removal.current.then(report);
-    else report();
+    live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff));
   }
 
   async function checkOvoNumber(mobileNumber: string): Promise<string | undefined> {
     const isLatest = beginPress();
     setPending(undefined);
-    live.hasChangedCart = true;
-    const error = await verifyOvoNumber(mobileNumber, live.props.cart);
+    const check = verifyOvoNumber(mobileNumber, live.props.cart, isLatest);
+    ovoCheck.current = check;
+    const error = await check;
     if (!error && isLatest()) close();
     return error;
   }

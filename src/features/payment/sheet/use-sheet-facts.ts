@@ -1,10 +1,10 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
+import { isOfProgramme } from '@/rules/bag/bank-promotions';
 import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
-import { PROGRAMME } from './selection';
 import type { SheetFacts } from './types';
 
 export function useSheetFacts(cart: CartWsDTO): SheetFacts {
@@ -15,7 +15,7 @@ export function useSheetFacts(cart: CartWsDTO): SheetFacts {
     hasCardProgramme: Boolean(marketFacts().hasCardProgramme),
     isStaff: MemberSession.isStaffDiscountUser(),
     linkCardToggle: useAppSelector(({ bankDay }) => Boolean(bankDay.enableHSBCVOPToggle)),
-    hasProgrammeOffer: Boolean(cart.appliedBankDayPromotions?.some((offer) => offer.subClubProgramName === PROGRAMME)),
+    hasProgrammeOffer: Boolean(cart.appliedBankDayPromotions?.some(isOfProgramme)),
     isPayAndPick: getZarnel2DeliveryProduct(cart.entries).length > 0,
   };
 }

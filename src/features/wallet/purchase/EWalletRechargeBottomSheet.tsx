@@ -62,7 +62,7 @@ export function EWalletRechargeBottomSheet({ card, cart, amounts, onClose }: Rec
         onSelectRechargeAmount: setRechargeAmount,
       }}
       onSelectPaymentMethod={setChoice}
-      onCloseEnd={onClose}
+      onCancel={onClose}
       bottomButton={{ label: label(), disabled: !rechargeAmount && !choice.isOfflineRecharge, onPress: confirm }}
     />
   );

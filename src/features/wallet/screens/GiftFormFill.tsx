@@ -76,7 +76,14 @@ export default function GiftFormFill({ route: { params } }: ScreenProps<'GiftFor
       button={{ label: I18n.translate('eWallet_purchase_button_pay', { R1: price }), onPress: pay }}
       overlay={
         <>
-          {isChoosing && cart && <CheckoutPaymentBottomSheet cart={cart} choice={choice} onCloseEnd={onChosen} />}
+          {isChoosing && cart && (
+            <CheckoutPaymentBottomSheet
+              cart={cart}
+              choice={choice}
+              onCloseEnd={onChosen}
+              onCancel={() => setIsChoosing(false)}
+            />
+          )}
           <CheckoutPaymentPasswordBottomSheet />
         </>
       }

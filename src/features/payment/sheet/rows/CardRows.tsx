@@ -1,9 +1,10 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { isEnrolledCard } from '@/rules/bag/bank-promotions';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { nameOfMode } from '../row-texts';
-import { isChosen, isEnrolledCard } from '../selection';
+import { isChosen } from '../selection';
 import type { ModeProps } from '../types';
 import { cardLook } from './card-look';
 import { ExpandingRow } from './ExpandingRow';

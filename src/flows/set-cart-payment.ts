@@ -1,0 +1,30 @@
+import type { CartWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { PaymentActions } from '@/store/payment/actions';
+import type { PaymentModeChoice } from '@/store/payment/requests';
+
+export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway' | 'useEnrolledCard'> {
+  /** Without one the cart is left without a payment. */
+  paymentModeId?: string;
+  /** A saved card. */
+  cardId?: string;
+}
+
+/** Sets how a cart is paid. It keeps its saved card until the new payment is accepted. */
+export async function setCartPayment(cart: CartWsDTO, { paymentModeId, cardId, ...more }: CartPayment): Promise<void> {
+  const memberCartId = cart.code;
+  if (!paymentModeId) {
+    await ask((onSuccess, onFailure) => PaymentActions.removePaymentMode({ memberCartId, onSuccess, onFailure }));
+    return;
+  }
+  if (cardId) {
+    const card = { paymentDetailsId: cardId, memberCartId };
+    await ask((done, failed) => PaymentActions.setCreditCard(card, done, failed));
+  }
+  await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId, memberCartId, ...more }, done, failed));
+  const earlier = cart.paymentInfo?.id;
+  if (cardId || !earlier || more.useEnrolledCard) return;
+  // A card that stays on the cart is shown after the reload.
+  const card = { paymentDetailsId: earlier, memberCartId };
+  await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed)).catch(() => {});
+}
