@@ -52,7 +52,6 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
     });
 
   function confirmRemoval(): void {
-    if (selection.chosen.length === 0) return;
     Dialogs.showLocal('myBag_edit_alertMessage_confirmToRemove', {
       leftBtnTxt: I18n.translate('general_cancel'),
       rightBtnTxt: I18n.translate('common_confirm'),
@@ -60,8 +59,16 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
     });
   }
 
+  const disabled = selection.chosen.length === 0;
   const keep = (key: string, onPress: () => void) => (
-    <Button kind="secondary" isSmall label={I18n.translate(key)} onPress={onPress} style={styles.keep} />
+    <Button
+      kind="secondary"
+      isSmall
+      label={I18n.translate(key)}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.keep}
+    />
   );
   return (
     <Screen
@@ -87,7 +94,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
           )}
         </>
       }
-      button={{ label: I18n.translate('mybag_delelte'), onPress: confirmRemoval }}
+      button={{ label: I18n.translate('mybag_delelte'), disabled, onPress: confirmRemoval }}
     >
       {sections.map((section) => (
         <DeliveryProductsListModule key={section.key} section={section} cart={cart} selection={selection} />
