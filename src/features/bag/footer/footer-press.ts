@@ -26,6 +26,8 @@ export interface FooterPress {
   footerType: typeof FOOTER_TYPE_MY_BAG | typeof FOOTER_TYPE_CHECKOUT_MAIN;
   /** The cart that the host shows. */
   data: CartWsDTO;
+  /** Asks in the bag about what the shopper may have overlooked; resolves with the cart to check out, if they go on. */
+  askBefore?: (cart: CartWsDTO) => Promise<CartWsDTO | undefined>;
   /** Places the order, in the checkout. */
   onClickButton?: () => void;
   /** Disables the navigation, but the button still reports a missing prescription or a refused cart. */
@@ -97,7 +99,8 @@ export async function pressFooter(press: FooterPress): Promise<void> {
   } else if (validationCode() === CART_REFUSED) {
     Dialogs.showApiError(MessageCatalogue.getMessage(CART_REFUSED));
   } else if (!press.disableButton) {
-    if (isInBag) await beginCheckout(data);
-    else press.onClickButton?.();
+    if (!isInBag) return press.onClickButton?.();
+    const cart = press.askBefore ? await press.askBefore(data) : data;
+    if (cart) await beginCheckout(cart);
   }
 }

@@ -31,6 +31,8 @@ export class BagLoader {
   private running?: Promise<void>;
   private next?: { isRefreshing: boolean };
   private isNewVisit = false;
+  /** The visit has not been reported: what the store held before the load may be quantities only. */
+  private isUnreported = false;
   private isComeFromBack = false;
   private hasAskedForAddress = false;
   private readonly screen: { redraw(): void; isFocused(): boolean };
@@ -48,8 +50,8 @@ export class BagLoader {
     const state = storeState();
     const cart = CartSelectors.getCartResponse(state);
     this.isNewVisit = true;
+    this.isUnreported = true;
     dispatch(CartActions.setIsSubscriptionMode(cart.cartUsage === 'SUBSCRIPTION_MASTER'));
-    FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, cart);
     // An express cart that is not loaded yet may already have a store.
     const lacksStore = Boolean(cart.code) && !CartSelectors.getExpressStoreName(state);
     return this.show(state.cart.isExpressMode && !lacksStore);
@@ -78,7 +80,11 @@ export class BagLoader {
   };
 
   private async show(isExpress: boolean): Promise<void> {
-    if (!MemberSession.isLogin()) return;
+    if (!MemberSession.isLogin()) {
+      // Guests see no products here, and nothing is loaded.
+      this.reportVisit();
+      return;
+    }
     dispatch(CartActions.setIsExpressMode(isExpress));
     // A product is being added: the screen reloads when it has arrived.
     if (!storeState().cart.isAddingCart) await this.reload();
@@ -106,12 +112,20 @@ export class BagLoader {
     this.isNewVisit = false;
     if (isNewVisit) this.isComeFromBack = await takeBackMark();
     if (!(await loadBag({ isRefreshing, needToTriggerCLPE: !this.isComeFromBack }))) return false;
+    this.reportVisit();
     if (isNewVisit) {
       reportViewBasket();
       await setDefaultAddress();
     }
     this.askForExpressAddress();
     return true;
+  }
+
+  private reportVisit(): void {
+    if (!this.isUnreported) return;
+    this.isUnreported = false;
+    const state = storeState();
+    FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, CartSelectors.getCartResponse(state));
   }
 
   /** Once only: a shopper who comes back without choosing must be able to stay. */

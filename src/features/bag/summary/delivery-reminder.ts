@@ -40,6 +40,8 @@ export function deliveryReminder(
   if (Helper.getDeliveryFreePrice(cart) === freeLabel()) {
     return { before: I18n.translate('mybag_label_enjoyFreeDeliveryForThisOrder') };
   }
+  // Each party has its own threshold, which stands in the heading of its lines: no sum of them brings free delivery.
+  if ((cart.consignmentDeliveries?.length ?? 0) > 1) return undefined;
   const total = cart.totalConsignmentAwayFreeDeliveryAmount;
   const remaining = total?.value === undefined ? Helper.getTolvaryDeliveryFree(cart) : total;
   // A fee that is never waived.
