@@ -3,6 +3,7 @@ import { AlertEvents } from '@/alerts/alert-events';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
+import { GooglePay } from '@/platform/google-pay';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
@@ -170,6 +171,24 @@ test('a card that the page could not show is not charged before the shopper has 
   expect(shownCard()).toMatch(/4444$/);
   await placeOrder();
   expect((await orders())[0]?.query.maskedCardNo).toBe(shownCard());
+});
+
+test('a cart that changes while the sheet of a wallet is open is not ordered, and the next sheet has its amount', async () => {
+  const { choosePayment, placeOrder, atBackend } = await enterCheckout();
+  await choosePayment({ selectedPaymentMode: { code: 'AndroidPayVisa' } });
+  const ofSheets: string[] = [];
+  jest.spyOn(GooglePay, 'requestPayment').mockImplementation(async ({ transaction }) => {
+    ofSheets.push(transaction.totalPrice);
+    if (ofSheets.length > 1) return '';
+    await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 1, onSuccess, onFail }));
+    return 'token|VISA';
+  });
+  await placeOrder();
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringContaining('orderChanged') }));
+  await placeOrder();
+  expect(ofSheets[1]).toBe(String((await atBackend()).amountToPay.value));
+  expect(ofSheets[1]).not.toBe(ofSheets[0]);
+  expect([await orders(), told.mock.calls.length]).toEqual([[], 1]);
 });
 
 test('the later of two quick choices is used, and no order is placed between them', async () => {

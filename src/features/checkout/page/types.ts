@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { PaymentChoice } from '@/features/payment';
-import type { CartWsDTO, DeliveryGroup } from '@/records/cart';
+import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { RowId } from '../rows/row-order';
 
@@ -48,6 +48,8 @@ export interface CheckoutState extends CheckoutMarks {
   /** The form whose rules the pickup contact's mobile number must meet. */
   CCFormInfoResponse?: { data?: FormDefinition };
   openSheet?: CheckoutSheet;
+  /** The lines for which the last order was refused: they are sold out or short of stock. */
+  shortLines: OrderEntryWsDTO[];
 }
 
 /** The same object for the page's lifetime. Its promises never reject: failures were already shown. */
