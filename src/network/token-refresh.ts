@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { oauthClient, protectTokens } from '@/session/oauth';
@@ -69,6 +70,11 @@ async function renewTokens(): Promise<AxiosResponse> {
   return reply;
 }
 
+/** Any open page may still show an order or an address of the member. */
+function closePages(): void {
+  if (!MemberSession.getUser()) NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+}
+
 /**
  * Logs the market's member out and tells the shopper. The logout itself calls the backend, so a backend that keeps
  * refusing would start it again forever: a guest is logged out once, and then only after a new sign-in.
@@ -82,8 +88,7 @@ function logOut(): void {
   dispatch(LoginActions.deleteLogout());
   if (!isMember) return;
   const isStarting = startPages.includes(NavigationService.currentRouteName() ?? '');
-  // All pages are closed: any of them may still show an order or an address of the member.
-  if (!isStarting) NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+  if (!isStarting) Interruptions.whenWelcome(closePages);
   // A start signs out members who did not ask to stay signed in anyway, and silently.
   if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(showLogoutAlert);
 }

@@ -23,8 +23,8 @@ export class StartRun {
   onStep?: (step: string) => void;
   private isGivenUp = false;
 
-  constructor(isUpdateDeclined?: boolean) {
-    this.destination = this.run(isUpdateDeclined);
+  constructor() {
+    this.destination = this.run();
   }
 
   isInFront = (): boolean => !this.isGivenUp && startUpServices.isInFront();
@@ -33,7 +33,7 @@ export class StartRun {
     this.isGivenUp = true;
   }
 
-  private async run(isUpdateDeclined?: boolean): Promise<Destination | undefined> {
+  private async run(): Promise<Destination | undefined> {
     traceEventStart(PerfTraceName.SPLASH_PAGE_START);
     traceEventStart(PerfTraceName.APP_START_TO_HOME);
     await store.restored;
@@ -45,7 +45,7 @@ export class StartRun {
       this.onStep?.(step);
       return startUpServices.trace(step);
     };
-    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace }, isUpdateDeclined);
+    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace });
     // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
     // one.
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
@@ -85,8 +85,8 @@ export function beginAhead(): void {
 }
 
 /** The run that began ahead, for the first caller; a new one for all others. */
-export function takeStart(isUpdateDeclined?: boolean): StartRun {
-  const run = ahead ?? new StartRun(isUpdateDeclined);
+export function takeStart(): StartRun {
+  const run = ahead ?? new StartRun();
   ahead = undefined;
   return run;
 }

@@ -9,6 +9,7 @@ import { FieldFrame, fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 import { FieldButton, PasswordIcon, type Picture, ToolTipButton } from './input-buttons';
 import { passwordRules, RuleChecklist, type RuleResult } from './RuleChecklist';
+import { useTypedText } from './use-typed-text';
 
 export interface InputHandle {
   focus(): void;
@@ -105,6 +106,7 @@ export function Input(props: InputProps) {
   }, [defaultValue, isDynamicField, focus]);
 
   const text = value ?? ownText;
+  useTypedText(text);
   const verdict = customConstraint?.(text);
   const ownError = typeof verdict === 'string' && verdict ? MessageCatalogue.getMessage(verdict, true) : undefined;
   const error = ownersError || (isChecked ? ownError : undefined);

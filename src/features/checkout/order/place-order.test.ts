@@ -79,9 +79,6 @@ test.each(['tvyhk', 'tvyth'])('in %s two quick presses place one order, on the d
 });
 
 test.each([
-  ['the version check is refused', { match: VERSIONS, status: 404 }],
-  ['the version check is cut off', { match: VERSIONS, drop: true }],
-  ['the version check is empty', { match: VERSIONS, status: 200, body: { status: { code: 1000 }, data: [] } }],
   ['the order is refused', { match: ORDER, ...refusal }],
   ['the order is cut off', { match: ORDER, drop: true }],
   ['the order gets an empty answer', { match: ORDER, status: 200, body: {} }],
@@ -131,17 +128,17 @@ test('after a payment that was left, a refusal is reported once the order was ch
   expect(told).toHaveBeenCalledTimes(1);
 });
 
-test('maintenance before the order places none, and its page gets no alert on top', async () => {
-  const { placeOrder, atBackend } = await enterCheckout();
-  const replace = jest.spyOn(NavigationService, 'replace').mockImplementation(() => {
-    jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('SplashFailPage');
-    session.close();
-  });
-  await testShop.failing({ match: VERSIONS, status: 200, body: { status: { code: 7700 } } });
+test.each([
+  ['refused', { status: 404 }],
+  ['cut off', { drop: true }],
+  ['empty', { body: { status: { code: 1000 }, data: [] } }],
+  ['answered by a maintenance notice', { body: { status: { code: 7700 } } }],
+])('the order is placed when the version check before it is %s', async (_, fault) => {
+  const { placeOrder } = await enterCheckout();
+  await testShop.failing({ match: VERSIONS, status: 200, ...fault });
   await placeOrder();
-  expect(replace).toHaveBeenCalledTimes(1);
-  expect([await orders(), told.mock.calls, storeState().appUi.loading]).toEqual([[], [], false]);
-  expect((await atBackend()).entries).toHaveLength(1);
+  expect(await orders()).toHaveLength(1);
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -28,9 +28,9 @@ function extendedFormId(marks: CheckoutMarks): string {
     : BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId();
 }
 
-/** Shows a failed request. If a fail page has replaced the checkout, no further message is needed. */
+/** Shows a failed request. */
 export function showFailure(session: CheckoutSession, failure: unknown): void {
-  if (!session.isOpen || NavigationService.currentRouteName() === 'SplashFailPage') return;
+  if (!session.isOpen) return;
   const alert = failureAlert(failure, currentCart(), storeState().cart.isExpressMode);
   const onOneBtnPress = () => {
     // The order may have been placed, and the bag be empty.

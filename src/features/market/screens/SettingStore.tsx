@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { LoginActions } from '@/store/login/actions';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
+import { PageLoad } from '@/ui/states/page-load';
 import { ChoicePage } from '../ChoicePage';
 import { speak } from '../languages';
 import { initialiseApp, loadAppConfig, loadMarkets } from '../requests';
@@ -24,9 +25,17 @@ type Props = ScreenProps<'SettingStore'> & ConnectedProps<typeof connector>;
 class Store extends Component<Props, { chosenId: string }> {
   override state = { chosenId: this.props.region };
   isSwitching = false;
+  /** Without an answer the markets that are known are offered. */
+  load = new PageLoad(this, () =>
+    loadMarkets().catch((failure) => (this.props.baseSites?.length ? undefined : Promise.reject(failure))),
+  );
 
   override componentDidMount(): void {
-    whileLoading(loadMarkets);
+    this.load.reload();
+  }
+
+  override componentWillUnmount(): void {
+    this.load.cancel();
   }
 
   switchMarket = async (): Promise<void> => {
@@ -52,6 +61,7 @@ class Store extends Component<Props, { chosenId: string }> {
     return (
       <ChoicePage
         title={I18n.translate('myAccount_setting_store')}
+        load={this.load}
         rows={baseSites.map(({ uid, name, promotionalMessage }) => ({
           id: uid,
           display: name,
