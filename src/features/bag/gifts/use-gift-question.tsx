@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { CartWsDTO, GwpPrintMessage } from '@/records/cart';
@@ -38,11 +38,18 @@ export function useGiftQuestion(cart: CartWsDTO | undefined, reload: () => Promi
     return new Promise((answer) => setQuestion({ cartCode: pressed.code, promotions, answer }));
   }
 
-  if (!question || !cart || cart.code !== question.cartCode) return { ask, sheet: undefined };
   const finish = (checkedOut?: CartWsDTO) => {
     setQuestion(undefined);
-    question.answer(checkedOut);
+    question?.answer(checkedOut);
   };
+  // The bag was ordered on another device.
+  const isOver = Boolean(question && cart && cart.code !== question.cartCode);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each question
+  useEffect(() => {
+    if (isOver) finish();
+  }, [isOver]);
+
+  if (!question || !cart || isOver) return { ask, sheet: undefined };
   const gifts = (cart.gwpPrintMessages ?? []).filter(
     ({ promoNumber, gwpMessageEntity }) => gwpMessageEntity?.haveStock && question.promotions.includes(promoNumber),
   );

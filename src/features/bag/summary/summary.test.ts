@@ -18,6 +18,7 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
   ['no fee', 'tvysg', { ...charged, deliveryCost: money(0) }, false, '<enjoyFreeDeliveryForThisOrder>'],
   ['a fee that no amount lifts', 'tvysg', { deliveryCost: money(40) }, false, ''],
   ['several parties', 'tvysg', { ...charged, consignmentDeliveries: [{}, { supplier: { name: 'X' } }] }, false, ''],
+  ['a supplier alone', 'tvysg', { ...charged, consignmentDeliveries: [{ supplier: { name: 'X' } }] }, false, ''],
   ['across a border', 'tvysg', by('HOME_XBORDER'), false, ''],
   [
     'express in Thailand',

@@ -21,6 +21,8 @@ interface EntryProps {
   limit: number;
   /** The initial amount is the limit. */
   hasSlider?: boolean;
+  /** A price of the backend: amounts are written like it. */
+  model?: string;
   onApply(amount: number): void;
 }
 
@@ -34,7 +36,7 @@ interface Props extends EntryProps {
 
 const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 
-function AmountEntry({ title, limit, hasSlider, onApply }: EntryProps) {
+function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
   const t = I18n.translate;
   const [chosen, setChosen] = useState<string>();
   // Until it is edited, the amount follows the limit.
@@ -52,7 +54,9 @@ function AmountEntry({ title, limit, hasSlider, onApply }: EntryProps) {
         maxLength={10}
         returnKeyType="done"
         onSubmitEditing={apply}
-        error={Number(typed) > limit ? t('checkout_main_error_redeemTooMuch', { R1: formatMoney(limit) }) : undefined}
+        error={
+          Number(typed) > limit ? t('checkout_main_error_redeemTooMuch', { R1: formatMoney(limit, model) }) : undefined
+        }
         rightButton={<Button isSmall label={button} disabled={!canApply} onPress={apply} />}
       />
       {hasSlider && (
@@ -60,7 +64,7 @@ function AmountEntry({ title, limit, hasSlider, onApply }: EntryProps) {
       )}
       {canApply && (
         <CustomText variant="captionStrong">
-          {t('checkout_main_label_notDeductedYet', { button, R1: formatMoney(Number(typed)) })}
+          {t('checkout_main_label_notDeductedYet', { button, R1: formatMoney(Number(typed), model) })}
         </CustomText>
       )}
     </View>

@@ -55,6 +55,7 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
       title={t('checkout_main_label_pointRedemption')}
       hint={balance ? pointHint(cart, balance) : ''}
       limit={pointLimit(cart)}
+      model={cart.amountToPay?.formattedValue}
       applied={cart.payWithPointsMoneyValue}
       onApply={(pointsMoney) =>
         change(() => ask((onSuccess, onFailure) => redeemMemberPoints({ pointsMoney, onSuccess, onFailure })))
@@ -76,6 +77,7 @@ export function PrepayCardRedemption({ page: { cart, actions } }: RowProps) {
       title={t('checkout_main_label_prepayCard')}
       hint={card.cardId ? t('checkout_main_label_prepayCardHint_withAmountToPay', amounts) : ''}
       limit={cardLimit(card, cart.amountToPay?.value ?? 0)}
+      model={cart.amountToPay?.formattedValue}
       applied={cart.prepayCardPaidAmount}
       onApply={(amount) =>
         change(() => ask((done, failed) => EPrepayCardActions.postEPrepaidCardDeduction(amount, done, failed)))
