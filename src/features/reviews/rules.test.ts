@@ -102,7 +102,7 @@ test("an order's reviewed products are listed last", () => {
 });
 
 test.each([
-  ['Pending reviews', 3, false, 'Pending reviews(3)'],
+  ['Pending reviews', 3, false, 'Pending reviews (3)'],
   ['Pending', 3, false, 'Pending 3'],
   ['Given reviews', 0, true, 'Given reviews 0'],
   ['Pending reviews', undefined, false, 'Pending reviews'],
