@@ -94,12 +94,18 @@ describe('server errors of the commerce backend leave the page in front', { conc
   }
 });
 
-journey('a payment and its result outlast a backend that fails, and maintenance', start, async (page, shop) => {
+/** Test builds offer their links (`features/debug/feature.ts`). */
+declare const appLinks: { receive(link: string): void };
+
+journey('a payment and its result outlast links, a backend that fails, and maintenance', start, async (page, shop) => {
   const isClosed = answer('GET /maintenance/info', { isMaintenance: true });
   const failing = [isClosed, { match: '* /api/v2/*', status: 500 }];
   await openCheckout(page, shop, bags);
   await pressOrder(page);
   await gateway(page).locator('body').waitFor();
+  // A push message that leads to the bag, which would close the payment.
+  await page.evaluate(() => appLinks.receive('tolvary://tvyhk/CART'));
+  await button(page, 'Cancel').click();
   await shop.fail(...failing);
   await leaveAndReturn(page);
   await settled(page);

@@ -18,6 +18,8 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
 import { pendingQuantities } from '../lines/pending-quantities';
 import { attempt } from '../loading/attempt';
+import { expressAddressParams } from '../loading/bag-loader';
+import { lacksExpressDelivery } from '../loading/prepare-delivery';
 
 export const FOOTER_TYPE_MY_BAG = 'FOOTER_TYPE_MY_BAG';
 export const FOOTER_TYPE_CHECKOUT_MAIN = 'FOOTER_TYPE_CHECKOUT_MAIN';
@@ -72,6 +74,10 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
 
   if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !isExpressMode && lacksDestination(cart)) {
     Dialogs.showLocal('mybag_standardDelivery_reminder');
+    return;
+  }
+  if (isExpressMode && lacksExpressDelivery(cart)) {
+    NavigationService.navigate('SelectAddress', expressAddressParams);
     return;
   }
   if (BuConfigFlags.isEnableStockReserved() && isExpressDeliveryMethod(cart.deliveryMode)) {

@@ -34,7 +34,8 @@ export class BagLoader {
   /** The visit has not been reported: what the store held before the load may be quantities only. */
   private isUnreported = false;
   private isComeFromBack = false;
-  private hasAskedForAddress = false;
+  /** The shopper has pressed the express tab, and is asked for what it lacks after the load. */
+  private isExpressPressed = false;
   private readonly screen: { redraw(): void; isFocused(): boolean };
 
   constructor(screen: BagLoader['screen']) {
@@ -60,7 +61,7 @@ export class BagLoader {
   /** The shopper has chosen a tab. The express bag needs a store that serves it. */
   choose = (isExpress: boolean): void => {
     const lacksStore = isExpress && !CartSelectors.getExpressStoreName(storeState());
-    this.hasAskedForAddress = false;
+    this.isExpressPressed = isExpress && !lacksStore;
     if (lacksStore) NavigationService.navigate('SelectAddress', expressAddressParams);
     else this.show(isExpress);
   };
@@ -128,12 +129,13 @@ export class BagLoader {
     FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, CartSelectors.getCartResponse(state));
   }
 
-  /** Once only: a shopper who comes back without choosing must be able to stay. */
+  /** Only after a press. A shopper who looks into the bag is asked when they check out. */
   private askForExpressAddress(): void {
+    const { isExpressPressed } = this;
+    this.isExpressPressed = false;
     const state = storeState();
-    if (!state.cart.isExpressMode || !lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;
-    if (this.hasAskedForAddress || !this.screen.isFocused()) return;
-    this.hasAskedForAddress = true;
+    if (!isExpressPressed || !state.cart.isExpressMode || !this.screen.isFocused()) return;
+    if (!lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;
     NavigationService.push('SelectAddress', expressAddressParams);
   }
 }
