@@ -5,7 +5,15 @@ import { bagTotal, goods, mei } from '../bag/bag';
 import { choosePayment, paymentRow } from '../payment/sheet';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { checkoutIsIdle, goToCheckout, openCheckout, placedOrders, pressOrder } from './checkout';
+import {
+  checkout,
+  checkoutIsIdle,
+  checkoutTotal,
+  goToCheckout,
+  openCheckout,
+  placedOrders,
+  pressOrder,
+} from './checkout';
 
 const lines: [string, number][] = [[goods.plain[0], 1]];
 
@@ -31,6 +39,16 @@ describe('a look at the bag keeps', { concurrency: 2 }, () => {
       assert.equal(await paymentRow(page).innerText(), shown);
     });
   }
+
+  journey('express delivery', { path: beforeTheApp, member: mei }, async (page, shop) => {
+    await openCheckout(page, shop, { lines });
+    const express = checkout(page).getByRole('radio', { name: 'Express delivery' });
+    await express.click();
+    await checkoutTotal(page).getByText('HK$87.90').waitFor();
+    await lookAtBag(page);
+    await checkoutTotal(page).getByText('HK$87.90').waitFor();
+    assert.ok(await express.isChecked());
+  });
 
   journey('the time slot', { path: beforeTheApp, member: mei }, async (page, shop) => {
     await openCheckout(page, shop, { lines });

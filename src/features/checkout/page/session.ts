@@ -53,7 +53,8 @@ export class CheckoutSession {
     if (names.every((name) => change[name] === this.state[name])) return;
     this.state = { ...this.state, ...change };
     // The rows clear what they hold when the page closes.
-    if (this.isOpen && (change.lastChoice || change.deliverySlotId !== undefined)) keepChoices(this.state);
+    const isChoice = change.lastChoice || change.deliveryOption || change.deliverySlotId !== undefined;
+    if (this.isOpen && isChoice) keepChoices(this.state);
     for (const listener of this.listeners) listener();
   };
 
