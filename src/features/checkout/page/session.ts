@@ -53,7 +53,7 @@ export class CheckoutSession {
     if (names.every((name) => change[name] === this.state[name])) return;
     this.state = { ...this.state, ...change };
     // The rows clear what they hold when the page closes.
-    if (this.isOpen && (change.lastChoice || change.deliverySlotId !== undefined)) keepChoices(this.state);
+    if (this.isOpen) keepChoices(change, this.state);
     for (const listener of this.listeners) listener();
   };
 
