@@ -8,6 +8,7 @@ import { type Payer, paying, readyToPay } from '../payment/ready-to-pay';
 import { choosePayment, enterPassword } from '../payment/sheet';
 import { leaveAndReturn } from '../support/app-life';
 import { setClock } from '../support/backend';
+import { button } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes } from '../support/wait';
@@ -21,12 +22,18 @@ const day = 86_400_000;
 
 type Api = Awaited<ReturnType<typeof memberApi>>;
 
-const changes: [what: string, change: (cart: Api, shop: Shop) => Promise<unknown>][] = [
+async function renameReceiver(shop: Shop, payer: Payer): Promise<void> {
+  const addresses = await memberApi(shop, payer, 'addresses');
+  await addresses('PATCH', `/${(await backendCart(shop, payer)).deliveryAddress?.id}`, { firstName: 'Ada' });
+}
+
+const changes: [what: string, change: (cart: Api, shop: Shop, payer: Payer) => Promise<unknown>][] = [
   ['more units', (cart) => cart('POST', `/entries?code=${first}&qty=1`)],
   ['a line less', (cart) => cart('DELETE', '/entries/1')],
   ['an offer', (cart) => cart('POST', '/coupons/WELCOME10')],
   ['another delivery', (cart) => cart('PUT', '/deliverymode?deliveryModeId=PickupDelivery')],
   ['home delivery again', (cart) => cart('PUT', '/deliverymode?deliveryModeId=HomeDelivery')],
+  ['the receiver of the delivery', (_cart, shop, payer) => renameReceiver(shop, payer)],
   ['a price', (_cart, shop) => setClock(shop, Math.ceil(Date.now() / day) * day + 3_600_000)],
 ];
 
@@ -74,7 +81,7 @@ describe('a cart that changes behind its checkout', { concurrency: 2 }, () => {
       const cart = await otherPhone(shop, payer);
       for (const [what, change] of changes) {
         const before = await amountAtBackend(shop, payer);
-        await change(cart, shop);
+        await change(cart, shop, payer);
         await pressOrder(page);
         await isToldOfChange(page);
         const [shown, now] = [await amountOnPage(page), await amountAtBackend(shop, payer)];
@@ -98,6 +105,20 @@ describe('a cart that changes behind its checkout', { concurrency: 2 }, () => {
     await leaveAndReturn(page);
     await becomes(() => amountOnPage(page), (await amountAtBackend(shop, member)) ?? null);
   });
+
+  journey(
+    'a bag that the backend has deleted is told as empty',
+    { ...member, hasFailures: true },
+    async (page, shop) => {
+      await readyToPay(page, shop, member);
+      await (await otherPhone(shop, member))('DELETE', '');
+      await pressOrder(page);
+      await page.getByText('Your bag is empty').waitFor();
+      await button(page, 'Back to the bag').click();
+      await page.getByTestId('bag').waitFor();
+      assert.deepEqual(await placedOrders(shop), []);
+    },
+  );
 
   const [oneClick, pay] = payers[3] as (typeof payers)[number];
   journey('a change while the password is entered stops the order', oneClick, async (page, shop) => {

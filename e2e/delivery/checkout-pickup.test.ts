@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { buConfigList } from '../../backend/calls/bu-config';
 import { storesOf } from '../../backend/shop/stores';
 import { backendCart, fillBags, goods } from '../bag/bag';
-import { pressOrder } from '../checkout/checkout';
+import { goToCheckout, pressOrder } from '../checkout/checkout';
 import { codeField } from '../forms/widgets';
 import { addressBook } from '../support/address-form';
 import { answer } from '../support/backend';
@@ -35,6 +35,8 @@ journey('a pickup contact is validated and sent with the order', start, async (p
 
   await field(page, 'First name').fill('Kit');
   await field(page, 'Mobile number').fill('91234567');
+  await page.goBack();
+  await goToCheckout(page);
   await pressOrder(page);
   const { code, pickupStore, deliveryAddress: contact } = await placedOrder(shop, 'hk');
   assert.deepEqual(

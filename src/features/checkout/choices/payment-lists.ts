@@ -1,7 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import { isCompleteChoice, type PaymentChoice } from '@/features/payment';
-import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
+import { getPartnershipProgramName, isOfProgramme } from '@/rules/bag/bank-promotions';
 import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
 import { getPaymentMode } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
@@ -20,7 +20,7 @@ type Permission = Pick<CardFacts, 'isAllowed' | 'skipsDefault'>;
 const deliveryCode = () => currentCart().deliveryMode?.code ?? '';
 
 /** Undefined when the modes fail to load. Without the saved cards it is still possible to pay. */
-async function loadLists(): Promise<PaymentLists | undefined> {
+export async function loadLists(): Promise<PaymentLists | undefined> {
   const isEnrolled = MemberSession.isEnrolledHSBCBankPromotion();
   const partnershipProgramName = isEnrolled ? getPartnershipProgramName(currentCart()) : '';
   dispatch(PaymentActions.getPaymentImageList());
@@ -48,7 +48,7 @@ async function dropUnofferedMode(session: CheckoutSession, { modes }: PaymentLis
 function hasPaymentOnCart(session: CheckoutSession): boolean {
   const payment = currentPayment(session);
   const hasStaffDiscount = MemberSession.isStaffDiscountUser() && storeState().bankDay.enableHSBCVOPToggle;
-  const hasOffer = marketFacts().hasCardProgramme && currentCart().appliedBankDayPromotions?.length;
+  const hasOffer = currentCart().appliedBankDayPromotions?.some(isOfProgramme);
   return isCompleteChoice(payment) && !payment.selectedSavedCard?.dimmed && !hasStaffDiscount && !hasOffer;
 }
 

@@ -2,6 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { marketFacts } from '@/config/market-facts';
 import type { PaymentChoice } from '@/features/payment';
+import { isOfProgramme } from '@/rules/bag/bank-promotions';
 import { getTotalPriceValue } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { BankDayActions } from '@/store/bank-day/actions';
@@ -10,7 +11,7 @@ import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
 import type { CheckoutSession } from '../page/session';
 import { applyPayment } from './apply-payment';
-import { preparePayment, refreshPaymentList } from './payment-lists';
+import { loadLists, preparePayment, refreshPaymentList } from './payment-lists';
 
 export async function openPaymentSheet(session: CheckoutSession): Promise<void> {
   if (marketFacts().hasWalletCards && getTotalPriceValue(currentCart()) === 0) return;
@@ -28,6 +29,8 @@ export async function choosePayment(session: CheckoutSession, choice: PaymentCho
   await session.inTurn(async () => {
     if (!(await applyPayment(session, choice))) return;
     session.hasChosenPayment = true;
+    // The programme's offer has excluded all other cards.
+    if (choice.lostOffers?.length) await loadLists();
     FaEventLog.sendCheckoutAddPaymentInfoEventLog(currentCart());
   });
 }
@@ -43,7 +46,7 @@ export async function closePromotionSheet(session: CheckoutSession, choice?: Pay
     const hasArrived = await loadCart(session);
     if (hasArrived && marketFacts().hasCardProgramme) {
       // The card programme's offer requires its card, whatever was chosen before.
-      session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.length;
+      session.hasChosenPayment &&= !currentCart().appliedBankDayPromotions?.some(isOfProgramme);
       await refreshPaymentList(session, { isAllowed: true, skipsDefault: true });
     }
     // The default card must not replace the one that earns the offer.

@@ -5,10 +5,10 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
-import { claimCard } from '@/features/payment';
+import { claimCard, isCompleteChoice } from '@/features/payment';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
-import { getPaymentMode, getTotalPriceValue } from '@/rules/bag/totals';
+import { getTotalPriceValue } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -93,9 +93,10 @@ const hasTaxPayer: Check = async ({ state: { taxPayerInfo } }) => {
 };
 
 const hasWayToPay: Check = async (session) => {
-  const cart = currentCart();
-  const isExcluded = currentPayment(session).selectedPaymentMode?.dimmed;
-  if ((getPaymentMode(cart) && !isExcluded) || getTotalPriceValue(cart) === 0) return true;
+  const payment = currentPayment(session);
+  // One-click pay lacks its card after a restart: the cart does not store it.
+  const isReady = isCompleteChoice(payment) && !payment.selectedPaymentMode?.dimmed;
+  if (isReady || getTotalPriceValue(currentCart()) === 0) return true;
   await openPaymentSheet(session);
   if (session.state.openSheet) Toast.show(I18n.translate('checkout_main_toast_choosePayment'));
   return false;

@@ -5,8 +5,10 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import { GooglePay } from '@/platform/google-pay';
 import { MemberSession, MemberType } from '@/session/member-session';
+import { AddressActions } from '@/store/address/actions';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
+import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
@@ -16,7 +18,9 @@ import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
 import { actionsOf } from '../page/actions';
 import { currentCart } from '../page/facts';
+import { forgetChoices } from '../page/kept-choices';
 import { CheckoutSession } from '../page/session';
+import { CONTACT_FORM_ID } from '../page/side-loads';
 
 jest.mock('@/basics/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
 jest.mock('@/platform/app-info', () => ({ appVersion: () => '1.0.0', appName: () => 'Tolvary', buildNumber: () => 1 }));
@@ -36,6 +40,7 @@ beforeAll(async () => {
 afterAll(() => stop());
 afterEach(() => {
   session.close();
+  forgetChoices();
   jest.restoreAllMocks();
 });
 
@@ -188,6 +193,19 @@ test('a cart that changes while the sheet of a wallet is open is not ordered, an
   expect([await orders(), told.mock.calls.length]).toEqual([[], 1]);
 });
 
+test.each([
+  ['still to be paid', 'https://gateway.example/7', []],
+  ['complete', '/orderConfirmation/7', ['CheckoutThankyou']],
+])('an order that has become dearer at the last moment, and is %s', async (_, paymentUrl, pages) => {
+  const { placeOrder } = await enterCheckout();
+  const moved = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const amountToPay = { ...currentCart().amountToPay, value: 9999 };
+  await testShop.failing({ match: ORDER, status: 200, body: { code: '7', paymentUrl, amountToPay }, times: 1 });
+  await placeOrder();
+  expect(moved.mock.calls.map(([route]) => route)).toEqual(pages);
+  expect([opened.mock.calls.length, told.mock.calls.length]).toEqual([0, pages.length === 0 ? 1 : 0]);
+});
+
 test('the later of two quick choices is used, and no order is placed between them', async () => {
   const { choosePayment, placeOrder, atBackend } = await enterCheckout();
   await Promise.all([choosePayment(cardChoice(1)), choosePayment(cardChoice(2)), placeOrder()]);
@@ -242,6 +260,37 @@ test('a refused change of the payment method keeps the saved card', async () => 
     expect.stringMatching(/4444$/),
     shownCard(),
   ]);
+});
+
+test("the programme's offer excludes all other cards until the shopper gives it up", async () => {
+  const { choosePayment, closePromotionSheet } = await enterCheckout({ email: 'arun@example.com' });
+  const isExcluded = () => paymentListsOf(storeState()).cards[1]?.dimmed;
+  await ask((onSuccess, onFail) => BankDayActions.applyBankDayPromotion({ bankDayUid: 'hsbc', onSuccess, onFail }));
+  await closePromotionSheet();
+  expect(isExcluded()).toBe(true);
+  await choosePayment({ selectedPaymentMode: { code: 'PayMe' }, lostOffers: ['hsbc'] });
+  expect([isExcluded(), currentCart().appliedBankDayPromotions]).toEqual([false, []]);
+});
+
+test('an offer that any card earns keeps the chosen one, also with another delivery', async () => {
+  const { choosePayment, closePromotionSheet, selectDeliveryOption } = await enterCheckout({
+    email: 'arun@example.com',
+  });
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 5, onSuccess, onFail }));
+  await choosePayment(cardChoice(1));
+  await ask((onSuccess, onFail) =>
+    BankDayActions.applyBankDayPromotion({ bankDayUid: 'cardSaver', onSuccess, onFail }),
+  );
+  await closePromotionSheet();
+  expect(await selectDeliveryOption(1)).toBe(true);
+  expect(shownCard()).toMatch(/4444$/);
+});
+
+test('one-click pay without its card opens the payment sheet', async () => {
+  const { choosePayment, placeOrder } = await enterCheckout({ market: 'tvytw', email: 'dewi@example.com' });
+  await choosePayment({ selectedPaymentMode: { code: 'CathayBankFullOneClick' } });
+  await placeOrder();
+  expect([session.state.openSheet, told.mock.calls, await orders()]).toEqual(['payment', [], []]);
 });
 
 test('express delivery whose stock cannot be reserved is replaced by standard delivery', async () => {
@@ -363,4 +412,27 @@ test('a pickup needs a complete contact, which is then saved on the cart', async
   await placeOrder();
   expect(await orders()).toHaveLength(1);
   expect((await atBackend()).deliveryAddress).toMatchObject({ firstName: 'Kit', mobileNumber: '61239999' });
+});
+
+test('a pickup contact that another phone has changed is shown before the order', async () => {
+  const { placeOrder, refreshCart, atBackend, idle } = await enterCheckout();
+  const { stores } = await testShop.look('/tvyhk/stores?fields=FULL');
+  await ask((done, failed) =>
+    DeliveryActions.setDeliveryMode({ deliveryModeId: 'PickupDelivery', storeId: stores[0].name }, done, failed),
+  );
+  const collectedBy = async (firstName: string) => {
+    const contact = { firstName, lastName: 'Wong', mobileNumber: '61239999', mobileNumberCountryCode: '852' };
+    const { id: addressId = '' } = await ask((done, failed) =>
+      AddressActions.postAddresses('', contact, CONTACT_FORM_ID, done, failed),
+    );
+    await ask((done, failed) => DeliveryActions.setDeliveryAddress({ addressId }, done, failed));
+  };
+  await collectedBy('Kit');
+  await refreshCart();
+  await collectedBy('Ada');
+  await placeOrder();
+  await idle();
+  expect([await orders(), told.mock.calls.length]).toEqual([[], 1]);
+  await placeOrder();
+  expect([(await orders()).length, (await atBackend()).deliveryAddress.firstName]).toEqual([1, 'Ada']);
 });

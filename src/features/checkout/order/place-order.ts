@@ -1,5 +1,6 @@
 import { isRefusal } from '@/basics/outcome';
 import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
+import type { PriceRecord } from '@/records/product';
 import { storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';
@@ -13,19 +14,20 @@ import { reportLiveStreamProducts } from './live-stream-report';
 import { passesOrderChecks, waitsForExtendedForm } from './order-checks';
 import { reportOrder } from './order-reports';
 import { showFailure } from './show-failure';
-import { insistOn, orderChanged, shownTerms } from './terms';
+import { insistOn, insistOnAmount, orderChanged, shownTerms } from './terms';
 
 async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParameters | undefined> {
-  const terms = shownTerms();
+  const terms = shownTerms(session);
   // Prices, stock and the bag may have changed since the page was loaded, perhaps by another phone of the member.
-  const confirmTerms = async () => {
+  const confirmTerms = async (charged?: PriceRecord) => {
+    if (charged) return insistOnAmount(charged);
     if (!(await loadCart(session))) throw new Error('The cart did not arrive');
-    insistOn(terms);
+    insistOn(session, terms);
   };
   await confirmTerms();
   await preparePayment(session);
   if (session.paymentListsFor === undefined) throw new Error('The ways to pay did not arrive');
-  insistOn(terms);
+  insistOn(session, terms);
   if (!(await passesOrderChecks(session))) return undefined;
 
   const [advertisingId, isHaveLiveStreamProduct] = await Promise.all([
@@ -34,13 +36,15 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
     dropExpiredAttribution(),
   ]);
   if (!session.isOpen || !session.host.isFocused()) return undefined;
-  insistOn(terms);
+  insistOn(session, terms);
   reportOrder(currentCart(), advertisingId);
   return { ...orderOf(session, advertisingId), isHaveLiveStreamProduct, confirmTerms };
 }
 
 /** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */
 async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
+  // The page says itself that the bag is empty, and leads there.
+  if (error === orderChanged && !currentCart().entries?.length) return refreshCart(session);
   if (!isRefusal(error) || !(await session.whileBusy(showLeftOrder))) showFailure(session, error);
   if (error === orderChanged) await refreshCart(session);
 }

@@ -1,21 +1,33 @@
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
+import type { PriceRecord } from '@/records/product';
+import { getAddressDisplay } from '@/rules/bag/addresses';
+import { storeState } from '@/store/current-store';
+import { shownContact } from '../choices/shown-contact';
 import { currentCart, goesHome } from '../page/facts';
+import type { CheckoutSession } from '../page/session';
 
-/** The contact of a pickup is left out: pressing the button stores it. */
-function destinationOf(cart: CartWsDTO): unknown[] {
-  if (!goesHome(cart)) return [cart.pickupStore?.name];
-  const { id, floor, addressLine1, postalCode } = cart.deliveryAddress ?? {};
-  return [id, floor, addressLine1, postalCode];
+/** The receiver and the place, as the page shows them. Pressing the button stores the contact of a pickup. */
+function destinationOf({ state }: CheckoutSession, cart: CartWsDTO): unknown[] {
+  const address = cart.deliveryAddress;
+  if (goesHome(cart)) return [address?.firstName, address?.lastName, getAddressDisplay(address, true, true)];
+  const contact = shownContact(state, cart, storeState().delivery.getLastusedAddressReponse || undefined);
+  const firstName = marketFacts().pickupContactFields.includes('firstName') ? contact.firstName : '';
+  return [cart.pickupStore?.name, ...Object.values({ ...contact, firstName }).map((text) => text.trim())];
 }
 
 /** What the shopper accepts by pressing the button: the products, the amounts, the delivery and the payment. */
-export function shownTerms(): string {
+export function shownTerms(session: CheckoutSession): string {
   const cart = currentCart();
   return JSON.stringify([
-    cart.entries?.map(({ product, quantity }) => [product?.code, quantity]),
+    cart.entries?.map(({ product, quantity, selectedSubscriptionOffer: plan }) => [
+      product?.code,
+      quantity,
+      plan?.name,
+    ]),
     [cart.amountToPay, cart.totalPrice, cart.payWithPointsMoneyValue].map((price) => price?.value ?? 0),
-    [cart.deliveryMode?.code, ...destinationOf(cart)],
+    [cart.deliveryMode?.code, ...destinationOf(session, cart)],
     [cart.paymentMode?.code, cart.paymentInfo?.id, cart.selectedSubPaymentGateway],
   ]);
 }
@@ -27,6 +39,12 @@ export const orderChanged = {
 };
 
 /** Stops an order of anything else than these terms. */
-export function insistOn(terms: string): void {
-  if (shownTerms() !== terms) throw orderChanged;
+export function insistOn(session: CheckoutSession, terms: string): void {
+  if (shownTerms(session) !== terms) throw orderChanged;
+}
+
+/** Stops the payment of any other amount than the cart's. One in another currency cannot be compared. */
+export function insistOnAmount({ value, currencyIso }: PriceRecord): void {
+  const shown = currentCart().amountToPay;
+  if (shown?.currencyIso === currencyIso && shown?.value !== value) throw orderChanged;
 }

@@ -1,28 +1,36 @@
 import { currentCart } from './facts';
 import type { CheckoutState } from './types';
 
-/** What the shopper has chosen at the checkout, and the cart does not hold or loses in the bag. */
-type Choices = Pick<CheckoutState, 'lastChoice' | 'deliverySlotId' | 'deliveryOption'>;
+const names = [
+  'lastChoice',
+  'deliverySlotId',
+  'deliveryOption',
+  'ccFirstname',
+  'ccLastname',
+  'ccMobileNumber',
+  'ccMobileNumberCountryCode',
+  'ccTaxCode',
+] as const;
 
-let kept: (Choices & { cartCode?: string }) | undefined;
+/** What the shopper has chosen or typed at the checkout, and the cart does not hold or loses in the bag. */
+type Choices = Pick<CheckoutState, (typeof names)[number]>;
+
+let kept: { cartCode?: string; choices: Choices } | undefined;
 
 /** The choices of the last visit to this cart's checkout: a look at the bag must not undo them. */
-export function keptChoices(): Choices {
-  const {
-    lastChoice = {},
-    deliverySlotId = '',
-    deliveryOption,
-  } = (kept?.cartCode === currentCart().code && kept) || {};
-  return { lastChoice, deliverySlotId, deliveryOption };
-}
+export const keptChoices = (): Choices =>
+  kept && kept.cartCode === currentCart().code ? kept.choices : { lastChoice: {}, deliverySlotId: '' };
 
 /** A bag keeps its code when it is paid for. */
 export function forgetChoices(): void {
   kept = undefined;
 }
 
-export function keepChoices({ lastChoice, deliverySlotId, deliveryOption }: Choices): void {
+/** Called at every change of the page's state. */
+export function keepChoices(change: Partial<CheckoutState>, state: CheckoutState): void {
+  if (!names.some((name) => name in change)) return;
   const { code: cartCode, entries } = currentCart();
-  if (entries?.length) kept = { lastChoice, deliverySlotId, deliveryOption, cartCode };
+  const choices = Object.fromEntries(names.map((name) => [name, state[name]])) as unknown as Choices;
+  if (entries?.length) kept = { cartCode, choices };
   else forgetChoices();
 }

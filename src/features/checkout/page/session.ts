@@ -53,8 +53,7 @@ export class CheckoutSession {
     if (names.every((name) => change[name] === this.state[name])) return;
     this.state = { ...this.state, ...change };
     // The rows clear what they hold when the page closes.
-    const isChoice = change.lastChoice || change.deliveryOption || change.deliverySlotId !== undefined;
-    if (this.isOpen && isChoice) keepChoices(this.state);
+    if (this.isOpen) keepChoices(change, this.state);
     for (const listener of this.listeners) listener();
   };
 

@@ -33,10 +33,12 @@ function useSlots({ deliverySlotId, actions }: CheckoutPage) {
     // The loaded slots stay, and the page behind the row offers to try again. One that was never shown is not ordered.
     else if (!slots.days) actions.setDeliverySlotId('');
   });
+  // An earlier visit's slot is only ordered once the row shows it.
+  const load = useEffectEvent(() => (deliverySlotId ? actions.whileBusy(loadSlots) : loadSlots()));
   useEffect(() => {
     if (!isInFront) return undefined;
     let isStale = false;
-    loadSlots().then(
+    load().then(
       (days) => isStale || handleSlots(days),
       (failure) => isStale || handleFailure(failure),
     );

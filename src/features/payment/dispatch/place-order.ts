@@ -6,10 +6,14 @@ import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
 import { orderNumberOf } from '../providers/order-fields';
 import { rememberLostOrder, rememberOrder } from '../results/left-order';
+import { readResultAddress } from '../results/result-address';
 import type { PaymentFuncParameters } from './types';
 
 const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFuncParameters) =>
   JSON.stringify([code, amountToPay?.value, entries.map(({ product, quantity }) => [product?.code, quantity])]);
+
+/** False for cash, and when nothing is left to pay: such an order is complete, and its result page shows the amount. */
+const isToBePaid = ({ paymentUrl }: PlaceOrderResponse) => Boolean(paymentUrl) && !readResultAddress(paymentUrl);
 
 const staysOpen = () => undefined;
 
@@ -40,7 +44,9 @@ export async function placeOrder(
   try {
     await parameters.confirmTerms?.();
     await setPaymentMode?.();
-    return await sendOrder(parameters);
+    const order = await sendOrder(parameters);
+    if (order.amountToPay && isToBePaid(order)) await parameters.confirmTerms?.(order.amountToPay);
+    return order;
   } finally {
     releaseBack();
   }

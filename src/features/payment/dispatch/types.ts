@@ -7,6 +7,7 @@ import type {
   PlaceOrderResponse,
 } from '@/records/order-payment';
 import type { PaymentModeEntry } from '@/records/payment';
+import type { PriceRecord } from '@/records/product';
 
 /** The page on which a payment ends, if it is not the checkout's own result page. */
 export interface ResultRoute {
@@ -37,9 +38,10 @@ export interface PaymentFuncParameters extends ResultRoute {
   isPurchaseRegister?: boolean;
   /**
    * Rejects when the cart is no longer what the shopper has agreed to. It is called right before the order is placed:
-   * a wallet's sheet may have been open for minutes.
+   * a wallet's sheet may have been open for minutes. It is called again with the amount of an order that is still to be
+   * paid, as a sale may have ended in between.
    */
-  confirmTerms?(): Promise<void>;
+  confirmTerms?(charged?: PriceRecord): Promise<void>;
   /** Tells the shopper that the order or its payment has failed. */
   failCallback?: (error: PaymentFailure) => void | Promise<void>;
 }
