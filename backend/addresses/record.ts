@@ -33,7 +33,9 @@ export function complete(call: Call, address: MemberAddress, sent: Sent): Member
   const { placeId, latitude, longitude } = sent.placeId || hasMoved ? sent : address;
   const place = { placeId: placeId || undefined, latitude: degrees(latitude), longitude: degrees(longitude) };
   const changed: MemberAddress = { ...address, ...changes, ...place };
-  const isInMacau = call.market.id === 'tvyhk' && isPlace('Macau', placeLabel(call, (changed as Sent).province));
+  // The contact of a pickup has no region.
+  const region = placeLabel(call, (changed as Sent).province);
+  const isInMacau = call.market.id === 'tvyhk' && Boolean(region) && isPlace('Macau', region);
   return {
     ...changed,
     ...displayLines(call, changed),

@@ -15,10 +15,11 @@ export function checkExpressStore(call: Call, cart: Cart, store: Store): void {
 }
 
 /** An express delivery comes from the store that serves its address. */
-export function serveAddress(call: Call, cart: Cart, address: MemberAddress): void {
+export function storeServing(call: Call, cart: Cart, address: MemberAddress): Store {
   const store = storeOfAddress(call, address);
-  if (!store) throw new Refusal('E110070', 'No store serves this address');
-  cart.store = store.code;
+  // With E110060 the checkout returns a standard bag to standard delivery.
+  if (!store) throw new Refusal(cart.usage === 'EXPRESS' ? 'E110070' : 'E110060', 'No store serves this address');
+  return store;
 }
 
 /** False for an express bag that was given the store of another area. */

@@ -2,6 +2,8 @@ import type { AppliedPromotion, CartWsDTO, ConsignmentDelivery, OrderEntryWsDTO 
 import type { Call } from '../call';
 import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
+import { placeLabel } from '../forms/place-lists';
+import { type DeliveryOption, deliveryOptions, zoneOfRegion } from '../shop/delivery';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { suppliers } from '../shop/products';
@@ -111,6 +113,17 @@ function includedTax({ market, price }: Call, { total }: Totals): Pick<CartWsDTO
   return { totalTax: price(cents / 100), taxes: [{ code: 'sg-gst-full', percentValue: GST_PERCENT }] };
 }
 
+/** The zone of the address. The fee is that of the chosen zone until the delivery is set again. */
+function zoneOfAddress(call: Call, cart: Cart): DeliveryOption | undefined {
+  const option = chosenDelivery(cart, call.market);
+  if (!option?.type.startsWith('HOME')) return option;
+  const zone = zoneOfRegion(call.market, placeLabel(call, deliveryAddressOf(call, cart)?.province));
+  return deliveryOptions(call.market).find((one) => one.type === 'HOME' && one.zone === zone) ?? option;
+}
+
+const zoneRecord = (option: DeliveryOption | undefined) =>
+  option && { code: option.zone, name: option.zoneName ?? option.zone.toUpperCase() };
+
 const purchaseTypes = { recharge: 'RECHARGE', eGiftCard: 'E_GIFT_CARD', memberCard: 'MEMBER_CARD' } as const;
 
 export function cartRecord(call: Call, cart: Cart): CartWsDTO {
@@ -118,7 +131,6 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const totals = totalsOf(cart, market);
   const option = chosenDelivery(cart, market);
   const store = findStore(market.id, cart.store);
-  const zone = option && { code: option.zone, name: option.zoneName ?? option.zone.toUpperCase() };
   const isMember = cart.owner !== 'anonymous';
   const withoutDelivery = price(Math.max(0, totals.toPay - totals.delivery));
   const promotions = promotionsOf(call, cart, totals);
@@ -136,8 +148,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     customerGroupDiscountType: cart.discountGroup,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
-    deliveryZone: zone,
-    selectedZone: zone,
+    deliveryZone: zoneRecord(isMember ? zoneOfAddress(call, cart) : option),
+    selectedZone: zoneRecord(option),
     zoneDeliveryModeValueName: option && call.text(option.name),
     deliveryAddress: isMember ? deliveryAddressOf(call, cart) : undefined,
     paymentAddress: isMember ? knownAddress(call, cart.billingAddress) : undefined,

@@ -1,13 +1,14 @@
-import { checkExpressStore, reaches, serveAddress } from '../bag/express';
+import { checkExpressStore, reaches, storeServing } from '../bag/express';
 import { findCart } from '../bag/find-cart';
 import { deliveryHours, freeSlot, hasTimeSlots, timeSlotsOf } from '../bag/time-slots';
 import { inMarket } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { notFound, Refusal } from '../refusal';
 import { deliveryOptions, kindOfStore } from '../shop/delivery';
+import { storeOfAddress } from '../shop/express-areas';
 import { isoTime } from '../shop/prices';
 import { findStore, storesOf } from '../shop/stores';
-import { knownAddress, memberAddresses } from './addresses';
+import { deliveryAddressOf, knownAddress, memberAddresses } from './addresses';
 
 const hour = 3_600_000;
 
@@ -38,8 +39,11 @@ function setAddress(call: Call, id: string | undefined, field: 'deliveryAddress'
   const address = id ? knownAddress(call, id) : undefined;
   if (id && !address) throw notFound('Address');
   const cart = findCart(call);
-  const goesExpress = cart.usage === 'EXPRESS' && cart.deliveryMode?.startsWith('HomeExpress');
-  if (address && field === 'deliveryAddress' && goesExpress) serveAddress(call, cart, address);
+  if (address && field === 'deliveryAddress' && cart.deliveryMode?.startsWith('HomeExpress')) {
+    // A standard bag takes any address: only its order is refused while it is still to go by express.
+    const store = cart.usage === 'EXPRESS' ? storeServing(call, cart, address) : storeOfAddress(call, address);
+    cart.store = store?.code;
+  }
   cart[field] = id;
   return {};
 }
@@ -73,7 +77,11 @@ export const deliveryCalls: Calls = {
     const option = options.find((one) => one.zone === zone) ?? options[0];
     if (!option) throw new Refusal('E110009', `Unknown delivery mode: ${deliveryModeId}`);
     const kind = kindOfStore(option);
-    const store = findStore(call.market.id, storeId || cart.store);
+    const home =
+      option.type === 'HOME_EXPRESS' && cart.usage !== 'EXPRESS'
+        ? deliveryAddressOf(call, { ...cart, deliveryMode: option.code, zone: option.zone })
+        : undefined;
+    const store = home ? storeServing(call, cart, home) : findStore(call.market.id, storeId || cart.store);
     if (storeId && kind && store?.kind !== kind) throw notFound('Store');
     if (storeId && store && option.type.includes('EXPRESS')) checkExpressStore(call, cart, store);
     // A store that is not valid for the new mode is removed.

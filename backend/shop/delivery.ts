@@ -42,6 +42,12 @@ const taiwansNames = {
   convenience: inAllLanguages('便利店取貨'),
 };
 
+const islandRegions = ['Cebu', 'Davao del Sur'];
+
+/** The zone of a region, in the market where the fee depends on it. */
+export const zoneOfRegion = (market: Market, region: string | undefined): string | undefined =>
+  market.id === 'tvyph' && region ? (islandRegions.includes(region) ? 'vm' : 'ph') : undefined;
+
 /** The market's delivery methods. In Hong Kong the codes contain the market. */
 export function deliveryOptions(market: Market): DeliveryOption[] {
   const zone = market.country.toLowerCase();

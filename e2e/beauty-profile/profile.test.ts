@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { signInByPassword } from '../login/sign-in';
-import { answer, paths } from '../support/backend';
+import { answer, loseAnswers, paths } from '../support/backend';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
@@ -73,6 +73,16 @@ journey('concerns are undone, changed, and saved on a retry', { ...mei, faults }
   await button(page, 'Save').click();
   await section(page, 'myConcerns').getByText('Oily').waitFor();
   assert.doesNotMatch(await section(page, 'myConcerns').innerText(), /Combination|Acne/);
+});
+
+journey('concerns whose answers are lost are saved all the same', { ...mei, hasFailures: true }, async (page) => {
+  await editConcerns(page);
+  await option(page, 'Oily').click();
+  await loseAnswers(page, '**/beautyProfile/concerns*', { times: 1 });
+  await loseAnswers(page, '**/beautyProfile/page/myConcern*', { times: 1 });
+  await button(page, 'Save').click();
+  await section(page, 'myConcerns').getByText('Oily').waitFor();
+  assert.equal(await toast(page, 'could not be saved').count(), 0);
 });
 
 const noConcerns = [

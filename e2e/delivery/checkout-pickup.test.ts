@@ -5,6 +5,7 @@ import { storesOf } from '../../backend/shop/stores';
 import { backendCart, fillBags, goods } from '../bag/bag';
 import { pressOrder } from '../checkout/checkout';
 import { codeField } from '../forms/widgets';
+import { addressBook } from '../support/address-form';
 import { answer } from '../support/backend';
 import { beforeTheApp, journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
@@ -47,6 +48,28 @@ journey('a pickup contact is validated and sent with the order', start, async (p
   assert.equal((await lastUsed('store')).name, store);
   assert.equal((await lastUsed('deliveryAddress?deliveryMode=PICKUP_IN_STORE')).firstName, 'Kit');
 });
+
+for (const [market, place, mode, fields] of [
+  ['vn', storesOf('tvyvn')[0], 'PickupDelivery', { 'Full name': 'Kit Lam', 'Mobile number': '912345678' }],
+  [
+    'hk',
+    storesOf('tvyhk', 'locker')[0],
+    'HomeDelivery&orderCountry=SF',
+    { 'First name': 'Kit', 'Last name': 'Lam', 'Mobile number': '91234567' },
+  ],
+] as const) {
+  journey(`a member without an address collects an order in ${market}`, { ...start, market }, async (page, shop) => {
+    await fillBags(shop, { market, lines });
+    for (const { id } of await addressBook(shop, market)) await asMember(shop, market, 'DELETE', `/addresses/${id}`);
+    const { code } = await backendCart(shop, { market });
+    await asMember(shop, market, 'PUT', `/carts/${code}/deliverymode?deliveryModeId=${mode}&storeId=${place?.name}`);
+    await enterCheckout(page, shop);
+    for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text);
+    await pressOrder(page);
+    const { pickupStore, deliveryAddress: contact } = await placedOrder(shop, market);
+    assert.deepEqual([pickupStore?.name, contact?.mobileNumber], [place?.name, fields['Mobile number']]);
+  });
+}
 
 journey(
   'a shopper who buys a member card confirms their number first',

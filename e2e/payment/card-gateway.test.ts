@@ -160,5 +160,9 @@ describe('paying by card', { concurrency: 2 }, () => {
     await pressOrder(page);
     await heading(thankYou(page), 'Still to pay').waitFor();
     await page.getByText('2. Enter the payment code.').waitFor();
+    // The codes can be looked up until it is paid.
+    await page.getByRole('button', { name: 'My orders' }).click();
+    await page.getByTestId('order-row').first().click();
+    await page.getByTestId('order-details').getByText('Bill payment codes').waitFor();
   });
 });

@@ -81,6 +81,16 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
     });
   }
 
+  for (const alipay of ['processing', 'unknown'] as const) {
+    const payer = paying('hk', 'Alipay');
+    journey(`a payment of which Alipay says "${alipay}" is looked up`, payer, async (page, shop) => {
+      await readyToPay(page, shop, payer);
+      await setPaymentDoubles(page, { alipay });
+      await pressOrder(page);
+      await thankYou(page).waitFor();
+    });
+  }
+
   const phone = paying('sg', 'AndroidPayVisa');
   journey('closing a wallet sheet orders nothing', phone, async (page, shop) => {
     await readyToPay(page, shop, phone);

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { signInByPassword } from '../login/sign-in';
 import { holdBeforeCamera } from '../search/steps';
+import { loseAnswers } from '../support/backend';
 import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { patient } from '../support/wait';
 import {
   add,
   agree,
@@ -106,29 +108,24 @@ journey(
   },
 );
 
-journey(
-  'a payment whose answer is lost ends with its receipt',
-  { link: 'SCANSTORE/1001', hasFailures: true },
-  async (page) => {
-    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
-    await add(page, cleanser);
-    await openSheet(page);
-    await page.getByRole('radio', { name: 'Google Pay' }).click();
-    await agree(page);
-    await page.route(
-      '**/Payment/Result*',
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 2 },
-    );
-    await button(page, 'Buy with Google Pay').click();
-    await thanked(page);
-    await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
-    await basketHolds(page, 0);
-  },
-);
+for (const connection of ['closes', 'stays open'] as const) {
+  journey(
+    `a payment ends with its receipt when its answer is lost and the connection ${connection}`,
+    { link: 'SCANSTORE/1001', hasFailures: true },
+    async (page) => {
+      await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+      await add(page, cleanser);
+      await openSheet(page);
+      await page.getByRole('radio', { name: 'Google Pay' }).click();
+      await agree(page);
+      await loseAnswers(page, '**/Payment/Result*', { times: 2, isHeld: connection === 'stays open' });
+      await button(page, 'Buy with Google Pay').click();
+      await shopPage(page).getByText('Thank you!').waitFor(patient);
+      await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
+      await basketHolds(page, 0);
+    },
+  );
+}
 
 journey(
   'after an outage the camera reads a product, and Alipay pays',

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import type { ProductSearchResult } from '@/records/product';
 import type { Fault } from '../../backend/bench';
 import type { Shop } from './shop';
@@ -26,6 +27,13 @@ export const answer = (match: string, data: unknown, code = 1000): Fault => ({
   match,
   body: { status: { code, sysMessage: '' }, data },
 });
+
+/**
+ * The backend acts, but its answer never arrives; with `isHeld` the page waits for it in vain. Unlike after a fault of
+ * the stand-in, the browser does not repeat the request by itself.
+ */
+export const loseAnswers = (page: Page, address: string, { times = Infinity, isHeld = false } = {}): Promise<unknown> =>
+  page.route(address, (route) => route.fetch().then(() => (isHeld ? undefined : route.abort())), { times });
 
 /** The app-config list asks for a version that is newer than the app's. */
 export const newVersion = (kind: 'HARD' | 'SOFT', address = 'https://example.com/app'): Fault =>

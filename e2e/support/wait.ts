@@ -4,7 +4,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import { heading, tab } from './find';
 
-/** For what the app only says after it has tried for half a minute to learn the result of a change. */
+/** For what the app only says after it has tried for a quarter of a minute to learn the result of a change. */
 export const patient = { timeout: 60_000 };
 
 /** Polls until the value is as expected. */

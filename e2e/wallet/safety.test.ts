@@ -7,6 +7,7 @@ import { accountTab, alert, answerAlert, requestLog, traces } from '../login/sig
 import { answerAtGateway, gateway, returnToShop } from '../payment/gateway';
 import { agreeAtBank } from '../payment/ready-to-pay';
 import { enterPassword, wayToPay } from '../payment/sheet';
+import { loseAnswers } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
@@ -15,13 +16,6 @@ import { confirmSheet, mainButton, meisGift, meisPrepaid, topUp, walletCard } fr
 
 const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGIFT', hasFailures: true } as const;
 const sent = async (shop: Shop, pattern: RegExp) => (await shop.requests()).filter(({ path }) => pattern.test(path));
-
-/** The backend processes the request, but the app never gets the response. */
-const loseAnswers = (page: Page, address: string) =>
-  page.route(address, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
 
 /** The phone has closed the app while the provider's was in front: the return link starts it again. */
 async function returnToEndedApp(page: Page, outcome: 'paid' | 'declined'): Promise<void> {

@@ -8,10 +8,16 @@ export interface ToastMessage {
   isDone?: boolean;
 }
 
+/** A glance is enough for a few words; whole sentences stay until they are read. A Chinese character counts as three. */
+function readingTime(text: string): number {
+  const letters = text.length + 2 * (text.match(/\p{Script=Han}/gu)?.length ?? 0);
+  return letters > 40 ? letters * 50 : 1000;
+}
+
 /** A short message in the middle of the screen that goes by itself. A new one replaces an older one. */
 export const Toast = {
   event: 'toast',
-  show(text: string, { duration = 1000, isDone }: Partial<Omit<ToastMessage, 'text'>> = {}): void {
+  show(text: string, { duration = readingTime(text), isDone }: Partial<Omit<ToastMessage, 'text'>> = {}): void {
     AppEvents.emit(Toast.event, { text, duration, isDone } satisfies ToastMessage);
   },
 };

@@ -198,8 +198,10 @@ export interface MarketFacts {
   hasLightningDelivery?: true;
   /** The picture that leads from standard to express delivery: in English, and in the market's language. */
   expressLogos?: ['en' | 'hk_en' | 'tw', 'th_th' | 'hk' | 'tw'];
-  /** The express fee depends on the zone of the address. */
-  pricesExpressByZone?: true;
+  /** The fee depends on the zone of the address. It follows a new address only once the mode is set again. */
+  pricesDeliveryByZone?: true;
+  /** A pickup becomes an express one only when the shopper chooses that. */
+  keepsStandardPickup?: true;
 
   // Addresses
 
@@ -442,7 +444,8 @@ export const markets = {
     omitsFreeDeliveryWords: true,
     paysAtCollection: false,
     hidesZones: 'of pickups',
-    pricesExpressByZone: true,
+    pricesDeliveryByZone: true,
+    keepsStandardPickup: true,
     placeFindsStoreBy: 'storeMappingKey',
     placeParts: ['additionalInfo', 'barangay'],
   },

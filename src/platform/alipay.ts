@@ -6,7 +6,7 @@ export interface AlipayResult {
   resultStatus: string;
 }
 
-const statuses = { paid: '9000', declined: '4000', cancelled: '6001' };
+const statuses = { paid: '9000', processing: '8000', unknown: '6004', declined: '4000', cancelled: '6001' };
 
 /** Alipay's app payment. Its kit is not part of this build: test builds have a double; for shoppers it is not available. */
 export const Alipay = {
@@ -21,7 +21,8 @@ export const Alipay = {
     if (!doubles || outcome === 'broken') throw new Error('Alipay is not available');
     // Like Alipay's server, the double notifies the shop at the address in the order.
     const notifyUrl = /notify_url="([^"]+)"/.exec(orderText)?.[1];
-    if (notifyUrl) await fetch(notifyUrl, { method: 'POST', body: JSON.stringify({ outcome }) });
+    const notice = { outcome: ['processing', 'unknown'].includes(outcome) ? 'paid' : outcome };
+    if (notifyUrl) await fetch(notifyUrl, { method: 'POST', body: JSON.stringify(notice) });
     return { resultStatus: statuses[outcome] };
   },
 };

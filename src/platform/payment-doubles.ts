@@ -7,7 +7,8 @@ type Outcome = 'paid' | 'declined' | 'cancelled';
 export interface PaymentDoubles {
   /** Apple Pay and Google Pay. */
   wallet?: Outcome | 'unsupported' | 'noCard';
-  alipay?: Outcome | 'broken';
+  /** Paid, but Alipay is still processing the payment, or does not know its result. */
+  alipay?: Outcome | 'processing' | 'unknown' | 'broken';
   momo?: Outcome;
   /** The brand's card kit does not start, or refuses the backend's answer to a charge. */
   cardKit?: 'broken' | 'refusesCharges';

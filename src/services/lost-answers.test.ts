@@ -2,9 +2,11 @@ import { lists, member } from '@test/requests/member';
 import type { Sample } from '@test/requests/sample';
 import { testShop } from '@test/shop';
 import { buildSettings } from '@/config/build/build-settings';
+import { httpClients } from '@/network/http-clients';
+import type { Fault } from '../../backend/bench';
 import { services } from './root-saga';
 
-jest.mock('./engine/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+jest.mock('./engine/pauses', () => ({ pauses: [0, 1, 1, 1] }));
 jest.setTimeout(120_000);
 
 let stop: () => void;
@@ -43,6 +45,16 @@ async function results(samples: Sample[], press: (ask: Ask, sample: Sample) => R
 }
 
 /**
+ * How the answer to a request is lost: mostly the connection closes. For every fifth request it stays open without a
+ * word, until the HTTP client gives up, which takes its time here too.
+ */
+const wayToLose = (index: number): Fault['lose'] => (index % 5 === 2 ? 'held' : 'closed');
+
+function limitAnswers(timeout: number): void {
+  for (const { defaults } of Object.values(httpClients)) defaults.timeout = timeout;
+}
+
+/**
  * The backend acts, and its answer is lost with the connection for some seconds. Who is told that it failed presses
  * again. Then the shop must hold the same as one whose answers arrived.
  */
@@ -51,13 +63,17 @@ test.each(lists)('changes of %s are made once when their answers are lost', asyn
   const wanted = await results(made, (ask, sample) => ask(sample));
   const found = await results(made, async (ask, sample) => {
     const isChange = changes.has(ask.typeOf(sample));
+    const lose = wayToLose(made.indexOf(sample));
     if (isChange) {
-      await testShop.failing(
-        ...methods.map((method) => ({ match: `${method} *`, lose: 'closed' as const, times: 1 })),
-        { match: 'GET *', drop: true, times: 1 },
-      );
+      await testShop.failing(...methods.map((method) => ({ match: `${method} *`, lose, times: 1 })), {
+        match: 'GET *',
+        drop: true,
+        times: 1,
+      });
     }
+    limitAnswers(lose === 'held' ? 500 : 30_000);
     const first = await ask(sample);
+    limitAnswers(30_000);
     await testShop.failing();
     return first.heard.includes('failed') ? ask(sample) : first;
   });

@@ -62,6 +62,12 @@ test.each([
   expect(await destination()).toBe(line);
 });
 
+test('a short home address is shown by its last line', async () => {
+  const { carts, destination } = shop('tvyid', { areaIsEnough: true });
+  carts(express({ deliveryMode: home, deliveryAddress: { displayAddress1: 'one', displayAddress2: 'two' } }));
+  expect(await destination()).toBe('two');
+});
+
 test('an express order without an address uses the selected area, or that of its shop', async () => {
   const pickupStore = { displayName: 'Shop', address: { displayAddress1: 'Central, HK', displayAddress4: ', HK' } };
   await LocalStorage.saveItem(

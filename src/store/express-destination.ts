@@ -1,3 +1,4 @@
+import type { MemberAddress } from '@/records/address';
 import type { BuConfig } from '@/records/app-config';
 import type { CartWsDTO } from '@/records/cart';
 import type { CartState } from './cart/slice';
@@ -9,6 +10,10 @@ const areaLine: Record<string, 'displayAddress1' | 'displayAddress2' | 'displayA
   tvyhk: 'displayAddress2',
   tvyth: 'displayAddress3',
 };
+
+/** Without a text the app would ask for the destination again. */
+const lastLine = ({ displayAddress1, displayAddress2, displayAddress3, displayAddress4 }: MemberAddress): string =>
+  displayAddress4 || displayAddress3 || displayAddress2 || displayAddress1 || '';
 
 /** The area that the shopper chose last for express delivery. */
 async function chosenArea(): Promise<string | undefined> {
@@ -32,7 +37,8 @@ async function memberDestination(cart: CartWsDTO, market: string, config?: BuCon
   const areaIsEnough = Boolean(config?.EXPRESS_MODE?.INCOMPLETE_ADDRESS_ENABLE);
   if (cart.deliveryAddress && isDeliveredHome(cart)) {
     const wholeLine = market === 'tvyid' ? 'displayAddress2' : 'displayAddress1';
-    return cart.deliveryAddress[areaIsEnough ? (areaLine[market] ?? 'displayAddress4') : wholeLine] ?? '';
+    const line = cart.deliveryAddress[areaIsEnough ? (areaLine[market] ?? 'displayAddress4') : wholeLine];
+    return line || lastLine(cart.deliveryAddress);
   }
   const shop = cart.pickupStore;
   if (!shop?.displayName) return '';

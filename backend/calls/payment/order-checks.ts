@@ -38,7 +38,9 @@ function checkDelivery(call: Call, cart: Cart): void {
   if (!option) throw new Refusal('E170004', 'The cart has no delivery mode');
   const isHome = option.type.includes('HOME');
   if (isHome && !deliveryAddressOf(call, cart)) throw new Refusal('E170004', 'The cart has no address');
-  if (kindOfStore(option) && !cart.store) throw new Refusal('E170004', 'The cart has no store');
+  if (kindOfStore(option) && !cart.store) {
+    throw new Refusal(option.type === 'HOME_EXPRESS' ? 'E110060' : 'E170004', 'The cart has no store');
+  }
   const country = deliveryAddressOf(call, cart)?.country?.isocode;
   if (isHome && country && country !== (option.country ?? call.market.country)) {
     throw new Refusal('E170004', 'The delivery mode does not reach the address');

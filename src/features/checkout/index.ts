@@ -1,3 +1,10 @@
+import { lazyComponent } from '@/ui/states/lazy-component';
+
 export { shownContact } from './choices/shown-contact';
 export { type ContactError, useCheckoutEvent } from './page/events';
 export type { CheckoutActions, CheckoutMarks, CheckoutPage, RowProps } from './page/types';
+
+/** How and until when an order is paid at a bank. */
+export const BillPayment = lazyComponent(() =>
+  import('./result/BillPayment').then((file) => ({ default: file.BillPayment })),
+);

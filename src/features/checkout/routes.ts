@@ -1,12 +1,14 @@
 import type { CartWsDTO } from '@/records/cart';
 import type { DeliverySectionType } from '@/rules/bag/delivery-groups';
 
-/** Without a paid order and without a provider's return, the page shows a failed payment. */
+/** Without any of them the page asks about the order that the shopper was paying last. */
 export interface CheckoutThankyouParams {
   /** An order that is paid. */
   checkoutOrderNumber?: string;
   /** An order whose payment has failed. */
   orderNumber?: string;
+  /** The payment has failed, and nobody says for which order. */
+  hasFailed?: true;
   /** An order of which nobody knows yet whether it is paid. */
   unconfirmedOrderNumber?: string;
   /** The return from a provider's app, which the backend does not know about yet. */

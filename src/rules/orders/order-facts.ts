@@ -47,9 +47,9 @@ function addressOf(order: OrderRecord): string {
   if (isVirtual && BuConfigFlags.isEnableVirtualProductSelling()) {
     return I18n.translate('checkout_thankyou_deliveryAddress_virtual_product');
   }
-  const isPickedUp = ['CC', 'cvs'].includes(Cart.getCurrentDeliveryMode(order));
-  const store = isPickedUp ? order.pickupStore : undefined;
-  const address = store?.address ?? order.deliveryAddress;
+  const goesHome = ['HD', 'XBORDER_HD'].includes(Cart.getCurrentDeliveryMode(order));
+  const store = goesHome ? undefined : order.pickupStore;
+  const address = store ? store.address : order.deliveryAddress;
   const lines = Cart.getAddressDisplay(address, false, BuConfigFlags.shouldShowMobilePrefix());
   return [store?.displayName, lines].filter(Boolean).join('\n');
 }
@@ -58,13 +58,12 @@ function addressOf(order: OrderRecord): string {
 export function recipientOf(order: OrderRecord): Fact[] {
   const toStore = Cart.getCurrentDeliveryMode(order) === 'cvs';
   const toLocker = order.deliveryZone?.code === 'sf' && marketFacts().hasLockers;
-  const recipient = marketFacts().hasInvoiceChoice
-    ? Cart.getInvoiceDisplay(order)
-    : Order.getOrderInvoiceRecipent(order);
+  const invoice = marketFacts().hasInvoiceChoice ? Cart.getInvoiceDisplay(order) : '';
   return [
-    [label('recipient'), recipient],
+    [label('recipient'), Order.getOrderInvoiceRecipent(order)],
     [toStore ? '' : label('mobileNumber'), Order.getOrderMobileNumber(order)],
     [toStore ? '' : label(toLocker ? 'sf_deliveryAddress' : 'deliveryAddress'), addressOf(order)],
+    [I18n.translate('orderHistory_detail_label_invoiceMethod'), invoice],
   ];
 }
 

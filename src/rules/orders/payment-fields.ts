@@ -37,6 +37,9 @@ export const getOrderBillPaymentBank2Logo = bankField(1, 'logo');
 export const getOrderBillPaymentBank2CodeLine1 = bankField(1, 'codeLine1');
 export const getOrderBillPaymentBank2CodeLine2 = bankField(1, 'codeLine2');
 
+/** It waits for the shopper to pay at a bank. */
+export const isBillDue = (order: Order): boolean =>
+  Boolean(order?.bankTransferInfo && !order.paidDate && !order.cancelReason);
 export const getOrderBillPaymentReference1 = (order: Order): string => order?.bankTransferInfo?.reference1 ?? '';
 export const getOrderBillPaymentReference2 = (order: Order): string => order?.bankTransferInfo?.reference2 ?? '';
 export const getOrderBillPaymentAmount = (order: Order): string =>

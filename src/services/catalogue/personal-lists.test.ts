@@ -66,7 +66,7 @@ test('a failed change of the wish list is reported once, to the caller or else t
   expect(toasts).toEqual([]);
   store.dispatch(WishlistActions.addProductToDefaultWishlist(a));
   await settled();
-  expect(toasts).toMatchObject([{ duration: 1000 }]);
+  expect(toasts).toHaveLength(1);
   expect(store.getState().pdp.personalizedData?.wishlistProductCodeList).toEqual([a]);
 });
 

@@ -53,6 +53,14 @@ interface Ignore {
 /** The backend may still be at work, and lists and balances lag behind: only the third "no" in a row counts. */
 const wantedDenials = 3;
 
+/** Failures that were waited for. A change that consists of others meets theirs, and does not wait a second time. */
+const waitedFor = new WeakSet<object>();
+
+function giveUp(failure: unknown): never {
+  if (typeof failure === 'object' && failure) waitedFor.add(failure);
+  throw failure;
+}
+
 /** For how long a second press on the same thing first asks what became of the first. */
 const memory = 10 * 60_000;
 const lost = new Map<string, Run<never>>();
@@ -144,11 +152,12 @@ function* attemptOrLearn<Request>(
     return { reply: yield* attempt(), isPlain: true };
   } catch (failure) {
     const isOpen = outcomeOf(failure) === 'unconfirmed';
+    const waits = isOpen && !waitedFor.has(failure as object) ? pauses : pauses.slice(0, 1);
     if ('learn' in afterLoss && (isOpen || afterLoss.alsoAfterRefusal)) {
-      return { reply: yield* learnResult(run, afterLoss, failure, isOpen), isPlain: false };
+      return { reply: yield* learnResult(run, afterLoss, failure, waits), isPlain: false };
     }
     if ('sendAgain' in afterLoss && isOpen) {
-      return { reply: yield* sendAgain(run, afterLoss, failure, attempt), isPlain: false };
+      return { reply: yield* sendAgain(run, afterLoss, failure, attempt, waits), isPlain: false };
     }
     if ('onlyText' in afterLoss) run.unconfirmedText = afterLoss.onlyText;
     throw failure;
@@ -161,10 +170,10 @@ function* learnResult<Request>(
   run: Run<Request>,
   afterLoss: Learn<Request>,
   failure: unknown,
-  isOpen: boolean,
+  waits: number[],
 ): Steps<Reply> {
   let denials = 0;
-  for (const pause of isOpen ? pauses : pauses.slice(0, 1)) {
+  for (const pause of waits) {
     yield delay(pause);
     try {
       const reply = yield* afterLoss.learn(run);
@@ -179,7 +188,7 @@ function* learnResult<Request>(
     }
   }
   run.unconfirmedText = textOf(afterLoss);
-  throw failure;
+  return giveUp(failure);
 }
 
 function* sendAgain<Request>(
@@ -187,11 +196,12 @@ function* sendAgain<Request>(
   afterLoss: SendAgain<Request>,
   first: unknown,
   attempt: () => Steps<Reply>,
+  waits = pauses,
 ): Steps<Reply> {
   let failure = first;
   let refusal: unknown;
   run.unconfirmedText = textOf(afterLoss);
-  for (const pause of pauses) {
+  for (const pause of waits) {
     yield delay(pause);
     try {
       // Once it is refused, it is not sent any more: the backend may count wrong attempts.
@@ -211,7 +221,7 @@ function* sendAgain<Request>(
     failure = first;
     if (found === 'unknowable') break;
   }
-  throw failure;
+  return giveUp(failure);
 }
 
 function* wasDone<Request>(

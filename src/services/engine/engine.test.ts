@@ -292,7 +292,7 @@ describe('a change whose answer is lost', () => {
       await lose(thing.sent.at(-1));
     };
     press(thing);
-    for (const pause of [0, 0, 2000, 4000, 8000, 16_000]) await losing(pause);
+    for (const pause of [0, 0, 2000, 4000, 8000]) await losing(pause);
     expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
 
     press(thing);
@@ -317,7 +317,7 @@ describe('a change whose answer is lost', () => {
     const thing = start({ getThing: learning });
     press(thing);
     await lose(thing.sent[0]);
-    for (const pause of [0, 2000, 4000, 8000, 16_000]) {
+    for (const pause of [0, 2000, 4000, 8000]) {
       await wait(pause);
       await lose(thing.sent.at(-1));
     }
@@ -359,6 +359,25 @@ describe('a change whose answer is lost', () => {
     await wait(2000);
     expect(thing.heard.at(-1)).toBe('done {}');
     expect(thing.sent).toHaveLength(2);
+  });
+
+  test('is waited for once when it is part of another change', async () => {
+    const outer: CallRow<Other> = {
+      *steps() {
+        throw yield new Promise((resolve) => thing.dispatch(Actions.getThing('1', undefined, resolve)));
+      },
+      failure: [callback('onSuccess', ({ networkError }) => networkError.outcome)],
+      afterLoss: learning.afterLoss as CallRow<Other>['afterLoss'],
+    };
+    const failure: CallRow<Thing>['failure'] = [callback('onFailure', 'rawError')];
+    const thing = start({ getThing: { ...learning, failure }, getOther: outer });
+    thing.dispatch(Actions.getOther({}, thing.hear('ended')));
+    for (const pause of [0, 0, 2000, 4000, 8000, 0]) {
+      expect(thing.heard.at(-1)).not.toMatch('ended');
+      await wait(pause);
+      await lose(thing.sent.at(-1));
+    }
+    expect(thing.heard.at(-1)).toBe('ended "unconfirmed"');
   });
 
   test('that nobody can look up keeps its key for another press, by which the backend can recognise it', async () => {

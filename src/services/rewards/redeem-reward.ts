@@ -1,3 +1,4 @@
+import { markNotDone } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
@@ -47,17 +48,26 @@ async function choosePaymentMode(cartId: string): Promise<void> {
   await ask((done, failed) => PaymentActions.setPaymentModes({ custCartId: cartId, paymentModeId }, done, failed));
 }
 
-/** Orders one unit of a reward, in a cart of its own. Rejects with the first step that fails. */
-async function order(productCode: string): Promise<Reply> {
+/** Puts one unit of a reward into a cart of its own. */
+async function fillCart(productCode: string): Promise<string> {
   const cart = await emptyCart();
   await ask((done, failed) => CartActions.addRedemptionProduct({ cartId: cart.code, productCode }, done, failed));
   if (cart.paymentMode === undefined) await choosePaymentMode(cart.code);
-  await ask((done, failed) => PaymentActions.placeOrderCheckout({ custCartId: cart.code }, done, failed));
-  return emptyReply;
+  return cart.code;
 }
 
 /** The failure of a step without its wrapping, whose text would be about that step alone. */
 const unwrapped = (failure: unknown) => (failure instanceof NetworkError ? failure.error : failure);
+
+/** Rejects with the first step that fails. Only the order spends points. */
+async function order(productCode: string): Promise<Reply> {
+  const custCartId = await fillCart(productCode).catch((failure) => {
+    markNotDone(unwrapped(failure));
+    throw failure;
+  });
+  await ask((done, failed) => PaymentActions.placeOrderCheckout({ custCartId }, done, failed));
+  return emptyReply;
+}
 
 /** Spends the member's points on one unit of a reward. */
 export const redeemReward: CallRow<FieldsOf<typeof MemberPointsActions.redeemReward>> = {

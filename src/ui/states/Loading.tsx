@@ -19,7 +19,7 @@ interface Props {
 
 const staysOpen = () => undefined;
 
-/** From then on the shopper is told that it takes long. A change whose answer was lost is looked up for half a minute. */
+/** From then on the shopper is told that it takes long. A change whose answer was lost is looked up for some seconds. */
 const patience = 8000;
 
 /**

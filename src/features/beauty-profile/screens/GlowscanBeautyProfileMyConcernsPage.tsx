@@ -59,7 +59,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
       await saveMyConcerns(selection);
       if (navigation.isFocused()) NavigationService.goBack();
     } catch (failure) {
-      Toast.show(notDoneText(failure, I18n.translate('beautyProfile_concerns_saveFailed')), { duration: 3000 });
+      Toast.show(notDoneText(failure, I18n.translate('beautyProfile_concerns_saveFailed')));
     }
   });
 

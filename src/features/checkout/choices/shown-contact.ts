@@ -1,3 +1,4 @@
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
@@ -7,11 +8,14 @@ import type { CheckoutMarks } from '../page/types';
 export function shownContact(typed: Partial<CheckoutMarks>, cart: CartWsDTO, last: MemberAddress | undefined) {
   const known = (name: 'firstName' | 'lastName' | 'mobileNumber' | 'mobileNumberCountryCode' | 'taxCode') =>
     cart.deliveryAddress?.[name] ?? last?.[name] ?? '';
+  // Where one field takes the whole name, an address still has it in two.
+  const { firstName, lastName } = (cart.deliveryAddress?.lastName ? cart.deliveryAddress : last) ?? {};
+  const isWholeName = marketFacts().pickupContactFields.includes('fullName');
   const countryCode =
     typed.ccMobileNumberCountryCode || known('mobileNumberCountryCode') || MarketHelper.getCCEDefaultMobilePrefix(cart);
   return {
     firstName: typed.ccFirstname ?? known('firstName'),
-    lastName: typed.ccLastname ?? known('lastName'),
+    lastName: typed.ccLastname ?? (isWholeName ? [firstName, lastName].filter(Boolean).join(' ') : known('lastName')),
     mobileNumber: typed.ccMobileNumber ?? known('mobileNumber'),
     mobileNumberCountryCode: countryCode.replace('+', ''),
     taxCode: typed.ccTaxCode ?? known('taxCode'),

@@ -13,6 +13,8 @@ export interface TaxPayerInfo {
 /** Reported by the rows, for the checks before the order and for the order itself. */
 export interface CheckoutMarks {
   deliverySlotId: string;
+  /** A change of the delivery that the shopper did not ask for. It stays beside the total until it is closed. */
+  deliveryNotice?: string;
 
   // The pickup contact as typed. Missing parts come from the cart's address, else from the last one used.
   ccFirstname?: string;

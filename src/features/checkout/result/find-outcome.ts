@@ -14,7 +14,9 @@ export type Outcome =
   | { kind: 'paidUnseen'; orderNumber: string }
   | { kind: 'failed'; orderNumber?: string }
   /** The backend could not be asked for the payment's result. */
-  | { kind: 'unconfirmed' };
+  | { kind: 'unconfirmed' }
+  /** The page was opened without an order, and none waits for its payment. */
+  | { kind: 'noOrder' };
 
 export async function loadOrder(code: string): Promise<OrderRecord> {
   const order = await ask<OrderRecord | undefined>((done, failed) =>
@@ -69,20 +71,24 @@ async function askProvider(pspCode: string, linkData: string, isWanted: () => bo
   return result;
 }
 
-/** The outcome according to the route alone, without the backend. Without an order to load, the payment has failed. */
-export function knownOutcome(params: CheckoutThankyouParams): Outcome | undefined {
-  const { checkoutOrderNumber, unconfirmedOrderNumber, orderNumber, pspCode, linkData } = params;
-  const hasOrderToLoad = !orderNumber && (checkoutOrderNumber || unconfirmedOrderNumber || (pspCode && linkData));
-  return hasOrderToLoad ? undefined : { kind: 'failed', orderNumber };
+/** The page was opened without saying for which order. */
+async function leftOrder(): Promise<Outcome> {
+  const order = storeState().cart.unsettledOrders.CheckoutThankyou;
+  if (!order) return { kind: 'noOrder' };
+  return order.orderNumber ? openOrder(order.orderNumber) : { kind: 'unconfirmed' };
 }
+
+/** The outcome according to the route alone, without the backend. */
+export const knownOutcome = ({ orderNumber, hasFailed }: CheckoutThankyouParams): Outcome | undefined =>
+  orderNumber || hasFailed ? { kind: 'failed', orderNumber } : undefined;
 
 /** Never fails. `isWanted` turns false when the page has closed. */
 export async function findOutcome(params: CheckoutThankyouParams, isWanted: () => boolean): Promise<Outcome> {
-  const { checkoutOrderNumber = '', unconfirmedOrderNumber: open, pspCode, linkData } = params;
+  const { checkoutOrderNumber, unconfirmedOrderNumber: open, pspCode, linkData } = params;
   const known = knownOutcome(params);
   if (known) return known;
   if (open) return openOrder(open);
-  if (!pspCode || !linkData) return paidOrder(checkoutOrderNumber);
+  if (!pspCode || !linkData) return checkoutOrderNumber ? paidOrder(checkoutOrderNumber) : leftOrder();
   try {
     const result = await askProvider(pspCode, linkData, isWanted);
     if (!result) return { kind: 'unconfirmed' };

@@ -8,8 +8,15 @@ import { piecesOf } from './highlights';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test.each([{}, { isAlipay: true }, { pspCode: 'LinePay' }])('with nothing to load, %j is a failure', async (params) => {
-  expect(await findOutcome(params, () => true)).toEqual({ kind: 'failed' });
+test.each([
+  [{ hasFailed: true } as const, undefined, 'failed'],
+  [{}, undefined, 'noOrder'],
+  [{ pspCode: 'LinePay' }, undefined, 'noOrder'],
+  // An order whose answer was lost has no number yet.
+  [{}, { placedAt: 0 }, 'unconfirmed'],
+])('opened with %j while %j waits for its payment, it is told as %s', async (params, left, kind) => {
+  recordingStore().dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', left));
+  expect((await findOutcome(params, () => true)).kind).toBe(kind);
 });
 
 test.each([

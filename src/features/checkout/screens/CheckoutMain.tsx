@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { CartWsDTO } from '@/records/cart';
 import { Screen } from '@/ui/layout/Screen';
 import { checkoutBar } from '../page/checkout-bar';
+import { DeliveryNotice } from '../page/DeliveryNotice';
 import { OutdatedBand } from '../page/OutdatedBand';
 import type { CheckoutPage } from '../page/types';
 import { useCheckoutPage } from '../page/use-checkout-page';
@@ -56,14 +57,17 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
       onRefresh={actions.refreshCart}
       scrollProps={{ ref: list }}
       footer={
-        <CheckoutFooter
-          footerType={FOOTER_TYPE_CHECKOUT_MAIN}
-          data={cart}
-          onClickButton={actions.placeOrder}
-          onClickPromotionArrow={actions.openPromotionSheet}
-          isEnableBankPromotion={offersBankPromotion(cart)}
-          passBinCodeCheck={page.payment.binCodeCheck}
-        />
+        <>
+          <DeliveryNotice page={page} />
+          <CheckoutFooter
+            footerType={FOOTER_TYPE_CHECKOUT_MAIN}
+            data={cart}
+            onClickButton={actions.placeOrder}
+            onClickPromotionArrow={actions.openPromotionSheet}
+            isEnableBankPromotion={offersBankPromotion(cart)}
+            passBinCodeCheck={page.payment.binCodeCheck}
+          />
+        </>
       }
       overlay={Object.entries(sheets).map(([name, Sheet]) => (
         <Suspense key={name}>

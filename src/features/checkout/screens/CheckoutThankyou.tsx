@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { Images, OrderHistoryImages } from '@/ui/pictures/images';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { FailView } from '../result/FailView';
 import type { Outcome } from '../result/find-outcome';
@@ -34,6 +34,15 @@ function Content({ outcome, askAgain }: { outcome?: Outcome; askAgain(): void })
         >
           <Button kind="plain" label={I18n.translate('checkout_thankyou_button_showDetails')} onPress={askAgain} />
         </ResultHeading>
+      );
+    case 'noOrder':
+      return (
+        <ResultHeading
+          isAlone
+          picture={OrderHistoryImages.ic_no_orders()}
+          title={I18n.translate('checkout_thankyou_label_noOrderHeader')}
+          text={I18n.translate('checkout_thankyou_label_noOrderDesc')}
+        />
       );
     case 'unconfirmed':
       return (

@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import { useExpressArrival } from '@/features/bag';
 import type { RowProps } from '@/features/checkout';
@@ -7,12 +8,14 @@ import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getCurrentDeliveryMethod } from '@/rules/bag/delivery-names';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
+import { FactRow } from '@/ui/layout/FactRow';
 import { Images } from '@/ui/pictures/images';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import { HomeAddress, PickupPlace } from './Destination';
 import { PickupContact } from './PickupContact';
+import { useAreaOfAddress } from './use-area-of-address';
 import { useLastUsed } from './use-last-used';
 
 // The form engine is only loaded for the few who buy a member card.
@@ -31,6 +34,7 @@ function ExpressArrival({ cart }: { cart: CartWsDTO }) {
 export function CheckoutDeliveryMethod({ page }: RowProps) {
   const { cart } = page;
   const isGettingLastUsed = useLastUsed(page.actions);
+  useAreaOfAddress(page);
   const mode = getCurrentDeliveryMode(cart);
   const [method, iconName] = getCurrentDeliveryMethod(cart);
   const icon = Images[iconName]();
@@ -39,7 +43,15 @@ export function CheckoutDeliveryMethod({ page }: RowProps) {
 
   function renderDestination() {
     if (isGettingLastUsed) return <SkeletonList count={1} />;
-    if (mode === 'HD' || mode === 'XBORDER_HD') return <HomeAddress page={page} icon={icon} />;
+    if (mode === 'HD' || mode === 'XBORDER_HD') {
+      const area = marketFacts().pricesDeliveryByZone && cart.selectedZone?.name;
+      return (
+        <>
+          <HomeAddress page={page} icon={icon} />
+          <FactRow label={I18n.translate('mybag_deliverymode_drowdown_label_area')} value={area || ''} />
+        </>
+      );
+    }
     return (
       <>
         <PickupPlace page={page} icon={icon} />

@@ -14,7 +14,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { EXPRESS, isPickup, type OptionIndex, optionName, priceOf, STANDARD } from './option-rules';
+import { EXPRESS, isPickup, type OptionIndex, optionName, STANDARD } from './option-rules';
 import { useOptionChoice } from './use-option-choice';
 
 /** The backend estimates the cart's own option, so the standard time is requested while that is standard. */
@@ -31,8 +31,7 @@ function useStandardEstimate({ cart, isExpressMode }: CheckoutPage): string {
 /** The checkout's card for standard or express, for the cart's kind of delivery. */
 export function CheckoutDeliveryOptions({ page }: RowProps) {
   const { cart } = page;
-  const modes = useAppSelector((state) => state.delivery.allDeliveryModes);
-  const { selected, canChooseStandard, canChooseExpress, choose } = useOptionChoice(page);
+  const { selected, canChooseStandard, canChooseExpress, isReached, priceOf, press } = useOptionChoice(page);
   const estimate = useStandardEstimate(page);
   const isNew = isPickup(cart) ? AppConfigHelper.isNewTagDisplay_CCE() : AppConfigHelper.isNewTagDisplay_FD();
 
@@ -43,7 +42,7 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
         role="radio"
         isSelected={option === selected}
         disabled={!isEnabled}
-        onPress={() => choose(option)}
+        onPress={() => press(option)}
         style={[styles.option, !isEnabled && styles.dimmed]}
         otherView={
           <>
@@ -60,7 +59,7 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
                 </CustomText>
               )}
             </View>
-            <CustomText variant="bodyStrong">{priceOf(option, cart, modes)}</CustomText>
+            <CustomText variant="bodyStrong">{priceOf(option)}</CustomText>
           </>
         }
       />
@@ -68,7 +67,9 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
   };
 
   const title = I18n.translate('checkout_option_title');
-  const expressHint = canChooseExpress ? '' : I18n.translate('checkout_option_expressUnavailable');
+  const obstacle =
+    isReached || isPickup(cart) ? 'checkout_option_expressUnavailable' : 'checkout_option_expressOutOfReach';
+  const expressHint = canChooseExpress ? '' : I18n.translate(obstacle);
   return (
     <Card testID="checkout-delivery-options" title={title}>
       <View role="radiogroup" aria-label={title} style={styles.options}>

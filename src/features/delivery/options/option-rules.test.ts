@@ -1,6 +1,6 @@
 import { inMarket } from '@test/in-market';
 import { freeLabel } from '@/rules/bag/amounts';
-import { automaticChoice, EXPRESS, priceOf, STANDARD } from './option-rules';
+import { automaticChoice, EXPRESS, keepPrice, priceOf, reachesByExpress, STANDARD } from './option-rules';
 
 test.each([
   ['express where it is possible', {}, EXPRESS],
@@ -27,6 +27,7 @@ const zoneDeliveryModeValues = [
   listed('HOME', 'hk', 30),
   listed('HOME_EXPRESS', 'mo', 90),
   listed('HOME_EXPRESS', 'hk', 40),
+  listed('PICKUP_IN_STORE', 'hk', 0),
   listed('PICKUP_EXPRESS', 'hk', 0),
 ];
 
@@ -41,4 +42,29 @@ test.each([
   const cart = { deliveryMode: { type }, selectedZone: { code: 'hk' }, deliveryCost: price(cost) };
   const shown = ([STANDARD, EXPRESS] as const).map((option) => priceOf(option, cart, { zoneDeliveryModeValues }));
   expect(shown).toEqual(prices.map((text) => (text === 'free' ? freeLabel() : text)));
+});
+
+test('standard delivery keeps its price while express is chosen, until the products change', () => {
+  inMarket('tvyhk');
+  const cart = (type: string, cost: number, worth: number) => ({
+    deliveryMode: { type },
+    selectedZone: { code: 'hk' },
+    deliveryCost: price(cost),
+    subTotal: price(worth),
+  });
+  const kept = keepPrice(cart('HOME', 0, 500));
+  const shown = (worth: number) => priceOf(STANDARD, cart('HOME_EXPRESS', 40, worth), { zoneDeliveryModeValues }, kept);
+  expect([shown(500), shown(100)]).toEqual([freeLabel(), '$30']);
+});
+
+test.each([
+  ['an address that a store serves', 'HOME', 'hk', { isHomeExpressDeliverySupported: true }, true],
+  ['an address that was never checked', 'HOME', 'hk', {}, true],
+  ['an address that no store serves', 'HOME', 'hk', { isHomeExpressDeliverySupported: false }, false],
+  ['a zone without a price for it', 'HOME', 'cn', {}, false],
+  ['a pickup by someone who lives far away', 'PICKUP_IN_STORE', 'hk', { isHomeExpressDeliverySupported: false }, true],
+])('express and %s: %#', (_, type, zone, deliveryAddress, isReached) => {
+  inMarket('tvyhk');
+  const cart = { deliveryMode: { type }, selectedZone: { code: zone }, deliveryAddress };
+  expect(reachesByExpress(cart, { zoneDeliveryModeValues })).toBe(isReached);
 });

@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
@@ -15,15 +16,41 @@ export const optionName = (option: OptionIndex, cart: CartWsDTO): string =>
     `checkout_option_${isPickup(cart) ? 'pickup' : 'home'}_${option === EXPRESS ? 'express' : 'standard'}`,
   );
 
-/** The cart's own option has the price in the cart, which considers free delivery; the other has its list price. */
-export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryModeList): string {
-  const type = (isPickup(cart) ? ['PICKUP_IN_STORE', 'PICKUP_EXPRESS'] : ['HOME', 'HOME_EXPRESS'])[option];
+const typeOf = (option: OptionIndex, cart: CartWsDTO) =>
+  (isPickup(cart) ? ['PICKUP_IN_STORE', 'PICKUP_EXPRESS'] : ['HOME', 'HOME_EXPRESS'])[option];
+
+const zoneOf = (cart: CartWsDTO) => (marketFacts().pricesDeliveryByZone ? cart.deliveryZone : cart.selectedZone)?.code;
+
+/** A price that a cart had for standard delivery. It holds for the same products in the same zone. */
+export interface KeptPrice {
+  key: string;
+  price: string;
+}
+
+const keyOf = (cart: CartWsDTO) => [cart.code, isPickup(cart), zoneOf(cart), cart.subTotal?.value].join();
+
+export const keepPrice = (cart: CartWsDTO): KeptPrice => ({ key: keyOf(cart), price: getDeliveryFreePrice(cart) });
+
+/**
+ * The cart's own option has the price in the cart, which considers free delivery. Standard keeps it while express is
+ * chosen; otherwise the other option has its list price. The text is empty for one that the zone does not have.
+ */
+export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryModeList, standard?: KeptPrice): string {
+  const type = typeOf(option, cart);
   if (cart.deliveryMode?.type === type) return getDeliveryFreePrice(cart);
-  const { value } =
-    modes?.zoneDeliveryModeValues?.find(
-      ({ deliveryMode, zone }) => deliveryMode?.type === type && zone?.code === cart.selectedZone?.code,
-    ) ?? {};
-  return ((value?.value ?? 0) > 0 && value?.formattedValue) || freeLabel();
+  if (option === STANDARD && standard?.key === keyOf(cart)) return standard.price;
+  const zone = zoneOf(cart);
+  const listed = modes?.zoneDeliveryModeValues?.find(
+    (one) => one.deliveryMode?.type === type && (!zone || one.zone?.code === zone),
+  );
+  if (!listed) return '';
+  return ((listed.value?.value ?? 0) > 0 && listed.value?.formattedValue) || freeLabel();
+}
+
+/** A store serves the address, and the zone has express delivery. An address that was never checked may be tried. */
+export function reachesByExpress(cart: CartWsDTO, modes?: DeliveryModeList): boolean {
+  const isServed = isPickup(cart) || cart.deliveryAddress?.isHomeExpressDeliverySupported !== false;
+  return isServed && (!modes || priceOf(EXPRESS, cart, modes) !== '');
 }
 
 /** Changes with the address, the store and the kind of delivery, but not with the option. */

@@ -1,17 +1,22 @@
 import { useRef, useState } from 'react';
-import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
 import { isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
 import {
   automaticChoice,
   destinationOf,
   EXPRESS,
+  isPickup,
+  type KeptPrice,
+  keepPrice,
   type OptionIndex,
   optionName,
   priceOf,
+  reachesByExpress,
   STANDARD,
 } from './option-rules';
 
@@ -22,24 +27,31 @@ const passesForExpress = () =>
 
 const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
 
-/** The shopper has asked for another address, not for another price. */
-function showChangeNotice(): void {
-  const option = optionOnCart();
-  const price = priceOf(option, currentCart(), storeState().delivery.allDeliveryModes);
-  const text = I18n.translate('checkout_option_changed', { R1: optionName(option, currentCart()), R2: price });
-  Toast.show(text, { duration: 4000 });
+interface Choice {
+  option?: OptionIndex;
+  destination?: string;
+  isUnderWay?: boolean;
+  standardPrice?: KeptPrice;
 }
 
-/** Which option is selected and which can be chosen. After a check of the cart the row may choose automatically. */
+function changeNotice(): string {
+  const option = optionOnCart();
+  const price = priceOf(option, currentCart(), storeState().delivery.allDeliveryModes);
+  return I18n.translate('checkout_option_changed', { R1: optionName(option, currentCart()), R2: price });
+}
+
+/** Which option is selected, which can be chosen, and their prices. After a check of the cart the row may choose. */
 export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage) {
+  const modes = useAppSelector((state) => state.delivery.allDeliveryModes);
   const [isExpressAvailable, setExpressAvailable] = useState(passesForExpress);
   const [pending, setPending] = useState<OptionIndex>();
-  const choice = useRef<{ option?: OptionIndex; destination?: string; isUnderWay?: boolean }>({}).current;
+  const choice = useRef<Choice>({}).current;
 
   async function choose(option: OptionIndex): Promise<void> {
     // Macau has express pickup only.
     const inMacau = isMacauCCE(currentCart());
     if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
+    if (optionOnCart() === STANDARD) choice.standardPrice = keepPrice(currentCart());
     Object.assign(choice, { option, destination: destinationOf(currentCart()), isUnderWay: true });
     setPending(option);
     const isSet = await actions.selectDeliveryOption(option);
@@ -51,21 +63,31 @@ export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage)
   useCheckoutEvent('updateDeliveryOption', ({ refreshDeliveryOption, isDisableExpress }) => {
     const isAvailable = !isDisableExpress && passesForExpress();
     setExpressAvailable(isAvailable);
+    const now = currentCart();
+    const isReached = reachesByExpress(now, storeState().delivery.allDeliveryModes);
+    const keepsOption = isPickup(now) && marketFacts().keepsStandardPickup;
     const option = automaticChoice({
       refreshDeliveryOption,
       hasTimeSlot: Boolean(deliverySlotId),
-      canChooseExpress: isAvailable || isMacauCCE(currentCart()),
-      chosen: choice.destination === destinationOf(currentCart()) ? choice.option : undefined,
+      canChooseExpress: (isAvailable && isReached) || isMacauCCE(now),
+      chosen: keepsOption ? optionOnCart() : choice.destination === destinationOf(now) ? choice.option : undefined,
     });
     if (option === undefined) return;
     const before = optionOnCart();
-    void choose(option).then(() => optionOnCart() !== before && showChangeNotice());
+    // The shopper has asked for another address, not for another price.
+    void choose(option).then(() => optionOnCart() !== before && actions.mark({ deliveryNotice: changeNotice() }));
   });
 
+  const isReached = reachesByExpress(cart, modes);
   return {
     selected: pending ?? (isExpressDeliveryMethod(cart.deliveryMode) ? EXPRESS : STANDARD),
     canChooseStandard: !isMacauCCE(cart),
-    canChooseExpress: isExpressAvailable || isMacauCCE(cart),
-    choose,
+    canChooseExpress: (isExpressAvailable && isReached) || isMacauCCE(cart),
+    isReached,
+    priceOf: (option: OptionIndex) => priceOf(option, cart, modes, choice.standardPrice),
+    press(option: OptionIndex): void {
+      actions.mark({ deliveryNotice: undefined });
+      void choose(option);
+    },
   };
 }

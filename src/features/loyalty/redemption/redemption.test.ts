@@ -68,8 +68,9 @@ test('a cart that cannot be emptied is not ordered', async () => {
   expect(await points()).toBe(2480);
 });
 
-test('an order that never arrived is a failure, and spends nothing', async () => {
-  await testShop.failing({ match: 'POST */orders*', drop: true });
+// Without an answer about the cart nothing is ordered.
+test.each(['orders', 'redemptionCarts'])('while no request for %s arrives, a redemption fails', async (path) => {
+  await testShop.failing({ match: `POST */${path}*`, drop: true });
   await expect(redeem(vitamins)).rejects.toMatchObject({ outcome: 'refused' });
   expect(await points()).toBe(2480);
 });

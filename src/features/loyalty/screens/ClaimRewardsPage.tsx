@@ -18,7 +18,6 @@ import { MissionPopup } from '../missions/MissionPopup';
 import { RewardCoupon } from '../missions/RewardCoupon';
 
 const CLOSES_AFTER = 2000;
-const LONG_TOAST = 5000;
 /** From this number of missions on, the member is told how many are left. */
 const FEW_LEFT = 3;
 
@@ -52,7 +51,7 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
     setOutcome(isDone ? 'claimed' : 'failed');
     if (isDone) Toast.show(I18n.translate('rewards_toast_success'), { isDone });
     else if (result.kind === 'refused') Toast.show(I18n.translate('rewards_toast_fail'));
-    else Toast.show(I18n.translate('general_message_unconfirmed'), { duration: LONG_TOAST });
+    else Toast.show(I18n.translate('general_message_unconfirmed'));
   }
 
   const title = I18n.translate('rewards_card_congart');

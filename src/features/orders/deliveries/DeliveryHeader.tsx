@@ -4,6 +4,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 import type { OrderRecord } from '@/records/order';
+import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import { OrderHistoryImages } from '@/ui/pictures/images';
@@ -23,7 +24,7 @@ interface Props {
 }
 
 function PaymentDue({ order }: Pick<Props, 'order'>) {
-  const url = order.bankTransferInfo && !order.paidDate && !order.cancelReason && paymentSlipOf(order);
+  const url = Order.isBillDue(order) && paymentSlipOf(order);
   if (!url) return null;
   const details = I18n.translate('orderHistory_detail_link_paymentDetails');
   return (

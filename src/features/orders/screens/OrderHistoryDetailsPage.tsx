@@ -5,6 +5,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { BillPayment } from '@/features/checkout';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
@@ -142,6 +143,7 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
         {(order) => (
           <>
             <OrderSummary order={order} />
+            {Order.isBillDue(order) && <BillPayment order={order} />}
             {isSent(order) ? <ConsignmentDataModule orderDetailsData={order} /> : <OrderWithoutParcel order={order} />}
             <DeliveryInvoiceModule orderDetailsData={order} />
             {lone && <Button kind="secondary" {...lone} />}

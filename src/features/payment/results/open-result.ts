@@ -33,5 +33,5 @@ export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): 
 export const openUnconfirmed = (unconfirmedOrderNumber: string, route?: ResultRoute): void =>
   openResultPage({ unconfirmedOrderNumber }, route);
 
-/** Every result page treats a missing `checkoutOrderNumber` as a failure. */
-export const openNotPaid = (orderNumber?: string, route?: ResultRoute): void => openResultPage({ orderNumber }, route);
+export const openNotPaid = (orderNumber?: string, route?: ResultRoute): void =>
+  openResultPage(orderNumber ? { orderNumber } : { hasFailed: true }, route);

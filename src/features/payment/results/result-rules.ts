@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { storeState } from '@/store/current-store';
 import type { GatewayParams } from '../routes';
-import { isOnPaymentPage, openNotPaid, openPaid, openUnconfirmed } from './open-result';
+import { isOnPaymentPage, openNotPaid, openPaid, openResultPage, openUnconfirmed } from './open-result';
 import { type ResultAddress, readResultAddress } from './result-address';
 import { openProviderReturn } from './return-link';
 
@@ -59,7 +59,7 @@ export function endSignUpPayment(result: PaymentEnd, payer: Payer): boolean {
 function openWithoutData(payer: Payer): void {
   const { orderNumber } = storeState().cart.unsettledOrders[payer.thankYouPageNavigate ?? 'CheckoutThankyou'] ?? {};
   if (orderNumber) openUnconfirmed(orderNumber, payer);
-  else openNotPaid(undefined, payer);
+  else openResultPage({}, payer);
 }
 
 /** Opens the right page for a result. */

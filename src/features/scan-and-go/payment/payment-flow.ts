@@ -22,6 +22,8 @@ import { payByAlipay, payByApplePay, payByGooglePay } from './wallets';
 /** Alipay notifies the backend itself, which takes a moment. */
 const ALIPAY_DELAY = 4000;
 const LONGEST_REPLY = 60_000;
+/** The page sends the result at once. From then on it is asked what became of it. */
+const LONGEST_RESULT = 15_000;
 /** Pauses before the page is asked again, when it got no answer about a payment. After the last one we give up. */
 const PAUSES = [1000, 2000, 4000, 8000, 4000];
 
@@ -233,10 +235,13 @@ export class PaymentFlow {
   private callPage(name: 'getPaymentConfig' | 'updatePaymentResult', ...values: PageArgument[]): void {
     const { session } = this;
     // A shopper who may have paid already must not be told just to try again.
-    const giveUp = () => (name === 'updatePaymentResult' ? this.leaveOpen() : this.fail());
+    const isResult = name === 'updatePaymentResult';
     session.set({ isLoading: true });
-    session.startTimer('reply', LONGEST_REPLY, giveUp);
-    if (!session.page.call(name, ...values)) giveUp();
+    if (isResult) session.startTimer('reply', LONGEST_RESULT, () => this.askAgain());
+    else session.startTimer('reply', LONGEST_REPLY, () => this.fail());
+    if (session.page.call(name, ...values)) return;
+    if (isResult) this.leaveOpen();
+    else this.fail();
   }
 
   private report(isPaid: boolean, type: string, code?: string): void {

@@ -53,7 +53,7 @@ export const listName = (field: string | undefined, parentId = ''): string | und
 export function areaProblem({ market, typesPostalCode }: AreaForm, { levels, postalCode }: Area): string | undefined {
   const [first, second, third] = levels;
   const { postalCodeOf } = marketFacts(market);
-  if (postalCodeOf === 'nothing') return undefined;
+  if (postalCodeOf === 'nothing') return first && second ? undefined : AreaMessages.lacksCity;
   if (postalCodeOf === 'building') return /^\d{6,}$/.test(postalCode) ? undefined : AreaMessages.wrongPostalCode;
   if (!typesPostalCode) return first && second && third ? undefined : AreaMessages.lacksLevel;
   if (!first || !second) return AreaMessages.lacksCity;

@@ -33,8 +33,7 @@ export async function deliverToAddress(addressId: string): Promise<void> {
   }
   await ask((done, failed) => DeliveryActions.setDeliveryAddress({ cartId: choice.cartId, addressId }, done, failed));
 
-  // The fee only follows the address when the mode is set after it.
-  const goesByZone = marketFacts().pricesExpressByZone;
+  const goesByZone = marketFacts().pricesDeliveryByZone;
   if (goesByZone) await reloadCarts();
   try {
     await sendMode({ ...choice, zoneCode: goesByZone ? expressCart().deliveryZone?.code : undefined });

@@ -46,7 +46,8 @@ test.each([
 });
 
 test.each([
-  ['tvyhk', true, area(0), undefined],
+  ['tvyhk', true, area(1), AreaMessages.lacksCity],
+  ['tvyhk', true, area(2), undefined],
   ['tvyth', false, area(2), AreaMessages.lacksLevel],
   ['tvyth', false, area(3), undefined],
   ['tvysg', true, area(0, '23880'), AreaMessages.wrongPostalCode],

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
+import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
+import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
+import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
+import { ask } from '@/store/ask';
+import { CartSelectors } from '@/store/cart-selectors';
+import { storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+
+const currentCart = () => CartSelectors.getCartResponse(storeState());
+
+/** The cart's mode in the zone of its address, while it has that of another zone. */
+function modeAtAddress({ deliveryMode, deliveryZone, selectedZone }: CartWsDTO, modes?: DeliveryModeList) {
+  if (!deliveryZone?.code || deliveryZone.code === selectedZone?.code) return undefined;
+  return modes?.zoneDeliveryModeValues?.find(
+    (one) => one.deliveryMode?.code === deliveryMode?.code && one.zone?.code === deliveryZone.code,
+  );
+}
+
+/**
+ * Where the fee depends on the zone, a cart keeps the zone that was chosen in the bag, even when its address is in
+ * another. This sets that of the address. Each address is tried once, so it ends even if the backend stores nothing.
+ */
+export function useAreaOfAddress({ actions }: CheckoutPage): void {
+  const tried = useRef<string>(undefined);
+  useCheckoutEvent('updateCart', async () => {
+    const { deliveryAddress, deliveryMode } = currentCart();
+    const mode = modeAtAddress(currentCart(), storeState().delivery.allDeliveryModes);
+    const attempt = `${deliveryAddress?.id} ${deliveryMode?.code}`;
+    if (!marketFacts().pricesDeliveryByZone || !deliveryAddress || !mode || tried.current === attempt) return;
+    tried.current = attempt;
+    const choice = { deliveryModeId: mode.deliveryMode?.code, zone: mode.zone?.code, skipGetAllCart: true };
+    try {
+      await actions.whileBusy(async () => {
+        await ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
+        await actions.refreshCart();
+      });
+    } catch (error) {
+      actions.showFailure(error);
+      return;
+    }
+    const values = { R1: mode.zone?.name ?? '', R2: getDeliveryFreePrice(currentCart()) };
+    actions.mark({ deliveryNotice: I18n.translate('checkout_delivery_areaChanged', values) });
+  });
+}
