@@ -73,6 +73,8 @@ function marketConfig(market: Market, origin: string) {
       MOVE_FROM_STANDARD_ENABLE: inHongKong,
     },
     CARTS: {
+      LINE_SHOPPING_EXPIRE_MINUTES: '1440',
+      SHOPBACK_EXPIRE_MINUTES: '60',
       SHOW_CC: true,
       SHOW_POINT_REDEMPTION: market.id !== 'tvyvn',
       SHOW_ORDERSUMMARY_TAX: market.id === 'tvysg',

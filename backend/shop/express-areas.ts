@@ -5,7 +5,7 @@ import { isPlace } from './places';
 import { type Store, storesOf } from './stores';
 
 /** These stores take no express orders, so their districts are not served. */
-const standardOnly = ['Yuen Long', 'Woodlands', 'Kota Kinabalu', 'Kathu', 'Davao City', 'Sukajadi'];
+const standardOnly = ['Yuen Long', 'Woodlands', 'Kota Kinabalu', 'Kathu', 'Cebu City', 'Davao City', 'Sukajadi'];
 
 export const takesExpress = ({ market }: Call, { kind, district }: Store): boolean =>
   market.express && kind !== 'locker' && !standardOnly.includes(district);

@@ -10,6 +10,7 @@ import {
   signInByPassword,
   signOut,
 } from '../login/sign-in';
+import { askAsMember } from '../support/address-form';
 import { restart } from '../support/app-life';
 import { setClock } from '../support/backend';
 import { backArrow, button } from '../support/find';
@@ -45,16 +46,18 @@ journey(
     await profile(page).locator('img[src^="data:image/png"]').waitFor();
 
     await field(page, 'E-mail').fill('may@example.com');
+    // On another device. Saving this page must not bring the old name back.
+    await askAsMember(shop, member, 'tvymy/users/current', 'PATCH', { lastName: 'Lim' });
     await shop.fail({ match: 'PUT */submit*', lose: 'closed', times: 1 });
     await update(page);
     await answerAlert(page, 'Your details have been saved');
     await backArrow(page).click();
-    await greeting(page, 'May Lam').waitFor();
+    await greeting(page, 'May Lim').waitFor();
 
     await signOut(page);
     await openSignIn(page);
     await signInByPassword(page, 'may@example.com');
-    await greeting(page, 'May Lam').waitFor();
+    await greeting(page, 'May Lim').waitFor();
     await restart(page, 'state.user.userProfile.tvymy');
     await accountTab(page).click();
     await page.getByTestId('Account').locator('img[src^="data:image/png"]').click();
@@ -72,7 +75,7 @@ journey(
     await page.clock.install();
     await openSettings(page);
     await page.getByTestId('setting-ChangeMobile').click();
-    await page.getByTestId('ChangeMobile').getByRole('textbox').fill('98765432');
+    await page.getByTestId('ChangeMobile').getByRole('textbox').fill('+852 9876-5432');
     await button(page, 'Update mobile').click();
     await profile(page).getByText('+852 98765432').waitFor();
     const first = await codeSentTo(shop, '98765432');
@@ -105,7 +108,7 @@ journey(
 
 journey('a new password opens the account', { market: 'sg', member, hasFailures: true }, async (page) => {
   const inputs = page.getByTestId('ChangePassword').locator('input');
-  const password = 'ab+c %41defg';
+  const password = 'Ab+c %41defg';
   await openSettings(page);
   await page.getByTestId('setting-ChangePassword').click();
   await inputs.nth(0).fill('Wrong1234');

@@ -5,6 +5,7 @@ import { leaveAndReturn } from '../support/app-life';
 import { answer, newVersion, paths } from '../support/backend';
 import { button, chosenTab, heading, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { settled } from '../support/settled';
 
 const closed = (more = {}) =>
   answer('GET /maintenance/info', {
@@ -55,21 +56,20 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
     },
   );
 
-  for (const status of [500, 503]) {
-    journey(
-      `a server error ${status} during a visit: a retry opens the home page`,
-      { path: '/MARKET', faults: [{ match: 'GET */basesites', status, times: 1 }], hasFailures: true },
-      async (page) => {
-        await heading(page, 'We will be right back').waitFor();
-        await button(page, 'Try again').click();
-        await chosenTab(page, 'Home').waitFor();
-      },
-    );
-  }
+  journey(
+    'a page whose request fails with a server error shows it itself, and a retry works',
+    { path: '/MARKET', faults: [{ match: 'GET */basesites', status: 503 }], hasFailures: true },
+    async (page, shop) => {
+      await heading(page, 'This page did not open').waitFor();
+      await shop.fail();
+      await button(page, 'Try again').click();
+      await page.getByRole('radio', { name: /^Thailand/ }).waitFor();
+    },
+  );
 
   journey(
     'a forced update leads to the store and nowhere else',
-    { faults: [newVersion('HARD')], leavesShop: true },
+    { hasAppStore: true, faults: [newVersion('HARD')], leavesShop: true },
     async (page, shop) => {
       await heading(page, 'Update needed').waitFor();
       assert.equal(await page.getByRole('button').count(), 1);
@@ -79,15 +79,22 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
   );
 
   journey(
-    'a declined update lets the start continue; a return offers it again',
-    { faults: [newVersion('SOFT')] },
+    'an update that the start offers is declined for this visit; a newer one is offered on the home',
+    { hasAppStore: true, faults: [newVersion('SOFT')] },
     async (page, shop) => {
       await button(page, 'Go to home').click();
       await chosenTab(page, 'Home').waitFor();
       for (const path of ['/buConfig/list', '/staticContent/all', '/terms'])
         assert.ok((await paths(shop)).includes(path), path);
 
-      await leaveAndReturn(page);
+      const comeBack = () => Promise.all([page.waitForResponse('**/appConfig/list_v2*'), leaveAndReturn(page)]);
+      await comeBack();
+      await settled(page);
+      await tab(page, 'Discover').click();
+      await shop.fail(newVersion('SOFT', 'https://example.com/app', '999.1.0'));
+      await comeBack();
+      await settled(page);
+      await tab(page, 'Home').click();
       await button(page, 'Go to home').click();
       await chosenTab(page, 'Home').waitFor();
     },
@@ -95,7 +102,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
 
   journey(
     'an update that is declined at a first launch leads to the welcome pages',
-    { isFirstLaunch: true, faults: [newVersion('SOFT')] },
+    { isFirstLaunch: true, hasAppStore: true, faults: [newVersion('SOFT')] },
     async (page) => {
       await button(page, 'Start now').click();
       await button(page, 'Go to home').click();
@@ -123,6 +130,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
     'a lost connection shows the member’s card, and then the page that it covered',
     {
       member: 'mei@example.com',
+      hasAppStore: true,
       faults: [newVersion('SOFT')],
       permissions: ['clipboard-read', 'clipboard-write'],
     },

@@ -5,6 +5,7 @@ import { restart } from '../support/app-life';
 import { answer, paths } from '../support/backend';
 import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { becomes } from '../support/wait';
 
 /** Some markets show a pop-up at the start, which would cover the tabs. */
 const noAds = answer('GET /advertisement/list', []);
@@ -54,6 +55,15 @@ describe('a first launch leads from the market choice to the home', { concurrenc
 });
 
 describe('a new shopper', { concurrency: 3 }, () => {
+  journey(
+    'comes by a partner’s link, whose time and its length are stored for the checkout',
+    { isFirstLaunch: true, link: 'SEARCH/cream?sskey=partner' },
+    async (page) => {
+      const isStored = (key: string) => page.evaluate((name) => Boolean(localStorage.getItem(name)), key);
+      await becomes(() => Promise.all(['SAVED_SERVER_TIME', 'SSKEY_EXPIRE_MINUTES'].map(isStored)), [true, true]);
+    },
+  );
+
   journey(
     'changes the language back and forth, and starts with it next time',
     { isFirstLaunch: true },

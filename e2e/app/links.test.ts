@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { choseShop } from '../support/app-life';
 import { paths } from '../support/backend';
 import { backArrow, button, tab } from '../support/find';
 import { journey } from '../support/journey';
@@ -72,6 +73,19 @@ journey(
     await leavesOneScreen(page);
   },
 );
+
+for (const [place, content] of [
+  ['CATEGORY', 'Skincare'],
+  ['DISCOVER', 'Discover'],
+] as const) {
+  const { cart } = choseShop('hk', false) as { cart: object };
+  const stored = { cart: { ...cart, isExpressMode: true } };
+  journey(`the express layout has no tab ${place}, and opens it as a page`, { link: place, stored }, async (page) => {
+    await page.getByText(content, { exact: true }).filter({ visible: true }).first().waitFor();
+    await backArrow(page).click();
+    await tab(page, 'Home').waitFor();
+  });
+}
 
 journey('a receipt is downloaded', { path: inApp('/receipts/HK-1001') }, async (page) => {
   const download = page.waitForEvent('download');

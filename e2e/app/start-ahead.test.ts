@@ -28,13 +28,9 @@ journey(
 
 journey(
   'a failure before the first frame is shown once the page is ready',
-  { path: beforeTheApp, faults: [{ match: 'GET /api/v2/tvyhk/languages', status: 500 }], hasFailures: true },
+  { path: beforeTheApp, faults: [{ match: 'GET /buConfig/list', status: 500 }], hasFailures: true },
   async (page, shop) => {
-    await openWithLateFrame(
-      page,
-      shop,
-      (asked) => asked.includes('/api/v2/tvyhk/languages') && asked.includes('/terms'),
-    );
+    await openWithLateFrame(page, shop, (asked) => asked.includes('/buConfig/list'));
     await page.getByText('We will be right back').waitFor();
   },
 );

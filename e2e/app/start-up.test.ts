@@ -37,9 +37,9 @@ describe('a start', { concurrency: 3 }, () => {
     'GET /translation',
     'GET /staticContent/all',
     'GET /terms',
+    'GET /api/v2/tvyhk/languages',
+    'GET /api/v2/tvyhk/basestore',
   ];
-  // A server error of the commerce backend opens the fail page, whatever the request.
-  const ofCommerce = ['GET /api/v2/tvyhk/languages', 'GET /api/v2/tvyhk/basestore'];
   for (const [how, fault] of Object.entries(faults)) {
     journey(
       `without a required response, ${how}: the shopper sees an error, and a retry works`,
@@ -61,7 +61,7 @@ describe('a start', { concurrency: 3 }, () => {
     journey(
       `without all optional responses, ${how}: the shop opens`,
       {
-        faults: [...dispensable, ...(fault.status ? [] : ofCommerce)].map((match) => ({ match, ...fault })),
+        faults: dispensable.map((match) => ({ match, ...fault })),
         hasFailures: true,
       },
       async (page) => {
@@ -70,12 +70,6 @@ describe('a start', { concurrency: 3 }, () => {
       },
     );
   }
-
-  journey(
-    'with a server error of the commerce backend opens the fail page',
-    { faults: [{ match: 'GET /api/v2/tvyhk/languages', status: 500 }], hasFailures: true },
-    (page) => page.getByText('We will be right back').waitFor(),
-  );
 
   const never = { match: 'GET /buConfig/list', delayMs: 600_000 };
   journey(

@@ -5,6 +5,7 @@ import { choseShop } from '../support/app-life';
 import { backArrow, button, heading, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
+import { becomes } from '../support/wait';
 import { agreesWithBackend, type Bags, backendCart, bagLines, bagTab, fillBags, goods, mei, setStock } from './bag';
 import { bagHolds, choose, plus, quantityField } from './lines';
 import { codeTags, confirmSheet, openSheet, useCode } from './promotions';
@@ -78,6 +79,18 @@ journey(
     await page.getByTestId('bag-line').getByText('You can order no more than 3.').filter({ visible: true }).waitFor();
     assert.deepEqual(await held(shop, 'STANDARD'), { [first]: 4, [second]: 1 });
     await setStock(shop, first, 50);
+
+    // A second press adds only what is new.
+    await backArrow(page).click();
+    await plus(bagLines(page).nth(1)).click();
+    const inExpress: [string, number][] = [first, second].map((code) => [code, 2]);
+    await bagHolds(page, shop, inExpress, {}, 'EXPRESS');
+    for (const press of ['second', 'third']) {
+      await button(page, addAll).click();
+      await heading(page, 'Now in your standard bag').waitFor();
+      assert.deepEqual(await held(shop, 'STANDARD'), { [first]: 4, [second]: 2 }, `after the ${press} press`);
+      if (press === 'second') await backArrow(page).click();
+    }
     await button(page, 'Go to the standard bag').click();
     await page.getByRole('radiogroup', { name: 'Delivery method' }).waitFor();
     await agreesWithBackend(page, shop);
@@ -91,6 +104,16 @@ journey('failed moves show an error, and a retry works', { ...start, hasFailures
   await button(page, 'OK').click();
   assert.deepEqual(await held(shop, 'STANDARD'), { [first]: 1 });
 
+  // The products are added, but the answer is lost and the app closed: the next press adds nothing twice.
+  await shop.fail({ match: 'POST */entries/fromCart*', lose: 'closed', times: 1 });
+  await button(page, addAll).click();
+  await becomes(() => held(shop, 'STANDARD'), { [first]: 1, [second]: 1 });
+  await page.goto(`${shop.url}/tvyhk/CART`);
+  await button(page, addAll).click();
+  await heading(page, 'Now in your standard bag').waitFor();
+  assert.deepEqual(await held(shop, 'STANDARD'), { [first]: 1, [second]: 1 });
+  await backArrow(page).click();
+
   await shop.fail({ match: 'POST */entries/move*', status: 400, times: 1 });
   await openMove(page);
   await button(page, move).click();
@@ -103,7 +126,7 @@ journey('failed moves show an error, and a retry works', { ...start, hasFailures
   );
   await button(page, move).click();
   await bagLines(page).nth(1).waitFor();
-  assert.deepEqual(await held(shop, 'EXPRESS'), { [second]: 1, [first]: 1 });
+  assert.deepEqual(await held(shop, 'EXPRESS'), { [second]: 2, [first]: 1 });
 });
 
 journey(

@@ -168,11 +168,12 @@ journey('a line that has sold out blocks the checkout', failing, async (page, sh
 
 const dewi = { market: 'ph', member: 'dewi@example.com' } as const;
 journey(
-  'an online shopper in the Philippines earns points on a partner card',
+  "an online shopper in the Philippines sees a member card's price, and earns points on a partner card",
   { ...member, ...dewi },
   async (page, shop) => {
     await openBag(page, shop, { ...dewi, lines: two });
     await heading(page, 'Redemption offers [5]').waitFor();
+    await page.getByText('Add a member card at a special price.').locator('..').getByText('₱219.00').waitFor();
     const field = page.getByRole('textbox', { name: 'Enter card number' });
     await field.fill('123456789012345');
     await page.getByText('Enter the 16 digits of your card.').waitFor();
@@ -180,8 +181,13 @@ journey(
     assert.equal(await button(page, 'Use').isDisabled(), true);
     await field.fill('1234567890123456');
     await button(page, 'Use').click();
-    await button(page, '1234 5678 9012 3456').click();
-    assert.equal(await field.inputValue(), '');
+    const saved = button(page, '1234 5678 9012 3456');
+    await saved.waitFor();
+    // It is still there after a restart, and can be taken off.
+    await page.goto(`${shop.url}/tvyph/CART`);
+    await saved.click();
+    await field.waitFor();
+    assert.equal((await backendCart(shop, dewi)).externalMemberNumber, undefined);
     assert.ok((await paths(shop)).some((path) => path.includes('1234567890123456')));
   },
 );

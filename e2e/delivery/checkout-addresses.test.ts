@@ -13,7 +13,7 @@ const start = { path: beforeTheApp, member: 'mei@example.com' };
 const delivery = (page: Page) => page.getByTestId('delivery-address');
 const billing = (page: Page) => page.getByTestId('billing-address');
 const choice = (page: Page, name: string) => page.getByTestId('address-choice').getByRole('radio', { name });
-const option = (page: Page, name: string) => checkout(page).getByRole('radio', { name });
+const option = (page: Page, name: string | RegExp) => checkout(page).getByRole('radio', { name });
 const dismiss = (page: Page) => page.getByRole('alertdialog').getByRole('button').click();
 
 async function takeNewAddress(page: Page, market: MarketCode, search?: string): Promise<string> {
@@ -70,6 +70,22 @@ for (const [market, search, total] of [
     assert.deepEqual([deliveryMode?.type, amountToPay?.formattedValue], ['HOME', total]);
   });
 }
+
+journey('the fee follows the address to the islands and back', { ...start, market: 'ph' }, async (page, shop) => {
+  await openCheckout(page, shop, { market: 'ph', lines });
+  await delivery(page).click();
+  await takeNewAddress(page, 'ph', 'market cebu');
+  await checkoutTotal(page).getByText('₱794.00').waitFor();
+  await checkoutIsIdle(page);
+  await delivery(page).click();
+  await choice(page, '12 Garden Road').click();
+  await button(page, 'Use this address').click();
+  // Express is possible again, and is chosen at the same time as the zone.
+  await checkoutTotal(page).getByText('₱644.00').waitFor();
+  await checkoutIsIdle(page);
+  await option(page, /^Standard delivery.*₱220/).click();
+  await checkoutTotal(page).getByText('₱574.00').waitFor();
+});
 
 journey('a member without an address adds one and orders', { ...start, market: 'ph' }, async (page, shop) => {
   await fillBags(shop, { market: 'ph', lines });

@@ -191,6 +191,11 @@ journey(
       .getByText(/Mei Lam/)
       .waitFor();
     const myList = button(page, 'Shop my list');
+    const openFloats = async () => {
+      for (const name of ['Shop my list', 'Price drop'])
+        await page.getByRole('button', { name, expanded: false }).click();
+    };
+    await openFloats();
     await myList.hover();
     await page.mouse.down();
     await page.mouse.move(60, 400, { steps: 10 });
@@ -204,6 +209,11 @@ journey(
     await page.getByRole('menuitem', { name: 'Buy it again' }).click();
     await page.getByRole('heading', { name: 'Buy it again' }).waitFor();
     await backArrow(page).click();
+    // They cover prices and buttons: while the page scrolls they return to the edge.
+    const below = page.getByRole('tab', { name: 'Best sellers' });
+    await scrollTo(page, below);
+    await restingTop(below);
+    await openFloats();
     await button(page, 'Hide this button').nth(1).click();
     await button(page, 'Hide this button').click();
     await myList.waitFor({ state: 'hidden' });

@@ -36,7 +36,7 @@ journey(
 
     await shop.fail({ match: 'POST */entries*', status: 400, times: 1 });
     await addButtons(page).first().click();
-    await toast(page, 'not in your bag yet').waitFor();
+    await toast(page, 'this product is not in your bag').waitFor();
     await addButtons(page)
       .first()
       .evaluate((add: HTMLElement) => {

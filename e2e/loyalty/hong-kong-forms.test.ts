@@ -81,6 +81,7 @@ journey('a forced upgrade goes by the link of its e-mail', { link: 'LOGIN', hasF
   await form.getByTestId('terms').click();
   await verify(form, shop, '61110002');
   await pressTwice(page, 'Continue');
+  await page.getByText('You are a card member now.').waitFor();
   await isWelcomed(page, 'Sum Lee');
   assert.equal((await sentTo(shop, '/upgradeMemberCardForm_m/submit')).length, 1);
   const left = await traces(page);

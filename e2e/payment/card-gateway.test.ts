@@ -32,6 +32,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     await gateway(page).getByLabel('Card number').waitFor();
     await page.goBack();
     await checkout(page).waitFor();
+    assert.equal(await lastOrderStatus(shop, newCard), 'PENDING_KIOSK_PAYMENT');
 
     await pressOrder(page);
     await payByCard(page, checkedCard);

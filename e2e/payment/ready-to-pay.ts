@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import type { OrderRecord } from '@/records/order';
-import { backendCart, bagTab, fillBags, goods, mei, memberApi } from '../bag/bag';
+import { type Bags, backendCart, bagTab, fillBags, goods, mei, memberApi } from '../bag/bag';
 import { checkoutIsIdle, goToCheckout } from '../checkout/checkout';
 import { beforeTheApp, type Start } from '../support/journey';
 import type { Shop } from '../support/shop';
@@ -15,16 +15,20 @@ export interface Payer extends Start {
 
 export const paying = (market: MarketCode, mode: string, more?: Partial<Payer>): Payer => ({
   path: beforeTheApp,
-  // The checkout would select Mei's default card automatically. Dewi has none.
-  member: mode === 'creditcard' ? mei : 'dewi@example.com',
+  member: mei,
   market,
   mode,
   ...more,
 });
 
 /** Opens the checkout of a bag whose payment method is already selected. */
-export async function readyToPay(page: Page, shop: Shop, { market, member, mode, ovoNumber }: Payer): Promise<void> {
-  await fillBags(shop, { market, member, lines: [[goods.plain[0], 2]] });
+export async function readyToPay(
+  page: Page,
+  shop: Shop,
+  { market, member, mode, ovoNumber }: Payer,
+  lines: Bags['lines'] = [[goods.plain[0], 2]],
+): Promise<void> {
+  await fillBags(shop, { market, member, lines });
   const { code } = await backendCart(shop, { market, member });
   const api = await memberApi(shop, { market, member });
   await api('PUT', `/${code}/paymentMode?paymentModeId=${mode}`);

@@ -53,6 +53,17 @@ for (const [what, matches] of [
 }
 
 journey(
+  'a product that does not exist leads to the search',
+  { link: productLink('999999'), hasFailures },
+  async (page) => {
+    await heading(page, 'We can’t find this product').waitFor();
+    await button(page, 'Search products').click();
+    await page.getByRole('searchbox').and(page.locator(':focus')).waitFor();
+    await productPage(page).waitFor({ state: 'detached' });
+  },
+);
+
+journey(
   'a product that is no longer sold shows one message, and its page closes',
   { link, hasFailures, faults: [{ match: `GET */products/*${kinds.plain}`, ...refusal('E610001') }] },
   async (page) => {

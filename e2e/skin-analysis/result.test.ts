@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { answerAlert, signInByPassword } from '../login/sign-in';
+import { alert, answerAlert, registers, signInByPassword } from '../login/sign-in';
 import { footer } from '../product-detail/product-page';
+import { fill, verify } from '../registration/loyalty-form';
+import { NEW_PASSWORD, pressMain } from '../registration/sign-up';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, chosenTab, heading, link, tab, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
@@ -15,7 +17,7 @@ const SAVE = 'POST */beautyProfile/userUpdate*';
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const close = (page: Page) => button(page, 'Close').last().click();
 const saves = async (shop: Shop) => (await shop.requests()).filter(({ path }) => path.includes('/userUpdate')).length;
-const savedNote = (page: Page) => page.getByText('Saved to your beauty profile.');
+const savedNote = (page: Page) => page.getByText('Saved to your beauty profile.', { exact: true });
 
 journey(
   'a result leads through its concerns and the photo to a product in the bag',
@@ -126,15 +128,34 @@ journey(
 );
 
 journey(
-  'a result that could not be saved does not show as saved',
-  { ...start, market: 'sg', hasFailures: true, faults: [{ match: SAVE, status: 400 }] },
+  'a result that could not be saved does not show as saved, and is saved by another try',
+  { ...start, market: 'sg', hasFailures: true, faults: [{ match: SAVE, status: 400, times: 1 }] },
   async (page) => {
     await signInFromResult(page);
-    await answerAlert(page, /./);
+    const notSaved = 'Your result could not be saved';
+    await alert(page).filter({ hasText: notSaved }).waitFor();
     await chosenTab(page, 'Overall').waitFor();
     assert.equal(await savedNote(page).count(), 0);
+    await answerAlert(page, notSaved, 'Try again');
+    await savedNote(page).waitFor();
   },
 );
+
+journey('the result of a guest who becomes a member in Hong Kong is saved', start, async (page, shop) => {
+  await runAnalysis(page);
+  await link(page, /Sign in now/).click();
+  await registers(page).getByTestId('buttonSignUp').click();
+  const form = page.getByTestId('SignUp_HK');
+  const email = 'lin@example.com';
+  const person = { firstName: 'Lin', lastName: 'Ho', email, password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
+  await fill(form, { ...person, mobileNumber: '61110000' });
+  await form.getByTestId('terms').click();
+  await verify(form, shop, '61110000');
+  await button(page, 'Next').click();
+  await pressMain(page, 'ThankYou');
+  await savedNote(page).waitFor();
+  assert.equal(await saves(shop), 1);
+});
 
 journey('a past result and a later run never show data of each other', { ...start, member }, async (page) => {
   await runAnalysis(page, { age: '58', skinType: 'Dry' });

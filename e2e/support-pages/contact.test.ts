@@ -74,11 +74,14 @@ journey(
     await button(page, 'Contact us').click();
     await button(page, 'Ask us a question').waitFor();
     await button(page, 'Try again').click();
-    await page.getByText('Allow the app to use your location').waitFor();
-    await button(page, 'OK').click();
     const card = page.getByTestId('contact-detail');
     await heading(card, /./).waitFor();
     assert.doesNotMatch(await card.innerText(), / km/);
+    // Only who asks for the position is told how to allow it.
+    assert.equal(await button(page, 'OK').count(), 0);
+    await button(page, 'Show my location').click();
+    await page.getByText('Allow the app to use your location').waitFor();
+    await button(page, 'OK').click();
   },
 );
 

@@ -77,7 +77,7 @@ export async function saveAddress(page: Page): Promise<void> {
 }
 
 /** Calls the commerce backend as a member. */
-export async function askAsMember(shop: Shop, username: string, path: string, method = 'GET') {
+export async function askAsMember(shop: Shop, username: string, path: string, method = 'GET', sent?: object) {
   const form = {
     username,
     password: 'Shopping1',
@@ -86,8 +86,8 @@ export async function askAsMember(shop: Shop, username: string, path: string, me
   };
   const body = new URLSearchParams(form);
   const token = await (await fetch(`${shop.url}/authorizationserver/oauth/token`, { method: 'POST', body })).json();
-  const headers = { authorization: `bearer ${token.access_token}` };
-  return (await fetch(`${shop.url}/api/v2/${path}`, { method, headers })).json();
+  const headers = { authorization: `bearer ${token.access_token}`, 'content-type': 'application/json' };
+  return (await fetch(`${shop.url}/api/v2/${path}`, { method, headers, body: JSON.stringify(sent) })).json();
 }
 
 /** What the backend holds, the default address first. */

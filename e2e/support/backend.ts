@@ -35,9 +35,9 @@ export const answer = (match: string, data: unknown, code = 1000): Fault => ({
 export const loseAnswers = (page: Page, address: string, { times = Infinity, isHeld = false } = {}): Promise<unknown> =>
   page.route(address, (route) => route.fetch().then(() => (isHeld ? undefined : route.abort())), { times });
 
-/** The app-config list asks for a version that is newer than the app's. */
-export const newVersion = (kind: 'HARD' | 'SOFT', address = 'https://example.com/app'): Fault =>
+/** The app-config list asks for a version that is newer than the app's. Only shoppers with an app store hear of it. */
+export const newVersion = (kind: 'HARD' | 'SOFT', address = 'https://example.com/app', version = '999.0.0'): Fault =>
   answer('GET /appConfig/list_v2', [
     { key: 'AOS_DOWNLOAD_URL', value: address },
-    { key: `AOS_${kind}_VERSION`, value: '999.0.0' },
+    { key: `AOS_${kind}_VERSION`, value: version },
   ]);

@@ -8,6 +8,8 @@ import { accounts, specialAccounts } from '../../backend/state/members';
 export interface Shopper {
   /** The app was never opened before: it begins with the choice of market. */
   isFirstLaunch?: boolean;
+  /** The app asks for updates, as on a phone. */
+  hasAppStore?: boolean;
   /** The market that the shopper has chosen, in the build for Hong Kong. */
   market?: MarketCode;
   /** The language that an earlier visit chose: "zh_HK-HK", "th-TH". */
@@ -65,8 +67,9 @@ function leaveTraces(state: string): void {
 
 /** Prepares an empty browser for that shopper. */
 export async function become(context: BrowserContext, origin: string, shopper: Shopper): Promise<void> {
-  const { isFirstLaunch, market = 'hk', language, member, stored } = shopper;
+  const { isFirstLaunch, hasAppStore, market = 'hk', language, member, stored } = shopper;
   if (market !== 'hk') await context.addInitScript(`window.chosenMarket = 'tvy${market}';`);
+  if (hasAppStore) await context.addInitScript(`window.appStore = 'AOS';`);
   if (isFirstLaunch) return;
   const region = `tvy${market}`;
   const state = { store: { region, language }, ...stored, ...(member && (await signedIn(origin, region, member))) };

@@ -5,6 +5,7 @@ import { mei } from '../bag/bag';
 import { alert, traces } from '../login/sign-in';
 import { answerAtGateway, payByCard, returnToShop } from '../payment/gateway';
 import { enterPassword, paymentSheet, pick, wayToPay } from '../payment/sheet';
+import { setClock } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
@@ -19,9 +20,15 @@ describe('prepaid and gift cards', () => {
     await button(walletCard(page, meisGift), '門市付款').click();
     await enterPassword(page);
     await page.getByRole('timer').waitFor();
-    await page.clock.fastForward('05:01');
-    await page.getByText('條碼已逾時').waitFor();
-    await button(page, '重新整理').click();
+    // Tills take a code for 15 minutes; the refresh after that leads to a new one.
+    for (let refresh = 0; refresh < 3; refresh += 1) {
+      await page.clock.fastForward('05:01');
+      await page.getByText('條碼已逾時').waitFor();
+      await button(page, '重新整理').click();
+    }
+    await setClock(shop, Date.now() + 3 * 301_000);
+    await page.getByTestId('enter-transaction-password').locator('input').fill('135790');
+    await page.getByText('條碼已逾時').waitFor({ state: 'detached' });
     await scanAtTill(shop, { amount: 150 });
     await page.clock.fastForward(16_000);
     await page

@@ -14,11 +14,15 @@ beforeEach(() => {
   events.mockClear();
 });
 
-/** What a link stores, after the request for the server's time. */
+const ASKS_TIME = 'GET_SERVER_TIME';
+
+/** What a link stores. */
 function saved(link: string) {
   store.actions.length = 0;
   LinkOrigin.collectUTM_ecid(link);
-  return store.actions.slice(1).map(({ type, ...fields }) => [type, ...Object.values(fields)]);
+  return store.actions
+    .filter(({ type }) => type !== ASKS_TIME)
+    .map(({ type, ...fields }) => [type, ...Object.values(fields)]);
 }
 
 test('campaign values are stored and reported one by one', () => {
@@ -37,6 +41,18 @@ test.each([
   ['an empty key leaves the earlier one', 'x?sskey=', []],
 ])('%s', (_case, link, values) => {
   expect(saved(link).map(([, value]) => value)).toEqual(values);
+});
+
+test.each([
+  ['x?ecid=7', 1],
+  ['x?transaction_id=7', 1],
+  ['x?ssKey=k1', 1],
+  ['x?ssKey=', 0],
+  ['x?utm_source=mail', 0],
+  ['tvyhk/PDP/1', 0],
+])('%s starts a partner’s time %i times', (link, times) => {
+  saved(link);
+  expect(store.actions.filter(({ type }) => type === ASKS_TIME)).toHaveLength(times);
 });
 
 test('the live chat gets every link, also one without campaign values', () => {

@@ -15,6 +15,8 @@ interface Parameter {
   save(value: string): unknown;
   /** The analytics parameter under which the value is reported. */
   report?: string;
+  /** Names a partner, who earns from the orders of a limited time. */
+  isPartner?: boolean;
 }
 
 const utm = (name: string, save: (value: { utm: string }) => unknown): Parameter => ({
@@ -29,8 +31,9 @@ const parameters: Parameter[] = [
     name: 'transaction_id',
     mark: 'transaction_id',
     save: (shopbackid) => AppConfigHelper.saveShopbackId({ shopbackid }),
+    isPartner: true,
   },
-  { name: 'ecid', mark: 'ecid', save: (ecid) => AppConfigHelper.saveEcid({ ecid }) },
+  { name: 'ecid', mark: 'ecid', save: (ecid) => AppConfigHelper.saveEcid({ ecid }), isPartner: true },
   utm('utm_source', AppConfigHelper.saveUTMSource),
   utm('utm_medium', AppConfigHelper.saveUTMMedium),
   utm('utm_campaign', AppConfigHelper.saveUTMCampaign),
@@ -45,17 +48,20 @@ const parameters: Parameter[] = [
 /** What links say about the campaign that brought the shopper. Orders and the live chat include it. */
 export const LinkOrigin = {
   collectUTM_ecid(link: string): void {
-    AppConfigHelper.getServerTime();
-    for (const { name, mark, save, report } of parameters) {
+    let hasPartner = false;
+    for (const { name, mark, save, report, isPartner } of parameters) {
       const value = link.includes(mark) ? parameterOf(link, name) : '';
       if (!value) continue;
       save(value);
+      hasPartner ||= Boolean(isPartner);
       if (report) FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_LOG_UTM, { [report]: value });
     }
     // Only a link without the key resets the earlier one.
     const hasKey = link.includes('sskey=') || link.includes('ssKey=');
     const key = parameterOf(link, 'sskey');
     if (!hasKey || key) AppConfigHelper.saveSSKey(hasKey ? key : '');
+    // Any other link leaves the partner's time running.
+    if (hasPartner || (hasKey && key)) AppConfigHelper.getServerTime();
   },
 
   omniTrafficSource(link: string | null | undefined): void {

@@ -9,6 +9,7 @@ import { tintlyLogger } from '@/analytics/tintly-logger';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ALL_PAGE_FAIL_TYPE_NO_NETWORK } from '@/navigation/fail-page-types';
+import { Interruptions } from '@/navigation/interruptions';
 import { deviceLanguages } from '@/platform/device-languages';
 import { GestureRoot } from '@/platform/gesture-root';
 import { tellNotLoaded } from '@/platform/not-loaded';
@@ -66,7 +67,7 @@ export class App extends Component<object, State> {
   }
 
   /** Also runs when the app returns to the foreground: the device's languages may have changed. */
-  async loadTexts(): Promise<void> {
+  loadTexts = async (): Promise<void> => {
     const languages = deviceLanguages().join();
     if (languages === this.languages) return;
     this.languages = languages;
@@ -77,7 +78,7 @@ export class App extends Component<object, State> {
       return tellNotLoaded();
     }
     this.setState(({ textsVersion }) => ({ appLangInit: true, textsVersion: textsVersion + 1 }));
-  }
+  };
 
   async startColourLogger(): Promise<void> {
     await BuConfigFlags.ensureBuConfigIsInitialized();
@@ -99,7 +100,8 @@ export class App extends Component<object, State> {
     this.appState = next;
     if (next === 'active' && appState !== 'active') {
       comeToForeground(appState === 'background');
-      this.loadTexts();
+      // New texts render every page anew, and empty its fields.
+      Interruptions.whenWelcome(this.loadTexts);
     } else if (next === 'background') leaveForeground();
   };
 

@@ -3,24 +3,33 @@ import { FirstLaunch } from '@/config/first-launch';
 import { knownServerNow } from '@/config/server-clock';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { Permissions } from '@/flows/permissions';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
 import type { TermsRecord } from '@/records/app-config';
 import { ForegroundTime } from '@/session/foreground-time';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { changeIconWhenLeaving } from './launcher-icon';
-import { checkMaintenance } from './start-up/maintenance';
+import { checkMaintenanceQuietly } from './start-up/maintenance';
 import { areTermsNew } from './start-up/terms';
 import { store } from './store';
+
+/** The terms that the middleware has told last. */
+let terms: TermsRecord | undefined;
+
+function askForAgreement(): void {
+  const { app } = store.getState();
+  if (app.buTermsShowing || !areTermsNew(terms, app)) return;
+  const callback = () => NavigationService.pop(1);
+  NavigationService.push('TermsAgreement', { isFirstTime: false, data: terms, callback });
+}
 
 async function checkTermsAgreement(): Promise<void> {
   // The first start asks for the terms itself.
   if (!(await FirstLaunch.isDone())) return;
   const onSuccess = ({ data }: { data?: TermsRecord } = {}) => {
-    const { app } = store.getState();
-    if (app.buTermsShowing || !areTermsNew(data, app)) return;
-    const callback = () => NavigationService.pop(1);
-    NavigationService.push('TermsAgreement', { isFirstTime: false, data, callback });
+    terms = data;
+    Interruptions.whenWelcome(askForAgreement);
   };
   store.dispatch(AppConfigActions.getBuTermsAgreement(onSuccess, () => undefined));
 }
@@ -32,14 +41,16 @@ async function checkTermsAgreement(): Promise<void> {
 export function comeToForeground(wasAway: boolean): void {
   Permissions.setRequestingPermission(false);
   const proceed = () => {
-    checkMaintenance();
+    checkMaintenanceQuietly();
     ForegroundTime.setLastForegroundTime();
     if (wasAway) checkTermsAgreement();
     // The server's time is extrapolated with the device's clock, which may have been changed in the meantime.
     if (wasAway && knownServerNow() !== undefined) store.dispatch(AppConfigActions.getServerTime());
     checkLatestForceUpdate();
   };
-  if (QueueItGate.checkIsTooNearCallQueueIt()) QueueItGate.runQueueITBeforeHand(false, 'return to the app', proceed);
+  // The waiting room would cover a payment to which the shopper returns from the bank's app.
+  const isRoomNext = QueueItGate.checkIsTooNearCallQueueIt() && Interruptions.areWelcome();
+  if (isRoomNext) QueueItGate.runQueueITBeforeHand(false, 'return to the app', proceed);
   else proceed();
   tintlyLogger.activate();
 }

@@ -1,11 +1,12 @@
 import { fakeStore } from '@test/fake-store';
 import { Platform } from 'react-native';
 import { HuaweiDevice } from '@/config/huawei-device';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { clearImageCache } from '@/platform/remote-picture';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { checkForceUpdate, checkLatestForceUpdate, findUpdatePage } from './force-update';
+import { checkForceUpdate, checkLatestForceUpdate, declineVersion, findUpdatePage } from './force-update';
 
 jest.mock('@/platform/app-info', () => ({ appVersion: () => '4.3.0', buildNumber: () => 120 }));
 jest.mock('@/platform/remote-picture', () => ({ clearImageCache: jest.fn() }));
@@ -13,6 +14,15 @@ jest.mock('@/platform/remote-picture', () => ({ clearImageCache: jest.fn() }));
 const list = (entries: Record<string, string>) => Object.entries(entries).map(([key, value]) => ({ key, value }));
 const versions = (hard: string, soft: string) =>
   list({ AOS_DOWNLOAD_URL: 'store', AOS_HARD_VERSION: hard, AOS_SOFT_VERSION: soft });
+
+/** How update pages open. */
+function watchPages(): string[] {
+  const opened: string[] = [];
+  for (const way of ['push', 'replace'] as const) {
+    jest.spyOn(NavigationService, way).mockImplementation(() => void opened.push(way));
+  }
+  return opened;
+}
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -53,17 +63,50 @@ test.each([
   expect(await LocalStorage.getItem(StorageKey.APP_BUILD_NUM)).toBe(stored);
 });
 
-test.each([
-  ['4.3.0', 1, 0],
-  ['4.5.0', 0, 1],
-])('with the newest version at %s a guarded action runs %i times', async (soft, runs, pages) => {
-  const replace = jest.spyOn(NavigationService, 'replace');
-  const store = fakeStore();
-  const action = jest.fn();
+const loaded = async (list: object[] | undefined, action?: () => void) => {
+  const store = fakeStore({ app: { appConfigList: versions('9.0.0', '') } });
   currentStore.keep(store);
   const check = checkLatestForceUpdate(action);
-  store.actions[0]?.onSuccess({ data: versions('1.0.0', soft) });
+  const [request] = store.actions;
+  if (list) request?.onSuccess({ data: list });
+  else request?.onFailure();
   await check;
+};
+
+test.each([
+  ['an up-to-date app', versions('1.0.0', '4.3.0'), 1, []],
+  ['an optional update', versions('1.0.0', '4.5.0'), 1, []],
+  ['a forced update', versions('4.4.0', '4.5.0'), 0, ['replace']],
+  ['no answer, and a forced update in the last list', undefined, 0, ['replace']],
+])('with %s a guarded action runs %s times', async (_name, list, runs, pages) => {
+  const opened = watchPages();
+  const action = jest.fn();
+  await loaded(list, action);
   expect(action).toHaveBeenCalledTimes(runs);
-  expect(replace).toHaveBeenCalledTimes(pages);
+  expect(opened).toEqual(pages);
+});
+
+test('on a return an optional update is offered over the home, until it is declined', async () => {
+  const opened = watchPages();
+  const front = jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('ProductDetailPage');
+  await loaded(versions('1.0.0', '4.5.0'));
+  expect(opened).toEqual([]);
+  front.mockReturnValue('Home');
+  Interruptions.proceed();
+  expect(opened).toEqual(['push']);
+
+  declineVersion('4.5.0');
+  await loaded(versions('1.0.0', '4.5.0'));
+  expect(opened).toEqual(['push']);
+  await loaded(versions('1.0.0', '4.6.0'));
+  expect(opened).toEqual(['push', 'push']);
+});
+
+test('nothing in the list is meant for a browser', async () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
+  expect(await findUpdatePage(versions('9.0.0', '9.0.0'))).toBeUndefined();
+  const action = jest.fn();
+  currentStore.keep(fakeStore());
+  await checkLatestForceUpdate(action);
+  expect(action).toHaveBeenCalled();
 });

@@ -1,14 +1,16 @@
 import { Platform } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { compareVersions } from '@/basics/compare-versions';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE } from '@/navigation/fail-page-types';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion, buildNumber } from '@/platform/app-info';
 import { clearImageCache } from '@/platform/remote-picture';
+import { testSetting } from '@/platform/test-setting';
 import type { AppConfigEntry } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 
 type ConfigList = AppConfigEntry[];
@@ -29,9 +31,24 @@ export interface UpdatePage {
   url?: string;
   isFromSplash: true;
   isEnableInAppUpdate: string | boolean;
+  /** The version that is offered, when the shopper may decline it. */
+  optionalVersion?: string;
 }
 
-const platform = () => (Platform.OS === 'ios' ? 'IOS' : 'AOS');
+const nothing: UpdateCheck = {
+  forceHardUpdate: false,
+  forceSoftUpdate: false,
+  downloadUrl: '',
+  isEnableInAppUpdate: false,
+};
+
+const phoneStore = () => (Platform.OS === 'ios' ? 'IOS' : 'AOS');
+
+/**
+ * How the list's keys name the store that this app comes from. A browser always loads the newest version, and nothing
+ * in the list is meant for it; a test may show there what phones show.
+ */
+const appStore = () => testSetting<string>('appStore') ?? (Platform.OS === 'web' ? undefined : phoneStore());
 
 /** The last entry of a key wins. */
 const settingOf = (list: ConfigList, key: string) => list.findLast((entry) => entry.key === key)?.value;
@@ -47,52 +64,67 @@ async function noteBuildNumber(): Promise<void> {
 
 /** Compares the installed version with those that the app-config list asks for. Never fails. */
 export async function checkForceUpdate(list: ConfigList): Promise<UpdateCheck> {
+  const store = appStore();
+  if (!store) return nothing;
   try {
     const isEnableInAppUpdate = settingOf(list, 'AOS_IS_IN_APP_UPDATE_ENABLE') ?? false;
-    const isFromHuawei = Platform.OS !== 'ios' && isEnableInAppUpdate === 'false' && HuaweiDevice.isHuaweiDevice();
-    const compare = (kind: string) => compareVersions(settingOf(list, `${platform()}_${kind}_VERSION`), appVersion());
+    const isFromHuawei = store === 'AOS' && isEnableInAppUpdate === 'false' && HuaweiDevice.isHuaweiDevice();
+    const compare = (kind: string) => compareVersions(settingOf(list, `${store}_${kind}_VERSION`), appVersion());
     const check = {
       forceSoftUpdate: compare('SOFT'),
       forceHardUpdate: compare('HARD'),
-      downloadUrl: settingOf(list, isFromHuawei ? 'AOS_HUAWEI_DOWNLOAD_URL' : `${platform()}_DOWNLOAD_URL`),
+      downloadUrl: settingOf(list, isFromHuawei ? 'AOS_HUAWEI_DOWNLOAD_URL' : `${store}_DOWNLOAD_URL`),
       isEnableInAppUpdate,
     };
     await noteBuildNumber();
     return check;
   } catch {
-    return { forceHardUpdate: false, forceSoftUpdate: false, downloadUrl: '', isEnableInAppUpdate: false };
+    return nothing;
   }
 }
 
-/** Without an address for the new version there is no point in asking. */
-const canUpdate = (list: ConfigList) => list.some(({ key }) => key === `${platform()}_DOWNLOAD_URL`);
+/** The optional version that the shopper has declined since the app started. */
+let declinedVersion: string | undefined;
 
-/** The page that asks for an update, when the list wants one. */
+export function declineVersion(version: string | undefined): void {
+  declinedVersion = version;
+}
+
+/** The page that asks for an update, when the list wants one. An optional one is offered until it is declined. */
 export async function findUpdatePage(list: ConfigList): Promise<UpdatePage | undefined> {
   const { forceHardUpdate, forceSoftUpdate, downloadUrl, isEnableInAppUpdate } = await checkForceUpdate(list);
-  if (!canUpdate(list) || (forceHardUpdate !== 1 && forceSoftUpdate !== 1)) return undefined;
-  const pageType = forceHardUpdate === 1 ? SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE : SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE;
-  return { pageType, url: downloadUrl, isFromSplash: true, isEnableInAppUpdate };
+  // Without an address for the new version there is no point in asking.
+  if (!list.some(({ key }) => key === `${appStore()}_DOWNLOAD_URL`)) return undefined;
+  const page = { url: downloadUrl, isFromSplash: true, isEnableInAppUpdate } as const;
+  if (forceHardUpdate === 1) return { ...page, pageType: SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE };
+  const optionalVersion = settingOf(list, `${appStore()}_SOFT_VERSION`);
+  if (forceSoftUpdate !== 1 || optionalVersion === declinedVersion) return undefined;
+  return { ...page, pageType: SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE, optionalVersion };
+}
+
+/** What the last check found. */
+let update: UpdatePage | undefined;
+
+function showUpdate(): void {
+  if (!update) return;
+  if (!update.optionalVersion) NavigationService.replace('SplashFailPage', update);
+  else if (update.optionalVersion !== declinedVersion) NavigationService.push('SplashFailPage', update);
 }
 
 /**
- * Asks the middleware which versions may still run, and opens the update page when this one is too old. Otherwise
- * `action` runs: what only an up-to-date app may do, such as paying.
+ * Asks the middleware which versions may still run. When this one is too old, the update page replaces the page in
+ * front. Otherwise `action` runs: what only an up-to-date app may do, such as paying. Without an action nobody has
+ * pressed anything: the update page waits for a good moment, and an optional update is offered on the home.
  */
 export async function checkLatestForceUpdate(action?: () => void): Promise<void> {
-  let list: ConfigList = [];
-  let message: string | undefined;
-  try {
+  if (appStore()) {
     const reply = await ask<{ data?: ConfigList }>((done, failed) =>
       AppConfigActions.getAppConfigList({}, done, failed),
-    );
-    list = reply?.data ?? [];
-  } catch (error) {
-    message = (error as { getMessage?(): string } | undefined)?.getMessage?.();
+    ).catch(() => undefined);
+    update = await findUpdatePage(reply?.data ?? currentStore.state()?.app.appConfigList ?? []);
   }
-  const page = await findUpdatePage(list);
-  if (page) NavigationService.replace('SplashFailPage', page);
-  else if (canUpdate(list)) action?.();
-  // After a button press the shopper is told why nothing happens, unless the maintenance page does so already.
-  else if (action && NavigationService.currentRouteName() !== 'SplashFailPage') Dialogs.showApiError(message);
+  const isForced = update && !update.optionalVersion;
+  if (!action) Interruptions.whenWelcome(showUpdate, isForced ? undefined : 'Home');
+  else if (isForced) showUpdate();
+  else action();
 }

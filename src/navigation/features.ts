@@ -51,6 +51,8 @@ export interface Feature {
   routes?: Screens;
   /** Those of its routes that are drawn over the screen below and let it show through. */
   overlays?: RouteName[];
+  /** Nothing opens over its pages, or closes them, by itself: see `Interruptions`. */
+  isUninterrupted?: boolean;
   links?: LinkTarget[];
   /** Hands the store to the feature's services, once, before the first screen. */
   initStore?(store: Store<RootState>): void;
@@ -62,6 +64,7 @@ const features: Feature[] = [];
 // Collected once: the root stack looks up both for each of its two hundred screens.
 let routes: Record<string, Load> = {};
 let overlays: string[] = [];
+let uninterrupted = new Set<string>();
 
 /** All names that a feature claims, each with its kind: "route Home", "link PDP", "home module Banner". */
 const claimsOf = ({ routes: screens = {}, links = [], modules = {} }: Feature): string[] => [
@@ -83,6 +86,7 @@ export function registerFeatures(all: Feature[]): void {
   features.splice(0, features.length, ...all);
   routes = Object.assign({}, ...all.map((feature) => feature.routes));
   overlays = all.flatMap((feature) => feature.overlays ?? []);
+  uninterrupted = new Set(all.flatMap((feature) => (feature.isUninterrupted ? Object.keys(feature.routes ?? {}) : [])));
 }
 
 export function initFeatures(store: Store<RootState>): void {
@@ -100,6 +104,8 @@ export async function fetchScreens(...names: RouteName[]): Promise<void> {
 }
 
 export const allOverlays = (): string[] => overlays;
+
+export const isUninterrupted = (name: string): boolean => uninterrupted.has(name);
 
 export const allLinks = (): LinkTarget[] => features.flatMap((feature) => feature.links ?? []);
 

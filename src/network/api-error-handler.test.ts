@@ -29,21 +29,19 @@ beforeEach(() => {
   replace = jest.spyOn(NavigationService, 'replace').mockReset();
 });
 
-const apiError = { pageType: 'SPLASH_FAIL_PAGE_TYPE_API_ERROR', isFromSplash: false };
 const maintenance = { pageType: 'SPLASH_FAIL_PAGE_TYPE_MAINTENANCE', isFromSplash: false };
 
-test.each<[ClientName, number, object | undefined, number]>([
-  ['hybrisApi', 500, apiError, 0],
-  ['hybrisApi', 503, apiError, 0],
-  ['hybrisApi', 502, undefined, 1],
-  ['hybrisApi', 404, undefined, 0],
-  ['kOltApi', 503, maintenance, 0],
-  ['kOltApi', 500, undefined, 0],
-])('%s with the response %d: fail page %j, alerts: %d', async (client, status, page, alerts) => {
+test.each<[ClientName, number]>([
+  ['hybrisApi', 500],
+  ['hybrisApi', 502],
+  ['hybrisApi', 503],
+  ['hybrisApi', 404],
+  ['kOltApi', 500],
+])('%s with the response %d fails where it was asked for, and disturbs no other page', async (client, status) => {
   testServer.reply = () => [status, {}];
   await expect(call(client)).rejects.toMatchObject(client === 'kOltApi' ? { code: status } : { response: { status } });
-  expect(replace.mock.calls).toEqual(page ? [['SplashFailPage', page]] : []);
-  expect(alert).toHaveBeenCalledTimes(alerts);
+  expect(replace).not.toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test.each<ClientName>(['hybrisApi', 'kOltApi'])('%s without a connection fails silently', async (client) => {
@@ -84,18 +82,16 @@ test.each([500, 'error', 7700, 1000])(
   },
 );
 
-test.each<[keyof typeof ApiEndpoints, number]>([
-  ['getBuTermsAgreement', 1],
-  ['getBaseStores', 1],
-  ['getLanguages', 1],
-  ['getAppMsgList', 1],
-  ['getAppTranslation', 1],
-  ['getStaticContent', 1],
-  ['CriteoContentApi', 0],
-])('a 503 of %s opens the fail page %d times', async (name, times) => {
+test.each<[keyof typeof ApiEndpoints, string, boolean, number]>([
+  ['getStaticContent', 'open', false, 0],
+  ['getStaticContent', 'closed', true, 1],
+  ['CriteoContentApi', 'closed', true, 0],
+])('a 503 of %s in a shop that is %s', async (name, _state, isMaintenance, pages) => {
   testServer.reply = () => [503];
   await expect(run(ApiEndpoints[name])).rejects.toBeDefined();
-  expect(replace).toHaveBeenCalledTimes(times);
+  for (const request of app.asked('GET_MAINTENANCE_INFO')) request.onSuccess({ isMaintenance });
+  await new Promise(setImmediate);
+  expect(replace.mock.calls).toEqual(Array(pages).fill(['SplashFailPage', maintenance]));
 });
 
 describe('the waiting room', () => {

@@ -6,8 +6,13 @@ import { maskedAddress } from '@/analytics/masked-address';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { SPLASH_FAIL_PAGE_TYPE_API_ERROR, SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
+import { SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { MaintenanceInfo } from '@/records/app-config';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { ApiEndpoints } from './api-endpoints';
 import { httpClients } from './http-clients';
 import { QueueItGate } from './queue-it-gate';
 import { hasOwnerLeft } from './request-owner';
@@ -33,8 +38,23 @@ function logFailure(reply: AxiosResponse | undefined): void {
   UxcamEvents.apiErrorEvent(reply);
 }
 
-function showFailPage(pageType: string): void {
-  NavigationService.replace('SplashFailPage', { pageType, isFromSplash: false });
+/** A shopper who must not be interrupted finds out later: every reply says so while the maintenance lasts. */
+function showMaintenance(): void {
+  if (!Interruptions.areWelcome()) return;
+  NavigationService.replace('SplashFailPage', { pageType: SPLASH_FAIL_PAGE_TYPE_MAINTENANCE, isFromSplash: false });
+}
+
+const notice = ApiEndpoints.getMaintenanceInfo.api;
+let isAskingForNotice = false;
+
+/** A 503 may come from one service alone. Whether the whole shop is closed is said by the maintenance notice. */
+async function lookForNotice(address = ''): Promise<void> {
+  if (address.includes(notice)) return showMaintenance();
+  if (isAskingForNotice) return;
+  isAskingForNotice = true;
+  const info = await ask<MaintenanceInfo | undefined>(AppConfigActions.getMaintenanceInfo).catch(() => undefined);
+  isAskingForNotice = false;
+  if (String(info?.isMaintenance) === 'true') showMaintenance();
 }
 
 const mayResend = (config: InternalAxiosRequestConfig | undefined): config is InternalAxiosRequestConfig =>
@@ -64,7 +84,7 @@ export const ApiErrorHandler = {
     const { isBackground } = reply.config;
     if (isMaintenanceReply(reply)) {
       logFailure(reply);
-      if (!isBackground) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+      if (!isBackground) showMaintenance();
       return reply;
     }
     if (accepted.includes(code)) {
@@ -89,9 +109,7 @@ export const ApiErrorHandler = {
     logFailure(response);
     if (status === 401 || status === 403) return TokenRefresh.resetToken(failure);
     if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.hybrisApi);
-    if (config?.isBackground) throw failure;
-    if (status === 500 || status === 503) showFailPage(SPLASH_FAIL_PAGE_TYPE_API_ERROR);
-    else if (status > 500 && status < 600) Dialogs.showApiError(MessageCatalogue.getMessage('503'));
+    // Whoever asked tells the shopper, as after a lost connection: the rest of the page may not need the answer.
     throw failure;
   },
 
@@ -99,7 +117,7 @@ export const ApiErrorHandler = {
   async handleKoltFailureError(reply: AxiosResponse | undefined): Promise<AxiosResponse> {
     const { status, config, data } = reply ?? {};
     if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.kOltApi);
-    if (status === 503 && !config?.isBackground) showFailPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
+    if (status === 503 && !config?.isBackground) lookForNotice(config?.url);
     const failure: MiddlewareFailure = { code: status, message: data?.errors?.[0]?.message ?? defaultText() };
     throw failure;
   },

@@ -1,8 +1,10 @@
-import axios from 'axios';
+import axios, { type AxiosError } from 'axios';
 import { buildSettings } from '@/config/build/build-settings';
 import { internalDomain } from '@/config/scan-and-go-host';
 import type { SagVisitor } from '@/records/scan-and-go';
 import { setBearerToken } from './commerce-hooks';
+import { hasOwnerLeft } from './request-owner';
+import { TokenRefresh } from './token-refresh';
 
 // Separate from the other clients, whose requests are logged: the token request has the key and the member in its
 // query.
@@ -11,6 +13,16 @@ ScanAndGoHttpClient.interceptors.request.use(async (request) => {
   // The member's number is no secret, and the key is in every copy of the app: the access token proves who asks.
   if (request.url?.startsWith('User/CreateToken')) await setBearerToken(request);
   return Object.assign(request, { baseURL: internalDomain() });
+});
+
+// An access token may end before its time, or be of unknown age: a refused request is sent once more with a new one.
+ScanAndGoHttpClient.interceptors.response.use(undefined, async (failure: AxiosError) => {
+  const { config, response } = failure;
+  const isSigned = config?.headers.has('Authorization');
+  if (!config || !isSigned || response?.status !== 401 || config._retry || hasOwnerLeft(config)) throw failure;
+  config._retry = true;
+  await TokenRefresh.refreshTokenFromInterceptor();
+  return ScanAndGoHttpClient.request(config);
 });
 
 /** The calls that the app itself makes to the Scan and Go backend; its web pages do the rest. */

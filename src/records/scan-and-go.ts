@@ -45,6 +45,8 @@ export interface SagSavedCard {
   cardType?: string | { code?: string };
   maskedCardNumber?: string;
   maskedAccountNumber?: string;
+  /** It has expired. */
+  dimmed?: boolean;
 }
 
 /** The data that a wallet, Alipay or a card gateway needs for the payment. */

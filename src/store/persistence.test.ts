@@ -1,3 +1,4 @@
+import { OtherTabs } from '@/platform/other-tabs';
 import { AppConfigActions } from './app-config/actions';
 import { CartActions } from './cart/actions';
 import { createAppStore } from './create-store';
@@ -16,9 +17,11 @@ function device(text: string | null = null) {
     async read() {
       return storage.text;
     },
-    async write(_: string, written: string) {
+    async write(_: string, written: string, mayReplace: (stored: string) => boolean) {
+      if (!mayReplace(storage.text ?? '')) return false;
       storage.writes += 1;
       storage.text = written;
+      return true;
     },
   };
   return storage;
@@ -158,4 +161,73 @@ test('a failed write is repeated', async () => {
   storage.write = write;
   await store.flush();
   expect(storage.text).toContain('en-HK');
+});
+
+describe('two tabs of a browser', () => {
+  const { postGetTokenByUsernameAndPasswordSuccess: signIn, postRefreshTokenSuccess: renew } = LoginActions;
+  const record = { ...token('tvyhk'), getTokenDate: 1 };
+  const stored = `{"store":{"region":"tvyhk"},"user":{"user":{"tvyhk":${JSON.stringify(record)}}}}`;
+
+  /** Their messages arrive only when the test delivers them: a tab may write before it hears of the other's change. */
+  async function openTwo() {
+    const storage = device(stored);
+    const listeners: (() => void)[] = [];
+    const open = async () => {
+      const tabs = {
+        ...OtherTabs,
+        restart: jest.fn(),
+        onChange: (listener: () => void) => void listeners.push(listener),
+      };
+      const store = createAppStore(function* () {}, storage, {}, tabs);
+      await store.restored;
+      return { ...store, restart: tabs.restart };
+    };
+    const [one, other] = [await open(), await open()];
+    const deliver = async () => {
+      for (const listener of listeners) listener();
+      await Promise.all([one.flush(), other.flush()]);
+    };
+    return { storage, one, other, deliver };
+  }
+
+  test.each([
+    ['sign-out', LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }), false],
+    ['sign-in of somebody else', signIn({ ...record, access_token: 'else', getTokenDate: 2 }), false],
+    ['change of market', StoreActions.setRegion('tvysg'), true],
+  ])('a %s in one restarts the other, which writes nothing any more', async (_name, action, atHome) => {
+    const { storage, one, other } = await openTwo();
+    one.dispatch(action);
+    await one.flush();
+    const { text } = storage;
+    other.dispatch(StoreActions.setLanguage('zh-HK'));
+    await other.flush();
+    expect(other.restart.mock.calls).toEqual([[atHome]]);
+    expect(one.restart).not.toHaveBeenCalled();
+    expect(storage.text).toBe(text);
+  });
+
+  test('renewed tokens reach the other, and what each has changed is kept', async () => {
+    const { storage, one, other, deliver } = await openTwo();
+    one.dispatch(renew({ ...record, access_token: 'renewed', getTokenDate: 2 }));
+    one.dispatch(LoginActions.setUserRememberMe(true));
+    other.dispatch(CartActions.createCartSuccess(cart('tvyhk', 'cart-1')));
+    await deliver();
+    one.dispatch(StoreActions.setLanguage('zh-HK'));
+    await deliver();
+    expect(other.getState().user.user.tvyhk?.access_token).toBe('renewed');
+    expect([one.restart, other.restart].flatMap(({ mock }) => mock.calls)).toEqual([]);
+    const next = (await start(storage)).getState();
+    expect(next.user.user.tvyhk?.access_token).toBe('renewed');
+    expect(next.user.rememberMe).toBe(true);
+    expect(next.store.language).toBe('zh-HK');
+    expect(next.cart.cart.tvyhk?.standard?.code).toBe('cart-1');
+  });
+
+  test('a sign-out is not undone by a renewal that ends at the same time', async () => {
+    const { storage, one, other, deliver } = await openTwo();
+    other.dispatch(renew({ ...record, access_token: 'renewed', getTokenDate: 2 }));
+    one.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+    await deliver();
+    expect((await start(storage)).getState().user.user.tvyhk).toBeNull();
+  });
 });

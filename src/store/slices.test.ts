@@ -33,17 +33,31 @@ test('one action reaches every slice whose table has a creator of that name', as
   expect(await LocalStorage.getItem(StorageKey.HOME_IS_EXPRESS_MODE)).toBe('true');
 });
 
-test('storing the server time also stores how long the shopper’s origin stays valid', async () => {
-  const store = newStore();
-  const config = { SSKEY_EXPIRE_MINUTES: { VALUE: 30 }, CARTS: { LINE_SHOPPING_EXPIRE_MINUTES: '45' } };
-  store.dispatch(AppConfigActions.getBuConfigSuccess({ tvytw: config, baseSiteId: 'tvytw' }));
-  const time = { date: '2024-01-01T00:00:00Z', region: 'tvytw' };
-  store.dispatch(AppConfigActions.getServerTimeSuccess(time));
-  expect(await LocalStorage.getItem(StorageKey.SAVED_SERVER_TIME)).toBeNull();
-  store.dispatch(AppConfigActions.getServerTimeSuccess({ ...time, isSavetime: true }));
-  const keys = ['SAVED_SERVER_TIME', 'SSKEY_EXPIRE_MINUTES', 'LINE_SHOPPING_EXPIRE_MINUTES', 'SHOPBACK_EXPIRE_MINUTES'];
-  expect(await Promise.all(keys.map(LocalStorage.getItem))).toEqual([time.date, '30', '45', '60']);
-});
+test.each([
+  ['before', 'link'],
+  ['after', 'configuration'],
+])(
+  'the time of a partner’s link and its length are stored if the market’s configuration comes %s it',
+  async (_, last) => {
+    const store = newStore();
+    const keys = [
+      'SAVED_SERVER_TIME',
+      'SSKEY_EXPIRE_MINUTES',
+      'LINE_SHOPPING_EXPIRE_MINUTES',
+      'SHOPBACK_EXPIRE_MINUTES',
+    ];
+    await Promise.all(keys.map((key) => LocalStorage.saveItem(key, '')));
+    const config = { SSKEY_EXPIRE_MINUTES: { VALUE: 30 }, CARTS: { LINE_SHOPPING_EXPIRE_MINUTES: '45' } };
+    const configure = () => store.dispatch(AppConfigActions.getBuConfigSuccess({ tvytw: config, baseSiteId: 'tvytw' }));
+    const time = { date: '2024-01-01T00:00:00Z', region: 'tvytw' };
+    if (last === 'link') configure();
+    store.dispatch(AppConfigActions.getServerTimeSuccess(time));
+    expect(await LocalStorage.getItem(StorageKey.SAVED_SERVER_TIME)).toBeFalsy();
+    store.dispatch(AppConfigActions.getServerTimeSuccess({ ...time, isSavetime: true }));
+    if (last === 'configuration') configure();
+    expect(await Promise.all(keys.map(LocalStorage.getItem))).toEqual([time.date, '30', '45', '60']);
+  },
+);
 
 test('member data on the device is cleared at the sign-out, a guest’s area only with the market', async () => {
   const store = newStore();

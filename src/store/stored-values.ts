@@ -1,4 +1,5 @@
 import type { Middleware } from 'redux';
+import type { BuConfigList } from '@/records/app-config';
 import { ActionTypes as AppConfigTypes } from './app-config/actions';
 import type { AppAction } from './create-actions';
 import { ActionTypes as HomeTypes } from './home/actions';
@@ -22,6 +23,13 @@ const withoutTraces = (market: string): Values => ({
   EXPRESS_DATA: '',
 });
 
+/** For how long partners earn from the shoppers that they bring. */
+const partnerMinutes = (config: BuConfigList[string] | undefined): Values => ({
+  SSKEY_EXPIRE_MINUTES: config?.SSKEY_EXPIRE_MINUTES?.VALUE,
+  LINE_SHOPPING_EXPIRE_MINUTES: config?.CARTS?.LINE_SHOPPING_EXPIRE_MINUTES,
+  SHOPBACK_EXPIRE_MINUTES: config?.CARTS?.SHOPBACK_EXPIRE_MINUTES ?? '60',
+});
+
 /** Changes of the key/value storage beside the slices, by action type. */
 const valuesOf: Record<string, (action: AppAction, state: RootState, before: RootState) => Values> = {
   [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
@@ -38,16 +46,13 @@ const valuesOf: Record<string, (action: AppAction, state: RootState, before: Roo
   [StoreTypes.SET_REGION]: ({ region }, _state, before) =>
     before.store.region && before.store.region !== region ? { EXPRESS_DATA: '' } : {},
   [AppConfigTypes.GET_APP_CONFIG_LIST_SUCCESS]: () => ({ MYBAG_FIRST_LAUNCH: '' }),
-  // Checkout counts from this time on how long the shopper's origin stays valid, in minutes.
-  [AppConfigTypes.GET_SERVER_TIME_SUCCESS]: ({ data }, state) => {
-    if (!data?.isSavetime) return {};
-    const config = state.app.buConfigList[data.region];
-    return {
-      SAVED_SERVER_TIME: data.date,
-      SSKEY_EXPIRE_MINUTES: config?.SSKEY_EXPIRE_MINUTES?.VALUE,
-      LINE_SHOPPING_EXPIRE_MINUTES: config?.CARTS?.LINE_SHOPPING_EXPIRE_MINUTES,
-      SHOPBACK_EXPIRE_MINUTES: config?.CARTS?.SHOPBACK_EXPIRE_MINUTES ?? '60',
-    };
+  // Checkout counts from this time on how long the shopper's origin stays valid.
+  [AppConfigTypes.GET_SERVER_TIME_SUCCESS]: ({ data }, state) =>
+    data?.isSavetime ? { SAVED_SERVER_TIME: data.date, ...partnerMinutes(state.app.buConfigList[data.region]) } : {},
+  // The link of a first visit is older than the market's configuration.
+  [AppConfigTypes.GET_BU_CONFIG_SUCCESS]: ({ data }) => {
+    const config = data?.[data.baseSiteId];
+    return config ? partnerMinutes(config) : {};
   },
 };
 

@@ -63,6 +63,8 @@ export const bankAndPointSamples: Sample[] = [
     (d, f) => BankDay.getBankDayPromotion({}, d, f),
     { kept: (s) => s.bankDay.bankDayPromotionWsDTO?.bankDayPromotions?.[0] },
   ],
+  // The offer belongs to payments by card.
+  (d, f) => Payment.setPaymentModes({ paymentModeId: 'creditcard' }, d, f),
   [
     (onSuccess, onFail) => BankDay.applyBankDayPromotion({ bankDayUid: 'harbourDay', onSuccess, onFail }),
     { kept: (s) => s.bankDay.cartWsDTO?.appliedBankDayPromotions?.[0] },

@@ -88,8 +88,8 @@ function placeOrder(call: Call) {
   const totals = totalsOf(cart, call.market);
   const order: PlacedOrder = {
     cart,
-    status: 'CREATED',
-    properStatus: 'ORDER_PLACED',
+    status: 'PENDING_KIOSK_PAYMENT',
+    properStatus: 'PENDING_KIOSK_PAYMENT',
     steps: 0,
     placed: call.shop.now(),
     payment: {

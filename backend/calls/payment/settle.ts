@@ -6,7 +6,7 @@ import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { notFound } from '../../refusal';
 import { isDeclined } from '../../shop/cards';
-import { isPaidLater } from '../../shop/payment-modes';
+import { cashMode, isPaidLater } from '../../shop/payment-modes';
 import { isoTime } from '../../shop/prices';
 import { createCart, findLine } from '../../state/carts';
 import type { Order } from '../../state/orders';
@@ -57,7 +57,8 @@ export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string
     return;
   }
   payment.state = 'paid';
-  if (!isPaidLater(cart.paymentMode)) {
+  if (cart.paymentMode === cashMode) Object.assign(order, { status: 'CREATED', properStatus: 'ORDER_PLACED' });
+  else if (!isPaidLater(cart.paymentMode)) {
     payment.paidAt = call.shop.now();
     Object.assign(order, { status: 'FRAUD_CHECKED', properStatus: 'PAID', consignment: 'WAITING', steps: 1 });
   }

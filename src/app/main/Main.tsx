@@ -2,14 +2,13 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Component, type ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
-import { MarketHelper } from '@/config/market-helper';
 import type { ScreenProps } from '@/navigation/routes';
 import type { RootState } from '@/store/root-reducer';
 import { findScreen } from '../navigation/screens';
 import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
 import { memberCard } from '../start-up/fail-page/member-card';
 import { fetchMemberCard } from '../start-up/fail-page/SplashFailPage';
-import { mainTabs, type TabBarType } from './main-tabs';
+import { mainTabs, shownTabs } from './main-tabs';
 import { SkipToTabs } from './SkipToTabs';
 import { TabBar } from './TabBar';
 
@@ -40,10 +39,6 @@ class MainTabs extends Component<Props> {
 
   override render() {
     const { signIn, homeTabName, isShowGrabCouponPopUp = false, voucher } = this.props.route.params ?? {};
-    const isExpress = MarketHelper.isShowHKExpressLayout();
-    const names = (Object.keys(mainTabs) as TabBarType[]).filter(
-      (name) => !(isExpress && mainTabs[name].isStandardOnly),
-    );
     return (
       <>
         <SkipToTabs />
@@ -51,7 +46,7 @@ class MainTabs extends Component<Props> {
           tabBar={(props) => <TabBar {...props} />}
           screenOptions={{ headerShown: false, freezeOnBlur: true }}
         >
-          {names.map((name) => (
+          {shownTabs().map((name) => (
             <Tab.Screen
               key={name}
               name={name}

@@ -1,3 +1,4 @@
+import { MarketHelper } from '@/config/market-helper';
 import type { TabName } from '@/navigation/tabs';
 import { TestIds } from '@/ui/test-ids';
 import { type TabDrawing, tabDrawings } from './tab-drawings';
@@ -37,3 +38,9 @@ export const mainTabs: Record<TabBarType, MainTab> = {
   Cart: { label: 'home_button_bottom_mybag', testId: TestIds.viewMainTabCartBtn, source: tabDrawings.bag },
   Account: { label: 'home_button_bottom_myaccount', testId: TestIds.viewMainTabMyAccBtn, source: tabDrawings.account },
 };
+
+/** The tabs that the present layout has. The others open as pages. */
+export function shownTabs(): TabBarType[] {
+  const isExpress = MarketHelper.isShowHKExpressLayout();
+  return (Object.keys(mainTabs) as TabBarType[]).filter((name) => !(isExpress && mainTabs[name].isStandardOnly));
+}

@@ -8,6 +8,7 @@ import { UxcamControl } from '@/analytics/uxcam-control';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { InAppReview } from '@/flows/in-app-review';
 import { goBackUnlessBlocked } from '@/navigation/block-back';
+import { Interruptions } from '@/navigation/interruptions';
 import { countStepsBack, getActiveRouteName, RouteHistory } from '@/navigation/route-history';
 import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';
 import { SystemBack } from '@/platform/system-back';
@@ -27,6 +28,7 @@ export function onStateChange(state: NavigationState | undefined): void {
     specialHandleCheckLoginFlow(RouteHistory.previousState, state);
   }
   SystemBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
+  Interruptions.proceed();
   // "My-account|Setting" is recorded as "Setting".
   const [pageType = '', currentRouteName = page] = page.split('|');
   if (currentRouteName !== previousRouteName) FaTracker.setCurrentScreen(pageType, currentRouteName);

@@ -6,12 +6,13 @@ export interface FailPageParams extends UpdateSource {
   /** One of navigation/fail-page-types. */
   pageType: string;
   isFromSplash?: boolean;
+  /** The version that the page offers, and that the shopper may decline. */
+  optionalVersion?: string;
 }
 
 declare module '@/navigation/routes' {
   interface Routes {
-    /** `isUpdateDeclined`: the shopper comes back from an update that they can do without. */
-    SplashPage: { isUpdateDeclined?: boolean } | undefined;
+    SplashPage: undefined;
     SplashFailPage: FailPageParams;
     /** The tabs. `screen` is the one in front; the rest goes to the home. */
     Main: (HomeParams & { screen?: TabName }) | undefined;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { allOverlays, allRoutes, type Load } from '@/navigation/features';
 import { lazyComponent } from '@/ui/states/lazy-component';
+import { ScreenFailed } from './ScreenFailed';
 import { ScreenWaiting } from './ScreenWaiting';
 
 // Screens take what their own route gives them.
@@ -15,7 +16,7 @@ export function findScreen(name: string): Screen {
   if (known) return known;
   // Under an overlay the screen before it stays in sight.
   const waiting = allOverlays().includes(name) ? undefined : ScreenWaiting;
-  const screen = lazyComponent(allRoutes()[name] as Load, waiting);
+  const screen = lazyComponent(allRoutes()[name] as Load, waiting, ScreenFailed);
   screens.set(name, screen);
   return screen;
 }

@@ -1,5 +1,5 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
-import { isTab } from '@/navigation/tabs';
+import { shownTabs } from '../main/main-tabs';
 
 interface Request extends NavigationAction {
   payload?: { name?: string; params?: object; pop?: boolean; merge?: boolean };
@@ -8,8 +8,8 @@ interface Request extends NavigationAction {
 const opening = ['NAVIGATE', 'PUSH', 'REPLACE'];
 
 /**
- * Translates a request for a screen: a tab is reached through `Main`, and a screen that is already open is returned to,
- * keeping its parameters unless new ones are given.
+ * Translates a request for a screen: a tab is reached through `Main`, unless the present layout lacks it; a screen that
+ * is already open is returned to, keeping its parameters unless new ones are given.
  */
 export function redirect<Action extends Request>(action: Action): Action {
   const { name, params } = action.payload ?? {};
@@ -18,7 +18,7 @@ export function redirect<Action extends Request>(action: Action): Action {
     ...action,
     payload: {
       ...action.payload,
-      ...(isTab(name) && { name: 'Main', params: { screen: name, params } }),
+      ...(shownTabs().some((tab) => tab === name) && { name: 'Main', params: { screen: name, params } }),
       ...(action.type === 'NAVIGATE' && { pop: true, merge: params === undefined }),
     },
   };

@@ -67,7 +67,7 @@ export class SplashPage extends Component<Props, State> {
   async start(): Promise<void> {
     this.isCardOpen = false;
     this.run?.giveUp();
-    const run = takeStart(this.props.route.params?.isUpdateDeclined);
+    const run = takeStart();
     this.run = run;
     for (const step of run.steps) this.showStep(step);
     run.onStep = this.showStep;

@@ -11,7 +11,7 @@ export type AppStatus = (typeof AppStatusTypes)[keyof typeof AppStatusTypes];
 
 export let appStatus: AppStatus = AppStatusTypes.initing;
 /** The shopper has reached the shop in this run. */
-export let hasBeenAvailable = false;
+let hasBeenAvailable = false;
 
 export function setAppStatus(status: AppStatus): void {
   if (status === AppStatusTypes.available) hasBeenAvailable = true;

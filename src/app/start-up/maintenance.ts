@@ -1,7 +1,6 @@
-import { Dialogs } from '@/alerts/dialogs';
 import { SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { NetworkError } from '@/network/network-error';
 import type { MaintenanceInfo } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
@@ -23,14 +22,17 @@ function reopen(): void {
 
 /**
  * Asks whether the shop is open and acts on the answer: opens the fail page, or closes it and continues where the start
- * was interrupted; a shop that was open all along reloads its configuration. Runs when the app returns to the
- * foreground and when the shopper tries again.
+ * was interrupted; a shop that was open all along reloads its configuration. Rejects when there is no answer. Runs when
+ * the app returns to the foreground and when the shopper tries again.
  */
 export async function checkMaintenance(): Promise<void> {
-  try {
-    if (!(await isUnderMaintenance())) return reopen();
+  if (!(await isUnderMaintenance())) reopen();
+  else if (Interruptions.areWelcome()) {
     NavigationService.replace('SplashFailPage', { pageType: SPLASH_FAIL_PAGE_TYPE_MAINTENANCE, isFromSplash: true });
-  } catch (error) {
-    Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
-  }
+  } else Interruptions.whenWelcome(checkMaintenanceQuietly);
+}
+
+/** For a check that the shopper did not ask for: without an answer there is nothing to tell. */
+export function checkMaintenanceQuietly(): void {
+  checkMaintenance().catch(() => undefined);
 }

@@ -1,8 +1,8 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { resendAgreement } from '@/features/welcome';
+import { declineVersion } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
 import { store } from '../store';
-import { hasBeenAvailable } from './app-status';
 import { forgetMember } from './forget-member';
 import { signInFromPreviousApp } from './previous-sign-in';
 
@@ -10,15 +10,14 @@ import { signInFromPreviousApp } from './previous-sign-in';
 export const openMain = () => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
 
 /** Closes everything that is open and runs the start again. */
-export const restart = (params?: { isUpdateDeclined: boolean }) =>
-  NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage', params }] });
+export const restart = () => NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage' }] });
 
-/** The shopper skips an update: whatever the update page interrupted continues. */
-export function declineUpdate(): void {
-  const routes = NavigationService.navigationRef.current?.getRootState()?.routes;
-  if (routes?.at(-2)?.name === 'RegionConfirm') NavigationService.goBack();
-  else if (hasBeenAvailable) openMain();
-  else restart({ isUpdateDeclined: true });
+/** The shopper skips an update: the page below the update page, or the start, continues. */
+export function declineUpdate(version?: string): void {
+  declineVersion(version);
+  const routes = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
+  if (routes.length > 1) NavigationService.goBack();
+  else restart();
 }
 
 /** The end of every start but the first. */

@@ -6,6 +6,7 @@ import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { FirstFrame } from '@/platform/first-frame';
+import { OtherTabs } from '@/platform/other-tabs';
 import { testSetting } from '@/platform/test-setting';
 import { MemberSession } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
@@ -23,8 +24,8 @@ export class StartRun {
   onStep?: (step: string) => void;
   private isGivenUp = false;
 
-  constructor(isUpdateDeclined?: boolean) {
-    this.destination = this.run(isUpdateDeclined);
+  constructor() {
+    this.destination = this.run();
   }
 
   isInFront = (): boolean => !this.isGivenUp && startUpServices.isInFront();
@@ -33,7 +34,7 @@ export class StartRun {
     this.isGivenUp = true;
   }
 
-  private async run(isUpdateDeclined?: boolean): Promise<Destination | undefined> {
+  private async run(): Promise<Destination | undefined> {
     traceEventStart(PerfTraceName.SPLASH_PAGE_START);
     traceEventStart(PerfTraceName.APP_START_TO_HOME);
     await store.restored;
@@ -45,7 +46,7 @@ export class StartRun {
       this.onStep?.(step);
       return startUpServices.trace(step);
     };
-    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace }, isUpdateDeclined);
+    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace });
     // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
     // one.
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
@@ -62,13 +63,13 @@ function reportOpening(): void {
 }
 
 /**
- * The test builds for all markets keep the chosen market; all others start in their own. A test may begin where the
- * shopper has chosen another one since.
+ * The test builds for all markets keep the chosen market; all others start in their own, except beside other tabs of
+ * the browser, which share one market. A test may begin where the shopper has chosen another one since.
  */
 async function enterMarket(): Promise<void> {
   const market = testSetting<string>('chosenMarket') ?? RegionService.getRegion();
   const { region } = store.getState().store;
-  if (!market || market === region) return;
+  if (!market || market === region || (region && (await OtherTabs.wereOpen()))) return;
   store.dispatch(StoreActions.setRegion(market));
   // The loaded texts are still those of the market visited last.
   if (region) await I18n.setI18nConfig().catch(() => undefined);
@@ -85,8 +86,8 @@ export function beginAhead(): void {
 }
 
 /** The run that began ahead, for the first caller; a new one for all others. */
-export function takeStart(isUpdateDeclined?: boolean): StartRun {
-  const run = ahead ?? new StartRun(isUpdateDeclined);
+export function takeStart(): StartRun {
+  const run = ahead ?? new StartRun();
   ahead = undefined;
   return run;
 }

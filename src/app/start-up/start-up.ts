@@ -46,9 +46,9 @@ class Overtaken extends Error {}
 
 /**
  * Everything that happens between the splash picture and the first screen, in order. Resolves with the screen to open,
- * or with nothing when another one came in between. A shopper who declined an update is not asked again.
+ * or with nothing when another one came in between.
  */
-export async function startUp(services: StartUpServices, isUpdateDeclined = false): Promise<Destination | undefined> {
+export async function startUp(services: StartUpServices): Promise<Destination | undefined> {
   /** Runs a step, and continues only while the splash page is in front. */
   async function step<T>(name: string, work: () => Promise<T>): Promise<T> {
     const end = services.trace(name);
@@ -81,7 +81,7 @@ export async function startUp(services: StartUpServices, isUpdateDeclined = fals
     // The market choice loads what the chosen market needs.
     if (firstLaunch === 'market choice') return { route: 'RegionConfirm', params: { skipBuConfig: false } };
     await refresh('getAppConfigList', services.loadAppConfig, services.hasAppConfig);
-    const update = isUpdateDeclined ? undefined : await step('_checkForceUpdate', services.findUpdate);
+    const update = await step('_checkForceUpdate', services.findUpdate);
     if (update) return update;
     await step('runQueueITBeforeHand', services.passWaitingRoom);
     await refresh('getBuConfig', services.loadBuConfig, services.hasBuConfig);

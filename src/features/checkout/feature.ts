@@ -3,6 +3,7 @@ import type { Feature } from '@/navigation/features';
 /** From the bag to the placed order. */
 export const checkout: Feature = {
   name: 'checkout',
+  isUninterrupted: true,
   routes: {
     CheckoutThankyou: () => import('./screens/CheckoutThankyou'),
     CheckoutMain: () => import('./screens/CheckoutMain'),

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductSearchResult } from '@/records/product';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
@@ -13,7 +14,7 @@ export function useFoundationPopup(): (found: ProductSearchResult) => void {
   isInFront.current = useIsInFront();
   const wasOffered = useRef(false);
   return useCallback(({ ovraIsFoundation, breadcrumbs }) => {
-    if (wasOffered.current || !isInFront.current) return;
+    if (wasOffered.current || !isInFront.current || !Interruptions.areWelcome()) return;
     if (!BuConfigFlags.isFoundationPopupOn() || !ovraIsFoundation || breadcrumbs?.length !== 1) return;
     wasOffered.current = true;
     NavigationService.push('FoundationPopupPage');

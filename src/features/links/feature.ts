@@ -1,8 +1,10 @@
 import { DateUtils } from '@/basics/date-utils';
+import { closingLink } from '@/flows/closing-link';
 import { openLinkCard } from '@/flows/link-card';
 import { CategoryDeepLink } from '@/navigation/category-deep-link';
 import type { Feature, LinkTarget } from '@/navigation/features';
 import { type ForLink, linkTo } from '@/navigation/link-to';
+import { NavigationService } from '@/navigation/navigation-service';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 
 const product = (id: string, { variantCode, shareReviewComment }: Record<string, string>) =>
@@ -28,13 +30,16 @@ const sale: ForLink<'FlashSale'> = (id) => ({
   ...(id && { linkData: /^\d+$/.test(id) ? id : String(DateUtils.convertISO8601ToTimestamp(id)) }),
 });
 
-/** Links that only open a screen. A feature whose links do more has them in its own feature.ts instead. */
-const screens: LinkTarget[] = [
+const tabs: LinkTarget[] = [
   linkTo('HOME', 'Home', (homeTabName) => (homeTabName ? { homeTabName } : undefined)),
   linkTo('CATEGORY', 'Category'),
   linkTo('DISCOVER', 'Discover'),
   linkTo('CART', 'Cart'),
   linkTo('ACCOUNT', 'Account'),
+];
+
+/** Links that only open a screen. A feature whose links do more has them in its own feature.ts instead. */
+const screens: LinkTarget[] = [
   linkTo('PDP', 'ProductDetailPage', product),
   linkTo('FLASHSALEPD', 'ProductDetailPage', product),
   linkTo('SEARCH', 'GeneralProductListPage', productList),
@@ -55,17 +60,26 @@ const screens: LinkTarget[] = [
   linkTo('SETTING', 'My-account|Setting'),
 ];
 
-/** Waits for the tree: a page in the web view continues by itself when the shop has no such category. */
+/**
+ * Waits for the tree: a page in the web view continues by itself when the shop has no such category. A link that was
+ * pressed outside the app opens on top of what is open there.
+ */
 const toCategory: LinkTarget = {
   token: 'C',
-  open: (code) =>
+  open: (code, _query, { isFromOutside }) =>
     new Promise((resolve) => {
-      CategoryDeepLink.categoryDeepLinkHandle(code, undefined, resolve, () => resolve(false));
+      const onTop = isFromOutside ? { navigate: NavigationService.push } : undefined;
+      CategoryDeepLink.categoryDeepLinkHandle(code, onTop, resolve, () => resolve(false));
     }),
 };
 
 /** The links that lead to the app's screens. */
 export const links: Feature = {
   name: 'links',
-  links: [...screens, toCategory, { token: 'LINKCARD', open: openLinkCard, isForMembers: true }],
+  links: [
+    ...tabs.map(closingLink),
+    ...screens,
+    toCategory,
+    { token: 'LINKCARD', open: openLinkCard, isForMembers: true },
+  ],
 };

@@ -74,9 +74,11 @@ test('quick presses each add the product, send a report and get one response', a
   );
 });
 
+const soldOut = { match: 'POST */entries*', status: 200, body: { statusCode: 'noStock', quantityAdded: 0 } };
 test.each([
   ['no product is named', { productCode: undefined }, [], false, '0'],
   ['the bag refuses', {}, [{ match: 'POST */entries*', status: 400 }], false, '0'],
+  ['it is sold out', {}, [soldOut], false, '0'],
   ['only the report fails', { qty: 2 }, [{ match: 'POST */live/cart', drop: true }], true, '2'],
 ])('the answer when %s', async (_, change, faults, isAdded, amount) => {
   await testShop.enter({ member: true });

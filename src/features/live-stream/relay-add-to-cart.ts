@@ -3,6 +3,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { showOwnRefusal } from '@/flows/show-failure';
+import type { CartModification } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { LiveStreamActions } from '@/store/live-stream/actions';
@@ -28,10 +29,13 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
   if (!productCode) throw new Error('The event names no product');
   reportToAnalytics(event);
   const code = productCode.toLowerCase().replace('bp_', '');
-  await ask((onSuccess, onFail) =>
+  const answer = await ask<CartModification | undefined>((onSuccess, onFail) =>
     CartActions.getCartsEntries({ code, qty, videoId, callGetACart: true, isLiveStream: true, onSuccess, onFail }),
   );
-  const amt = String(qty || 1);
+  const added = answer?.quantityAdded ?? (qty || 1);
+  // The backend answers 200 when it has added nothing.
+  if (added === 0 || ['noStock', 'fail'].includes(answer?.statusCode ?? '')) throw new Error('Nothing was added');
+  const amt = String(added);
   const report = {
     type: 'insert',
     tolvary_cart_id: cartCode,

@@ -5,6 +5,7 @@ import { signInLinks } from './sign-in-links';
 /** Every way to sign in. */
 export const login: Feature = {
   name: 'login',
+  isUninterrupted: true,
   routes: {
     Registers: () => import('./screens/Registers'),
     Login: () => import('./screens/Login'),

@@ -1,4 +1,4 @@
-import type { LinkTarget } from '@/navigation/features';
+import { findLink, type LinkContext, type LinkTarget } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { passwordPage } from '@/navigation/sign-in';
 import { isTab } from '@/navigation/tabs';
@@ -11,20 +11,23 @@ import { MemberSession } from '@/session/member-session';
 const mayFollow = (name: string) =>
   isTab(name) || ['GoGreenWebView', 'RedemptionCentreHome', 'DeepLink'].includes(name);
 
+/** For a member who is signed in already. */
+const openAccount = (context: LinkContext) => findLink('ACCOUNT')?.open('', {}, context);
+
 /** The id is the route to open afterwards. A signed-in member gets their account instead of a second sign-in. */
 const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK'): LinkTarget => ({
   token,
-  open: (screenName) =>
+  open: (screenName, _query, context) =>
     MemberSession.isLogin()
-      ? NavigationService.navigate('Account')
+      ? openAccount(context)
       : NavigationService.navigate(page(), mayFollow(screenName) ? { screenName } : {}),
 });
 
 /** A friend's invitation: the id is their referral code. */
 const invitation: LinkTarget = {
   token: 'REGI',
-  async open(inviteCode) {
-    if (MemberSession.isLogin()) return NavigationService.navigate('Account');
+  async open(inviteCode, _query, context) {
+    if (MemberSession.isLogin()) return openAccount(context);
     const { openSignUp } = await import('./registration-entries');
     openSignUp({ inviteCode });
   },

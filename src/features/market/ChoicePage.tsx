@@ -2,9 +2,11 @@ import { View } from 'react-native';
 import { ChoiceRow } from '@/ui/inputs/RadioRows';
 import { Divider } from '@/ui/layout/Divider';
 import { Screen } from '@/ui/layout/Screen';
+import type { Load } from '@/ui/states/page-load';
 
 interface Props {
   title: string;
+  load?: Load;
   rows: { id: string; display?: string; message?: string }[];
   chosenId?: string;
   onChoose: (id: string) => void;
@@ -14,10 +16,11 @@ interface Props {
 }
 
 /** A page on which the shopper picks one of a few markets or languages. */
-export function ChoicePage({ title, rows, chosenId, onChoose, showBack = true, button }: Props) {
+export function ChoicePage({ title, load, rows, chosenId, onChoose, showBack = true, button }: Props) {
   return (
     <Screen
       title={title}
+      load={load}
       back={showBack ? 'arrow' : 'none'}
       button={button && { ...button, disabled: chosenId === undefined }}
     >

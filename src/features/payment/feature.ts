@@ -5,6 +5,7 @@ import { returnLinks } from './results/return-link';
 /** The payment methods, and the flow of a placed order to its provider and back. */
 export const payment: Feature = {
   name: 'payment',
+  isUninterrupted: true,
   links: [...returnLinks],
   routes: {
     ...(!isForShoppers() && { CardKitDouble: () => import('./one-click/double/CardKitDouble') }),

@@ -66,6 +66,17 @@ function startingBounds({ facet, queryValue }: Props, ends: Bounds): Bounds {
   };
 }
 
+/** The range after a bound was typed. One typed beyond the other pushes it on, so that some prices always remain. */
+function rangeWith(bound: keyof Bounds, typed: number, { lower, upper }: Bounds, ends: Bounds): Bounds {
+  const step = Math.min(1, ends.upper - ends.lower);
+  if (bound === 'lower') {
+    const from = clamp(typed, ends.lower, ends.upper - step);
+    return { lower: from, upper: Math.max(upper, from + step) };
+  }
+  const to = clamp(typed, ends.lower + step, ends.upper);
+  return { lower: Math.min(lower, to - step), upper: to };
+}
+
 /**
  * A range chosen with two thumbs or two number fields. It reads its ends and thumbs when it mounts: pass a new key for
  * a new query.
@@ -130,8 +141,7 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
   }, []);
 
   const type = (bound: keyof Bounds, typed: number) => {
-    const [from, to] = bound === 'lower' ? [ends.lower, bounds.upper] : [bounds.lower, ends.upper];
-    const next = { ...bounds, [bound]: floor10(clamp(typed, from, to), decimalCount) };
+    const next = rangeWith(bound, floor10(typed, decimalCount), bounds, ends);
     change(next);
     props.onPriceChange?.(next.lower, next.upper);
   };

@@ -45,7 +45,7 @@ test.each<[string, Props, string[]]>([
   expect(bounds()).toEqual(expected);
 });
 
-test('a typed limit is applied when the field loses focus, within the range', () => {
+test('a typed limit is applied when the field loses focus, within the range, and pushes the other one on', () => {
   const onPriceChange = jest.fn();
   open({ onPriceChange, queryValue: ':new:priceValue:%5B10+TO+50%5D' });
   const field = screen.getByLabelText('plp_filter_lowestPrice');
@@ -56,10 +56,24 @@ test('a typed limit is applied when the field loses focus, within the range', ()
   fireEvent(field, 'blur');
   fireEvent.changeText(field, 'HK$');
   fireEvent(field, 'blur');
+  const highest = screen.getByLabelText('plp_filter_highestPrice');
+  for (const [changed, typed] of [
+    [field, 'HK$60'],
+    [highest, 'HK$50'],
+    [highest, 'HK$0'],
+    [field, 'HK$999'],
+  ] as const) {
+    fireEvent.changeText(changed, typed);
+    fireEvent(changed, 'blur');
+  }
   expect(onPriceChange.mock.calls).toEqual([
     [30, 50],
-    [50, 50],
-    [0, 50],
+    [99, 100],
+    [0, 100],
+    [60, 100],
+    [49, 50],
+    [0, 1],
+    [119, 120],
   ]);
 });
 

@@ -3,6 +3,7 @@ import type { Feature } from '@/navigation/features';
 /** Becoming a member, with or without a card. */
 export const registration: Feature = {
   name: 'registration',
+  isUninterrupted: true,
   routes: {
     JoinNow: () => import('./screens/JoinNow'),
     JoinNowPresent: () => import('./screens/JoinNow'),

@@ -1,3 +1,4 @@
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
@@ -12,7 +13,7 @@ export function offerReviewAchievement(screen: { isFocused(): boolean }): void {
   dispatch(
     OrderReviewActions.getCustomerAchievement({}, (answer) => {
       const { value, achievementType } = answer ?? {};
-      if (!Number(value) || !screen.isFocused()) return;
+      if (!Number(value) || !screen.isFocused() || !Interruptions.areWelcome()) return;
       NavigationService.navigate('ReviewAchievement', { value, achievementType });
     }),
   );

@@ -80,13 +80,12 @@ describe('the reward', () => {
 
 describe('what is sent', () => {
   test.each([
-    [undefined, '', true, false],
-    [false, '', false, false],
-    [true, 'Mei', true, true],
-  ])('the name, with the switch at %s', (isShowName, alias, ofOrder, ofProduct) => {
-    const draft = { ...newDraft('Mei'), isShowName };
-    expect(orderReviewOf(draft, 'P1', 'O1')).toMatchObject({ alias, isShowMyName: ofOrder, headline: 'review-P1-O1' });
-    expect(productReviewOf(draft)).toEqual({ alias, isShowName: ofProduct, rating: 5, comment: '' });
+    ['untouched', newDraft('Mei'), '', false],
+    ['on', { ...newDraft('Mei'), isShowName: true }, 'Mei', true],
+  ])('the name, with the switch %s', (_switch, draft, alias, isShown) => {
+    const ofOrder = orderReviewOf(draft, 'P1', 'O1');
+    expect(ofOrder).toMatchObject({ alias, isShowMyName: isShown, headline: 'review-P1-O1' });
+    expect(productReviewOf(draft)).toEqual({ alias, isShowName: isShown, rating: 5, comment: '' });
   });
 
   test('a phrase is separated from the text, and respects the limit', () => {
@@ -103,7 +102,7 @@ test("an order's reviewed products are listed last", () => {
 });
 
 test.each([
-  ['Pending reviews', 3, false, 'Pending reviews(3)'],
+  ['Pending reviews', 3, false, 'Pending reviews (3)'],
   ['Pending', 3, false, 'Pending 3'],
   ['Given reviews', 0, true, 'Given reviews 0'],
   ['Pending reviews', undefined, false, 'Pending reviews'],

@@ -5,6 +5,7 @@ import { linkTo } from '@/navigation/link-to';
 /** Shopping in a store without the till: scan the store and the products, and pay in the app. Also for guests. */
 export const scanAndGo: Feature = {
   name: 'scan-and-go',
+  isUninterrupted: true,
   routes: {
     search_searchAndGo: () => import('./screens/ScanAndGo'),
     CheckoutSagPaymentGateway: () => import('./screens/CheckoutSagPaymentGateway'),

@@ -1,5 +1,4 @@
 export type { Selection, SelectionType } from './routes';
-export { usePosition } from './search/use-position';
 export { useFurtherPages, useStorePages } from './search/use-store-pages';
 export { StoreLocatorCard } from './stores/StoreLocatorCard';
 export { StoreMap } from './stores/StoreMap';

@@ -12,7 +12,8 @@ declare module '@/navigation/routes' {
     };
     /** Needs an open chat. The room itself takes its photos with the profile's camera. */
     LiveChatCameraPage: undefined;
-    live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig };
+    /** `comment`: what the shopper has begun to write. */
+    live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig; comment?: string };
     LeaveMessageSentPage: undefined;
     my_account_contactus: undefined;
     my_account_contactus_askusaquestion: { formId?: string } | undefined;

@@ -4,6 +4,7 @@ import { linkTo } from '@/navigation/link-to';
 /** The member's wallet, and the transaction password that protects it. */
 export const wallet: Feature = {
   name: 'wallet',
+  isUninterrupted: true,
   links: [
     {
       ...linkTo('RESETTRANSACTIONPASSWORD', 'EwalletResetPassword', (_, { token }) => (token ? { token } : false)),

@@ -7,13 +7,17 @@ function phoneLine({ mobileNumberCountryCode, mobileNumber }: MemberAddress, wit
   return `+${mobileNumberCountryCode.replace('+', '')} ${mobileNumber}`;
 }
 
+/** The street's line contains the floor, as a rule. In Taiwan that is the last line. */
+const namesFloor = ({ displayAddress1, displayAddress4 }: MemberAddress, floor: string): boolean =>
+  Boolean(displayAddress1?.includes(floor) || displayAddress4?.split(', ').includes(floor));
+
 /** An address on several lines, optionally with the phone number above it. */
 export function getAddressDisplay(address: Address, withMobile = false, withCountryCode = false): string {
   if (!address) return '';
   const { floor, displayAddress1, displayAddress2, displayAddress3, displayAddress4 } = address;
   return [
     withMobile && phoneLine(address, withCountryCode),
-    floor && !displayAddress1?.includes(floor) && floor,
+    floor && !namesFloor(address, floor) && floor,
     displayAddress1,
     displayAddress2,
     displayAddress3,

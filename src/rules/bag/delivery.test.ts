@@ -264,6 +264,8 @@ test('addresses', () => {
     '+852 5123 4567\nFlat A, 12/F\nTower 2\nSha Tin',
   );
   expect(CartDeliveryHelper.getAddressDisplay({ ...address, displayAddress1: 'Flat A' })).toMatch(/^12\/F\nFlat A\n/);
+  const inTaiwan = { floor: '8B', displayAddress1: 'Tainan', displayAddress4: '8B, 5 Orchid Lane' };
+  expect(CartDeliveryHelper.getAddressDisplay(inTaiwan)).toBe('Tainan\n8B, 5 Orchid Lane');
   expect(CartDeliveryHelper.getHoriziontalAddressDisplay(address)).toBe('Sha Tin, Tower 2, Flat A, 12/F');
 });
 

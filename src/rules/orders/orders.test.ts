@@ -53,6 +53,7 @@ test.each<[string, OrderRecord, string, string, string | undefined]>([
   ['arrived', { properStatus: 'SHIPPED', completeDate: date }, 'DELIVERED', '#00B3B2', undefined],
   ['paid', { properStatus: 'PROCESSING', paidDate: date }, 'PAID', '#ff8d00', 'icon_created'],
   ['not paid', { properStatus: 'PROCESSING', paidDate: '' }, 'PROCESSING', '#ff8d00', 'icon_created'],
+  ['payment left', { properStatus: 'PENDING_KIOSK_PAYMENT' }, 'PENDING_KIOSK_PAYMENT', '#ff8d00', 'icon_created'],
   ['nothing known', {}, '', '#ff8d00', 'icon_created'],
 ])('in a list: %s', (_, order, status, color, picture) => {
   expect(OrderHistoryHelper.getOrderStatus(order)).toBe(status);

@@ -25,8 +25,9 @@ const hasStatus = (order: Order, statuses: string[]) => statuses.includes(getOrd
 export const getOrderIsCompleted = (order: Order): boolean =>
   Boolean(order) && hasStatus(order, ['COLLECTED', 'DELIVERED', 'DELIVERY_CONFIRM', 'STORE_PICKED_UP', 'COMPLETED']);
 
+/** An order that waits for its payment is not under way yet. */
 export const getOrderStatusIsProcessing = (order: Order): boolean =>
-  Boolean(order) && hasStatus(order, ['CS_WORKING', 'PENDING_KIOSK_PAYMENT', 'PLCREATIONFAILURE', 'PROCESSING', '']);
+  Boolean(order) && hasStatus(order, ['CS_WORKING', 'PLCREATIONFAILURE', 'PROCESSING', '']);
 
 export const getOrderHistoryIsPaidStatus = (order: Order): boolean =>
   Boolean(order?.paidDate) && ['CREATED', 'PROCESSING'].includes(order?.properStatus ?? '');

@@ -63,11 +63,12 @@ export const cartEntryCalls = defineCalls(CartActions, {
     ],
   },
   updateProductsQuantity: {
-    before: [requireOpenBag, (run) => noteLines(run)],
+    before: [requireOpenBag, (run) => noteLines(run, run.payload.cartId)],
     *steps(run): Steps {
-      const { orderId, fields, orderEntries } = run.payload;
+      const { cartId, orderId, fields, orderEntries } = run.payload;
       return yield* sendToCart(run, {
         record: ApiEndpoints.updateProductsQuantityApi,
+        path: cartId ? { cartId } : {},
         query: { orderId: orderId || null },
         data: { fields, orderEntries },
       });
@@ -77,6 +78,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
         learnAdded(
           run,
           run.payload.orderEntries.map(({ product, quantity }) => ({ code: product?.code, qty: quantity })),
+          run.payload.cartId,
         ),
     },
     success: [noteChange, dispatch(CartActions.updateProductsQuantitySuccess, 'copy'), callback('onSuccess', 'body')],

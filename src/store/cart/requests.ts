@@ -123,7 +123,7 @@ type Entries = {
       },
   ];
   updateProductsQuantity: [
-    payload: Fields & { orderId?: string; orderEntries: OrderEntryWsDTO[] },
+    payload: InCart & Fields & { orderId?: string; orderEntries: OrderEntryWsDTO[] },
     onSuccess?: Answered<unknown>,
     onFail?: Failed,
   ];

@@ -47,15 +47,17 @@ describe('the bags of a market', () => {
     expect(cart.tvytw?.express).toEqual(cart.tvytw?.standard);
   });
 
-  test('a loaded cart replaces the current bag of a member and keeps the other', () => {
+  test("a loaded cart replaces the current bag of a member and keeps the other, and other markets' bags", () => {
     const stored = {
       cart: { tvyhk: { standard: hongKong, express: hongKongExpress }, tvysg: { standard: singapore } },
     };
     const fresh = { ...hongKong, amountToPay: money(99, 'HKD') };
     expect(stateAfter([CartActions.getACartSuccess(fresh)], stored).cart).toEqual({
+      ...stored.cart,
       tvyhk: { standard: fresh, express: hongKongExpress },
     });
     expect(stateAfter([CartActions.getACartSuccess(fresh)], { ...stored, isExpressMode: true }).cart).toEqual({
+      ...stored.cart,
       tvyhk: { standard: hongKong, express: fresh },
     });
     expect(stateAfter([CartActions.getACartSuccess(fresh)]).cart).toEqual({ tvyhk: { standard: fresh, express: {} } });

@@ -116,8 +116,11 @@ const signOut = (state: CartState): CartState => ({
   isAddingCart: false,
 });
 
-/** Only the bags are stored by market. Which of the two is shown is decided by the new market's start. */
-const leaveMarket = ({ cart, isExpressMode }: CartState): CartState => ({ ...initialState, cart, isExpressMode });
+/**
+ * Only the bags are stored by market. Each visit begins in standard mode: express mode needs a store, which the shopper
+ * has not chosen there.
+ */
+const leaveMarket = ({ cart }: CartState): CartState => ({ ...initialState, cart });
 
 /** A load is for the bag that was shown when it began, even if the shopper has switched to the other since. */
 const asAsked = (state: CartState, isExpressMode = state.isExpressMode) => ({ cart: state.cart, isExpressMode });
@@ -144,7 +147,7 @@ export const reducer = createReducer(initialState, {
   [MARKET_CHANGED]: leaveMarket,
   [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: signOut,
 
-  // Bags. Only creating a cart keeps the other markets' bags; the other actions start the map afresh.
+  // Bags. Those of the other markets stay: a guest who comes back finds theirs.
   [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload, usage }) => ({
     ...state,
     loading: false,
@@ -153,18 +156,18 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_A_CART_SUCCESS]: (state, { payload, isExpressMode }) => ({
     ...state,
     loading: false,
-    cart: { [payload.baseSiteId]: withCart(asAsked(state, isExpressMode), payload) },
+    cart: { ...state.cart, [payload.baseSiteId]: withCart(asAsked(state, isExpressMode), payload) },
   }),
   [ActionTypes.GET_MINI_A_CART_SUCCESS]: (state, { payload, isExpressMode }) => {
     if (!payload?.entries) return state;
     const bags = withMiniCart(asAsked(state, isExpressMode), payload);
-    return { ...state, loading: false, isMiniCart: false, cart: { [payload.baseSiteId]: bags } };
+    return { ...state, loading: false, isMiniCart: false, cart: { ...state.cart, [payload.baseSiteId]: bags } };
   },
   [ActionTypes.GET_MINI_A_CART_FAILURE]: failure,
   [ActionTypes.GET_ALL_CARTS_SUCCESS]: (state, { payload }) => ({
     ...state,
     loading: false,
-    cart: { [payload.baseSiteId]: bagsAmong(payload.carts) },
+    cart: { ...state.cart, [payload.baseSiteId]: bagsAmong(payload.carts) },
   }),
 
   // A refusal is an answer too: its errors say what is wrong with the cart. Only they are stored, not the request.

@@ -5,6 +5,7 @@ import { CustomTextInput } from '../text/CustomTextInput';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
+import { useTypedText } from './use-typed-text';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'inputAccessoryViewID' | 'testID' | 'editable'> {
   title?: string;
@@ -32,6 +33,7 @@ export function InputWithCounter(props: Props) {
   const [ownError, setOwnError] = useState('');
   const [isFocused, setFocused] = useState(false);
   const error = ownersError || ownError;
+  useTypedText(value);
   const name = title.replace(/\s*\*$/, '');
 
   const leave = () => {

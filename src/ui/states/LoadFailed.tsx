@@ -3,21 +3,23 @@ import { Images } from '../pictures/images';
 import { EmptyState } from './EmptyState';
 import { MessagePage } from './MessagePage';
 
-interface Props {
+export interface LoadFailedProps {
   onRetry: () => void;
+  /** The app itself failed, and the connection is not to blame. */
+  isFault?: boolean;
   /** For a whole page; a part of a page has no space for it. */
   hasPicture?: boolean;
 }
 
 /** Says that something could not be shown, and offers another try. */
-export function LoadFailed({ onRetry, hasPicture }: Props) {
+export function LoadFailed({ onRetry, isFault, hasPicture }: LoadFailedProps) {
   const message = {
     title: I18n.translate('shell_loadFailed_title'),
-    text: I18n.translate('shell_loadFailed_label_description'),
+    text: I18n.translate(isFault ? 'general_default_error_message' : 'shell_loadFailed_label_description'),
     button: { label: I18n.translate('shell_loadFailed_button_retry'), onPress: onRetry },
   };
   return hasPicture ? (
-    <EmptyState picture={Images.icon_splash_no_network()} {...message} />
+    <EmptyState picture={isFault ? Images.icon_splash_maintenance() : Images.icon_splash_no_network()} {...message} />
   ) : (
     <MessagePage {...message} />
   );

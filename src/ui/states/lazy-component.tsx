@@ -1,26 +1,33 @@
 import { Component, type ComponentType } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
-import { LoadFailed } from './LoadFailed';
+import { LoadFailed, type LoadFailedProps } from './LoadFailed';
 
 // Each loaded component takes properties of its own.
 // biome-ignore lint/suspicious/noExplicitAny: see above
 type Any = any;
 
+interface State {
+  isReady: boolean;
+  /** "load": its code did not arrive. "fault": it threw while rendering. */
+  failure?: 'load' | 'fault';
+}
+
 /**
  * A component whose code is loaded when it is first shown. Until then `waiting` is shown. If it cannot be loaded, or
- * throws while rendering, the shopper is told and can try again; the rest of the app continues.
+ * throws while rendering, `failed` is shown and offers another try; the rest of the app continues.
  */
 export function lazyComponent(
   load: () => Promise<{ default: ComponentType<Any> }>,
   waiting: ComponentType = () => null,
+  failed: ComponentType<LoadFailedProps> = LoadFailed,
 ): ComponentType<Any> {
   let Loaded: ComponentType<Any> | undefined;
 
-  return class LazyComponent extends Component<Any, { isReady: boolean; hasFailed: boolean }> {
-    override state = { isReady: !!Loaded, hasFailed: false };
+  return class LazyComponent extends Component<Any, State> {
+    override state: State = { isReady: !!Loaded };
     isShown = false;
 
-    static getDerivedStateFromError = () => ({ hasFailed: true });
+    static getDerivedStateFromError = (): Partial<State> => ({ failure: 'fault' });
 
     override componentDidCatch(error: unknown): void {
       CrashReporting.captureException(error);
@@ -36,19 +43,20 @@ export function lazyComponent(
     }
 
     fetch = async (): Promise<void> => {
-      this.setState({ hasFailed: false });
+      this.setState({ failure: undefined });
       try {
         Loaded ??= (await load()).default;
         if (this.isShown) this.setState({ isReady: true });
       } catch {
-        if (this.isShown) this.setState({ hasFailed: true });
+        if (this.isShown) this.setState({ failure: 'load' });
       }
     };
 
     override render() {
-      const Waiting = waiting;
-      if (this.state.hasFailed) return <LoadFailed onRetry={this.fetch} />;
-      return Loaded && this.state.isReady ? <Loaded {...this.props} /> : <Waiting />;
+      const [Waiting, Failed] = [waiting, failed];
+      const { isReady, failure } = this.state;
+      if (failure) return <Failed onRetry={this.fetch} isFault={failure === 'fault'} />;
+      return Loaded && isReady ? <Loaded {...this.props} /> : <Waiting />;
     }
   };
 }

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
@@ -14,6 +15,7 @@ import {
   SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE,
 } from '@/navigation/fail-page-types';
 import type { ScreenProps } from '@/navigation/routes';
+import type { NetworkError } from '@/network/network-error';
 import { NetworkStatus } from '@/platform/connectivity';
 import { openAddress } from '@/platform/open-address';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -95,9 +97,17 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
     if (this.state.isTrying) return;
     this.setState({ isTrying: true });
     // The overlay closes by itself when the device reports a connection.
-    if (this.parameters.pageType !== ALL_PAGE_FAIL_TYPE_NO_NETWORK) await checkMaintenance();
+    if (this.parameters.pageType !== ALL_PAGE_FAIL_TYPE_NO_NETWORK) await this.askAgain();
     else if (!(await NetworkStatus.checkAgain())) Toast.show(I18n.translate('splash_failPage_label_noConnection'));
     this.setState({ isTrying: false });
+  }
+
+  async askAgain(): Promise<void> {
+    try {
+      await checkMaintenance();
+    } catch (error) {
+      Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+    }
   }
 
   onPress = (): void => {
@@ -109,9 +119,10 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
   };
 
   renderButtons(label: string) {
-    const { pageType } = this.parameters;
+    const { pageType, optionalVersion } = this.parameters;
     if (pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE) {
-      const other = { label: I18n.translate('splash_failPage_button_goToHome'), onPress: declineUpdate };
+      const decline = () => declineUpdate(optionalVersion);
+      const other = { label: I18n.translate('splash_failPage_button_goToHome'), onPress: decline };
       return <DockedButton label={label} onPress={this.onPress} secondary={other} />;
     }
     if (!label) return null;

@@ -1,9 +1,9 @@
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { FacebookLoginHelper, FacebookLoginJson } from '@/features/login';
+import { reloadProfile } from '@/flows/member-profile';
 import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
-import { reloadProfile } from '../profile/reload-profile';
 
 export async function linkFacebook(): Promise<void> {
   const { accessToken, fbUserId } = await FacebookLoginHelper.LoginFBAccount();

@@ -4,6 +4,7 @@ import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FormViewConstants as C, type FormModel, FormViewHelpers, useForm } from '@/features/dynamic-form';
 import { type CodeOutcome, requestCode, typedCode, useCodeEntry } from '@/features/login';
+import { loadProfile, reloadProfile } from '@/flows/member-profile';
 import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { OtpTokenInfo } from '@/records/form';
@@ -11,7 +12,6 @@ import type { userWsDTO } from '@/records/member';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
 import type { MobileNumber } from '../routes';
 import { profileFormId } from './form-id';
-import { reloadProfile } from './reload-profile';
 import { saveProfile, validateStep } from './save-profile';
 
 interface Options {
@@ -70,13 +70,16 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
   }
 
   async function send(): Promise<CodeOutcome> {
-    const { definition, nowStep } = form;
-    if (!definition || progress.isUnderWay || !form.check()) return 'refused';
+    const { nowStep } = form;
+    if (!form.definition || progress.isUnderWay || !form.check()) return 'refused';
     progress.isUnderWay = true;
     // A refusal may have led back to the first step; the code of that attempt does not verify the next.
     const sentCode = nowStep > 0 ? form.store.state.otp : undefined;
     try {
       await underOverlay(async () => {
+        // The form sends all of the profile, which may have been changed on another device in the meantime.
+        if (nowStep === 0) form.refill(await loadProfile());
+        const { definition = {} } = form;
         const { nextFormStepId, otpTokenResponse } = await validateStep(definition, nowStep, sentCode);
         const next = nextFormStepId ? FormViewHelpers.getNextStepIndexByStepId(definition.steps, nextFormStepId) : -1;
         if (definition.steps?.[next]) return showStep(next, otpTokenResponse);

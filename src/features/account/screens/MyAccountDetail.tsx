@@ -1,23 +1,15 @@
 import { I18n } from '@/config/language/i18n';
 import { FormView, useFormState } from '@/features/dynamic-form';
+import { loadProfile } from '@/flows/member-profile';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { userWsDTO } from '@/records/member';
-import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { CodeStep } from '../profile/CodeStep';
 import { ProfilePicture } from '../profile/ProfilePicture';
-import { reloadProfile } from '../profile/reload-profile';
 import { useProfileForm } from '../profile/use-profile-form';
 import type { MobileNumber } from '../routes';
-
-/** The store keeps the e-mail address encrypted. */
-async function readProfile(): Promise<userWsDTO> {
-  if (!MemberSession.getUserProfile()?.defaultAddress) await reloadProfile();
-  const profile = MemberSession.getUserProfile();
-  return { ...profile, defaultAddress: { ...profile?.defaultAddress, email: await MemberSession.getUserEmail() } };
-}
 
 function ProfileEditor(props: { profile: userWsDTO; newMobile?: MobileNumber; close(): void }) {
   const profileForm = useProfileForm(props);
@@ -46,7 +38,7 @@ function ProfileEditor(props: { profile: userWsDTO; newMobile?: MobileNumber; cl
 /** The member's picture and details. */
 export default function MyAccountDetail({ route, navigation }: ScreenProps<'my_account_setting_myaccountdetail'>) {
   const { isFromThankYouPage, newMobile } = route.params ?? {};
-  const load = useLoad(readProfile);
+  const load = useLoad(loadProfile);
 
   function close(): void {
     // A slow answer must not close the page that the member has gone back to.

@@ -66,7 +66,14 @@ export default function NotifyMe() {
       }}
       scrolls={false}
       footer={isEditMode && selectAll}
-      button={isEditMode && { label: deleteLabel, testId: TestIds.wishLishtBtnDelete, onPress: deleteSelected }}
+      button={
+        isEditMode && {
+          label: deleteLabel,
+          testId: TestIds.wishLishtBtnDelete,
+          disabled: selected.length === 0,
+          onPress: deleteSelected,
+        }
+      }
     >
       <FlatList
         data={products}

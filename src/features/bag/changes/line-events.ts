@@ -14,20 +14,21 @@ const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 const itemOf = ({ product }: OrderEntryWsDTO, list = 'cart') =>
   ProductUtils.getAnalyticsParameters(product, list, list);
 
+/** One unit more; `quantity` is what the line then holds. */
 export function reportStepUp(entry: OrderEntryWsDTO, quantity: number): void {
   const item = itemOf(entry, 'Checkout');
   const event = ['Checkout', 'AddToBasketEvent', item.productId, quantity] as const;
-  FaEventLog.sendAddToCartEventLog(isExpress(), item.productPrice * quantity, '1', '', item, ...event);
+  FaEventLog.sendAddToCartEventLog(isExpress(), item.productPrice, '1', '', item, ...event);
 }
 
 export function reportStepDown(entry: OrderEntryWsDTO): void {
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(entry, 'Checkout'), entry, 1);
+  FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(entry, 'Checkout'), { quantity: 1 }, 1);
 }
 
 export function reportRemoved(entry: OrderEntryWsDTO): void {
   const { product, quantity = 0 } = entry;
   const item = { ...itemOf(entry), quantity };
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, entry);
+  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, entry, quantity);
   AppsFlyerTracker.sendRemoveFromCartEventLog(item);
   InsiderTracker.removeFromCart(product?.code ?? '');
   UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
@@ -8,10 +8,13 @@ import { MarketHelper } from '@/config/market-helper';
 import { showFailure } from '@/flows/show-failure';
 import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
@@ -66,34 +69,59 @@ export const OfferRow = ({ icon, text, children }: { icon: ImageSource; text: st
   </View>
 );
 
+/** The card's price, once it is known. */
+function useCardPrice(isOffered: boolean): string | undefined {
+  const productCode = useAppSelector(({ store }) => store.baseStores?.loyaltyCardProductCode);
+  const [price, setPrice] = useState<string>();
+  useEffect(() => {
+    if (!isOffered || !productCode) return;
+    ask((onSuccess, onFailure) =>
+      PdpActions.getProductDetail({ productCode, isRecommendation: true, onSuccess, onFailure }),
+    ).then(
+      (card) => setPrice(String(ProductUtils.getPDPCurrentPrice(card) ?? '')),
+      () => undefined,
+    );
+  }, [isOffered, productCode]);
+  return price;
+}
+
 const messageOrText = (code: string, key: string) => MessageCatalogue.getMessage(code) || I18n.translate(key);
 
-export const LoyaltyCardRows = (offer: LoyaltyCardOffer) => (
-  <>
-    {offer.showBuyLoyaltyCardButtonRow && (
-      <OfferRow
-        icon={marketFacts().hasPointrove ? Images.buy_loyalty_member_card() : Images.buy_loyalty_member_card_new()}
-        text={messageOrText('LOYALTY_CARD_DISCOUNT_OFFER_TEXT', 'checkout_buy_loyalty_card_discount_offer_text')}
-      >
-        {!offer.hasLoyaltyCardInCart && (
-          <Button
-            isSmall
-            kind="secondary"
-            testId={TestIds.myBagBtnPurchaseMemberCard}
-            label={I18n.translate('checkout_buy_loyalty_card_add_button_text')}
-            onPress={addLoyaltyCard}
-          />
-        )}
-      </OfferRow>
-    )}
-    {offer.showFreeLoyaltyCardTextRow && (
-      <OfferRow
-        icon={Images.buy_loyalty_member_card()}
-        text={messageOrText('LOYALTY_CARD_FREE_OFFER_TEXT', 'checkout_buy_loyalty_card_free_offer_text')}
-      />
-    )}
-  </>
-);
+export function LoyaltyCardRows(offer: LoyaltyCardOffer) {
+  const canAdd = Boolean(offer.showBuyLoyaltyCardButtonRow) && !offer.hasLoyaltyCardInCart;
+  const price = useCardPrice(canAdd);
+  return (
+    <>
+      {offer.showBuyLoyaltyCardButtonRow && (
+        <OfferRow
+          icon={marketFacts().hasPointrove ? Images.buy_loyalty_member_card() : Images.buy_loyalty_member_card_new()}
+          text={messageOrText('LOYALTY_CARD_DISCOUNT_OFFER_TEXT', 'checkout_buy_loyalty_card_discount_offer_text')}
+        >
+          {canAdd && (
+            <>
+              <CustomText variant="captionStrong" color="price">
+                {price}
+              </CustomText>
+              <Button
+                isSmall
+                kind="secondary"
+                testId={TestIds.myBagBtnPurchaseMemberCard}
+                label={I18n.translate('checkout_buy_loyalty_card_add_button_text')}
+                onPress={addLoyaltyCard}
+              />
+            </>
+          )}
+        </OfferRow>
+      )}
+      {offer.showFreeLoyaltyCardTextRow && (
+        <OfferRow
+          icon={Images.buy_loyalty_member_card()}
+          text={messageOrText('LOYALTY_CARD_FREE_OFFER_TEXT', 'checkout_buy_loyalty_card_free_offer_text')}
+        />
+      )}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },

@@ -24,6 +24,7 @@ const refusal = (msgCode: string): Fault => ({
 });
 
 interface Given extends Partial<FooterPress> {
+  isExpress?: boolean;
   switches?: object;
   errorCode?: string;
   fault?: Fault;
@@ -40,14 +41,16 @@ test.each<[string, Given, string[]]>([
     { data: express, switches: { ENABLE_STOCK_RESERVED: true }, fault: { match: 'POST *stock*', status: 400 } },
     ['CheckoutMain', 'reservation'],
   ],
+  ['an express bag without a destination', { isExpress: true, data: { code: '1' } }, ['SelectAddress']],
   ['a standard delivery, which reserves nothing', { switches: { ENABLE_STOCK_RESERVED: true } }, ['CheckoutMain']],
   ["a doctor's order that is known to be sold out", { eprescriptionCode: 'rx', errorCode: 'E110001' }, []],
   ["a doctor's order that has just sold out", { eprescriptionCode: 'rx', fault: refusal('E110001') }, ['reload']],
   ["a doctor's order with another refusal", { eprescriptionCode: 'rx', fault: refusal('E110009') }, ['CheckoutMain']],
   ['the checkout page', { footerType: FOOTER_TYPE_CHECKOUT_MAIN }, ['order']],
-])('%s', async (_, { switches = {}, errorCode, fault, ...press }, expected) => {
+])('%s', async (_, { switches = {}, isExpress = false, errorCode, fault, ...press }, expected) => {
   const { store, actions } = await testShop.enter({ member: true, buConfig: { CARTS: switches } });
   await attempt((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  store.dispatch(CartActions.setIsExpressMode(isExpress));
   if (errorCode)
     store.dispatch(CartActions.updateRedux({ cartVaildateResponse: { errors: [{ msgCode: errorCode }] } }));
   if (fault) await testShop.failing(fault);

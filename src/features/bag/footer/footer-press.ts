@@ -18,6 +18,8 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
 import { pendingQuantities } from '../lines/pending-quantities';
 import { attempt } from '../loading/attempt';
+import { expressAddressParams } from '../loading/bag-loader';
+import { lacksExpressDelivery } from '../loading/prepare-delivery';
 
 export const FOOTER_TYPE_MY_BAG = 'FOOTER_TYPE_MY_BAG';
 export const FOOTER_TYPE_CHECKOUT_MAIN = 'FOOTER_TYPE_CHECKOUT_MAIN';
@@ -26,6 +28,8 @@ export interface FooterPress {
   footerType: typeof FOOTER_TYPE_MY_BAG | typeof FOOTER_TYPE_CHECKOUT_MAIN;
   /** The cart that the host shows. */
   data: CartWsDTO;
+  /** Asks in the bag about what the shopper may have overlooked; resolves with the cart to check out, if they go on. */
+  askBefore?: (cart: CartWsDTO) => Promise<CartWsDTO | undefined>;
   /** Places the order, in the checkout. */
   onClickButton?: () => void;
   /** Disables the navigation, but the button still reports a missing prescription or a refused cart. */
@@ -72,6 +76,10 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
     Dialogs.showLocal('mybag_standardDelivery_reminder');
     return;
   }
+  if (isExpressMode && lacksExpressDelivery(cart)) {
+    NavigationService.navigate('SelectAddress', expressAddressParams);
+    return;
+  }
   if (BuConfigFlags.isEnableStockReserved() && isExpressDeliveryMethod(cart.deliveryMode)) {
     // The checkout opens without a reservation too.
     await attempt((done, failed) => CartActions.postUpdateStockInCart({ action: 'checkoutPage' }, done, failed));
@@ -97,7 +105,8 @@ export async function pressFooter(press: FooterPress): Promise<void> {
   } else if (validationCode() === CART_REFUSED) {
     Dialogs.showApiError(MessageCatalogue.getMessage(CART_REFUSED));
   } else if (!press.disableButton) {
-    if (isInBag) await beginCheckout(data);
-    else press.onClickButton?.();
+    if (!isInBag) return press.onClickButton?.();
+    const cart = press.askBefore ? await press.askBefore(data) : data;
+    if (cart) await beginCheckout(cart);
   }
 }

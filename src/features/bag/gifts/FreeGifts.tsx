@@ -1,34 +1,24 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import type { GwpPrintMessage } from '@/records/cart';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { toggleGift } from '../changes/bag-changes';
 import type { BlockProps } from '../scene/types';
-import { GiftTile } from './GiftTile';
+import { GiftTiles } from './GiftTiles';
 
 const { getMessage } = MessageCatalogue;
 
-/** The gifts that the cart has earned. The selection follows the backend's answer, never the press itself. */
+/** The gifts that the cart has earned, folded away below their number. */
 export function FreeGifts({ bag }: BlockProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const isChoosing = useRef(false);
   const gifts = bag.cart.gwpPrintMessages ?? [];
   const inStock = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.haveStock).length;
   const chosen = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.selected).length;
-
-  async function choose(gift: GwpPrintMessage): Promise<void> {
-    if (isChoosing.current) return;
-    isChoosing.current = true;
-    await toggleGift({ cartCode: bag.cart.code, reload: () => bag.actions.reloadMyBagMain() }, gift);
-    isChoosing.current = false;
-  }
 
   const title =
     inStock > 0
@@ -64,13 +54,7 @@ export function FreeGifts({ bag }: BlockProps) {
       </CustomTouchableOpacity>
       {isOpen && (
         <View style={styles.tiles}>
-          {gifts.map((gift) => (
-            <GiftTile
-              key={`${gift.promoNumber} ${gift.gwpMessageEntity?.product?.code}`}
-              gift={gift}
-              onPress={() => choose(gift)}
-            />
-          ))}
+          <GiftTiles gifts={gifts} target={{ cartCode: bag.cart.code, reload: () => bag.actions.reloadMyBagMain() }} />
         </View>
       )}
     </Card>
@@ -90,5 +74,5 @@ const styles = StyleSheet.create({
   open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   icon: { width: 20, height: 20 },
   texts: { flex: 1, gap: 2 },
-  tiles: { padding: Spacing.small, gap: Spacing.smaller },
+  tiles: { padding: Spacing.small },
 });

@@ -13,7 +13,7 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import type { CartFacts } from './cart-facts';
 import { LineDeliveryMethods } from './LineNotes';
 import type { LineProps } from './line-props';
-import { type LineState, unitPrices } from './line-rules';
+import { chargedCardPrice, type LineState, unitPrices } from './line-rules';
 
 interface Props {
   line: LineProps;
@@ -30,6 +30,7 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
   const { current, former } = unitPrices(item, facts.market, facts.isMacauPickup);
   const memberPrice =
     marketFacts(facts.market).explainsPricesInBag && item.product?.ovraMarkDownMemPrice?.formattedValue;
+  const charged = chargedCardPrice(item);
   const isExpress =
     MarketHelper.isShowHKExpressLayout() && !item.isSDD && !isMoveCartEntry && !expressToStandardCartData;
   const expressHint = isExpress && MessageCatalogue.getMessage(expressHintCode(facts));
@@ -54,6 +55,11 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
         {!!former && (
           <CustomText variant="caption" color="textMuted" style={styles.struck}>
             {former}
+          </CustomText>
+        )}
+        {charged && charged.price !== memberPrice && (
+          <CustomText variant="captionStrong" color="accent">
+            {I18n.translate(charged.key, { R1: charged.price })}
           </CustomText>
         )}
         {!!expressHint && (

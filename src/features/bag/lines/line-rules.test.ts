@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import { I18n } from '@/config/language/i18n';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { LineProps } from './line-props';
-import { lineState, quantityLimit, subscriptionTexts, unitPrices } from './line-rules';
+import { chargedCardPrice, lineState, quantityLimit, subscriptionTexts, unitPrices } from './line-rules';
 
 const price = (value: number) => ({ value, formattedValue: `$${value}` });
 beforeEach(async () => {
@@ -85,6 +85,16 @@ test('unit prices show tax and the recommended price in Hong Kong, and Macau has
   };
   expect(unitPrices(entry, 'tvyhk', false)).toEqual({ current: '$80 + $4 Tax', former: 'RRP $100' });
   expect(unitPrices(entry, 'tvyhk', true)).toEqual({ current: '$82 + $4 Tax', former: 'RRP $103' });
+});
+
+test.each([
+  [90, 'pdp_label_memberPrice'],
+  [85, 'pdp_label_elitePrice'],
+  [100, undefined],
+  [70, undefined],
+])('the reason for charging $%d instead of $100 is %s', (charged, key) => {
+  const product = { ovraPrice: price(100), ovraMarkDownMemPrice: price(90), ovraElitePrice: price(85) };
+  expect(chargedCardPrice({ product, basePrice: price(charged) })?.key).toBe(key);
 });
 
 test('a subscription shows how many deliveries it has', () => {

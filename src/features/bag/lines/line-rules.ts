@@ -84,6 +84,15 @@ export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup
   return { current: `${current ?? ''}${ProductUtils.getPDPTax(entry)}`, former: former ? `${prefix}${former}` : '' };
 }
 
+/** The card holders' price that a line charges for a unit, where it is lower than the price shown for everybody. */
+export function chargedCardPrice({ product, basePrice }: OrderEntryWsDTO): { key: string; price: string } | undefined {
+  const charged = basePrice?.value;
+  if (charged === undefined || charged >= Number(ProductUtils.getPDPCurrentPrice(product, false))) return undefined;
+  const price = basePrice?.formattedValue ?? '';
+  if (charged === product?.ovraElitePrice?.value) return { key: 'pdp_label_elitePrice', price };
+  return charged === product?.ovraMarkDownMemPrice?.value ? { key: 'pdp_label_memberPrice', price } : undefined;
+}
+
 /** The two lines that describe a line's subscription; none without one. */
 export function subscriptionTexts({ selectedSubscriptionOffer: offer }: OrderEntryWsDTO): string[] {
   if (!offer || !BuConfigFlags.isSubscriptionEnable()) return [];

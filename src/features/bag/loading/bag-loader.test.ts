@@ -1,6 +1,8 @@
 import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
+import { FaEventName } from '@/analytics/fa-event-name';
 import { NavigationService } from '@/navigation/navigation-service';
+import { vendorRecord } from '@/platform/vendor-record';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
@@ -43,6 +45,22 @@ test.each([
   await loader.reload();
   expect(loader.outcome?.hasArrived).toBe(true);
   expect(storeState().delivery.deliveryModeOfCart).toBeDefined();
+});
+
+test('a visit is reported with what the load has brought, not with the quantities from before', async () => {
+  const { loader } = await openBag();
+  await add('400020');
+  await attempt((getMiniACartSuccess, getMiniACartFailure) =>
+    CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
+  );
+  vendorRecord.clear();
+  await loader.visit();
+  const views = vendorRecord.of().filter(({ values }) => values[0] === FaEventName.VIEW_CART);
+  expect(views).toHaveLength(1);
+  expect(views[0]?.values[1]).toMatchObject({
+    value: cart().amountToPay?.value,
+    items: [{ item_name: expect.stringMatching(/\w/), quantity: 1 }],
+  });
 });
 
 test('reloads during a load share one more, and only changed lines are new objects', async () => {

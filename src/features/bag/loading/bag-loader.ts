@@ -31,8 +31,11 @@ export class BagLoader {
   private running?: Promise<void>;
   private next?: { isRefreshing: boolean };
   private isNewVisit = false;
+  /** The visit has not been reported: what the store held before the load may be quantities only. */
+  private isUnreported = false;
   private isComeFromBack = false;
-  private hasAskedForAddress = false;
+  /** The shopper has pressed the express tab, and is asked for what it lacks after the load. */
+  private isExpressPressed = false;
   private readonly screen: { redraw(): void; isFocused(): boolean };
 
   constructor(screen: BagLoader['screen']) {
@@ -48,8 +51,8 @@ export class BagLoader {
     const state = storeState();
     const cart = CartSelectors.getCartResponse(state);
     this.isNewVisit = true;
+    this.isUnreported = true;
     dispatch(CartActions.setIsSubscriptionMode(cart.cartUsage === 'SUBSCRIPTION_MASTER'));
-    FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, cart);
     // An express cart that is not loaded yet may already have a store.
     const lacksStore = Boolean(cart.code) && !CartSelectors.getExpressStoreName(state);
     return this.show(state.cart.isExpressMode && !lacksStore);
@@ -58,7 +61,7 @@ export class BagLoader {
   /** The shopper has chosen a tab. The express bag needs a store that serves it. */
   choose = (isExpress: boolean): void => {
     const lacksStore = isExpress && !CartSelectors.getExpressStoreName(storeState());
-    this.hasAskedForAddress = false;
+    this.isExpressPressed = isExpress && !lacksStore;
     if (lacksStore) NavigationService.navigate('SelectAddress', expressAddressParams);
     else this.show(isExpress);
   };
@@ -78,7 +81,11 @@ export class BagLoader {
   };
 
   private async show(isExpress: boolean): Promise<void> {
-    if (!MemberSession.isLogin()) return;
+    if (!MemberSession.isLogin()) {
+      // Guests see no products here, and nothing is loaded.
+      this.reportVisit();
+      return;
+    }
     dispatch(CartActions.setIsExpressMode(isExpress));
     // A product is being added: the screen reloads when it has arrived.
     if (!storeState().cart.isAddingCart) await this.reload();
@@ -106,6 +113,7 @@ export class BagLoader {
     this.isNewVisit = false;
     if (isNewVisit) this.isComeFromBack = await takeBackMark();
     if (!(await loadBag({ isRefreshing, needToTriggerCLPE: !this.isComeFromBack }))) return false;
+    this.reportVisit();
     if (isNewVisit) {
       reportViewBasket();
       await setDefaultAddress();
@@ -114,12 +122,20 @@ export class BagLoader {
     return true;
   }
 
-  /** Once only: a shopper who comes back without choosing must be able to stay. */
-  private askForExpressAddress(): void {
+  private reportVisit(): void {
+    if (!this.isUnreported) return;
+    this.isUnreported = false;
     const state = storeState();
-    if (!state.cart.isExpressMode || !lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;
-    if (this.hasAskedForAddress || !this.screen.isFocused()) return;
-    this.hasAskedForAddress = true;
+    FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, CartSelectors.getCartResponse(state));
+  }
+
+  /** Only after a press. A shopper who looks into the bag is asked when they check out. */
+  private askForExpressAddress(): void {
+    const { isExpressPressed } = this;
+    this.isExpressPressed = false;
+    const state = storeState();
+    if (!isExpressPressed || !state.cart.isExpressMode || !this.screen.isFocused()) return;
+    if (!lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;
     NavigationService.push('SelectAddress', expressAddressParams);
   }
 }

@@ -3,8 +3,6 @@ import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
-import { ask } from '@/store/ask';
-import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
@@ -14,6 +12,7 @@ import { Card } from '@/ui/layout/Card';
 import { CustomText } from '@/ui/text/CustomText';
 import { pendingQuantities } from '../lines/pending-quantities';
 import type { BlockProps } from '../scene/types';
+import { addToStandardBag } from './add-to-standard';
 
 /** Offers to move the express bag's content into the standard bag. Guests have one bag only. */
 export function ExpressToStandardBagModule({ bag }: BlockProps) {
@@ -27,8 +26,7 @@ export function ExpressToStandardBagModule({ bag }: BlockProps) {
     dispatch(LoadingActions.isLoading(true));
     try {
       await pendingQuantities.flush();
-      const payload = { fromCartId: standardCode, skipCheckStock: true };
-      await ask((done, failed) => CartActions.batchAddCartEntriesFromCart(payload, done, failed));
+      await addToStandardBag();
       NavigationService.push('ExpressToStandardBag');
     } catch (error) {
       showFailure(error);

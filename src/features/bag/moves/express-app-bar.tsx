@@ -9,7 +9,7 @@ import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 export function expressAppBar(): AppBarProps {
   const logo = expressModeIcon('express_logo');
   return {
-    bgColor: Colors.expressLayoutThemeYellow,
+    bgColor: Colors.expressLayoutThemeBlue,
     showLine: false,
     customView: logo && <AppImage source={Images[logo]()} style={styles.logo} />,
   };

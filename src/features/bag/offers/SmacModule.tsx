@@ -13,22 +13,23 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { attempt } from '../loading/attempt';
+import type { BlockProps } from '../scene/types';
 
 /** The number of a partner's card, which earns points with the order. The partner's wording is English everywhere. */
-export function SmacModule() {
+export function SmacModule({ bag }: BlockProps) {
+  const saved = bag.cart.externalMemberNumber;
   const [number, setNumber] = useState('');
-  const [isSaved, setIsSaved] = useState(false);
   const isCorrect = /^\d{16}$/.test(number);
 
   const [change, isBusy] = useBusy(async () => {
     const isDone = await attempt((done, failed) =>
-      isSaved
+      saved
         ? CartActions.deleteExternalMemberNumber({}, done, failed)
         : CartActions.saveExternalMemberNumber({ externalMemberNumber: number }, done, failed),
     );
     if (!isDone) return Dialogs.showApiError();
-    if (isSaved) setNumber('');
-    setIsSaved(!isSaved);
+    setNumber('');
+    await bag.actions.reloadMyBagMain();
   });
 
   return (
@@ -40,8 +41,8 @@ export function SmacModule() {
         </CustomText>
       </View>
       <View style={styles.row}>
-        {isSaved ? (
-          <Chip isRemovable isSelected label={number.replace(/(.{4})(?=.)/g, '$1 ')} onPress={change} />
+        {saved ? (
+          <Chip isRemovable isSelected label={saved.replace(/(.{4})(?=.)/g, '$1 ')} onPress={change} />
         ) : (
           <>
             <View style={styles.grows}>

@@ -6,6 +6,7 @@ import { isOfProgramme } from '@/rules/bag/bank-promotions';
 import { Button } from '@/ui/buttons/Button';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { htmlToText } from '@/ui/html/html-blocks';
+import { Chip } from '@/ui/inputs/Chip';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -17,6 +18,7 @@ function DiscountRow({ promotion, bank }: { promotion: BankDayPromotion; bank: B
   const { uid = '', banner, description = '' } = promotion;
   const isSelected = bank.selected.includes(uid);
   const label = I18n.translate(isSelected ? 'bank_promotion_btn_applied' : 'bank_promotion_btn_apply');
+  const press = { 'aria-label': `${label}, ${htmlToText(description)}`, onPress: () => bank.press(promotion) };
   const awaitsEnrolment = asksForEnrolment(promotion) && !bank.isEnrolled;
   return (
     <View style={[styles.row, isSelected && styles.applied, awaitsEnrolment && styles.covered]}>
@@ -37,15 +39,10 @@ function DiscountRow({ promotion, bank }: { promotion: BankDayPromotion; bank: B
       </View>
       {awaitsEnrolment ? (
         <Button isSmall label={I18n.translate('bank_promotion_btn_enroll_now')} onPress={bank.linkCard} />
+      ) : isSelected ? (
+        <Chip isSelected isRemovable label={label} disabled={bank.busyWith === uid} {...press} />
       ) : (
-        <Button
-          isSmall
-          kind={isSelected ? 'secondary' : 'primary'}
-          label={label}
-          aria-label={`${label}, ${htmlToText(description)}`}
-          isBusy={bank.busyWith === uid}
-          onPress={() => bank.press(promotion)}
-        />
+        <Button isSmall label={label} isBusy={bank.busyWith === uid} {...press} />
       )}
     </View>
   );

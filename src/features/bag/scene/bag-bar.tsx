@@ -36,7 +36,7 @@ export function bagBar({ isExpressLayout, showBackButton, isAway, cart, onHeight
       kind="plain"
       label={I18n.translate('mybag_lable_Edit')}
       testId={TestIds.myBagBtnEdit}
-      labelStyle={isExpressLayout && styles.onYellow}
+      labelStyle={isExpressLayout && styles.onTheme}
       onPress={() => edit(cart)}
     />
   ) : undefined;
@@ -47,7 +47,7 @@ export function bagBar({ isExpressLayout, showBackButton, isAway, cart, onHeight
     right: isAway ? undefined : right,
     appBar: {
       onLayout: ({ nativeEvent }) => onHeight(nativeEvent.layout.height),
-      ...(isExpressLayout && { bgColor: Colors.expressLayoutThemeYellow, showLine: false }),
+      ...(isExpressLayout && { bgColor: Colors.expressLayoutThemeBlue, showLine: false }),
       ...(logo && { customView: <AppImage source={Images[logo]()} style={styles.logo} /> }),
     },
   };
@@ -55,5 +55,5 @@ export function bagBar({ isExpressLayout, showBackButton, isAway, cart, onHeight
 
 const styles = StyleSheet.create({
   logo: { width: 24, height: 24, marginRight: Spacing.smaller },
-  onYellow: { color: Palette.text },
+  onTheme: { color: Palette.text },
 });

@@ -131,7 +131,6 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
     return (
       <Screen
         title={I18n.translate('mybag_free_sample_title')}
-        tone="petrol"
         scrolls={false}
         isEmpty={!samples?.length}
         empty={{ picture: Images.icon_no_rewards() }}

@@ -50,6 +50,7 @@ export default function SaveForLater({ navigation }: ScreenProps<'SaveForLater'>
       button={
         isEditMode && {
           label: I18n.translate('mybag_save_for_later_button_delete'),
+          disabled: selection.chosen.length === 0,
           onPress: () => removeAll(selection.chosen),
         }
       }

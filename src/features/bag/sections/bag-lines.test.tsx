@@ -80,6 +80,11 @@ test('quick presses are each reported, sent once, and render no other line', asy
   await pass(0);
   expect(screen.getByText('$40')).toBeTruthy();
   expect(mockDrawn).toEqual(['p1']);
+
+  const reportRemoval = jest.spyOn(FaEventLog, 'sendRemoveFromCartEventLog').mockResolvedValue();
+  await pass(100);
+  press('One less, Product 1');
+  expect(reportRemoval.mock.lastCall?.slice(2)).toEqual([{ quantity: 1 }, 1]);
 });
 
 test('a doctor’s order has one countdown for all its lines, and leaves the bag even if the partner fails', async () => {

@@ -17,6 +17,8 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
   ["Hong Kong's checkout", 'tvyhk', charged, true, spendMore],
   ['no fee', 'tvysg', { ...charged, deliveryCost: money(0) }, false, '<enjoyFreeDeliveryForThisOrder>'],
   ['a fee that no amount lifts', 'tvysg', { deliveryCost: money(40) }, false, ''],
+  ['several parties', 'tvysg', { ...charged, consignmentDeliveries: [{}, { supplier: { name: 'X' } }] }, false, ''],
+  ['a supplier alone', 'tvysg', { ...charged, consignmentDeliveries: [{ supplier: { name: 'X' } }] }, false, ''],
   ['across a border', 'tvysg', by('HOME_XBORDER'), false, ''],
   [
     'express in Thailand',

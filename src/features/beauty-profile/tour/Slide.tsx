@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { TutorialSlideRecord } from '@/records/beauty-profile';
@@ -40,17 +41,22 @@ export function SlidesLoading() {
 
 /** A tutorial slide has texts and a picture; a tour slide has everything in its background. */
 export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: Move) => void }) {
+  /** Without its picture a slide is on the page's dark ground, on which the white texts can be read. */
+  const [missing, setMissing] = useState<string>();
   const { next, skip } = movesOf(label);
   const isTutorial = label < tour1;
   const insets = { paddingTop: useTopInset(), paddingBottom: useBottomInset() + Spacing.small };
   const { howItWorksButtonUrl: url, howItWorksButtonText: title } = data;
   return (
     <View style={[styles.slide, insets]}>
-      <AppImage
-        source={{ uri: data.backgroundImage }}
-        aria-label={isTutorial ? undefined : data.title}
-        style={StyleSheet.absoluteFill}
-      />
+      {missing !== data.backgroundImage && (
+        <AppImage
+          source={{ uri: data.backgroundImage }}
+          aria-label={isTutorial ? undefined : data.title}
+          onError={() => setMissing(data.backgroundImage)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <View style={styles.bar}>
         <BackButton color={Palette.textOnDark} />
         {isTutorial && !!url && !!title && (

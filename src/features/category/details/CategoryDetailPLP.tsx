@@ -48,7 +48,8 @@ export function CategoryDetailPLP({ category, ...list }: Props) {
       radiusFilter
       isDisableFilterCategory
       showAds
-      isAwooNununi={BuConfigFlags.isTagServicePageOn() === true}
+      // A topic has related keywords of its own.
+      isAwooNununi={!list.sourceKeyword && BuConfigFlags.isTagServicePageOn() === true}
       awooNununiRelatedKeywordStyle="below"
       handleIPhoneXPaddingBottom
       style={styles.list}

@@ -3,10 +3,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductListProps } from '@/features/product-lists';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import CategoryTabs from './CategoryTabs';
-import { type CategoryPageParams, firstTabOf, othersOf, pathOf } from './category-tabs';
+import { type CategoryPageParams, firstTabOf, othersOf, pathOf, pathOfOther } from './category-tabs';
 import { findSubCategory } from './find-sub-category';
+import { openSubCategory } from './open-sub-category';
 
 // The lists that were drawn, by their category or query.
 const mockLists: Record<string, ProductListProps> = {};
@@ -80,6 +82,9 @@ test("a tag's tab opens with its products, unless another one was chosen meanwhi
       .success({ tag_en: ['Rose', 'Aloe'].map((word) => ({ original: word, display: word })) }),
   );
 
+  act(() => mockLists['BP_1,BP_2']?.plpLoadingComplete?.(true));
+  expect(screen.getByLabelText('Best of Face')).toBeTruthy();
+
   choose('Rose');
   const rose = store.last('GET_CATEGORY_TAG_PRODUCT');
   choose('Aloe');
@@ -99,11 +104,35 @@ test.each([
   expect(pathOf(params, { key, title: 'D' })).toBe(path);
 });
 
+test.each([
+  [{ awooSearchCategory: 'A||B' }, 'A||Face'],
+  [{ awooSearchCategory: 'A||B||C', selectedSubCategoryLv3Position: 2 }, 'A||Face'],
+  [{ awooSearchCategory: 'A' }, 'Face'],
+  [{}, undefined],
+])('opened from a page with %j, another category has the path %s', (params, path) => {
+  expect(pathOfOther(params, face)).toBe(path);
+});
+
 test('the page opens on an existing tab, and offers four other categories', () => {
   const tabAt = (at?: number) => firstTabOf({ selectedSubCategory: face, selectedSubCategoryLv3Position: at });
   expect([tabAt(), tabAt(1), tabAt(2)]).toEqual([0, 2, 0]);
   const subCategoryLv2 = ['A', 'Face', 'B', 'C', 'D', 'E'].map((name) => node(name));
   expect(othersOf({ selectedSubCategory: face, subCategoryLv2 }).map(({ name }) => name)).toEqual([...'ABCD']);
+});
+
+test.each([
+  [false, 'Cream', 'Face||Cream'],
+  // All of the category, so that the tag service must not get one of its parts.
+  [true, 'Face', 'Face'],
+])('a tile of a landing page (view all: %s) opens %s with the path %s', (viewAll, opened, awooSearchCategory) => {
+  recordingStore({ category: { categoryList: [face] } });
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  openSubCategory('Cream', face, viewAll);
+  const selectedSubCategory = expect.objectContaining({ name: opened });
+  expect(navigate).toHaveBeenCalledWith(
+    'CategoryDetailPage',
+    expect.objectContaining({ selectedSubCategory, awooSearchCategory }),
+  );
 });
 
 test("a tile's code is searched in the page's own category first, then in the last other one that contains it", () => {

@@ -71,3 +71,10 @@ export function pathOf(
   const upper = awooSearchCategory.split('||').slice(0, 2);
   return (key === ALL ? upper : [...upper, title]).join('||');
 }
+
+/** The same for a category beside the listed one. */
+export function pathOfOther(params: CategoryPageParams, { name = '' }: CategoryRecord): string | undefined {
+  if (!params.awooSearchCategory) return undefined;
+  const own = pathOf(params, { key: ALL, title: '' })?.split('||') ?? [];
+  return [...own.slice(0, -1), name].join('||');
+}

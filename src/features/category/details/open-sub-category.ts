@@ -11,6 +11,6 @@ export function openSubCategory(code: string, page: CategoryRecord, viewAll = fa
   NavigationService.navigate('CategoryDetailPage', {
     selectedSubCategory: viewAll ? parent : found,
     subCategoryLv2: viewAll ? tree : parent.subCategoryList,
-    awooSearchCategory: [parent.name, found.name].join('||'),
+    awooSearchCategory: viewAll ? parent.name : [parent.name, found.name].join('||'),
   });
 }

@@ -1,6 +1,5 @@
 import { Component, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { connect } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -20,6 +19,7 @@ import { CategoryActions } from '@/store/category/actions';
 import type { RootState } from '@/store/root-reducer';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { BottomRoom, TopRoom } from '@/ui/layout/SystemBarRoom';
+import { TabPages } from '@/ui/layout/TabPages';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -164,7 +164,7 @@ class Category extends Component<Props, State> {
             style={styles.search}
           />
         </View>
-        <TabView
+        <TabPages
           lazy
           style={clipped}
           // In a browser a swipe would move the page and leave the tab.

@@ -1,8 +1,9 @@
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
-import { getCurrentDeliveryMode, isMacauCCE } from '@/rules/bag/delivery-class';
+import { getCurrentDeliveryMode, isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { storeState } from '@/store/current-store';
@@ -16,6 +17,7 @@ import { watchReservation } from '../page/stock-reservation';
 import { preparePayment } from './payment-lists';
 
 const STANDARD = 0;
+const EXPRESS = 1;
 
 /** The mode of the standard (0) or the express (1) option for a cart. */
 function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeValue[] = []) {
@@ -34,8 +36,20 @@ function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeVa
 const modeFor = (index: 0 | 1) =>
   modeOfOption(currentCart(), index, storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues);
 
+const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
+
+/** Where the fee depends on it: the cart keeps the zone with which its mode was set, even for an address in another. */
+const zoneOfAddress = () => (marketFacts().pricesDeliveryByZone ? currentCart().deliveryZone?.code : undefined);
+
+function isOnCart(index: 0 | 1): boolean {
+  const { deliveryMode, selectedZone } = currentCart();
+  const zone = zoneOfAddress();
+  return modeFor(index).deliveryModeId === deliveryMode?.code && (!zone || zone === selectedZone?.code);
+}
+
 function setMode(index: 0 | 1): Promise<unknown> {
-  const choice = { ...modeFor(index), skipGetAllCart: true, orderCountry: currentCart().orderCountry?.isocode };
+  const orderCountry = currentCart().orderCountry?.isocode;
+  const choice = { ...modeFor(index), zone: zoneOfAddress(), skipGetAllCart: true, orderCountry };
   return ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
 }
 
@@ -60,14 +74,15 @@ async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'se
 
 /**
  * Resolves with whether the cart has the option. If the stock for express cannot be reserved, it falls back to
- * standard.
+ * standard. Without an index the cart keeps its option, and only gets the zone of its address.
  */
-export const selectDeliveryOption = (session: CheckoutSession, index: 0 | 1): Promise<boolean> =>
+export const selectDeliveryOption = (session: CheckoutSession, wanted?: 0 | 1): Promise<boolean> =>
   session.inTurn(async () => {
     if (!session.isOpen) return false;
-    const isSet = modeFor(index).deliveryModeId === currentCart().deliveryMode?.code;
+    const index = wanted ?? optionOnCart();
+    const isSet = isOnCart(index);
     const outcome = isSet ? 'set' : await changeOption(session, index);
-    session.refreshDeliveryOption = true;
+    if (wanted !== undefined) session.refreshDeliveryOption = true;
     if (!isSet && (await loadCart(session))) {
       watchReservation(session, currentCart());
       await preparePayment(session);

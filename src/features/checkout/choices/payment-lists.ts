@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
-import type { PaymentChoice } from '@/features/payment';
+import { isCompleteChoice, type PaymentChoice } from '@/features/payment';
 import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
 import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
 import { getPaymentMode } from '@/rules/bag/totals';
@@ -11,7 +11,7 @@ import { PaymentActions } from '@/store/payment/actions';
 import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
 import type { CheckoutSession } from '../page/session';
-import { applyPayment } from './apply-payment';
+import { applyPayment, currentPayment } from './apply-payment';
 import { automaticCard, type CardFacts } from './automatic-card';
 import { type PaymentLists, paymentListsOf } from './payment-on-cart';
 
@@ -41,6 +41,17 @@ async function dropUnofferedMode(session: CheckoutSession, { modes }: PaymentLis
   await loadCart(session);
 }
 
+/**
+ * Whether an earlier visit has left its payment on the cart. A discount that requires the card of the programme may
+ * have been chosen in the bag since.
+ */
+function hasPaymentOnCart(session: CheckoutSession): boolean {
+  const payment = currentPayment(session);
+  const hasStaffDiscount = MemberSession.isStaffDiscountUser() && storeState().bankDay.enableHSBCVOPToggle;
+  const hasOffer = marketFacts().hasCardProgramme && currentCart().appliedBankDayPromotions?.length;
+  return isCompleteChoice(payment) && !payment.selectedSavedCard?.dimmed && !hasStaffDiscount && !hasOffer;
+}
+
 function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Permission): PaymentChoice | undefined {
   const cart = currentCart();
   // Products that are paid for in a store make it a cash order.
@@ -64,10 +75,12 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
 /** Loads the payment methods, and adapts the cart to them. */
 export async function refreshPaymentList(session: CheckoutSession, permission: Permission): Promise<void> {
   const loadedFor = deliveryCode();
+  const isFirst = session.paymentListsFor === undefined;
   const lists = await loadLists();
   if (!lists || !session.isOpen) return;
   session.paymentListsFor = loadedFor;
   await dropUnofferedMode(session, lists);
+  if (isFirst) session.hasChosenPayment ||= hasPaymentOnCart(session);
   const choice = automaticChoice(session, lists, permission);
   if (choice && session.isOpen) await applyPayment(session, choice);
 }

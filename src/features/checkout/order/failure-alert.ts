@@ -1,13 +1,16 @@
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
-import type { CartValidationError, CartWsDTO, GwpPrintMessage } from '@/records/cart';
+import type { CartValidationError, CartWsDTO, GwpPrintMessage, OrderEntryWsDTO } from '@/records/cart';
+import { getInsufficientProduct, getOutOfStockProduct } from '@/rules/bag/error-entries';
 
 /** The message for a failed request, and its consequences. */
 export interface FailureAlert {
   message: string;
   /** Sold-out gifts: they are listed instead of the message. */
   gifts?: GwpPrintMessage[];
+  /** The lines that are sold out or short of stock. They can be changed in the bag. */
+  shortLines: OrderEntryWsDTO[];
   button?: 'goBack' | 'extendedAddressForm';
   isExpressRefused?: boolean;
 }
@@ -42,14 +45,26 @@ function limitMessage(refusal: CartValidationError): string {
   return ['paymentMode', 'formattedAmount'].reduce((filled, name) => fill(filled, name, valueFor(name)), text);
 }
 
+/** The lines that are sold out, or short of stock. A refusal names them by their numbers or by their products. */
+function shortLinesOf(errors: CartValidationError[], { entries = [] }: CartWsDTO): OrderEntryWsDTO[] {
+  const soldOut = errors.filter(({ msgCode }) => msgCode === 'E110001').flatMap(argumentsOf);
+  const isNamed = ({ product }: OrderEntryWsDTO) =>
+    soldOut.some(({ key, value }) => key === 'productCode' && value === product?.code);
+  const numbered = [getOutOfStockProduct, getInsufficientProduct].flatMap((find) => find(entries, { errors }));
+  return numbered.length > 0 ? numbered : entries.filter(isNamed);
+}
+
 export function failureAlert(failure: unknown, cart: CartWsDTO, isExpressMode: boolean): FailureAlert {
-  const alert: FailureAlert = { message: (failure as { getMessage?(): string } | undefined)?.getMessage?.() ?? '' };
   const refusals = refusalsOf(failure);
+  const alert: FailureAlert = {
+    message: (failure as { getMessage?(): string } | undefined)?.getMessage?.() ?? '',
+    shortLines: shortLinesOf(refusals, cart),
+  };
 
   if (refusals.length === 1 && refusals[0]?.msgCode === 'E110001') {
     const named = namedGifts(refusals[0], cart);
     const gifts = named.filter((gift) => gift !== undefined);
-    if (gifts.length > 0 && gifts.length === named.length) return { message: '', gifts, button: 'goBack' };
+    if (gifts.length > 0 && gifts.length === named.length) return { ...alert, message: '', gifts, button: 'goBack' };
     if (isExpressMode) return { ...alert, button: 'goBack' };
   }
 

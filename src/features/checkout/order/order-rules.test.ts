@@ -9,6 +9,7 @@ const refused = (message: string, msgCode: string, ...pairs: [string, string][])
     response: { data: { errors: [{ msgCode, msgArgs: { entry: pairs.map(([key, value]) => ({ key, value })) } }] } },
   },
 });
+const line = { entryNumber: 3, product: { code: '400080' } };
 const twoNamed = refused('Sold out', 'E110001', ['productCode', '910001'], ['productCode', '400080']);
 
 test.each([
@@ -18,15 +19,22 @@ test.each([
     false,
     { message: '', gifts: [gift], button: 'goBack' },
   ],
-  ['a gift and a product', twoNamed, false, { message: 'Sold out' }],
-  ['the same in the express bag', twoNamed, true, { message: 'Sold out', button: 'goBack' }],
+  ['a gift and a product', twoNamed, false, { message: 'Sold out', shortLines: [line] }],
+  ['the same in the express bag', twoNamed, true, { message: 'Sold out', shortLines: [line], button: 'goBack' }],
   ['sold out, naming nothing', refused('Sold out', 'E110001'), false, { message: 'Sold out' }],
+  [
+    'too little stock',
+    refused('Only {availableAmount}', 'E110023', ['entryNumber', '3'], ['availableAmount', '1']),
+    false,
+    { message: 'Only 1', shortLines: [{ ...line, availableAmount: '1' }] },
+  ],
   ['placeholders', refused('{a} {a} {b}', 'E1', ['a', 'HK$&5']), false, { message: 'HK$&5 {a} {b}' }],
   ['no express', refused('No', 'E110060'), false, { message: 'No', isExpressRefused: true }],
   ['a time-out', new Error('No answer in time'), false, { message: '' }],
 ])('the alert for %s', (_, failure, isExpressMode, alert) => {
   inMarket('tvyhk');
-  expect(failureAlert(failure, { gwpPrintMessages: [gift] }, isExpressMode)).toEqual(alert);
+  const cart = { gwpPrintMessages: [gift], entries: [{ entryNumber: 0 }, line] };
+  expect(failureAlert(failure, cart, isExpressMode)).toEqual({ shortLines: [], ...alert });
 });
 
 test('live-stream lines use their own numbers, with times in UTC; a running stream ends now', () => {

@@ -3,6 +3,7 @@ import { AlertEvents } from '@/alerts/alert-events';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
+import { GooglePay } from '@/platform/google-pay';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
@@ -78,9 +79,6 @@ test.each(['tvyhk', 'tvyth'])('in %s two quick presses place one order, on the d
 });
 
 test.each([
-  ['the version check is refused', { match: VERSIONS, status: 404 }],
-  ['the version check is cut off', { match: VERSIONS, drop: true }],
-  ['the version check is empty', { match: VERSIONS, status: 200, body: { status: { code: 1000 }, data: [] } }],
   ['the order is refused', { match: ORDER, ...refusal }],
   ['the order is cut off', { match: ORDER, drop: true }],
   ['the order gets an empty answer', { match: ORDER, status: 200, body: {} }],
@@ -130,17 +128,17 @@ test('after a payment that was left, a refusal is reported once the order was ch
   expect(told).toHaveBeenCalledTimes(1);
 });
 
-test('maintenance before the order places none, and its page gets no alert on top', async () => {
-  const { placeOrder, atBackend } = await enterCheckout();
-  const replace = jest.spyOn(NavigationService, 'replace').mockImplementation(() => {
-    jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('SplashFailPage');
-    session.close();
-  });
-  await testShop.failing({ match: VERSIONS, status: 200, body: { status: { code: 7700 } } });
+test.each([
+  ['refused', { status: 404 }],
+  ['cut off', { drop: true }],
+  ['empty', { body: { status: { code: 1000 }, data: [] } }],
+  ['answered by a maintenance notice', { body: { status: { code: 7700 } } }],
+])('the order is placed when the version check before it is %s', async (_, fault) => {
+  const { placeOrder } = await enterCheckout();
+  await testShop.failing({ match: VERSIONS, status: 200, ...fault });
   await placeOrder();
-  expect(replace).toHaveBeenCalledTimes(1);
-  expect([await orders(), told.mock.calls, storeState().appUi.loading]).toEqual([[], [], false]);
-  expect((await atBackend()).entries).toHaveLength(1);
+  expect(await orders()).toHaveLength(1);
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -170,6 +168,24 @@ test('a card that the page could not show is not charged before the shopper has 
   expect(shownCard()).toMatch(/4444$/);
   await placeOrder();
   expect((await orders())[0]?.query.maskedCardNo).toBe(shownCard());
+});
+
+test('a cart that changes while the sheet of a wallet is open is not ordered, and the next sheet has its amount', async () => {
+  const { choosePayment, placeOrder, atBackend } = await enterCheckout();
+  await choosePayment({ selectedPaymentMode: { code: 'AndroidPayVisa' } });
+  const ofSheets: string[] = [];
+  jest.spyOn(GooglePay, 'requestPayment').mockImplementation(async ({ transaction }) => {
+    ofSheets.push(transaction.totalPrice);
+    if (ofSheets.length > 1) return '';
+    await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 1, onSuccess, onFail }));
+    return 'token|VISA';
+  });
+  await placeOrder();
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringContaining('orderChanged') }));
+  await placeOrder();
+  expect(ofSheets[1]).toBe(String((await atBackend()).amountToPay.value));
+  expect(ofSheets[1]).not.toBe(ofSheets[0]);
+  expect([await orders(), told.mock.calls.length]).toEqual([[], 1]);
 });
 
 test('the later of two quick choices is used, and no order is placed between them', async () => {

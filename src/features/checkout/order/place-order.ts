@@ -1,4 +1,3 @@
-import { Dialogs } from '@/alerts/dialogs';
 import { isRefusal } from '@/basics/outcome';
 import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
 import { storeState } from '@/store/current-store';
@@ -6,6 +5,7 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';
 import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
+import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 import { dropExpiredAttribution } from './attribution';
 import { orderOf } from './hand-off';
@@ -13,48 +13,42 @@ import { reportLiveStreamProducts } from './live-stream-report';
 import { passesOrderChecks, waitsForExtendedForm } from './order-checks';
 import { reportOrder } from './order-reports';
 import { showFailure } from './show-failure';
-
-/** What the shopper accepts by pressing the button. */
-function terms(): string {
-  const { amountToPay, paymentMode, paymentInfo, deliveryMode } = currentCart();
-  return JSON.stringify([amountToPay?.value, paymentMode?.code, paymentInfo?.id, deliveryMode?.code]);
-}
-
-/** After a failed load the page may be outdated. No order is placed from such a page. */
-async function catchUp(session: CheckoutSession): Promise<void> {
-  if (session.state.cartLoad !== 'arrived' && !(await loadCart(session))) throw new Error('The cart did not arrive');
-  await preparePayment(session);
-  if (session.paymentListsFor === undefined) throw new Error('The ways to pay did not arrive');
-}
+import { insistOn, orderChanged, shownTerms } from './terms';
 
 async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParameters | undefined> {
-  const shown = terms();
-  const isAsShown = () => {
-    if (terms() !== shown) Dialogs.showLocal('checkout_main_alert_orderChanged');
-    return terms() === shown;
+  const terms = shownTerms();
+  // Prices, stock and the bag may have changed since the page was loaded, perhaps by another phone of the member.
+  const confirmTerms = async () => {
+    if (!(await loadCart(session))) throw new Error('The cart did not arrive');
+    insistOn(terms);
   };
-  await catchUp(session);
-  if (!isAsShown() || !(await passesOrderChecks(session))) return undefined;
+  await confirmTerms();
+  await preparePayment(session);
+  if (session.paymentListsFor === undefined) throw new Error('The ways to pay did not arrive');
+  insistOn(terms);
+  if (!(await passesOrderChecks(session))) return undefined;
 
   const [advertisingId, isHaveLiveStreamProduct] = await Promise.all([
     LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID).then((id) => id || undefined),
     reportLiveStreamProducts(currentCart().entries),
     dropExpiredAttribution(),
   ]);
-  if (!session.isOpen || !session.host.isFocused() || !isAsShown()) return undefined;
+  if (!session.isOpen || !session.host.isFocused()) return undefined;
+  insistOn(terms);
   reportOrder(currentCart(), advertisingId);
-  return { ...orderOf(session, advertisingId), isHaveLiveStreamProduct };
+  return { ...orderOf(session, advertisingId), isHaveLiveStreamProduct, confirmTerms };
 }
 
 /** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */
 async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
   if (!isRefusal(error) || !(await session.whileBusy(showLeftOrder))) showFailure(session, error);
+  if (error === orderChanged) await refreshCart(session);
 }
 
 /** A refusal may have changed the cart, and an order whose answer was lost may have emptied it. */
 async function failOrder(session: CheckoutSession, error: unknown): Promise<void> {
   await explainFailure(session, error);
-  session.inTurn(() => loadCart(session));
+  if (error !== orderChanged) session.inTurn(() => loadCart(session));
 }
 
 /** Handles a press on the main button, from the first check until the payment has taken over. */

@@ -8,6 +8,7 @@ import { MarketHelper } from '@/config/market-helper';
 import { showLeftOrder } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getBoughtName } from '@/rules/product/codes';
 import { storeState } from '@/store/current-store';
 import { emitCheckoutEvent } from '../page/events';
 import { currentCart } from '../page/facts';
@@ -27,9 +28,9 @@ function extendedFormId(marks: CheckoutMarks): string {
     : BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId();
 }
 
-/** Shows a failed request. If a fail page has replaced the checkout, no further message is needed. */
+/** Shows a failed request. */
 export function showFailure(session: CheckoutSession, failure: unknown): void {
-  if (!session.isOpen || NavigationService.currentRouteName() === 'SplashFailPage') return;
+  if (!session.isOpen) return;
   const alert = failureAlert(failure, currentCart(), storeState().cart.isExpressMode);
   const onOneBtnPress = () => {
     // The order may have been placed, and the bag be empty.
@@ -41,6 +42,16 @@ export function showFailure(session: CheckoutSession, failure: unknown): void {
   };
   if (alert.isExpressRefused) {
     emitCheckoutEvent('updateDeliveryOption', { refreshDeliveryOption: true, isDisableExpress: true });
+  }
+  session.set({ shortLines: alert.shortLines });
+  if (alert.shortLines.length > 0 && !alert.gifts) {
+    Dialogs.showApiError(alert.message, {
+      title: alert.shortLines.map(({ product }) => getBoughtName(product)).join('\n'),
+      leftBtnTxt: I18n.translate('general_ok'),
+      rightBtnTxt: I18n.translate('checkout_main_empty_button'),
+      onRightBtnPress: NavigationService.goBack,
+    });
+    return;
   }
   if (!alert.gifts) {
     Dialogs.showApiError(alert.message, { onOneBtnPress });

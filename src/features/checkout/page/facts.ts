@@ -2,11 +2,15 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO } from '@/records/cart';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 
 export const currentCart = (): CartWsDTO => CartSelectors.getCartResponse(storeState());
+
+/** Delivered to the member's address; all other orders are picked up, and have a contact in its place. */
+export const goesHome = (cart: CartWsDTO): boolean => ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(cart));
 
 export const isOnlineAccount = (): boolean => MemberSession.getMemberType() === MemberType.eshopper;
 

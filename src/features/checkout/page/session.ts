@@ -1,5 +1,6 @@
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
+import { keepChoices, keptChoices } from './kept-choices';
 import type { CheckoutState } from './types';
 
 /** The methods of the screen that the session needs. */
@@ -12,10 +13,10 @@ export interface Host {
 /** One visit to the checkout: its state, and what its sequences of requests share. It is not a component. */
 export class CheckoutSession {
   state: CheckoutState = {
-    deliverySlotId: '',
     taxPayerInfo: { name: '', cardNumber: '', mobileNumber: '' },
-    lastChoice: {},
     isBusy: false,
+    shortLines: [],
+    ...keptChoices(),
   };
   readonly host: Host;
   /** False once the page is closed: sequences then stop silently. */
@@ -51,6 +52,9 @@ export class CheckoutSession {
     const names = Object.keys(change) as (keyof CheckoutState)[];
     if (names.every((name) => change[name] === this.state[name])) return;
     this.state = { ...this.state, ...change };
+    // The rows clear what they hold when the page closes.
+    const isChoice = change.lastChoice || change.deliveryOption || change.deliverySlotId !== undefined;
+    if (this.isOpen && isChoice) keepChoices(this.state);
     for (const listener of this.listeners) listener();
   };
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { PaymentChoice } from '@/features/payment';
-import type { CartWsDTO, DeliveryGroup } from '@/records/cart';
+import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { RowId } from '../rows/row-order';
 
@@ -13,6 +13,8 @@ export interface TaxPayerInfo {
 /** Reported by the rows, for the checks before the order and for the order itself. */
 export interface CheckoutMarks {
   deliverySlotId: string;
+  /** The last requested option, standard (0) or express (1), and the address or store for which it was. */
+  deliveryOption?: { option: 0 | 1; destination: string };
   /** A change of the delivery that the shopper did not ask for. It stays beside the total until it is closed. */
   deliveryNotice?: string;
 
@@ -48,6 +50,8 @@ export interface CheckoutState extends CheckoutMarks {
   /** The form whose rules the pickup contact's mobile number must meet. */
   CCFormInfoResponse?: { data?: FormDefinition };
   openSheet?: CheckoutSheet;
+  /** The lines for which the last order was refused: they are sold out or short of stock. */
+  shortLines: OrderEntryWsDTO[];
 }
 
 /** The same object for the page's lifetime. Its promises never reject: failures were already shown. */
@@ -66,8 +70,11 @@ export interface CheckoutActions {
 
   /** Whether the options row may choose again after the next validation. */
   setRefreshDeliveryOption(isAllowed: boolean): void;
-  /** 0 is standard, 1 express. Resolves with whether the cart now has that option. */
-  selectDeliveryOption(index: 0 | 1): Promise<boolean>;
+  /**
+   * 0 is standard, 1 express; without an index the cart keeps its option, and gets the zone of its address. Resolves
+   * with whether the cart now has that option.
+   */
+  selectDeliveryOption(index?: 0 | 1): Promise<boolean>;
   /** Checks and stores the pickup contact, and opens the sheet of convenience stores. */
   chooseConvenienceStore(): Promise<void>;
 

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { Constants } from '@/analytics/constants';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { getDeliveriesGroup } from '@/rules/bag/delivery-groups';
@@ -11,7 +12,10 @@ import { CheckoutSession, type Host } from './session';
 import { openCheckout } from './side-loads';
 import type { CheckoutPage } from './types';
 
-/** Keeps one session for the screen's lifetime, reloads at every focus, and combines its state with the store's. */
+/**
+ * Keeps one session for the screen's lifetime, reloads whenever the shopper comes back to it, and combines its state
+ * with the store's.
+ */
 export function useCheckoutPage(host: Host): CheckoutPage {
   const latest = useRef(host);
   latest.current = host;
@@ -39,7 +43,12 @@ export function useCheckoutPage(host: Host): CheckoutPage {
     useCallback(() => {
       Constants.isNative = false;
       actions.refreshCart();
-    }, [actions]),
+      // The bag may have changed on another device in the meantime. An order that is being placed checks that itself.
+      const appState = AppState.addEventListener('change', (next) => {
+        if (next === 'active' && !session.isOrdering) actions.refreshCart();
+      });
+      return () => appState.remove();
+    }, [actions, session]),
   );
 
   const { lastChoice } = state;

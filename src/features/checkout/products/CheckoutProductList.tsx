@@ -17,7 +17,13 @@ import { sectionTitle } from './section-title';
 
 const THUMBNAILS = 4;
 
-function CheckoutProductModule({ item: { product, quantity } }: { item: OrderEntryWsDTO }) {
+interface ProductProps {
+  item: OrderEntryWsDTO;
+  /** The same line if it is sold out, or short of stock: then with what is left. */
+  short?: OrderEntryWsDTO;
+}
+
+function CheckoutProductModule({ item: { product, quantity }, short }: ProductProps) {
   const uri = getPDPProductCoverImage(product);
   return (
     <View testID="checkout-product" style={styles.product}>
@@ -27,16 +33,27 @@ function CheckoutProductModule({ item: { product, quantity } }: { item: OrderEnt
         style={styles.picture}
       />
       <CustomText variant="caption" color="textSecondary">{`x ${quantity ?? 0}`}</CustomText>
+      {short && (
+        <CustomText variant="captionStrong" color="error" style={styles.short}>
+          {short.availableAmount
+            ? I18n.translate('productTile_progress_left', { R1: short.availableAmount })
+            : I18n.translate('pdp_label_oos')}
+        </CustomText>
+      )}
     </View>
   );
 }
 
 /** The products that one party delivers: the first few, and a link to all of them. */
-function CheckoutProductList({ type, page: { cart }, extra }: RowProps & { type: DeliverySectionType }) {
+function CheckoutProductList({ type, page: { cart, shortLines }, extra }: RowProps & { type: DeliverySectionType }) {
   const supplierName = extra?.name;
   const entries = getProductListByDelivery({ type, cartResponse: cart, supplierName });
   if (entries.length === 0) return null;
 
+  const shortLineOf = (entry: OrderEntryWsDTO) =>
+    shortLines.find(({ entryNumber }) => entryNumber === entry.entryNumber);
+  // What stops the order is in sight.
+  const shown = [...entries.filter(shortLineOf), ...entries.filter((entry) => !shortLineOf(entry))];
   const title = sectionTitle(type, cart, supplierName);
   const viewAll = () => {
     if (cart.eprescriptionCode) Dialogs.showLocal('vaz2uz_cart_no_edit');
@@ -60,8 +77,12 @@ function CheckoutProductList({ type, page: { cart }, extra }: RowProps & { type:
         />
       </View>
       <View style={styles.products}>
-        {entries.slice(0, THUMBNAILS).map((entry) => (
-          <CheckoutProductModule key={`${entry.entryNumber} ${entry.product?.code}`} item={entry} />
+        {shown.slice(0, THUMBNAILS).map((entry) => (
+          <CheckoutProductModule
+            key={`${entry.entryNumber} ${entry.product?.code}`}
+            item={entry}
+            short={shortLineOf(entry)}
+          />
         ))}
       </View>
     </Card>
@@ -88,5 +109,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.smallest,
   },
+  short: { textAlign: 'center' },
   picture: { width: '100%', aspectRatio: 1, borderRadius: Spacing.rounded.small },
 });

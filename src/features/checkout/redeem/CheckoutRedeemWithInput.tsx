@@ -9,6 +9,7 @@ import { ChipGroup } from '@/ui/inputs/Chip';
 import { Input } from '@/ui/inputs/Input';
 import { Card } from '@/ui/layout/Card';
 import type { ImageSource } from '@/ui/media/image-source';
+import { CustomText } from '@/ui/text/CustomText';
 import { ModuleHeading } from '../modules/ModuleHeading';
 import { AppliedChip } from './AppliedChip';
 import { fitsLimit } from './amounts';
@@ -16,10 +17,12 @@ import { RedemptionSlider } from './RedemptionSlider';
 
 interface EntryProps {
   title: string;
-  /** The maximum amount that can be paid in this way. */
+  /** The maximum amount that can be paid in this way. With 0 there is no field. */
   limit: number;
   /** The initial amount is the limit. */
   hasSlider?: boolean;
+  /** A price of the backend: amounts are written like it. */
+  model?: string;
   onApply(amount: number): void;
 }
 
@@ -33,12 +36,13 @@ interface Props extends EntryProps {
 
 const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 
-function AmountEntry({ title, limit, hasSlider, onApply }: EntryProps) {
+function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
   const t = I18n.translate;
   const [chosen, setChosen] = useState<string>();
   // Until it is edited, the amount follows the limit.
   const typed = chosen ?? (hasSlider ? String(limit) : '');
   const canApply = fitsLimit(typed, limit);
+  const button = t('checkout_eCoupon_button_apply');
   const apply = () => canApply && onApply(Number(typed));
   return (
     <View>
@@ -47,15 +51,21 @@ function AmountEntry({ title, limit, hasSlider, onApply }: EntryProps) {
         label={t('checkout_main_placeholder_redeemMoney')}
         value={typed}
         onChange={setChosen}
-        disabled={limit === 0}
         maxLength={10}
         returnKeyType="done"
         onSubmitEditing={apply}
-        error={Number(typed) > limit ? t('checkout_main_error_redeemTooMuch', { R1: formatMoney(limit) }) : undefined}
-        rightButton={<Button isSmall label={t('checkout_eCoupon_button_apply')} disabled={!canApply} onPress={apply} />}
+        error={
+          Number(typed) > limit ? t('checkout_main_error_redeemTooMuch', { R1: formatMoney(limit, model) }) : undefined
+        }
+        rightButton={<Button isSmall label={button} disabled={!canApply} onPress={apply} />}
       />
       {hasSlider && (
         <RedemptionSlider label={title} amount={Number(typed)} limit={limit} onChange={(to) => setChosen(String(to))} />
+      )}
+      {canApply && (
+        <CustomText variant="captionStrong">
+          {t('checkout_main_label_notDeductedYet', { button, R1: formatMoney(Number(typed), model) })}
+        </CustomText>
       )}
     </View>
   );
@@ -72,7 +82,7 @@ export function CheckoutRedeemWithInput({ icon, hint, applied, onRemove, ...entr
             <AppliedChip label={applied.formattedValue ?? formatMoney(applied.value)} onRemove={onRemove} />
           </ChipGroup>
         ) : (
-          <AmountEntry {...entry} />
+          entry.limit > 0 && <AmountEntry {...entry} />
         )}
       </Card>
     </View>

@@ -16,7 +16,9 @@ import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { ProfileActions } from '@/store/profile/actions';
+import { forgetChoices } from '../page/kept-choices';
 
 function sendSocialPurchase(order: OrderRecord) {
   const { entries, amountToPay } = order;
@@ -66,13 +68,23 @@ const reports: ((order: OrderRecord) => unknown)[] = [
   sendCrmPurchase,
 ];
 
-/** A return link can be opened again, and a change of language remounts the page. */
-const reported = new Set<string | undefined>();
+/** Nobody opens the return link of an order that lies further back. */
+const REMEMBERED_ORDERS = 50;
+const reported = new Set<string>();
+
+/** A return link can be opened again, also after a restart, and a change of language remounts the page. */
+async function isReported(code = ''): Promise<boolean> {
+  if (reported.has(code)) return true;
+  reported.add(code);
+  const earlier = (await LocalStorage.getItem(StorageKey.REPORTED_ORDERS))?.split(',') ?? [];
+  if (earlier.includes(code)) return true;
+  await LocalStorage.saveItem(StorageKey.REPORTED_ORDERS, [code, ...earlier].slice(0, REMEMBERED_ORDERS).join());
+  return false;
+}
 
 /** Reports a purchase to every tracking service, once. A failing one affects neither the others nor the page. */
-export function reportPurchase(order: OrderRecord): void {
-  if (reported.has(order.code)) return;
-  reported.add(order.code);
+export async function reportPurchase(order: OrderRecord): Promise<void> {
+  if (await isReported(order.code)) return;
   for (const report of reports) (async () => report(order))().catch(CrashReporting.captureException);
 }
 
@@ -82,6 +94,7 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
     dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
   }
   settleShownOrder(order);
+  forgetChoices();
   dispatch(CartActions.getAllCarts());
   dispatch(CartActions.getNextTimePurchaseList({}));
   dispatch(CartActions.setIsExpressMode(false));

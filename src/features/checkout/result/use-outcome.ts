@@ -18,8 +18,6 @@ function endCheckout(hasFailed: boolean): void {
   if (hasFailed) UxcamEvents.paymentFailEvent(currentStore.state()?.uxcam.paymentMethod);
   UxcamControl.paymentProcess(false, '');
   InAppReview.showInAppReview();
-  // A campaign is credited with one order.
-  clearAttribution();
 }
 
 /** The payment's outcome; undefined until it is known. */
@@ -33,6 +31,8 @@ export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome;
     let isWanted = true;
     findOutcome(params, () => isWanted).then((found) => {
       if (isWanted) setOutcome(found);
+      // A partner is credited with one sale. A payment that did not go through may be tried again.
+      if (found.kind === 'paid' || found.kind === 'paidUnseen') clearAttribution();
       if (found.kind === 'paid') {
         reportPurchase(found.order);
         reloadAfterPurchase(found.order);

@@ -67,7 +67,6 @@ function ResultPage({ route, navigation }: Props) {
   return (
     <Screen
       title={I18n.translate('checkout_thankyou_title')}
-      tone="petrol"
       back="none"
       ground={outcome?.kind === 'paid' ? 'page' : 'surface'}
       isPadded

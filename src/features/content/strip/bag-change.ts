@@ -15,8 +15,8 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore } from '@/store/current-store';
 
-/** Tells the shopper that the bag refused the change, and reloads the bag. */
-async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {
+/** Reports the change if the bag has made it, tells the shopper what it refused, and reloads the bag. */
+async function settle({ isDone, answer, error }: BagOutcome, report: () => void): Promise<boolean> {
   if (!isDone) {
     showRefusal(error);
     return false;
@@ -24,6 +24,7 @@ async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {
   const isOut = answer?.statusCode === 'noStock';
   const isLimited = answer?.statusCode === 'maxOrderQuantityExceeded';
   if (isOut) showOutOfStock();
+  else report();
   if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
   await BagRequests.reload();
   return !isOut && !isLimited;
@@ -32,31 +33,37 @@ async function settle({ isDone, answer, error }: BagOutcome): Promise<boolean> {
 const itemOf = (product: ProductWsDTO) => ProductUtils.getAnalyticsParameters(product, 'plp', 'plp');
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 
-function add(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
-  const outcome = BagRequests.add(product, quantity);
+function reportAdded(product: ProductWsDTO, units: number, source?: Recommendation): void {
+  if (units <= 0) return;
   const item = itemOf(product);
   FaEventLog.sendAddToCartEventLog(
     isExpress(),
-    Number(item.productPrice) * quantity,
-    String(quantity),
+    Number(item.productPrice) * units,
+    String(units),
     '',
     item,
     'Checkout',
     'AddToBasketEvent',
     item.productId,
-    quantity,
+    units,
     false,
   );
   O2aiTracker.postO2aiAddToBasket(product, source);
-  return outcome.then(settle);
+}
+
+async function add(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
+  const outcome = await BagRequests.add(product, quantity);
+  return settle(outcome, () => reportAdded(product, outcome.answer?.quantityAdded ?? quantity, source));
 }
 
 async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> {
-  const line = lineInBag(currentStore.state(), product);
-  if (line?.entryNumber === undefined) return false;
-  const outcome = BagRequests.lower(line.entryNumber, quantity);
-  if (quantity > 0) FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(product), line);
-  return outcome.then(settle);
+  const { entryNumber, quantity: held = 0 } = lineInBag(currentStore.state(), product) ?? {};
+  if (entryNumber === undefined) return false;
+  const outcome = await BagRequests.lower(entryNumber, quantity);
+  return settle(outcome, () => {
+    const units = held - (outcome.answer?.quantity ?? quantity);
+    if (quantity > 0) FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(product), { quantity: units }, units);
+  });
 }
 
 /**

@@ -1,4 +1,5 @@
 import { fakeStore } from '@test/fake-store';
+import { FaEventLog } from '@/analytics/fa-event-log';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
 import { pressBell } from './back-in-stock';
@@ -96,4 +97,18 @@ test('a change that the bag rejects returns false', async () => {
   expect(payload.code).toBe('1');
   payload.onFail();
   expect(await change).toBe(false);
+});
+
+test('what one press takes out is reported, not the whole line', async () => {
+  const product = { code: 'BP_1', defaultVariantCode: '1' };
+  const standard = { entries: [{ entryNumber: 0, quantity: 3, product: { code: '1' } }] };
+  const store = fakeStore({ cart: { cart: { tvyhk: { standard } } }, store: { region: 'tvyhk' }, app: {}, user: {} });
+  currentStore.keep(store as never);
+  const report = jest.spyOn(FaEventLog, 'sendRemoveFromCartEventLog').mockResolvedValue();
+  void changeBag(product, 2);
+  await tick();
+  expect(report).not.toHaveBeenCalled();
+  last(store.actions).payload.onSuccess({ statusCode: 'success', quantity: 2 });
+  await tick();
+  expect(report.mock.calls.map(([, , ...units]) => units)).toEqual([[{ quantity: 1 }, 1]]);
 });

@@ -4,10 +4,8 @@ import { marketFacts } from '@/config/market-facts';
 import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
 import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
-import { ask } from '@/store/ask';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
-import { DeliveryActions } from '@/store/delivery/actions';
 
 const currentCart = () => CartSelectors.getCartResponse(storeState());
 
@@ -31,16 +29,9 @@ export function useAreaOfAddress({ actions }: CheckoutPage): void {
     const attempt = `${deliveryAddress?.id} ${deliveryMode?.code}`;
     if (!marketFacts().pricesDeliveryByZone || !deliveryAddress || !mode || tried.current === attempt) return;
     tried.current = attempt;
-    const choice = { deliveryModeId: mode.deliveryMode?.code, zone: mode.zone?.code, skipGetAllCart: true };
-    try {
-      await actions.whileBusy(async () => {
-        await ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
-        await actions.refreshCart();
-      });
-    } catch (error) {
-      actions.showFailure(error);
-      return;
-    }
+    const isSet = await actions.selectDeliveryOption();
+    // A change to the other option meanwhile has a notice of its own.
+    if (!isSet || currentCart().deliveryMode?.code !== deliveryMode?.code) return;
     const values = { R1: mode.zone?.name ?? '', R2: getDeliveryFreePrice(currentCart()) };
     actions.mark({ deliveryNotice: I18n.translate('checkout_delivery_areaChanged', values) });
   });

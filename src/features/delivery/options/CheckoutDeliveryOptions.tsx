@@ -67,8 +67,8 @@ export function CheckoutDeliveryOptions({ page }: RowProps) {
   };
 
   const title = I18n.translate('checkout_option_title');
-  const obstacle =
-    isReached || isPickup(cart) ? 'checkout_option_expressUnavailable' : 'checkout_option_expressOutOfReach';
+  const outOfReach = isPickup(cart) ? 'checkout_option_expressNotAtStore' : 'checkout_option_expressOutOfReach';
+  const obstacle = isReached ? 'checkout_option_expressUnavailable' : outOfReach;
   const expressHint = canChooseExpress ? '' : I18n.translate(obstacle);
   return (
     <Card testID="checkout-delivery-options" title={title}>

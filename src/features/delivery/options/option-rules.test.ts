@@ -1,4 +1,5 @@
 import { inMarket } from '@test/in-market';
+import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { automaticChoice, EXPRESS, keepPrice, priceOf, reachesByExpress, STANDARD } from './option-rules';
 
@@ -10,6 +11,11 @@ test.each([
   ["nothing over the shopper's standard", { chosen: STANDARD }, undefined],
   ['express once only', { chosen: EXPRESS }, undefined],
   ['standard when the chosen express has become impossible', { chosen: EXPRESS, canChooseExpress: false }, STANDARD],
+  [
+    'express again after a look at the bag',
+    { chosen: EXPRESS, isBackFromBag: true, refreshDeliveryOption: false },
+    EXPRESS,
+  ],
   ['standard once only', { chosen: STANDARD, canChooseExpress: false }, undefined],
 ] as const)('the row chooses %s', (_, changes, option) => {
   expect(automaticChoice({ refreshDeliveryOption: true, hasTimeSlot: false, canChooseExpress: true, ...changes })).toBe(
@@ -57,14 +63,25 @@ test('standard delivery keeps its price while express is chosen, until the produ
   expect([shown(500), shown(100)]).toEqual([freeLabel(), '$30']);
 });
 
-test.each([
-  ['an address that a store serves', 'HOME', 'hk', { isHomeExpressDeliverySupported: true }, true],
+test('a price of the old zone does not count for an address in another', () => {
+  inMarket('tvyph');
+  const cart = { deliveryMode: { type: 'HOME' }, selectedZone: { code: 'vm' }, deliveryZone: { code: 'hk' } };
+  const kept = keepPrice({ ...cart, deliveryCost: price(60) });
+  const onExpress = { ...cart, deliveryMode: { type: 'HOME_EXPRESS' }, selectedZone: { code: 'hk' } };
+  expect(priceOf(STANDARD, onExpress, { zoneDeliveryModeValues }, kept)).toBe('$30');
+});
+
+const farAway = { deliveryAddress: { isHomeExpressDeliverySupported: false } };
+
+test.each<[string, string, string, CartWsDTO, boolean]>([
+  ['an address that a store serves', 'HOME', 'hk', { deliveryAddress: { isHomeExpressDeliverySupported: true } }, true],
   ['an address that was never checked', 'HOME', 'hk', {}, true],
-  ['an address that no store serves', 'HOME', 'hk', { isHomeExpressDeliverySupported: false }, false],
+  ['an address that no store serves', 'HOME', 'hk', farAway, false],
   ['a zone without a price for it', 'HOME', 'cn', {}, false],
-  ['a pickup by someone who lives far away', 'PICKUP_IN_STORE', 'hk', { isHomeExpressDeliverySupported: false }, true],
-])('express and %s: %#', (_, type, zone, deliveryAddress, isReached) => {
+  ['a pickup by someone who lives far away', 'PICKUP_IN_STORE', 'hk', farAway, true],
+  ['a store without it', 'PICKUP_IN_STORE', 'hk', { pickupStore: { pickupExpressEligible: false } }, false],
+])('express and %s: %#', (_, type, zone, destination, isReached) => {
   inMarket('tvyhk');
-  const cart = { deliveryMode: { type }, selectedZone: { code: zone }, deliveryAddress };
+  const cart = { deliveryMode: { type }, selectedZone: { code: zone }, ...destination };
   expect(reachesByExpress(cart, { zoneDeliveryModeValues })).toBe(isReached);
 });

@@ -27,9 +27,13 @@ export interface KeptPrice {
   price: string;
 }
 
-const keyOf = (cart: CartWsDTO) => [cart.code, isPickup(cart), zoneOf(cart), cart.subTotal?.value].join();
+const keyOf = (cart: CartWsDTO, zone = zoneOf(cart)) => [cart.code, isPickup(cart), zone, cart.subTotal?.value].join();
 
-export const keepPrice = (cart: CartWsDTO): KeptPrice => ({ key: keyOf(cart), price: getDeliveryFreePrice(cart) });
+/** The cart's price is that of its chosen zone, until the zone follows a new address. */
+export const keepPrice = (cart: CartWsDTO): KeptPrice => ({
+  key: keyOf(cart, cart.selectedZone?.code),
+  price: getDeliveryFreePrice(cart),
+});
 
 /**
  * The cart's own option has the price in the cart, which considers free delivery. Standard keeps it while express is
@@ -47,10 +51,15 @@ export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryMo
   return ((listed.value?.value ?? 0) > 0 && listed.value?.formattedValue) || freeLabel();
 }
 
-/** A store serves the address, and the zone has express delivery. An address that was never checked may be tried. */
+/**
+ * The chosen store takes express orders, or one serves the address, and the zone has express delivery. What the backend
+ * has not checked may be tried.
+ */
 export function reachesByExpress(cart: CartWsDTO, modes?: DeliveryModeList): boolean {
-  const isServed = isPickup(cart) || cart.deliveryAddress?.isHomeExpressDeliverySupported !== false;
-  return isServed && (!modes || priceOf(EXPRESS, cart, modes) !== '');
+  const isServed = isPickup(cart)
+    ? cart.pickupStore?.pickupExpressEligible
+    : cart.deliveryAddress?.isHomeExpressDeliverySupported;
+  return isServed !== false && (!modes || priceOf(EXPRESS, cart, modes) !== '');
 }
 
 /** Changes with the address, the store and the kind of delivery, but not with the option. */
@@ -64,13 +73,16 @@ interface Situation {
   canChooseExpress: boolean;
   /** The last requested option for this destination, by the shopper or by the row. */
   chosen?: OptionIndex;
+  /** The first check since the shopper came back from the bag, which has returned the cart to standard. */
+  isBackFromBag?: boolean;
 }
 
 /**
  * The row's automatic choice after a check of the cart. It only replaces a choice when express has become impossible.
  */
 export function automaticChoice(situation: Situation): OptionIndex | undefined {
-  const { refreshDeliveryOption, hasTimeSlot, canChooseExpress, chosen } = situation;
+  const { refreshDeliveryOption, hasTimeSlot, canChooseExpress, chosen, isBackFromBag } = situation;
+  if (isBackFromBag && chosen === EXPRESS && canChooseExpress) return EXPRESS;
   if (!refreshDeliveryOption || hasTimeSlot) return undefined;
   if (chosen === undefined) return canChooseExpress ? EXPRESS : STANDARD;
   return chosen === EXPRESS && !canChooseExpress ? STANDARD : undefined;

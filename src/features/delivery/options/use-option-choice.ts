@@ -28,9 +28,8 @@ const passesForExpress = () =>
 const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
 
 interface Choice {
-  option?: OptionIndex;
-  destination?: string;
   isUnderWay?: boolean;
+  isBackFromBag: boolean;
   standardPrice?: KeptPrice;
 }
 
@@ -41,18 +40,19 @@ function changeNotice(): string {
 }
 
 /** Which option is selected, which can be chosen, and their prices. After a check of the cart the row may choose. */
-export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage) {
+export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions }: CheckoutPage) {
   const modes = useAppSelector((state) => state.delivery.allDeliveryModes);
   const [isExpressAvailable, setExpressAvailable] = useState(passesForExpress);
   const [pending, setPending] = useState<OptionIndex>();
-  const choice = useRef<Choice>({}).current;
+  const choice = useRef<Choice>({ isBackFromBag: deliveryOption !== undefined }).current;
 
   async function choose(option: OptionIndex): Promise<void> {
     // Macau has express pickup only.
     const inMacau = isMacauCCE(currentCart());
     if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
     if (optionOnCart() === STANDARD) choice.standardPrice = keepPrice(currentCart());
-    Object.assign(choice, { option, destination: destinationOf(currentCart()), isUnderWay: true });
+    choice.isUnderWay = true;
+    actions.mark({ deliveryOption: { option, destination: destinationOf(currentCart()) } });
     setPending(option);
     const isSet = await actions.selectDeliveryOption(option);
     choice.isUnderWay = false;
@@ -66,16 +66,21 @@ export function useOptionChoice({ cart, deliverySlotId, actions }: CheckoutPage)
     const now = currentCart();
     const isReached = reachesByExpress(now, storeState().delivery.allDeliveryModes);
     const keepsOption = isPickup(now) && marketFacts().keepsStandardPickup;
+    const requested = deliveryOption?.destination === destinationOf(now) ? deliveryOption.option : undefined;
+    const { isBackFromBag } = choice;
+    choice.isBackFromBag = false;
     const option = automaticChoice({
       refreshDeliveryOption,
       hasTimeSlot: Boolean(deliverySlotId),
       canChooseExpress: (isAvailable && isReached) || isMacauCCE(now),
-      chosen: keepsOption ? optionOnCart() : choice.destination === destinationOf(now) ? choice.option : undefined,
+      chosen: requested ?? (keepsOption ? optionOnCart() : undefined),
+      isBackFromBag,
     });
     if (option === undefined) return;
     const before = optionOnCart();
     // The shopper has asked for another address, not for another price.
-    void choose(option).then(() => optionOnCart() !== before && actions.mark({ deliveryNotice: changeNotice() }));
+    const isNews = () => !isBackFromBag && optionOnCart() !== before;
+    void choose(option).then(() => isNews() && actions.mark({ deliveryNotice: changeNotice() }));
   });
 
   const isReached = reachesByExpress(cart, modes);

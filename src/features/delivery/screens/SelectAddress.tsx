@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
@@ -11,6 +10,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
+import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Images } from '@/ui/pictures/images';
@@ -85,7 +85,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
         />
       )}
       <View ref={UXCam.occludeSensitiveView} style={styles.fills}>
-        <TabView
+        <TabPages
           lazy
           navigationState={{ index, routes }}
           swipeEnabled={hasTabs && !isBrowser}

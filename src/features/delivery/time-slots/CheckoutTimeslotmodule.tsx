@@ -28,13 +28,17 @@ function useSlots({ deliverySlotId, actions }: CheckoutPage) {
     setSlots({ days, areAllFull: !days });
     if (!getSlotBySlotId(deliverySlotId, days)) actions.setDeliverySlotId('');
   });
+  const handleFailure = useEffectEvent((failure: unknown) => {
+    if (isRefusal(failure)) handleSlots();
+    // The loaded slots stay, and the page behind the row offers to try again. One that was never shown is not ordered.
+    else if (!slots.days) actions.setDeliverySlotId('');
+  });
   useEffect(() => {
     if (!isInFront) return undefined;
     let isStale = false;
     loadSlots().then(
       (days) => isStale || handleSlots(days),
-      // After any other failure the loaded slots stay, and the page behind the row offers to try again.
-      (failure) => isStale || !isRefusal(failure) || handleSlots(),
+      (failure) => isStale || handleFailure(failure),
     );
     return () => {
       isStale = true;

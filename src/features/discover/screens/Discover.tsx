@@ -5,6 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
+import { MarketHelper } from '@/config/market-helper';
 import { offerReviewAchievement } from '@/features/reviews';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
@@ -22,7 +23,10 @@ import { pressBanner, pressQuickLink } from '../tab/open-entry';
 import { ProductIconList } from '../tab/ProductIconList';
 import { SwiperImage } from '../tab/SwiperImage';
 
-/** The third tab: banners, quick links, live streams and articles, as the middleware lays them out. */
+/**
+ * The third tab: banners, quick links, live streams and articles, as the middleware lays them out. The express layout
+ * has no such tab, and opens it as a page.
+ */
 export default function Discover({ navigation }: ScreenProps<'Discover'>) {
   const load = useLoad(() => ask((done, failed) => DiscoverActions.getDiscoverComponentList(done, failed)));
   const { componentList, bannerImageList, linkTopList, liveStreamList, blogInfo } = useAppSelector(
@@ -40,7 +44,7 @@ export default function Discover({ navigation }: ScreenProps<'Discover'>) {
   return (
     <Screen
       title={I18n.translate('home_button_bottom_discover')}
-      back="none"
+      back={MarketHelper.isShowHKExpressLayout() ? 'arrow' : 'none'}
       ground="page"
       load={load}
       placeholder={<DiscoverSkeleton />}

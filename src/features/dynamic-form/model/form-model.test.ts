@@ -42,6 +42,13 @@ async function open(formId: string, defaultValues?: object, market = 'tvyph') {
   };
 }
 
+test('a newer record replaces what the shopper has not changed', async () => {
+  const { form, enter } = await open(address, { firstName: 'Mei', lastName: 'Lam', postalCode: '1000' });
+  enter('firstName', 'May');
+  form.refill({ firstName: 'Mia', lastName: 'Ho' });
+  expect(['firstName', 'lastName', 'postalCode'].map((name) => form.value(name))).toEqual(['May', 'Ho', '']);
+});
+
 describe('cascading lists', () => {
   const saved = { province: 'Metro Manila', city: 'Makati', barangay: 'Poblacion' };
   const places = (form: FormModel) => Object.keys(saved).map((name) => form.value(name));

@@ -7,9 +7,10 @@ import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
+import { prefillAgain } from '../rules/prefill';
 import { prepareForm } from '../rules/prepare';
 import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
-import { followToggle } from '../rules/toggles';
+import { followToggle, withToggleParent } from '../rules/toggles';
 import { holdsStepBack } from '../rules/validation';
 import type { FormOptions, SubmitOptions, SubmitResult } from './form-options';
 import { placeOf } from './form-state';
@@ -25,6 +26,8 @@ export class FormModel {
   /** The number of views that show the form; undefined until the first one mounts. */
   private views?: number;
   private hasBegun = false;
+  /** The definition as the record has filled it. */
+  private filled?: FormDefinition;
 
   constructor(public options: FormOptions) {
     this.goToStep(options.nowStep ?? 0);
@@ -62,6 +65,7 @@ export class FormModel {
       this.options.onFormInitFailure?.(error);
       return;
     }
+    this.filled = definition;
     this.store.set({ definition, status: 'ready' });
     this.store.lists.start(formData || isDynamicFieldOptions ? [] : getOptionListKeys(definition));
     if (this.views !== 0) this.options.onFormInitSuccess?.(this.definition ?? definition);
@@ -83,6 +87,22 @@ export class FormModel {
         const value = byName.get(field.name ?? '');
         return value === undefined ? field : withValue(field, value);
       }),
+    );
+  }
+
+  /** Fills the step again, from a newer record. What the shopper has changed stays. */
+  refill(record: object, step = this.nowStep): void {
+    if (!this.filled) return;
+    const before = fieldsOf(this.filled, step);
+    this.filled = prefillAgain(this.filled, record);
+    const after = fieldsOf(this.filled, step);
+    this.store.changeFields(step, (fields) =>
+      withToggleParent(
+        fields.map((field, at) => {
+          const [old, value] = [before[at], after[at]].map(fieldValue);
+          return old === value || fieldValue(field) !== old ? field : withValue(field, value ?? '');
+        }),
+      ),
     );
   }
 

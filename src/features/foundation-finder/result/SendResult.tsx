@@ -31,8 +31,8 @@ function Banner({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The offer to mail the result, and its form. `savedId` is missing when there is no result to send. */
-export function SendResult({ savedId }: { savedId?: () => Promise<string> }) {
+/** The offer to mail the result, and its form. */
+export function SendResult({ savedId }: { savedId: () => Promise<string> }) {
   const [isOpen, setOpen] = useState(false);
   const [address, setAddress] = useState('');
   const [error, setError] = useState<string>();
@@ -41,7 +41,6 @@ export function SendResult({ savedId }: { savedId?: () => Promise<string> }) {
     Keyboard.dismiss();
     FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_RESTART_MAIL);
     const recipientEmail = address.trim();
-    if (!savedId) return setError(I18n.translate('foundation_no_result_error'));
     if (!FoundationFinderResultHelper.validateEmail(recipientEmail)) {
       return setError(I18n.translate('forgetPassword_api_send_email_title'));
     }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { offerAnotherTry } from '@/flows/offer-another-try';
 import type { FinderResults } from '@/records/foundation-finder';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -11,10 +12,14 @@ import { FoundationFinderResultHelper } from './result-helper';
 
 /** Assigns a result that a guest has saved to the member who signed in. */
 async function claim(resultId: string): Promise<void> {
-  const reply = await ask((done, failed) =>
-    FoundationFinderActions.postFoundationFinderUserUpdate({ resultId }, done, failed),
-  ).catch(() => undefined);
-  if (reply?.status?.code !== 1000) Dialogs.showLocalWithTitle('formUpdate_error_title', 'formUpdate_error_message');
+  try {
+    const reply = await ask((done, failed) =>
+      FoundationFinderActions.postFoundationFinderUserUpdate({ resultId }, done, failed),
+    );
+    if (reply?.status?.code !== 1000) throw { code: reply?.status?.code };
+  } catch (failure) {
+    offerAnotherTry(failure, I18n.translate('skinResult_not_saved'), () => claim(resultId));
+  }
 }
 
 /**

@@ -14,6 +14,7 @@ import { ArtistTip, BrandBanner, Choices, Greeting, OtherBrandButton, SignInOffe
 import { Coupon } from '../result/Coupon';
 import { FeedbackForm } from '../result/FeedbackForm';
 import { NoShade } from '../result/NoShade';
+import { isShade, varieties } from '../result/result-helper';
 import { SendResult } from '../result/SendResult';
 import { Shades } from '../result/Shades';
 import { TryAgain } from '../result/TryAgain';
@@ -32,6 +33,7 @@ export default function FoundationFinderResultPage(props: ScreenProps<'Foundatio
   const savedId = useSavedResult(results, params);
   const selfie = useSelfie(params);
   const found = results && results.success !== false ? results : undefined;
+  const hasShade = varieties.some((type) => isShade(found?.[type]));
   const chosen = chosenAnswers(params.questions, params.questionAnswerIdPair);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, on arrival
   useEffect(() => {
@@ -51,7 +53,7 @@ export default function FoundationFinderResultPage(props: ScreenProps<'Foundatio
       )}
       {found && <Shades results={found} resultId={params.resultId} />}
       {!found && (hasAnswer ? <NoShade /> : <TryAgain {...props} />)}
-      {hasAnswer && <SendResult savedId={found && savedId} />}
+      {hasShade && <SendResult savedId={savedId} />}
       {found && !isMember && BuConfigFlags.isEnableLoginPopupFoundationFinder() && <SignInOffer />}
       {!!params.payload && brands.length > 0 && <OtherBrandButton onPress={chooseBrand} />}
       {!!results?.promotion_code && (
@@ -59,7 +61,7 @@ export default function FoundationFinderResultPage(props: ScreenProps<'Foundatio
       )}
       {chosen.length > 0 && <Choices chosen={chosen} />}
       {!!results?.tips && <ArtistTip tip={results.tips} picture={staticContent.RESULT_TIPS_IMAGE} />}
-      {hasAnswer && <FeedbackForm />}
+      {hasShade && <FeedbackForm />}
       <Button
         kind="secondary"
         label={I18n.translate('foundation_result_startOver')}

@@ -51,12 +51,16 @@ export default function FoundationFinderSelfieReminderPage({ route: { params }, 
       )}
       <AppImage source={FinderImages.portrait()} resizeMode="contain" style={styles.picture} />
       <View style={styles.texts}>
-        <CustomText role="heading" variant="headline" style={styles.centred}>
-          {content.SELFIE_REMINDER_STR_1 ?? 'SELFIE_REMINDER_STR_1'}
-        </CustomText>
-        <CustomText variant="body" color="textSecondary" style={styles.centred}>
-          {content.SELFIE_REMINDER_STR_2 ?? 'SELFIE_REMINDER_STR_2'}
-        </CustomText>
+        {!!content.SELFIE_REMINDER_STR_1 && (
+          <CustomText role="heading" variant="headline" style={styles.centred}>
+            {content.SELFIE_REMINDER_STR_1}
+          </CustomText>
+        )}
+        {!!content.SELFIE_REMINDER_STR_2 && (
+          <CustomText variant="body" color="textSecondary" style={styles.centred}>
+            {content.SELFIE_REMINDER_STR_2}
+          </CustomText>
+        )}
       </View>
       <Card {...TestIds.testID(TestIds.foundationViewSelfieTips)}>
         {tips.map((tip) => (

@@ -28,8 +28,11 @@ interface PriceDrops {
   recommend?: { base_product_code?: string; precentage?: number }[];
 }
 
-/** One of the products that became cheaper since the member last saw it, a new one every few seconds. */
-function usePriceDrops(navigation: HomeModuleProps['navigation']) {
+/**
+ * One of the products that became cheaper since the member last saw it, a new one every few seconds. Each is reported
+ * as an impression while the button shows it.
+ */
+function usePriceDrops(navigation: HomeModuleProps['navigation'], isVisible: boolean) {
   const drops = useRef<PriceDrops>({});
   const products = useRef<ProductWsDTO[]>([]);
   const [shown, setShown] = useState<{ product?: ProductWsDTO; isLabel: boolean }>({ isLabel: false });
@@ -37,10 +40,9 @@ function usePriceDrops(navigation: HomeModuleProps['navigation']) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
     const draw = (isLabel: (before: boolean) => boolean) => {
-      // Each change is reported as an impression, so there is none while another page covers the home.
+      // There is no change, and so no impression, while another page covers the home.
       if (navigation?.isFocused() === false) return;
       const product = products.current[Math.floor(Math.random() * products.current.length)];
-      if (product) O2aiTracker.postO2aiProductImpression([product], { _id: drops.current._id });
       setShown((before) => ({ product, isLabel: isLabel(before.isLabel) }));
     };
     const use = (answer: PriceDrops = {}) => {
@@ -56,6 +58,12 @@ function usePriceDrops(navigation: HomeModuleProps['navigation']) {
     return () => clearInterval(timer);
   }, []);
 
+  useEffect(() => {
+    if (isVisible && shown.product) {
+      O2aiTracker.postO2aiProductImpression([shown.product], { _id: drops.current._id });
+    }
+  }, [isVisible, shown]);
+
   const { product, isLabel } = shown;
   const drop = drops.current.recommend?.find((one) => one.base_product_code === product?.code)?.precentage;
   return { product, isLabel, drop: drop && Math.round(drop * 10) / 10, recommendData: { _id: drops.current._id } };
@@ -66,27 +74,33 @@ export default function PriceDropProducttBtn({
   config,
   navigation,
 }: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
-  const { product, isLabel, drop, recommendData } = usePriceDrops(navigation);
+  const [isOpen, setOpen] = useState(false);
+  const { product, isLabel, drop, recommendData } = usePriceDrops(navigation, isOpen);
   if (!product) return null;
   const aboveTabBar = config.isShowShopMyListBtn ? 300 : 185;
-  const open = () =>
+  const openProduct = () => {
+    setOpen(false);
     openRecommended(product, recommendData, {
       listName: FaEventName.BP_ITEM_LIST_NAME,
       listId: FaEventName.BP_ITEM_LIST_ID,
     });
+  };
   const url = product.images?.[0]?.url;
   return (
     <Draggable
+      isOpen={isOpen}
+      setOpen={setOpen}
+      tab={{ label: I18n.translate('home_dropPriceBtn_label'), picture: Images.icon_price_drop() }}
       start={(width, tabBar) => ({ left: width - 120, top: tabBar - aboveTabBar })}
       snapLines={(width) => ({ left: 35, right: width - 65 })}
     >
       {(press) => (
-        <View style={styles.frame}>
+        <View pointerEvents="box-none" style={styles.frame}>
           <CloseCross onPress={press(() => dispatch(LoginActions.setHidePriceDropProductButton(true)))} />
           <CustomTouchableOpacity
             role="link"
             aria-label={`${I18n.translate('home_dropPriceBtn_label')}, ${product.name ?? ''}`}
-            onPress={press(open)}
+            onPress={press(openProduct)}
             style={styles.circle}
           >
             <TurningRing size={CIRCLE} />

@@ -23,20 +23,25 @@ import { type ListKind, ListMenu } from './floating/ListMenu';
 export default function ShopMyListBtn() {
   const buyItAgainList = useAppSelector((state) => state.category.buyItAgainList);
   const [isOpen, setOpen] = useState(false);
+  const [isMenuOpen, setMenuOpen] = useState(false);
 
-  const open = async () => {
+  const closeMenu = () => {
+    setMenuOpen(false);
+    setOpen(false);
+  };
+  const openMenu = async () => {
     const { getBuyItAgain } = CategoryActions;
     try {
       if (buyItAgainList) dispatch(getBuyItAgain());
       // The menu has to wait for the first list. Without the overlay it could open over another page.
       else await underOverlay(() => ask(getBuyItAgain));
-      setOpen(true);
+      setMenuOpen(true);
     } catch {
       Toast.show(I18n.translate('shell_loadFailed_title'));
     }
   };
   const choose = (type: ListKind) => {
-    setOpen(false);
+    closeMenu();
     if (type === 'isWishList') NavigationService.navigate(FAScreenNameNPageTypes.my_account_wishlistdetail);
     else {
       const title = I18n.translate('buy_again_title');
@@ -45,19 +50,22 @@ export default function ShopMyListBtn() {
   };
   return (
     <Draggable
-      start={(width, tabBar) => ({ left: width - 122, top: tabBar - 180 })}
+      isOpen={isOpen}
+      setOpen={setOpen}
+      tab={{ label: I18n.translate('shop_from_my_list'), picture: Images.icon_my_list() }}
+      start={(width, tabBar) => ({ left: width - styles.button.width - 16, top: tabBar - 180 })}
       snapLines={(width) => ({ left: 50, right: width - 40 })}
     >
       {(press, place) => (
-        <View style={styles.frame}>
+        <View pointerEvents="box-none" style={styles.frame}>
           <CloseCross onPress={press(() => dispatch(LoginActions.setHideShopFromMyListButton(true)))} />
-          <CustomTouchableOpacity onPress={press(open)} style={styles.button}>
+          <CustomTouchableOpacity onPress={press(openMenu)} style={styles.button}>
             <AppImage source={Images.shop_from_my_list()} resizeMode="contain" style={styles.picture} />
             <CustomText numberOfLines={2} style={styles.label}>
               {I18n.translate('shop_from_my_list')}
             </CustomText>
           </CustomTouchableOpacity>
-          {isOpen && buyItAgainList && <ListMenu place={place} onChoose={choose} onClose={() => setOpen(false)} />}
+          {isMenuOpen && buyItAgainList && <ListMenu place={place} onChoose={choose} onClose={closeMenu} />}
         </View>
       )}
     </Draggable>
@@ -66,7 +74,7 @@ export default function ShopMyListBtn() {
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  frame: { width: 105, alignItems: 'flex-end' },
+  frame: { alignItems: 'flex-end' },
   button: {
     width: zeplinSize(72),
     height: zeplinSize(82),

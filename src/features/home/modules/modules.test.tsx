@@ -86,7 +86,9 @@ test("the member's lists open once they are loaded, and nothing else can be pres
       <ShopMyListBtn />
     </Provider>,
   );
-  const open = () => fireEvent.press(screen.getByText(I18n.translate('shop_from_my_list')));
+  const name = I18n.translate('shop_from_my_list');
+  fireEvent.press(screen.getByLabelText(name));
+  const open = () => fireEvent.press(screen.getByText(name));
   const isBlocked = () => store.getState().appUi.loading;
   open();
   expect(isBlocked()).toBe(true);
@@ -102,7 +104,7 @@ test("the member's lists open once they are loaded, and nothing else can be pres
   jest.useRealTimers();
 });
 
-test('a cheaper product is reported as viewed only while the home page is visible', async () => {
+test('a cheaper product is reported as viewed only while its button is open and the home page visible', async () => {
   jest.useFakeTimers();
   const seen = jest.spyOn(O2aiTracker, 'postO2aiProductImpression').mockImplementation();
   const isFocused = jest.fn(() => true);
@@ -110,6 +112,8 @@ test('a cheaper product is reported as viewed only while the home page is visibl
   render(<PriceDropProducttBtn config={{}} navigation={{ isFocused } as never} />);
   await act(() => answer('POST_PRICE_DROP_PRODUCT', { _id: 'drop', recommend: [{ base_product_code: 'A' }] }));
   await act(() => answer('SEARCH_PRODUCT_LIST', { products: [{ code: 'A' }] }));
+  expect(seen).not.toHaveBeenCalled();
+  await act(async () => fireEvent.press(screen.getByLabelText(I18n.translate('home_dropPriceBtn_label'))));
   const seenAfter = (time: number) => {
     act(() => jest.advanceTimersByTime(time));
     return seen.mock.calls.length;

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -9,6 +8,7 @@ import type { ScreenNavigation } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { useAppSelector } from '@/store/use-app-selector';
+import { TabPages } from '@/ui/layout/TabPages';
 import { clipped } from '@/ui/tokens/clipped';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -108,7 +108,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
         </View>
         {routes.length > 0 ? (
           <SlidingTabs key={version} hasRow={!isExpressLayout}>
-            <TabView
+            <TabPages
               lazy
               style={clipped}
               swipeEnabled={false}

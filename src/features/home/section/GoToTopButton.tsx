@@ -2,17 +2,13 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { useAppSelector } from '@/store/use-app-selector';
-import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { Colors, Theme } from '@/ui/tokens/design-tokens';
+import { EdgeTab } from './EdgeTab';
 import { useSlide } from './use-slide';
 
 const OUT_OF_SIGHT = 500;
 const IN_PLACE = 0;
-/** Not scaled to the window: it has to fit below the initial position of the member's floating buttons. */
-const SIZE = 48;
 
 /** Scrolls a shopper who is among the products back to the top of the page. */
 export function GoToTopButton({ onPress }: { onPress: () => void }) {
@@ -26,30 +22,15 @@ export function GoToTopButton({ onPress }: { onPress: () => void }) {
 
   return (
     <Animated.View aria-hidden={!isWanted} style={[styles.place, { transform: [{ translateY: y }] }]}>
-      <CustomTouchableOpacity
+      <EdgeTab
         {...TestIds.testID(TestIds.buttonGoTop)}
         aria-label={I18n.translate('home_button_toTop')}
+        picture={Images.icon_home_top()}
         disabled={!isWanted}
         onPress={onPress}
-        style={styles.button}
-      >
-        <AppImage source={Images.icon_home_top()} style={styles.icon} resizeMode="contain" />
-      </CustomTouchableOpacity>
+      />
     </Animated.View>
   );
 }
 
-const { zeplinSize } = Theme;
-const styles = StyleSheet.create({
-  place: { position: 'absolute', right: zeplinSize(16), bottom: 10 },
-  button: {
-    borderRadius: SIZE / 2,
-    backgroundColor: Colors.white,
-    shadowColor: Colors.black,
-    shadowOpacity: 0.18,
-    shadowRadius: zeplinSize(8),
-    shadowOffset: { width: 0, height: 2 },
-    elevation: 4,
-  },
-  icon: { width: SIZE, height: SIZE },
-});
+const styles = StyleSheet.create({ place: { position: 'absolute', right: 0, bottom: 10 } });

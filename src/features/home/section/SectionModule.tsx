@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { AppEvents } from '@/alerts/app-events';
 import { ProductList } from '@/features/product-lists';
 import type { LanguageMap } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
@@ -9,6 +10,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { HomeSettings } from '../layout/module-props';
+import { HOME_SCROLLS } from '../modules/floating/home-scrolls';
 import { FloatingAdvertisement, type ScrollFollower } from './FloatingAdvertisement';
 import { GoToTopButton } from './GoToTopButton';
 import { useTabRowWish } from './use-tab-row-wish';
@@ -50,6 +52,7 @@ export function SectionModule(props: Props) {
   }, [isAskedToTop]);
 
   const onScroll = (offset: number) => {
+    AppEvents.emit(HOME_SCROLLS);
     advertisement.current?.onScroll(offset);
     // The page's tab row hides among the products, and returns above them.
     hideTabRow(isHaveProductlist && offset > modulesHeight.current);

@@ -1,4 +1,5 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
@@ -46,7 +47,7 @@ export async function checkExpressMode(marketHasExpress: boolean): Promise<void>
   } else if (isAsking) {
     isAsking = false;
     setMode(false);
-  } else if (NavigationService.currentRouteName() === 'Home') {
+  } else if (Interruptions.areWelcome('Home')) {
     isAsking = true;
     askForDestination();
   }

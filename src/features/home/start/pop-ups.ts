@@ -1,5 +1,6 @@
 import { compareVersions } from '@/basics/compare-versions';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion } from '@/platform/app-info';
 import type { Advertisement } from '@/records/advertisement';
@@ -15,15 +16,30 @@ import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { MissionActions } from '@/store/mission/actions';
 
+/** Increases with each load: what an earlier one has found must not open any more. */
+let lastLoad = 0;
+
+/**
+ * Pop-ups open over the home, one after the other. A shopper who has left the home by now gets them on their return, if
+ * they are still the one they are meant for.
+ */
+function whenHome(open: () => void): void {
+  const load = lastLoad;
+  const isForMember = MemberSession.isLogin();
+  const openIfCurrent = () => load === lastLoad && isForMember === MemberSession.isLogin() && open();
+  Interruptions.whenWelcome(openIfCurrent, 'Home');
+}
+
 function showAdvertisement(data: Advertisement): void {
   const target = data.ladingTarget ?? '';
   if (target.includes('TINTLY') && !ModifaceHelper.isEnableModiface()) return;
   if (!target.includes('REMCOUP')) {
-    NavigationService.push('HomeAdPopupPage', { data });
+    whenHome(() => NavigationService.push('HomeAdPopupPage', { data }));
     return;
   }
   const redeemCouponId = target.split('/').at(-1);
-  const showRedeem = () => NavigationService.push('HomeAdPopupPage', { data, showRedeemPopup: true, redeemCouponId });
+  const params = { data, showRedeemPopup: true, redeemCouponId };
+  const showRedeem = () => whenHome(() => NavigationService.push('HomeAdPopupPage', params));
   if (!MemberSession.isLogin()) {
     showRedeem();
     return;
@@ -52,8 +68,10 @@ async function showNews(reply?: { data?: WhatsNewEntry[] }): Promise<void> {
   const isForThisApp = first && compareVersions(first.appVersion, appVersion()) <= 0;
   const isNew = !seen || timeOf(seen) < timeOf(published);
   if (isForThisApp && isNew) {
-    NavigationService.push('HomeWhatsNewPage', { data: reply?.data });
-    LocalStorage.saveItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME, published);
+    whenHome(() => {
+      NavigationService.push('HomeWhatsNewPage', { data: reply?.data });
+      LocalStorage.saveItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME, published);
+    });
   } else loadAdvertisements();
 }
 
@@ -71,13 +89,13 @@ function showMissions(reply?: MissionCampaign): void {
   dispatch(MissionActions.setMissionSize(missions.length));
   if (missions.length === 0 || !(Date.now() < Date.parse(campaignEndDate))) return;
   const data = missions.filter(({ status }) => status === 'CAN_CLAIM');
-  if (data.length > 0) NavigationService.push('ClaimRewardsPage', { data, campaignId });
-  else NavigationService.push('EarnRewardsPage', reply);
+  if (data.length > 0) whenHome(() => NavigationService.push('ClaimRewardsPage', { data, campaignId }));
+  else whenHome(() => NavigationService.push('EarnRewardsPage', reply));
 }
 
 /** Members who were away for long are asked for their interests again. */
 function showInterests(reply?: { isLongAbsence?: boolean }): void {
-  if (reply?.isLongAbsence) NavigationService.push('InterestSelection', { isUserLongAbsence: true });
+  if (reply?.isLongAbsence) whenHome(() => NavigationService.push('InterestSelection', { isUserLongAbsence: true }));
 }
 
 /** The recommendation service identifies members by a hashed id, which is not available right after a sign-in. */
@@ -89,6 +107,7 @@ function checkLongAbsence(): void {
 
 /** Loads everything that may cover the home. */
 export function loadPopUps(): void {
+  lastLoad += 1;
   loadNewsOrAdvertisements();
   if (!MemberSession.isLogin()) return;
   if (BuConfigFlags.isMissionRewardsEnable()) {

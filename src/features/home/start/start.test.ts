@@ -1,6 +1,7 @@
 import { homeStore } from '@test/home-store';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { registerFeatures } from '@/navigation/features';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { NotificationService } from '@/platform/notifications';
 import { MemberSession } from '@/session/member-session';
@@ -18,11 +19,13 @@ const [HOME, EXPRESS, ADS] = ['GET_APP_DECORATE_LIST_HOME', 'GET_APP_DECORATE_LI
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const signIn = () => jest.spyOn(MemberSession, 'isLogin').mockReturnValue(true);
 let pushed: jest.SpyInstance;
+let front: jest.SpyInstance;
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.restoreAllMocks();
   pushed = jest.spyOn(NavigationService, 'push').mockImplementation();
+  front = jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('Home');
   const screen = async () => ({ default: () => null });
   const names = ['HomeAdPopupPage', 'HomeWhatsNewPage', 'ClaimRewardsPage', 'EarnRewardsPage'];
   registerFeatures([{ name: 'test', routes: Object.fromEntries(names.map((name) => [name, screen])) }]);
@@ -96,6 +99,21 @@ describe('pop-ups', () => {
     expect(opened()).toEqual(['/A', 'HELD', 'NEW', '/C']);
   });
 
+  test('what arrives after the shopper has left the home waits for their return, unless the home has loaded again', async () => {
+    const { answer } = homeStore();
+    for (const target of ['/OLD', '/NEW']) {
+      front.mockReturnValue('Home');
+      loadPopUps();
+      front.mockReturnValue('ProductDetailPage');
+      await answer(ADS, { data: [ad(target)] });
+    }
+    Interruptions.proceed();
+    expect(opened()).toEqual([]);
+    front.mockReturnValue('Home');
+    Interruptions.proceed();
+    expect(opened()).toEqual(['/NEW']);
+  });
+
   test('a member gets no coupon that they already have', async () => {
     signIn();
     const { answer, requests } = homeStore({
@@ -140,7 +158,6 @@ describe('pop-ups', () => {
 });
 
 test('express without a destination asks for one once, and then falls back to the standard home page', async () => {
-  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('Home');
   const { store } = homeStore({ cart: { isExpressMode: true } });
   await checkExpressMode(true);
   await checkExpressMode(true);

@@ -39,7 +39,7 @@ export default function LiveStreamSearchMain() {
     InsiderTracker.sendEvent(InsiderStringKey.searched, { keyword });
   }
 
-  const placeHolder = I18n.translate('live_stream_searchBarPlaceholder');
+  const placeHolder = I18n.translate('live_stream_search_hint');
   usePageTitle(placeHolder);
   const customView = (
     <SearchHeader

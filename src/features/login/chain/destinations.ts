@@ -6,7 +6,7 @@ import { MemberSession, MemberType } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
 import type { SignInParams } from '../routes';
 
-/** Results of the beauty tools: they are worked out again for the member. */
+/** Results of the beauty tools: they are saved for the member. */
 const beautyResults = ['LoginFromGlowscanResultPage', 'LoginFromFoundationFinderResultPage'];
 /** Pages to which the shopper returns as they left them. */
 const keptPages = /livestream|^(ProductDetailPage|GrabCouponPage|CouponDetailPage)$/i;
@@ -60,7 +60,9 @@ export function leaveSignIn(screenName: string | undefined, params: SignInParams
     returnToStart();
   } else if (isTab(screenName)) {
     NavigationService.popToTop();
-    if (afterLoginPage) goTo(afterLoginPage);
+    // A registration may end on the home page instead of where it began.
+    const isResult = beautyResults.includes(`LoginFrom${afterLoginPage}`);
+    if (afterLoginPage) goTo(afterLoginPage, isResult ? { updateResult: true } : undefined);
     else goTo(screenName, { signIn: false });
   } else if (screenName === 'my_account_setting_myaccountdetail') {
     replaceWith(screenName, { isFromThankYouPage: true });

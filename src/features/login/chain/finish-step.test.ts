@@ -64,6 +64,7 @@ test.each<Case>([
 test.each([
   ['Account', { afterLoginToPage: 'Cart' }, ['navigate Cart']],
   ['LoginFromGlowscanResultPage', { afterLoginToPage: 'Result' }, ['push Result {"updateResult":true}']],
+  ['Home', { afterLoginToPage: 'GlowscanResultPage' }, ['push GlowscanResultPage {"updateResult":true}']],
   [undefined, { screenParams: null }, ['reset']],
 ])('%s after %j', (screenName, user, expected) => {
   signIn('member', user);

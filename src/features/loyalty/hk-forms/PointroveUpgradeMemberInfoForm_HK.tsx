@@ -41,7 +41,7 @@ function InfoForm({ route, profile }: Props & { profile: userWsDTO }) {
     }),
     onRefused: verification.offerCode,
     onSignedIn: ({ username }) =>
-      NavigationService.navigate(WELCOME_PAGE, { signType: SignType.withoutCard, email: username }),
+      NavigationService.navigate(WELCOME_PAGE, { signType: SignType.freeUpgrade, email: username }),
   });
 
   return (

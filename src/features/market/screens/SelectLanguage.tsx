@@ -38,7 +38,8 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
 
   override componentDidMount(): void {
     if (!this.props.route.params.isFromSetting) return;
-    whileLoading(loadMarkets);
+    // The page does not need their new names itself.
+    loadMarkets().catch(() => undefined);
     this.props.fetchLanguages();
     this.props.getBuConfig();
   }

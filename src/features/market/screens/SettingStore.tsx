@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { LoginActions } from '@/store/login/actions';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
+import { PageLoad } from '@/ui/states/page-load';
 import { ChoicePage } from '../ChoicePage';
 import { languageIn, speak } from '../languages';
 import { initialiseApp, loadAppConfig, loadMarkets } from '../requests';
@@ -27,9 +28,17 @@ let unfinished: string | undefined;
 class Store extends Component<Props, { chosenId: string }> {
   override state = { chosenId: this.props.region };
   isSwitching = false;
+  /** Without an answer the markets that are known are offered. */
+  load = new PageLoad(this, () =>
+    loadMarkets().catch((failure) => (this.props.baseSites?.length ? undefined : Promise.reject(failure))),
+  );
 
   override componentDidMount(): void {
-    whileLoading(loadMarkets);
+    this.load.reload();
+  }
+
+  override componentWillUnmount(): void {
+    this.load.cancel();
   }
 
   /** Says what else changes with the market. If nothing does, there is nothing to ask. */
@@ -79,6 +88,7 @@ class Store extends Component<Props, { chosenId: string }> {
     return (
       <ChoicePage
         title={I18n.translate('myAccount_setting_store')}
+        load={this.load}
         rows={baseSites.map(({ uid, name, promotionalMessage }) => ({
           id: uid,
           display: name,

@@ -13,12 +13,7 @@ const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFu
 
 const staysOpen = () => undefined;
 
-/**
- * Turns the cart into an order that waits for its payment. The Back button is blocked in the meantime: the page on
- * which the shopper has ordered must still be there for the payment, or for the reason why there is none.
- */
-export async function placeOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
-  const releaseBack = SystemBack.addLayer(staysOpen);
+async function sendOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
   const pressedAt = serverNow();
   try {
     const payload = { ...parameters.orderPayload, contents: contentsOf(parameters) };
@@ -30,6 +25,22 @@ export async function placeOrder(parameters: PaymentFuncParameters): Promise<Pla
   } catch (error) {
     if (!isRefusal(error)) rememberLostOrder(pressedAt, parameters);
     throw error;
+  }
+}
+
+/**
+ * Turns the cart into an order that waits for its payment. The Back button is blocked in the meantime: the page on
+ * which the shopper has ordered must still be there for the payment, or for the reason why there is none.
+ */
+export async function placeOrder(
+  parameters: PaymentFuncParameters,
+  setPaymentMode?: () => Promise<unknown>,
+): Promise<PlaceOrderResponse> {
+  const releaseBack = SystemBack.addLayer(staysOpen);
+  try {
+    await parameters.confirmTerms?.();
+    await setPaymentMode?.();
+    return await sendOrder(parameters);
   } finally {
     releaseBack();
   }

@@ -35,6 +35,11 @@ export interface PaymentFuncParameters extends ResultRoute {
   isHaveLiveStreamProduct?: boolean;
   /** Pays the member card of a sign-up, and returns to the registration's pages. */
   isPurchaseRegister?: boolean;
+  /**
+   * Rejects when the cart is no longer what the shopper has agreed to. It is called right before the order is placed:
+   * a wallet's sheet may have been open for minutes.
+   */
+  confirmTerms?(): Promise<void>;
   /** Tells the shopper that the order or its payment has failed. */
   failCallback?: (error: PaymentFailure) => void | Promise<void>;
 }

@@ -22,8 +22,9 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
   };
   dispatch(LoadingActions.isLoading(true));
   try {
-    await ask((done, failed) => PaymentActions.setPaymentModes(choice, done, failed));
-    const order = await placeOrder(parameters);
+    const order = await placeOrder(parameters, () =>
+      ask((done, failed) => PaymentActions.setPaymentModes(choice, done, failed)),
+    );
     const payment = {
       pspCode: isApplePay ? 'CyberSource' : 'AndroidPay',
       linkData: CartDeliveryHelper.getPaymentOutTradeOrderId(order),

@@ -18,7 +18,8 @@ interface Content {
 
 /** State that only the screen around the blocks shows: a change does not re-render the blocks. */
 interface Controls {
-  hasFailed: boolean;
+  /** Why there is no product: it did not load, or the shop has none with this code. */
+  failure?: 'notLoaded' | 'unknown';
   quantity: number;
   sheet?: { kind: 'variants' } | { kind: 'info'; heading: string; content: ReactNode };
 }
@@ -33,7 +34,7 @@ type Fixed = Pick<ProductPage, 'params' | 'prevRouteName' | 'actions'>;
 /** The state of one open product page. Each page on the stack has its own. */
 export class PageStore {
   content: Content = { data: {}, extras: {}, isExpressMode: false };
-  state: PageState = { hasFailed: false, quantity: 1 };
+  state: PageState = { quantity: 1 };
   private readonly watchers = new Set<() => void>();
   private visit = 0;
   private readonly fixed: Fixed;

@@ -1,4 +1,3 @@
-import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { queryCurrency } from '@/config/market-facts';
 import type { CmsComponent, CmsPage } from '@/records/cms';
@@ -51,5 +50,5 @@ export const loadSideContent: PageListener = ({ type }, moment) => {
   if (type === 'started') loadContentPage(moment);
   if (type !== 'started' && type !== 'variantChanged') return;
   loadSubscriptionOffers(moment);
-  if (moment.page.setting.isFlashSale) AppConfigHelper.getServerTime();
+  if (moment.page.setting.isFlashSale) dispatch(AppConfigActions.getServerTime());
 };

@@ -12,7 +12,7 @@ import { openReviews } from '../blocks/social/reviews';
 import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
 import type { PageStore } from './page-store';
-import { messageCodeOf } from './refusals';
+import { isNotFound, messageCodeOf } from './refusals';
 import { loadTargetPromotions } from './side-content';
 import { withoutBasePrefix } from './variants';
 
@@ -83,7 +83,7 @@ export class StartUp {
 
   reload = (): void => {
     const turn = ++this.turn;
-    this.store.setControls({ hasFailed: false });
+    this.store.setControls({ failure: undefined });
     const proceed = () => turn === this.turn && this.isInFront && this.load(false);
     dispatch(AppConfigActions.passWaitingRoom('ProductDetailPage', proceed));
   };
@@ -111,12 +111,13 @@ export class StartUp {
     const variantCodeCode =
       store.content.wantedCode ?? page?.variantCode ?? withoutBasePrefix(params.variantCode || productCode);
     if (!variantCodeCode) {
-      store.setControls({ hasFailed: true });
+      store.setControls({ failure: 'unknown' });
       return;
     }
     if (!this.isOwner()) this.takeOver();
     const turn = ++this.turn;
     let refusal: string | undefined;
+    let isUnknown = false;
     dispatch(
       PdpActions.pdpInit({
         owner: this.owner,
@@ -128,19 +129,20 @@ export class StartUp {
         youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
         onFailure(error) {
           refusal ??= notForSale.find((code) => code === messageCodeOf(error));
+          isUnknown ||= isNotFound(error);
         },
-        onUISuccess: () => turn === this.turn && this.settle(refusal),
+        onUISuccess: () => turn === this.turn && this.settle(refusal, isUnknown),
         onSuccess: () => turn === this.turn && this.finish(),
       }),
     );
   }
 
   /** Product, variant and stock have answered, successfully or not. */
-  private settle(refusal: string | undefined): void {
+  private settle(refusal: string | undefined, isUnknown: boolean): void {
     const { store } = this;
     const { page } = store.state;
     if (store.content.wantedCode) store.setContent({ wantedCode: undefined });
-    if (!page) store.setControls({ hasFailed: true });
+    if (!page) store.setControls({ failure: isUnknown ? 'unknown' : 'notLoaded' });
     if (page?.pendingVariantCode) {
       Toast.show(I18n.translate('pdp_alertMessage_variantNotLoaded'));
     } else if (refusal && this.isInFront) {

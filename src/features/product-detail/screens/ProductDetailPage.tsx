@@ -1,6 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { usePersonalStatus } from '@/features/product-lists';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore } from '@/store/current-store';
@@ -25,7 +27,7 @@ export default function ProductDetailPage({ route }: ScreenProps<'ProductDetailP
 
 function OneProduct({ params }: { params: ProductPageParams }) {
   const { open, state } = useProductPage(params);
-  const { page, sheet, quantity, hasFailed } = state;
+  const { page, sheet, quantity, failure } = state;
   const { store, startUp, bag, member, body } = open;
   const look = useRemoteLook();
   const { isHeart, isNotify } = usePersonalStatus({ code: page?.variantCode });
@@ -35,6 +37,7 @@ function OneProduct({ params }: { params: ProductPageParams }) {
     page && mainButton({ page, market: currentStore.region(), isExpressLayout, isNotify, look, ...presses });
   const name = ProductUtils.getPDPProductName(page?.variant);
   usePageTitle(name);
+  const isUnknown = !page && failure === 'unknown';
   const closeSheet = () => store.setControls({ sheet: undefined });
 
   return (
@@ -43,7 +46,16 @@ function OneProduct({ params }: { params: ProductPageParams }) {
       title={BuConfigFlags.isPDPExpressVipEnable() ? '' : name}
       showBag
       appBar={{ isShowHKExpressLayoutBackButton: isExpressLayout }}
-      load={{ status: page ? 'ready' : hasFailed ? 'failed' : 'loading', reload: startUp.reload }}
+      load={{ status: page || isUnknown ? 'ready' : failure ? 'failed' : 'loading', reload: startUp.reload }}
+      isEmpty={isUnknown}
+      empty={{
+        title: I18n.translate('pdp_unknown_title'),
+        text: I18n.translate('pdp_unknown_label_hint'),
+        button: {
+          label: I18n.translate('pdp_unknown_button_search'),
+          onPress: () => NavigationService.replace('search'),
+        },
+      }}
       placeholder={<PagePlaceholder />}
       scrolls={false}
       footer={

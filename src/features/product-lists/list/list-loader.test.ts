@@ -108,6 +108,17 @@ test('filtered products continue with the query of the filter, and a cancelled f
   expect(loader.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
 });
 
+test('a list whose filters are cleared keeps the sort order that was chosen meanwhile', () => {
+  const { loader, searches } = open({ category: 'C' });
+  searches()[0]?.searchProductListSuccess(page('C'));
+  loader.applyFilter(page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
+  const byPrice = [{ code: 'mostRelevant' }, { code: 'price-asc', selected: true }];
+  loader.sortBy(byPrice);
+  searches()[0]?.searchProductListSuccess({ ...page('C:brand:B'), sorts: byPrice });
+  loader.applyFilter(loader.getState().firstTimeData, { isFiltered: false, isHomeDelivery: false });
+  expect(searches()[0]).toMatchObject({ currentPage: 0, query: ':price-asc:category:C' });
+});
+
 test('a filter without a search keeps all pages', () => {
   const { loader, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));

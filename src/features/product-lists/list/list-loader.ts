@@ -28,6 +28,14 @@ const isSameSearch = (one: ProductListProps, other: ProductListProps) =>
 
 const searchKey = (props: ProductListProps) => JSON.stringify(searchFields.map((field) => props[field]));
 
+/** The query with the chosen sort in its second field. */
+function withSort(query: string | undefined, sortData: SortOption[]): string | undefined {
+  const [words, , ...filters] = query?.split(':') ?? [];
+  return words === undefined
+    ? undefined
+    : [words, PlpUtils.getSelectedSort(sortData)?.code ?? '', ...filters].join(':');
+}
+
 function isLastPage(props: ProductListProps, state: ListState): boolean {
   if (isTagPage(props)) return isLastTagPage(state);
   if (isPersonal(props, state)) return isLastPersonalPage(props, state.servicePage);
@@ -235,9 +243,7 @@ export class ListLoader {
   };
 
   sortBy(sortData: SortOption[]): void {
-    const [text, , ...pairs] = this.state.currentQuery?.split(':') ?? [];
-    const sort = PlpUtils.getSelectedSort(sortData)?.code ?? '';
-    const currentQuery = text === undefined ? undefined : [text, sort, ...pairs].join(':');
+    const currentQuery = withSort(this.state.currentQuery, sortData);
     this.restart({ sortData, currentQuery }, currentQuery !== undefined);
   }
 
@@ -274,6 +280,14 @@ export class ListLoader {
     // Without its filter a personal list shows all its pages again, which are not in the panel's first answer.
     if (isPersonal(this.props, { ...this.state, ...filter }) && this.state.servicePage > 1) {
       this.restart(filter);
+      return;
+    }
+    // All filters were cleared, and the first answer is older than the chosen sort order.
+    const { firstTimeData, sortData } = this.state;
+    const query = answer.currentQuery?.query?.value;
+    const currentQuery = withSort(query, sortData);
+    if (answer === firstTimeData && sortData.length > 0 && currentQuery !== query) {
+      this.restart({ ...filter, currentQuery }, true);
       return;
     }
     this.run += 1;

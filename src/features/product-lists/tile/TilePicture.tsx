@@ -41,7 +41,7 @@ export function TilePicture({ tile, form, isOut, children }: Props) {
       />
       {isOut && form !== 'compact' && (
         <View style={styles.out}>
-          <CustomText numberOfLines={1} style={styles.outText}>
+          <CustomText numberOfLines={2} style={styles.outText}>
             {I18n.translate('pdp_label_oos')}
           </CustomText>
         </View>
@@ -82,7 +82,12 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(12),
     backgroundColor: Colors.black70,
   },
-  outText: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium, color: Colors.white },
+  outText: {
+    fontSize: TextStyles.tag.fontSize,
+    fontFamily: Typography.fontFamily.medium,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   signs: {
     position: 'absolute',
     left: zeplinSize(6),

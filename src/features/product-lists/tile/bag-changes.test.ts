@@ -34,6 +34,12 @@ async function enter(member = false) {
 }
 const sent = async () =>
   (await testShop.seen('/entries')).map(({ method, query }) => `${method} ${query.qty ?? ''}`.trim());
+/** What was reported, as "event units". */
+const reported = () =>
+  vendorRecord.of().flatMap(({ values: [name, fields] }) => {
+    const change = /^(add_to|remove_from)_cart$/.exec(String(name));
+    return change ? `${change[1]} ${(fields as { items: { quantity: unknown }[] }).items[0]?.quantity}` : [];
+  });
 const added = () => vendorRecord.of().filter(({ values }) => /add_to_cart/i.test(String(values[0])));
 
 test.each([false, true])('adds, increases, decreases and removes (member: %p)', async (member) => {
@@ -49,6 +55,7 @@ test.each([false, true])('adds, increases, decreases and removes (member: %p)', 
   expect(held(products[0])).toBe(0);
   expect(tile.onPressAddToCart).toHaveBeenCalledTimes(1);
   expect(await sent()).toEqual(['POST 1', 'POST 2', 'PATCH 2', 'DELETE']);
+  expect(reported()).toEqual(['add_to 1', 'add_to 2', 'remove_from 1', 'remove_from 2']);
   expect(toasts).toEqual([]);
 });
 

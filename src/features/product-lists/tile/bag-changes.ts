@@ -25,11 +25,14 @@ function notifyAdvertiser({ productData, isCategory, isFromHomePage }: ProductPr
   );
 }
 
-/** Shows the bag's answer. `showLimit` explains beside the stepper that no more units are available. */
+/**
+ * Reports and shows the bag's answer. `change` is how many units were added, or below 0 taken out. `showLimit` explains
+ * beside the stepper that no more units are available.
+ */
 async function settle(
   tile: ProductProps,
   { isDone, answer, error }: BagOutcome,
-  difference: number,
+  change: number,
   showLimit: () => void,
 ): Promise<boolean> {
   const { productData, index, onPressAddToCart, fullCart, isARViewDesign } = tile;
@@ -41,7 +44,8 @@ async function settle(
   const { statusCode, quantity } = answer ?? {};
   const isOutOfStock = statusCode === 'noStock';
   const isAtLimit = statusCode === 'maxOrderQuantityExceeded';
-  if (!isOutOfStock) reportAdded(tile, quantity && quantity > 0 ? quantity : 1, difference);
+  if (!isOutOfStock && change > 0) reportAdded(tile, change);
+  if (!isOutOfStock && change < 0) reportRemoved(tile, -change);
   if (productData) onPressAddToCart?.(productData, index, quantity ?? 1);
   if (!fullCart) {
     dispatch(LoadingActions.isLoading(false));
@@ -61,7 +65,7 @@ function add(tile: ProductProps, quantity: number, held: number, showLimit: () =
   if (isSaveForLater) return settle(tile, { isDone: true, answer: { quantity: -1 } }, difference, showLimit);
   const outcome = BagRequests.add(productData, difference);
   notifyAdvertiser(tile, quantity);
-  return outcome.then((result) => settle(tile, result, difference, showLimit));
+  return outcome.then((result) => settle(tile, result, result.answer?.quantityAdded ?? difference, showLimit));
 }
 
 async function takeOut(tile: ProductProps, entryNumber: number, held: number): Promise<boolean> {
@@ -82,7 +86,7 @@ async function lower(tile: ProductProps, quantity: number, showLimit: () => void
   if (entryNumber === undefined) return false;
   if (quantity === 0) return takeOut(tile, entryNumber, held);
   const outcome = await BagRequests.lower(entryNumber, quantity);
-  return settle(tile, outcome, quantity - held, showLimit);
+  return settle(tile, outcome, (outcome.answer?.quantity ?? quantity) - held, showLimit);
 }
 
 /**

@@ -73,22 +73,22 @@ const chat =
 const reportAddToChat = chat(OmniChatTracker.postOmniAddToCart);
 const reportRemovalToChat = chat(OmniChatTracker.postOmniRemoveFromCart);
 
-/** The quantity is the bag's current one; `difference` is the shopper's change. */
-export function reportAdded(tile: ProductProps, units: number, difference: number): void {
+/** `units` is what the shopper has added, not what the bag holds. */
+export function reportAdded(tile: ProductProps, units: number): void {
   if (tile.reportAdd) tile.reportAdd();
   // The try-on strip sends these events itself.
   else if (!tile.isARViewDesign) reportToShops(tile, units);
   reportToCrm(tile);
-  reportAddToChat(tile, difference);
+  reportAddToChat(tile, units);
   const product = tile.productData as ProductWsDTO | undefined;
   O2aiTracker.postO2aiAddToBasket(product, tile.sourceKeyword, O2aiTracker.getSearchDetail(tile));
 }
 
-export function reportRemoved(tile: ProductProps, difference: number): void {
+export function reportRemoved(tile: ProductProps, units: number): void {
   const item = tileItem(tile, true);
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, tile.productData as object | undefined);
+  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, { quantity: units }, units);
   AppsFlyerTracker.sendRemoveFromCartEventLog(item);
   InsiderTracker.removeFromCart(ProductUtils.getProductVariantCode(tile.productData));
-  UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity: difference });
-  reportRemovalToChat(tile, difference);
+  UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity: units });
+  reportRemovalToChat(tile, units);
 }

@@ -1,6 +1,7 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { I18n } from '@/config/language/i18n';
 import { FormView } from '@/features/dynamic-form';
+import { loadProfile } from '@/flows/member-profile';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -8,7 +9,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { emailOf, linkWithoutCode, rethrowUnlessLinked, sendDetails } from '../link-card/requests';
 import { SignType } from '../sign-type';
-import { knownProfile } from '../steps/known-profile';
 import { CODE_PAGE, WELCOME_PAGE } from '../steps/pages';
 import { StepIntro } from '../steps/StepIntro';
 import { useStep } from '../steps/use-step';
@@ -19,7 +19,7 @@ const title = () => I18n.translate('myAccount_linkCardSignUp_title');
 
 /** Has a member confirm their details for the card. The backend decides whether a one-time code follows. */
 export default function LinkCardSignUp(props: Props) {
-  const load = useLoad(knownProfile);
+  const load = useLoad(loadProfile);
   return load.data ? <DetailsStep {...props} profile={load.data} /> : <Screen title={title()} load={load} />;
 }
 

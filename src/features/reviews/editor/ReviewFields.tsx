@@ -58,7 +58,7 @@ export function ReviewFields({ draft, onChange, hasKeywords, children }: Props) 
       )}
       <Switch
         label={I18n.translate('myAccount_ratings_label_showMyName')}
-        isOn={draft.isShowName ?? false}
+        isOn={draft.isShowName}
         onChange={(isShowName) => change({ isShowName })}
       />
       {draft.isShowName && (

@@ -7,6 +7,7 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { ProductReviewActions } from '@/store/product-review/actions';
 import { Screen } from '@/ui/layout/Screen';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { OrderHistoryShowToast } from '@/ui/overlays/OrderHistoryShowToast';
 import { newDraft, productReviewOf } from './draft';
 import type { DraftProps } from './ReviewFields';
@@ -38,11 +39,13 @@ export function WriteReviewScreen({ productCode = '', onWritten, children }: Pro
     onWritten?.();
   });
 
+  // Another page may have been opened over the confirmation.
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isSent) return;
+    if (!isSent || !isInFront) return;
     const timer = setTimeout(() => NavigationService.pop(), TOAST_TIME);
     return () => clearTimeout(timer);
-  }, [isSent]);
+  }, [isSent, isInFront]);
 
   return (
     <Screen

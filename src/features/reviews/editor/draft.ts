@@ -7,12 +7,11 @@ export const COMMENT_LIMIT = 500;
 export interface Draft {
   rating: number;
   comment: string;
-  /** Undefined until the member touches the switch. */
-  isShowName?: boolean;
+  isShowName: boolean;
   showName: string;
 }
 
-export const newDraft = (showName = ''): Draft => ({ rating: 5, comment: '', showName });
+export const newDraft = (showName = ''): Draft => ({ rating: 5, comment: '', isShowName: false, showName });
 
 /** Adds a ready-made phrase, separated from the existing text. One that does not fit is not added in part. */
 export function withPhrase(comment: string, phrase: string): string {
@@ -26,7 +25,7 @@ const aliasOf = ({ isShowName, showName }: Draft) => (isShowName ? showName : ''
 export const productReviewOf = (draft: Draft): ProductReviewInput => ({
   comment: draft.comment,
   rating: draft.rating,
-  isShowName: draft.isShowName ?? false,
+  isShowName: draft.isShowName,
   alias: aliasOf(draft),
 });
 
@@ -34,8 +33,7 @@ export const orderReviewOf = (draft: Draft, productCode: string, orderCode: stri
   alias: aliasOf(draft),
   comment: draft.comment,
   headline: `review-${productCode}-${orderCode}`,
-  // An untouched switch is sent as true, with no name to show.
-  isShowMyName: draft.isShowName ?? true,
+  isShowMyName: draft.isShowName,
   productCode,
   rating: draft.rating,
 });

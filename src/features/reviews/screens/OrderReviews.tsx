@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
+import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { TestIds } from '@/ui/test-ids';
 import { clipped } from '@/ui/tokens/clipped';
@@ -51,7 +51,7 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
     <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
       <RatingReviewBanner isHidden={isShowThankView} />
       {isShowThankView && <ThankYou ways={{ order_review_hk_review_history: () => setIndex(GIVEN) }} />}
-      <TabView
+      <TabPages
         navigationState={{ index, routes }}
         style={clipped}
         initialLayout={{ width: ScreenDimensions.screenWidth }}

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
-import { type Draft, newDraft } from '../editor/draft';
+import { newDraft } from '../editor/draft';
 import { ProductReviewComponent } from '../editor/ProductReviewComponent';
 import { reportSubmit, sendOrderReview, useSubmit } from '../editor/submit';
 import { OrderHeader, orderTime } from '../OrderHeader';
@@ -14,7 +14,7 @@ export default function RatingReviews({ route, navigation }: ScreenProps<'my-acc
   const { order, rewardAvailable, showThank } = route.params;
   const { product, orderId = '' } = order;
   const configuration = useConfiguration();
-  const [draft, setDraft] = useState<Draft>(() => ({ ...newDraft(MemberSession.getUserName()), isShowName: false }));
+  const [draft, setDraft] = useState(() => newDraft(MemberSession.getUserName()));
 
   const submit = useSubmit(async () => {
     const productCode = product?.code ?? '';

@@ -10,7 +10,7 @@ import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { newDraft } from '../editor/draft';
+import { type Draft, newDraft } from '../editor/draft';
 import { sendOrderReview, useSubmit } from '../editor/submit';
 import { OrderHeader } from '../OrderHeader';
 import { OrderRowCard } from '../order/OrderRowCard';
@@ -23,11 +23,14 @@ import { ThankYou } from '../ThankYou';
  */
 const SETTLING_TIME = 1000;
 
+const nameOf = ({ isShowName, showName }: Draft) => ({ isShowName, showName });
+
 /** Reviewing the products of an order, one after the other. */
 export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<'my_account_ratingreview_details'>) {
   const [{ orderHistoryDetails, orderNo }] = useState(route.params ?? {});
   const [order, setOrder] = useState(orderHistoryDetails);
-  const [draft, setDraft] = useState(() => newDraft(MemberSession.getUserName()));
+  const [drafts, setDrafts] = useState<Record<number, Draft>>({});
+  const [name, setName] = useState(() => nameOf(newDraft(MemberSession.getUserName())));
   const [chosenPlace, setChosenPlace] = useState<number>();
   const [isShowThank, setShowThank] = useState(false);
   const page = useRef<ScrollView>(null);
@@ -42,10 +45,13 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
   const waiting = rows.filter(({ review }) => !review);
   const openRow = waiting.find(({ place }) => place === chosenPlace) ?? waiting[0];
 
-  /** The choice of name is kept from product to product. */
-  function open(place?: number): void {
-    setChosenPlace(place);
-    setDraft({ ...newDraft(draft.showName), isShowName: draft.isShowName });
+  const place = openRow?.place ?? 0;
+  // Each product keeps its own text; the name is chosen for all of them.
+  const draft = { ...newDraft(), ...drafts[place], ...name };
+
+  function keep(changed: Draft): void {
+    setDrafts((known) => ({ ...known, [place]: changed }));
+    setName(nameOf(changed));
   }
 
   const submit = useSubmit(async () => {
@@ -55,7 +61,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
     const { rating, comment } = draft;
     load.replace([...reviews, { product, rating, comment, date: new Date(serverNow()).toISOString() }]);
     load.refresh();
-    open();
+    setChosenPlace(undefined);
     setShowThank(true);
     page.current?.scrollTo({ y: 0, animated: false });
     await delay(SETTLING_TIME);
@@ -82,9 +88,9 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
             key={row.place}
             row={row}
             isOpen={row === openRow}
-            onOpen={() => open(row.place)}
+            onOpen={() => setChosenPlace(row.place)}
             draft={draft}
-            onChange={setDraft}
+            onChange={keep}
           />
         ))}
       </View>

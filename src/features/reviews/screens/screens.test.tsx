@@ -49,7 +49,9 @@ test("an order's form submits the shown values once, and continues even if the f
   press('Try again');
   await screen.findByLabelText('Your comment');
 
+  fireEvent.changeText(comment(), 'To be continued');
   press(new RegExp(second?.product.name ?? ''));
+  expect(comment().props.value).toBe('');
   press('Good value');
   press('Works well');
   press('Show my name', 'switch');
@@ -65,7 +67,7 @@ test("an order's form submits the shown values once, and continues even if the f
   press('Submit');
   await screen.findByText('Thank you!');
   await rest();
-  expect(comment().props.value).toBe('');
+  expect(comment().props.value).toBe('To be continued');
   // Too soon after the first press to be meant for the next product.
   press('Submit');
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
@@ -76,7 +78,7 @@ test("an order's form submits the shown values once, and continues even if the f
   expect((await posted('/reviews')).map(({ body }) => body)).toMatchObject([
     { reviews: [refusedAndRepeated] },
     { reviews: [{ ...refusedAndRepeated, alias: '', isShowMyName: false }] },
-    { reviews: [{ productCode: first?.product.code, comment: '', rating: 5, isShowMyName: false }] },
+    { reviews: [{ productCode: first?.product.code, comment: 'To be continued', rating: 5, isShowMyName: false }] },
   ]);
 });
 

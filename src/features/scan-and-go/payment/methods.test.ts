@@ -1,6 +1,6 @@
 import { PAYMENT } from '@/records/scan-and-go';
 import { gatewayRequest, gatewayResult } from './gateway';
-import { configArguments } from './methods';
+import { cardsFor, configArguments } from './methods';
 
 const visa = { id: 'c1', cardNumber: '4242', cardType: { code: 'visa' } };
 const amex = { id: 'c2', cardNumber: '3782', maskedAccountNumber: '**82', cardType: 'AE' };
@@ -17,6 +17,10 @@ test.each([
 ])('the page is requested in %s, with saved cards %s, for %s', (country, isTokenizationEnable, key, card, expected) => {
   const payer = { country, isTokenizationEnable, xToken: 'x', memberEmail: 'mail' };
   expect(configArguments({ key, card, isSaveCard: !card }, payer)).toEqual(expected);
+});
+
+test('a method offers the cards of its kind that have not expired', () => {
+  expect(cardsFor(PAYMENT.VISA_MASTER, [visa, amex, { ...visa, id: 'c3', dimmed: true }])).toEqual([visa]);
 });
 
 test('the first address is the gateway, the following pairs are its form; a script is not accepted as an address', () => {

@@ -22,7 +22,7 @@ const cardTypes = new Map<string, string[]>([
 /** The saved cards that a method can charge; undefined for a method that uses none. */
 export function cardsFor(key: string, cards: SagSavedCard[]): SagSavedCard[] | undefined {
   const types = cardTypes.get(key);
-  return types && cards.filter((card) => types.includes(cardTypeOf(card)));
+  return types && cards.filter((card) => !card.dimmed && types.includes(cardTypeOf(card)));
 }
 
 export interface PaymentChoice {

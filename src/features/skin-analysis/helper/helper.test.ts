@@ -81,6 +81,7 @@ test('an entry of the history is converted to a result, whatever the language of
       Radiance: { level: 'good', score: null },
     }),
   ).toEqual({
+    lastUpdated: '01/02/2026',
     overallScore: 70,
     calculatedAge: 31,
     concerns: [

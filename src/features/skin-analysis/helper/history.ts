@@ -1,3 +1,4 @@
+import { formatDate } from '@/config/language/format-date';
 import type { GlowscanHistoryItem, SkinAnalystData, SkinConcern } from '@/records/skin-analysis';
 import { getCmsContent } from './catalogue';
 
@@ -11,9 +12,15 @@ export const covertNotEngName = (level: string): string =>
         (word) => level && getCmsContent('GLOWSCAN_PRESCRIPTION', `CONCERN_RANGE_${word}`).toUpperCase() === level,
       ) ?? level);
 
+/** The history writes MM/DD/YYYY. */
+export function shownDate(text = '', style?: string): string {
+  const [month, day, year] = text.split('/').map(Number);
+  return month && day && year ? formatDate(new Date(year, month - 1, day), style) : text;
+}
+
 /** A past analysis in the format of a new one. It has no `analysisId`, and no selfie or routine belongs to it. */
 export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystData {
-  const { lastUpdated: _date, overallScore, calculatedAge, ...others } = item;
+  const { lastUpdated, overallScore, calculatedAge, ...others } = item;
   const concerns = Object.entries(others).flatMap(([name, concern]): SkinConcern[] => {
     if (!concern || typeof concern !== 'object') return [];
     return [
@@ -25,5 +32,5 @@ export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystDat
       },
     ];
   });
-  return { calculatedAge, overallScore, concerns };
+  return { lastUpdated, calculatedAge, overallScore, concerns };
 }

@@ -1,5 +1,4 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { formatDate } from '@/config/language/format-date';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
@@ -10,19 +9,13 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ConcernPolygonChart } from '../chart/ConcernPolygonChart';
 import { ScoreRing } from '../chart/ScoreRing';
-import { analysisOfHistoryItem } from '../helper/history';
+import { analysisOfHistoryItem, shownDate } from '../helper/history';
 import { prescriptionText } from '../result/words';
 
 interface Props {
   entry: GlowscanHistoryItem;
   isOpening: boolean;
   onPress: () => void;
-}
-
-/** The history writes MM/DD/YYYY. */
-function shownDate(text = ''): string {
-  const [month, day, year] = text.split('/').map(Number);
-  return month && day && year ? formatDate(new Date(year, month - 1, day)) : text;
 }
 
 /** A past analysis as a card. */

@@ -1,16 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { offerAnotherTry } from '@/flows/offer-another-try';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
-const save = (analysisId?: string) =>
-  ask<{ data?: { status?: { code?: number } } }>((done, failed) =>
+async function save(analysisId?: string): Promise<void> {
+  const reply = await ask<{ data?: { status?: { code?: number } } }>((done, failed) =>
     SkinAnalysisActions.postGlowscanBeautyProfileUserUpdate({ analysisId }, done, failed),
-  ).then(
-    (reply) => reply?.data?.status?.code === 1000,
-    () => false,
   );
+  const status = reply?.data?.status;
+  if (status?.code !== 1000) throw { code: status?.code };
+}
 
 /**
  * Saves the analysis of a guest who has signed in: through the result's own link, which opens it again with
@@ -25,10 +26,12 @@ export function useSaving(analysisId: string | undefined, isMember: boolean, upd
   useEffect(() => {
     if (!isWanted || !isInFront || hasTried.current) return;
     hasTried.current = true;
-    save(analysisId).then((hasWorked) => {
-      setSaved(hasWorked);
-      if (!hasWorked) Dialogs.showLocalWithTitle('formUpdate_error_title', 'formUpdate_error_message');
-    });
+    const trySaving = (): Promise<void> =>
+      save(analysisId).then(
+        () => setSaved(true),
+        (failure) => offerAnotherTry(failure, I18n.translate('skinResult_not_saved'), trySaving),
+      );
+    trySaving();
   }, [isWanted, isInFront, analysisId]);
   return isWanted && !isSaved;
 }

@@ -14,6 +14,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ConcernPolygonChart } from '../chart/ConcernPolygonChart';
 import { ScoreSummary } from '../chart/ScoreSummary';
+import { shownDate } from '../helper/history';
 import { useResult } from '../result/current-result';
 import { FramedSelfie } from '../result/FramedSelfie';
 import { openRoutine } from '../result/result-events';
@@ -56,7 +57,7 @@ export default function GlowscanResultReportPage() {
             {messageOr('glowscan_report_title', 'Your Glowscan Report')}
           </CustomText>
           <CustomText variant="body" color="textSecondary">
-            {formatDate(new Date(), 'DD/MM/YYYY')}
+            {shownDate(analysis.lastUpdated, 'DD/MM/YYYY') || formatDate(new Date(), 'DD/MM/YYYY')}
           </CustomText>
         </View>
         <Card>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { usePosition } from '@/flows/use-position';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
@@ -12,7 +13,6 @@ import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { SelectionType } from '../routes';
 import { macauRegion, searchOf, withSelection } from '../search/store-search';
-import { usePosition } from '../search/use-position';
 
 const labels: Record<SelectionType, string> = {
   region: 'storeLocator_label_searchRegion',
@@ -27,7 +27,7 @@ export default function StoreAdvSearchPage({ route }: ScreenProps<'StoreAdvSearc
   const { position, locate } = usePosition();
 
   async function setNearby(isWanted: boolean): Promise<void> {
-    const isNearby = isWanted && (Boolean(position) || (await locate()));
+    const isNearby = isWanted && Boolean(position ?? (await locate()));
     setSearch((now) => ({ ...now, isNearby }));
   }
 

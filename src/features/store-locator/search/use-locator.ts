@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
+import { usePosition } from '@/flows/use-position';
 import { isInStock } from '@/rules/product/stock';
 import type { Region } from '@/ui/map/region';
 import type { StoreLocatorParams } from '../routes';
 import { NO_POSITION, sortStores } from '../stores/store-facts';
 import { filterOf, type StoreSearch, searchOf } from './store-search';
 import { useKeyword } from './use-keyword';
-import { usePosition } from './use-position';
 import { useStorePages } from './use-store-pages';
 
 /** The locator's search: the shopper's filters, and the stores found. */

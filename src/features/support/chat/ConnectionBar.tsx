@@ -5,17 +5,29 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { Connection } from './use-chat';
 
-/** Explains why nobody answers yet. */
-export function ConnectionBar({ connection, onRetry }: { connection: Connection; onRetry(): void }) {
-  if (connection === 'CONNECTED') return null;
+interface Props {
+  connection: Connection;
+  onRetry(): void;
+  /** Given while the agents are away. */
+  onLeaveMessage?(): void;
+}
+
+/** Explains why nobody answers. */
+export function ConnectionBar({ connection, onRetry, onLeaveMessage }: Props) {
+  if (connection === 'CONNECTED' && !onLeaveMessage) return null;
   const hasFailed = connection === 'UNREACHABLE';
+  const reason = hasFailed ? 'liveChatRoom_unreachable' : 'liveChatRoom_connecting';
   return (
     <View aria-live="polite" style={[styles.bar, hasFailed && styles.failed]}>
       <CustomText variant="body" color={hasFailed ? 'error' : 'textSecondary'} style={styles.text}>
-        {I18n.translate(hasFailed ? 'liveChatRoom_unreachable' : 'liveChatRoom_connecting')}
+        {I18n.translate(onLeaveMessage ? 'leaveMessage_text_away' : reason)}
       </CustomText>
-      {hasFailed && (
-        <Button isSmall kind="secondary" label={I18n.translate('liveChatRoom_button_retry')} onPress={onRetry} />
+      {onLeaveMessage ? (
+        <Button isSmall kind="secondary" label={I18n.translate('leaveMessage_title')} onPress={onLeaveMessage} />
+      ) : (
+        hasFailed && (
+          <Button isSmall kind="secondary" label={I18n.translate('liveChatRoom_button_retry')} onPress={onRetry} />
+        )
       )}
     </View>
   );

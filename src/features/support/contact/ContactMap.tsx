@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { I18n } from '@/config/language/i18n';
+import { usePosition } from '@/flows/use-position';
 import { openAddress } from '@/platform/open-address';
 import { AppMap } from '@/ui/map/AppMap';
 import { MapButton } from '@/ui/map/MapButton';
@@ -14,7 +15,6 @@ import { Images } from '@/ui/pictures/images';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ContactUsStoreDetail } from './ContactUsStoreDetail';
 import { type ContactPoint, distanceBetween, mapAddressOf } from './contact-points';
-import { useOwnPosition } from './use-own-position';
 
 /** The visible span in degrees. */
 const AROUND_POINT = 0.01;
@@ -28,7 +28,7 @@ async function showInMaps(point: ContactPoint): Promise<void> {
 
 /** The contact points on a map, with the chosen one in a sheet of two heights. */
 export function ContactMap({ points }: { points: ContactPoint[] }) {
-  const { position, locate } = useOwnPosition();
+  const { position, locate } = usePosition('gps_setup_tips');
   const map = useRef<MapHandle>(null);
   const [chosen, setChosen] = useState(0);
   const [height, setHeight] = useState(0);
@@ -46,7 +46,7 @@ export function ContactMap({ points }: { points: ContactPoint[] }) {
     id: String(at),
     coordinate: { latitude, longitude },
     title,
-    label: String(at),
+    label: String(at + 1),
   }));
   return (
     // A covered screen reports no height.

@@ -25,7 +25,8 @@ const showToast = (key: string) => Toast.show(I18n.translate(key), { duration: 2
 
 /** For a department whose agents are away. The confirmation is only shown once the message has arrived. */
 export default function LeaveMessagePage({ route, navigation }: ScreenProps<'live_chat_leaveamessage'>) {
-  const [content, setContent] = useState<LeftMessage>({ name: '', email: '', comment: '', images: [] });
+  const { comment = '' } = route.params;
+  const [content, setContent] = useState<LeftMessage>({ name: '', email: '', comment, images: [] });
   const [isChecked, setChecked] = useState(false);
   const [isReading, setReading] = useState(false);
   const once = useOneRequest();

@@ -21,7 +21,10 @@ const takePhoto = () =>
     }),
   );
 
-/** A chat with one department. When its agents are away, it is replaced by the form for a message. */
+/**
+ * A chat with one department. When its agents are away, it is replaced by the form for a message; a shopper who has
+ * already written something decides when.
+ */
 export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'live_chat_chatroom'>) {
   const { chatRoomConfig, currentMessage = '', onCurrentMessageChange } = params;
   const { log, connection, isAgentAway, reconnect } = useChat(chatRoomConfig.departmentKey);
@@ -30,9 +33,18 @@ export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'liv
   const list = useRef<ScrollView>(null);
   const isInFront = useIsInFront();
 
+  const hasBegun = useRef(false);
+  hasBegun.current ||= text !== '' || bubblesOf(log).some(({ isOwn }) => isOwn);
+
   useEffect(() => {
-    if (isAgentAway && isInFront) NavigationService.replace('live_chat_leaveamessage', { chatRoomConfig });
+    if (!isAgentAway || !isInFront || hasBegun.current) return;
+    NavigationService.replace('live_chat_leaveamessage', { chatRoomConfig });
   }, [isAgentAway, isInFront, chatRoomConfig]);
+
+  function leaveMessage(): void {
+    write('');
+    NavigationService.replace('live_chat_leaveamessage', { chatRoomConfig, comment: text });
+  }
 
   function write(next: string): void {
     latestText.current = next;
@@ -74,7 +86,11 @@ export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'liv
           <ChatBubble key={bubble.item.id} {...bubble} />
         ))}
       </ScrollView>
-      <ConnectionBar connection={connection} onRetry={reconnect} />
+      <ConnectionBar
+        connection={connection}
+        onRetry={reconnect}
+        onLeaveMessage={isAgentAway && hasBegun.current ? leaveMessage : undefined}
+      />
     </Screen>
   );
 }

@@ -20,48 +20,72 @@ interface Option {
   choose(): void;
 }
 
+/** The shades of a product stand under its name. */
+interface Group {
+  key: string;
+  product?: { brand: string; name: string };
+  options: Option[];
+}
+
+interface Props {
+  groups: Group[];
+  chosen?: string;
+  onNone(): void;
+}
+
 /** A row of round options, beginning with none. The selected one is initially visible. */
-function Choices({ options, chosen = '', onNone }: { options: Option[]; chosen?: string; onNone(): void }) {
+function Choices({ groups, chosen = '', onNone }: Props) {
   const row = useRef<ScrollView>(null);
   const noneFace = <AppImage source={TryOnImages.none()} tintColor={Palette.textMuted} style={styles.none} />;
-  const all: Option[] = [
-    { key: '', caption: I18n.translate('tryOn_none'), face: noneFace, choose: onNone },
-    ...options,
-  ];
-  const place = all.findIndex(({ key }) => key === chosen);
+  const none = { key: '', caption: I18n.translate('tryOn_none'), face: noneFace, choose: onNone };
+  const all: Group[] = [{ key: 'none', options: [none] }, ...groups];
+  const place = all.flatMap(({ options }) => options).findIndex(({ key }) => key === chosen);
+  const hasHeadings = groups.some(({ product }) => product);
   return (
     <SideScroll
       ref={row}
       role="radiogroup"
       style={styles.row}
-      contentContainerStyle={styles.options}
+      contentContainerStyle={[styles.groups, !hasHeadings && styles.bare]}
       onContentSizeChange={() => row.current?.scrollTo({ x: Math.max(0, place - 2) * WIDTH, animated: false })}
     >
-      {all.map(({ key, caption, name, face, choose }) => (
-        <CustomTouchableOpacity
-          key={key}
-          role="radio"
-          aria-label={name ?? caption}
-          aria-checked={key === chosen}
-          onPress={choose}
-          style={styles.option}
-        >
-          <View style={[styles.ring, key === chosen && styles.chosen]}>
-            <View style={styles.face}>{face}</View>
+      {all.map(({ key: group, product, options }) => (
+        <View key={group}>
+          {hasHeadings && (
+            <CustomText variant="tag" numberOfLines={1} style={[styles.heading, { width: options.length * WIDTH }]}>
+              {product && `${product.brand} `}
+              <CustomText variant="tag" color="textMuted">
+                {product?.name}
+              </CustomText>
+            </CustomText>
+          )}
+          <View style={styles.options}>
+            {options.map((option) => (
+              <Choice key={option.key} option={option} isChosen={option.key === chosen} />
+            ))}
           </View>
-          <CustomText
-            variant="tag"
-            color={key === chosen ? 'text' : 'textMuted'}
-            numberOfLines={2}
-            style={styles.caption}
-          >
-            {caption}
-          </CustomText>
-        </CustomTouchableOpacity>
+        </View>
       ))}
     </SideScroll>
   );
 }
+
+const Choice = ({ option: { caption, name, face, choose }, isChosen }: { option: Option; isChosen: boolean }) => (
+  <CustomTouchableOpacity
+    role="radio"
+    aria-label={name ?? caption}
+    aria-checked={isChosen}
+    onPress={choose}
+    style={styles.option}
+  >
+    <View style={[styles.ring, isChosen && styles.chosen]}>
+      <View style={styles.face}>{face}</View>
+    </View>
+    <CustomText variant="tag" color={isChosen ? 'text' : 'textMuted'} numberOfLines={2} style={styles.caption}>
+      {caption}
+    </CustomText>
+  </CustomTouchableOpacity>
+);
 
 interface RowProps<Item> {
   items: Item[];
@@ -69,8 +93,21 @@ interface RowProps<Item> {
   onChoose(item?: Item): void;
 }
 
+/** The shades, grouped by product: every foundation has the same few names for them. */
 export function ShadeRow({ items, chosen, onChoose }: RowProps<TryOnProduct>) {
-  const options = items.map((product) => ({
+  const groups = new Map<string, Group>();
+  for (const product of items) {
+    const { brand = '', name = '' } = product;
+    const key = `${brand} ${name}`;
+    const group: Group = groups.get(key) ?? { key, product: { brand, name }, options: [] };
+    group.options.push(optionOf(product, onChoose));
+    groups.set(key, group);
+  }
+  return <Choices groups={[...groups.values()]} chosen={chosen?.productCode} onNone={() => onChoose()} />;
+}
+
+function optionOf(product: TryOnProduct, onChoose: (item: TryOnProduct) => void): Option {
+  return {
     key: product.productCode ?? '',
     caption: product.shadeName ?? product.name ?? '',
     name: [product.brand, product.name, product.shadeName].filter(Boolean).join(', '),
@@ -80,8 +117,7 @@ export function ShadeRow({ items, chosen, onChoose }: RowProps<TryOnProduct>) {
       </View>
     ),
     choose: () => onChoose(product),
-  }));
-  return <Choices options={options} chosen={chosen?.productCode} onNone={() => onChoose()} />;
+  };
 }
 
 export function HotLookRow({ items, chosen, onChoose }: RowProps<HotLookRecord>) {
@@ -91,12 +127,16 @@ export function HotLookRow({ items, chosen, onChoose }: RowProps<HotLookRecord>)
     face: <AppImage source={{ uri: look.thumbnail }} style={StyleSheet.absoluteFill} />,
     choose: () => onChoose(look),
   }));
-  return <Choices options={options} chosen={chosen?.lookId} onNone={() => onChoose()} />;
+  return <Choices groups={[{ key: 'looks', options }]} chosen={chosen?.lookId} onNone={() => onChoose()} />;
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, flexShrink: 0, height: 102 },
-  options: { paddingHorizontal: Spacing.smallest, paddingTop: Spacing.smaller },
+  // The same with and without headings, so that the picture above keeps its size from tab to tab.
+  row: { flexGrow: 0, flexShrink: 0, height: 120 },
+  groups: { paddingHorizontal: Spacing.smallest, paddingTop: Spacing.smaller },
+  bare: { paddingTop: Spacing.smaller + 9 },
+  heading: { height: 18, paddingHorizontal: Spacing.smaller },
+  options: { flexDirection: 'row' },
   option: { width: WIDTH, alignItems: 'center', gap: 2 },
   ring: { padding: 2, borderWidth: 2, borderRadius: 28, borderColor: 'transparent' },
   chosen: { borderColor: Palette.accent },

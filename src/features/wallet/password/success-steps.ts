@@ -1,5 +1,6 @@
 import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
@@ -11,13 +12,19 @@ type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promis
 const payCodeRequest = (id: string, { password = '', deviceId, deviceToken }: Proof) =>
   deviceToken ? { id, deviceId, deviceToken, loginType: 'biometricLogin' } : { id, password, loginType: '' };
 
+/** In place of an expired code. */
+function showPayCode(params: ParamsOf<'EgiftBarcode'>): void {
+  const isShown = NavigationService.currentRouteName() === 'EgiftBarcode';
+  NavigationService[isShown ? 'replace' : 'push']('EgiftBarcode', params);
+}
+
 /** The step after the proof, if the request has no `onSuccess`. */
 export const successSteps: Partial<Record<OperationType, Step>> = {
   async TYPE_PREPAID_QRCODE(proof, { id = '' }) {
     const { barCode, barCodeExpDate } = await underOverlay(() =>
       ask((done, failed) => EPrepayCardActions.getEPrepayCardGenCode(payCodeRequest(id, proof), done, failed)),
     );
-    NavigationService.push('EgiftBarcode', {
+    showPayCode({
       isGiftCard: false,
       isBacktoMyAccount: true,
       prepayCardId: id,
@@ -30,7 +37,7 @@ export const successSteps: Partial<Record<OperationType, Step>> = {
     const { barCode, barCodeExpDate } = await underOverlay(() =>
       ask((done, failed) => EGiftCardActions.getEGiftCardGenCode(payCodeRequest(id, proof), done, failed)),
     );
-    NavigationService.push('EgiftBarcode', {
+    showPayCode({
       isGiftCard: true,
       isBacktoMyAccount: true,
       giftCardId: id,

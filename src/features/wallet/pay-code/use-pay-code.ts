@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { knownServerNow } from '@/config/server-clock';
 import { dispatch } from '@/store/current-store';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { useCountdown } from '@/ui/countdown/use-countdown';
@@ -7,19 +8,30 @@ import { useCountdown } from '@/ui/countdown/use-countdown';
 const usualMinutes = 5;
 const secondsBetweenPolls = 15;
 
-const inMinutes = (minutes: number) => Date.now() + minutes * 60_000;
-
 function minutesAfterRefresh(isGiftCard: boolean): number {
   const { EWALLET } = BuConfigFlags._getBuConfigList();
   const minutes = Number.parseFloat(String(isGiftCard ? EWALLET?.EGIFT_CODE_TIMER : EWALLET?.PREPAY_CODE_TIMER));
   return minutes >= 0 ? minutes : usualMinutes;
 }
 
-/**
- * The remaining time of a pay code. Meanwhile the backend is polled; `onUsed` is called once a till has accepted it.
- */
-export function usePayCode(code: string, isGiftCard: boolean, onUsed: () => void) {
-  const [deadline, setDeadline] = useState(() => inMinutes(usualMinutes));
+interface PayCode {
+  code: string;
+  isGiftCard: boolean;
+  /** The server's time, in ISO 8601, from which on tills refuse the code. */
+  expiredDate?: string;
+  /** A till has accepted the code. */
+  onUsed(): void;
+  /** A refresh needs a new code. */
+  onExpired(): void;
+}
+
+/** The remaining time of a pay code. Meanwhile the backend is polled. */
+export function usePayCode({ code, isGiftCard, expiredDate, onUsed, onExpired }: PayCode) {
+  /** By the device's clock, which may be wrong: without the server's time a code never counts as expired. */
+  const lastMoment = () =>
+    Date.parse(expiredDate ?? '') - (knownServerNow() ?? Number.NaN) + Date.now() || Number.POSITIVE_INFINITY;
+  const deadlineIn = (minutes: number) => Math.min(Date.now() + minutes * 60_000, lastMoment());
+  const [deadline, setDeadline] = useState(() => deadlineIn(usualMinutes));
   const seconds = useCountdown(deadline, { now: Date.now });
   const watch = useRef({ onUsed, isOver: false }).current;
   watch.onUsed = onUsed;
@@ -44,5 +56,10 @@ export function usePayCode(code: string, isGiftCard: boolean, onUsed: () => void
     );
   }, [span, code, watch]);
 
-  return { seconds, refresh: () => setDeadline(inMinutes(minutesAfterRefresh(isGiftCard))) };
+  function refresh(): void {
+    if (lastMoment() <= Date.now()) onExpired();
+    else setDeadline(deadlineIn(minutesAfterRefresh(isGiftCard)));
+  }
+
+  return { seconds, refresh };
 }

@@ -136,7 +136,14 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
         {...(products.length === 0 && this.load.status === 'ready' && { testID: TestIds.wishLishtTextEmpty })}
         scrolls={false}
         footer={isEditMode && selectAll}
-        button={isEditMode && { label: deleteLabel, testId: TestIds.wishLishtBtnDelete, onPress: this.deleteSelected }}
+        button={
+          isEditMode && {
+            label: deleteLabel,
+            testId: TestIds.wishLishtBtnDelete,
+            disabled: this.state.selected.length === 0,
+            onPress: this.deleteSelected,
+          }
+        }
       >
         <FlatList
           data={products}

@@ -1,10 +1,14 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { AppEvents } from '@/alerts/app-events';
 import { useTabBarHeight, useTopInset } from '@/ui/layout/use-insets';
+import type { ImageSource } from '@/ui/media/image-source';
 import { Theme } from '@/ui/tokens/design-tokens';
+import { EdgeTab } from '../../section/EdgeTab';
+import { HOME_SCROLLS } from './home-scrolls';
 import { restingPlace, type SnapLines } from './resting-place';
 
 export interface Place {
@@ -13,6 +17,10 @@ export interface Place {
 }
 
 interface Props {
+  /** The button is shown whole. Otherwise only a tab at the edge is, which opens it. */
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+  tab: { label: string; picture: ImageSource };
   /** Gets the window's width and the place of the tab bar, for positions relative to them. */
   start: (width: number, tabBar: number) => Place;
   snapLines: (width: number) => SnapLines;
@@ -23,8 +31,11 @@ interface Props {
 /** In a wide browser window the app is in a frame, which begins here. */
 export const frameLeft = (): number => (Dimensions.get('window').width - Theme.deviceWidth) / 2;
 
-/** A floating button. One finger moves it; when released, it settles inside the screen. */
-export function Draggable({ start, snapLines, children }: Props) {
+/**
+ * A floating button. It covers what is below, so it waits at the edge until it is pressed, and returns there when the
+ * page scrolls. One finger moves it; when released, it settles inside the screen.
+ */
+export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;
   const { height } = useWindowDimensions();
   const tabBarHeight = useTabBarHeight();
@@ -69,13 +80,35 @@ export function Draggable({ start, snapLines, children }: Props) {
       });
   }, [x, y]);
 
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const id = AppEvents.addEventListener(HOME_SCROLLS, () => setOpen(false));
+    return () => AppEvents.removeEventListener(id);
+  }, [isOpen, setOpen]);
+
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] }));
   const press = (act: () => void) => () => {
     if (!isDragged.current) act();
   };
+  if (!isOpen) {
+    const side = place.left < width / 3 ? 'left' : 'right';
+    return (
+      <View style={[styles.button, { top: place.top, [side]: 0 }]}>
+        <EdgeTab
+          aria-label={tab.label}
+          aria-expanded={false}
+          picture={tab.picture}
+          side={side}
+          onPress={() => setOpen(true)}
+        />
+      </View>
+    );
+  }
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View style={[styles.button, place, moved]}>{children(press, place)}</Animated.View>
+      <Animated.View pointerEvents="box-none" style={[styles.button, place, moved]}>
+        {children(press, place)}
+      </Animated.View>
     </GestureDetector>
   );
 }

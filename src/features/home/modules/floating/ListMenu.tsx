@@ -28,6 +28,7 @@ interface Props {
 export function ListMenu({ place, onChoose, onClose }: Props) {
   useSystemBack(onClose);
   const top = Math.max(useTopInset() + 8, place.top - 100);
+  const left = Math.max(8, Math.min(place.left - 120, Theme.deviceWidth - WIDTH - 8));
   return (
     <Modal
       transparent
@@ -49,7 +50,7 @@ export function ListMenu({ place, onChoose, onClose }: Props) {
       <View
         {...TestIds.testID(TestIds.viewShopMyList)}
         accessible={false}
-        style={[styles.panel, { left: frameLeft() + Math.max(8, place.left - 120), top }]}
+        style={[styles.panel, { left: frameLeft() + left, top }]}
       >
         <View role="menu" style={styles.entries}>
           {entries.map(({ type, image, label, color }) => (
@@ -80,11 +81,12 @@ export function ListMenu({ place, onChoose, onClose }: Props) {
 }
 
 const { zeplinSize } = Theme;
+const WIDTH = 200;
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   panel: {
     position: 'absolute',
-    width: 200,
+    width: WIDTH,
     gap: zeplinSize(12),
     padding: zeplinSize(14),
     borderRadius: zeplinSize(16),

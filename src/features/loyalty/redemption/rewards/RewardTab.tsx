@@ -1,11 +1,20 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { DeepLink } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { RewardVoucher } from '@/records/coupon';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { RewardItem } from './RewardItem';
+
+/** The centre may be open below. An online account is offered a member card by the link. */
+const openCentre = () =>
+  MemberSession.getMemberType() === MemberType.eshopper
+    ? DeepLink.follow('REDEMPTIONMAIN')
+    : NavigationService.navigate('RedemptionCentreHome');
 
 interface Props {
   /** All of the member's rewards. */
@@ -27,6 +36,14 @@ export function RewardTab({ rewards, active, onShowCode }: Props) {
           text={I18n.translate(
             active ? 'redemption_member_my_reward_no_item' : 'redemption_member_my_reward_no_records',
           )}
+          button={
+            active
+              ? {
+                  label: I18n.translate('redemptionCentreHome_navTitle_redemptionCentre'),
+                  onPress: openCentre,
+                }
+              : undefined
+          }
         />
       }
       contentContainerStyle={styles.list}

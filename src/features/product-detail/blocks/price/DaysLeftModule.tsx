@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { AppConfigHelper } from '@/config/app-config-helper';
 import { EnvConstants } from '@/config/build/build-config';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
@@ -10,7 +9,8 @@ import { serverNow } from '@/config/server-clock';
 import { ShareHelper } from '@/flows/share-helper';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { currentStore, dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { AppImage } from '@/ui/media/AppImage';
@@ -40,7 +40,7 @@ export function DaysLeftModule({ page: { variant, data } }: BlockProps) {
   // Re-renders with `serverNow`: the days are counted again when the server's time is known.
   useAppSelector((state) => state.app.serverTime);
   useEffect(() => {
-    AppConfigHelper.getServerTime();
+    dispatch(AppConfigActions.getServerTime());
   }, []);
   const deadlines = stampDeadlines(data.pdpEstampData?.[0], new Date(serverNow()));
   if (deadlines.length === 0) return null;

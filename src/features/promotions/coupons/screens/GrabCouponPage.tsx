@@ -100,7 +100,6 @@ export default function GrabCouponPage() {
     <Screen
       title={I18n.translate('grabCoupon_title')}
       testID="grab-coupons"
-      tone="petrol"
       ground="page"
       scrolls={false}
       load={{ status: isHeldBack ? 'loading' : 'ready', reload }}

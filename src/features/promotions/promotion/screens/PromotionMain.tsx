@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { Platform } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
+import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Theme } from '@/ui/tokens/design-tokens';
@@ -58,7 +58,7 @@ export default function PromotionMain({ route }: ScreenProps<'PromotionMain'>) {
         />
       }
     >
-      <TabView
+      <TabPages
         lazy
         navigationState={{ index, routes }}
         onIndexChange={setIndex}

@@ -1,0 +1,19 @@
+import type { userWsDTO } from '@/records/member';
+import { MemberSession } from '@/session/member-session';
+import { ask } from '@/store/ask';
+import { ProfileActions } from '@/store/profile/actions';
+
+/** The stored profile, with the e-mail address decrypted. It may be as old as the sign-in. */
+export async function knownProfile(): Promise<userWsDTO> {
+  const profile = MemberSession.getUserProfile();
+  return { ...profile, defaultAddress: { ...profile?.defaultAddress, email: await MemberSession.getUserEmail() } };
+}
+
+export const reloadProfile = () =>
+  ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
+
+/** The present profile. Forms that send it back start from this: it may have been changed on another device. */
+export async function loadProfile(): Promise<userWsDTO> {
+  await reloadProfile();
+  return knownProfile();
+}

@@ -1,0 +1,50 @@
+import { isUninterrupted } from './features';
+import { NavigationService } from './navigation-service';
+import type { RouteName } from './routes';
+import { isTab } from './tabs';
+
+/** The pages of the text fields that hold something the shopper has typed, one entry for each field. */
+const typedFields = new Map<symbol, string | undefined>();
+/** What waits for a good moment, in order, each with the only page that it may open over. */
+const waiting = new Map<() => void, RouteName | undefined>();
+
+/**
+ * The page in front belongs to the shopper. Whatever opens or closes pages without a press asks here first: it waits
+ * while a payment, its result, or a form with something in it is open, also below other pages.
+ */
+export const Interruptions = {
+  /** `over` names the only page that may be covered, for what can wait until the shopper returns to it. */
+  areWelcome(over?: RouteName): boolean {
+    const front = NavigationService.currentRouteName();
+    if (front === 'SplashFailPage' || (over && front !== over)) return false;
+    // A tab that was left stays as it is, whatever opens.
+    if ([...typedFields.values()].some((page = '') => page === front || !isTab(page))) return false;
+    const open = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
+    return !open.some(({ name }) => isUninterrupted(name));
+  },
+
+  /**
+   * Runs `interrupt` now, or after the first navigation that leads to a good moment. Much may have happened by then: it
+   * must check whether it is still wanted. The same function waits only once.
+   */
+  whenWelcome(interrupt: () => void, over?: RouteName): void {
+    waiting.set(interrupt, over);
+    Interruptions.proceed();
+  },
+
+  /** Called after every navigation. */
+  proceed(): void {
+    for (const [interrupt, over] of waiting) {
+      if (!Interruptions.areWelcome(over)) continue;
+      waiting.delete(interrupt);
+      interrupt();
+    }
+  },
+
+  /** For a text field that the shopper has typed something into. Returns the function for when it is empty or closed. */
+  keepOut(page?: string): () => void {
+    const field = Symbol(page);
+    typedFields.set(field, page);
+    return () => void typedFields.delete(field);
+  },
+};
