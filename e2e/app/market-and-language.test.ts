@@ -51,7 +51,7 @@ journey(
     );
 
     await restart(page, `state.store.region === 'tvyth'`);
-    await tab(page, '主頁').waitFor();
+    await tab(page, 'Home').waitFor();
     await page.getByText(/^HK\$/).first().waitFor();
   },
 );

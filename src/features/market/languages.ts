@@ -1,7 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import { findLanguage } from '@/config/language/languages';
 import { shownLanguage } from '@/config/language/shown-language';
-import { marketOf } from '@/config/markets';
 import { countryOf, defaultLanguageCode } from '@/config/region-service';
 import type { LanguageRecord } from '@/records/app-config';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -35,8 +34,9 @@ export function languageIn(marketId: string): { code: string; name?: string } {
   const configs = currentStore.state()?.app.buConfigList;
   const offered = StoreSelectors.getFilteredLanguageList(configs, marketId);
   const spoken = shownLanguage()?.plain;
-  const same = offered.find(({ isocode }) => findLanguage(isocode, marketOf(marketId))?.plain === spoken);
-  if (same) return { code: listedLanguageCode(same.isocode, marketId) };
+  const codes = offered.map(({ isocode }) => listedLanguageCode(isocode, marketId));
+  const same = codes.find((one) => findLanguage(one)?.plain === spoken);
+  if (same) return { code: same };
   const code = defaultLanguageCode(configs, marketId);
   return { code, name: offered[indexOfLanguage(offered, code)]?.name };
 }
