@@ -28,6 +28,8 @@ async function runFile(file, names = []) {
     passed: count('pass'),
     failed: Math.max(count('fail') + count('cancelled'), code === 0 ? 0 : 1),
     failedNames: reports.map(([, , name]) => name),
+    // What a journey prints as a table is a result of its own.
+    table: [...output.matchAll(/^ *# (\|.*\|)$/gm)].map(([, row]) => `    ${row}\n`).join(''),
     output: code === 0 ? '' : `${file}\n${reports.map(([report]) => report).join('\n') || output}\n`,
   };
 }
@@ -60,7 +62,7 @@ async function tryAgain(first) {
 async function runJourneys(words = []) {
   const firstRuns = await sideBySide(journeyFiles(words), atOnce, async (file) => {
     const result = await runFile(file);
-    console.log(result.failed ? `  ✗ ${result.output}` : `  ✓ ${file}: ${result.passed}`);
+    console.log(result.failed ? `  ✗ ${result.output}` : `  ✓ ${file}: ${result.passed}\n${result.table}`.trimEnd());
     return result;
   });
   const results = await sideBySide(firstRuns, Math.ceil(atOnce / 2), tryAgain);

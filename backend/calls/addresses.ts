@@ -50,6 +50,15 @@ export function keepAddressOfOrder(call: Call, cart: Cart): void {
   cart.deliveryAddress = addHidden(call, address).id;
 }
 
+/** The orders with which a member begins went to the first address. */
+export function sendToFirstAddress(call: Call, carts: Cart[]): void {
+  const sentHome = carts.filter((cart) => chosenDelivery(cart, call.market)?.type.startsWith('HOME'));
+  const [first] = memberAddresses(call);
+  if (!first || sentHome.length === 0) return;
+  const { id } = addHidden(call, first);
+  for (const cart of sentHome) cart.deliveryAddress = id;
+}
+
 function addHidden(call: Call, fields: MemberAddress | undefined): MemberAddress {
   const address = { ...fields, id: randomUUID(), visibleInAddressBook: false, isDefaultShippingAddress: false };
   signedIn(call).addresses.push(address);

@@ -11,6 +11,7 @@ import { maskCard, pointsCard } from '../shop/cards';
 import { billMode, findPaymentMode, gatewayNames } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
 import { createOrders, type Order } from '../state/orders';
+import { sendToFirstAddress } from './addresses';
 import { earnedPoints } from './payment/points';
 
 const day = 86_400_000;
@@ -20,8 +21,14 @@ export function ordersOf(call: Call): Order[] {
   const member = signedIn(call);
   const key = `${member.uid} ${call.market.id}`;
   const { orders, now } = call.shop;
-  const own = orders.get(key) ?? createOrders(member, call.market, now());
+  const known = orders.get(key);
+  if (known) return known;
+  const own = createOrders(member, call.market, now());
   orders.set(key, own);
+  sendToFirstAddress(
+    call,
+    own.map(({ cart }) => cart),
+  );
   return own;
 }
 

@@ -17,7 +17,7 @@ export interface Member {
   firstName: string;
   lastName: string;
   mobile: string;
-  /** The country code of the mobile number. Without one it is that of any requesting market. */
+  /** The country code of the mobile number. Without one it is that of the requesting market. */
   countryCode?: string;
   dateOfBirth?: string;
   /** "member" and "elite" have a card, an e-shopper does not. */
@@ -114,7 +114,8 @@ export function createMember(details: Account, serial: number): Member {
 
 export const createMembers = (): Member[] =>
   [...accounts, ...specialAccounts].map((details, at) =>
-    createMember({ mobile: String(61234500 + at), dateOfBirth: '1990-05-17', ...details }, at + 1),
+    // The same number in every market, and so with Hong Kong's code in all of them.
+    createMember({ mobile: String(61234500 + at), countryCode: '852', dateOfBirth: '1990-05-17', ...details }, at + 1),
   );
 
 /**
@@ -141,8 +142,7 @@ export function addressesIn(
       firstName: member.firstName,
       lastName: member.lastName,
       mobileNumber: member.mobile,
-      // The numbers of the first accounts are Hong Kong's.
-      mobileNumberCountryCode: member.countryCode ?? '852',
+      mobileNumberCountryCode: member.countryCode ?? market.dialCode,
       country: { isocode: market.country },
       displayAddress1: '12 Garden Road',
       displayAddress2: area,

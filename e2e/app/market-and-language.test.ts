@@ -29,13 +29,15 @@ journey(
 );
 
 journey(
-  'another market sets its language and its prices, after a failed attempt, also at the next start',
-  { path: '/MARKET', hasFailures: true },
+  'another market sets its language and its prices, after a question and a failed attempt',
+  { path: '/MARKET', language: 'zh_HK-HK', hasFailures: true },
   async (page, shop) => {
-    await page.getByRole('radio', { name: /^Hong Kong/, checked: true }).waitFor();
-    await page.getByRole('radio', { name: /^Thailand/ }).click();
+    await page.getByRole('radio', { name: /^香港/, checked: true }).waitFor();
+    await page.getByRole('radio', { name: /^泰國/ }).click();
     await shop.fail({ match: 'GET /buConfig/list', drop: true });
-    await button(page, 'Done').click();
+    await button(page, '完成').click();
+    await page.getByText('應用程式將使用以下語言：ไทย。').waitFor();
+    await button(page, '前往').click();
     await button(page, 'ตกลง').click();
 
     await shop.reset();
@@ -69,6 +71,8 @@ journey(
     await page.getByTestId('setting-market').click();
     await page.getByRole('radio', { name: /^Singapore/ }).click();
     await button(page, 'Done').click();
+    await page.getByText('You will be signed out, and can sign in again there.', { exact: true }).waitFor();
+    await button(page, 'Change').click();
     await page.getByTestId('yellowBarLoginBtn').waitFor();
     await link(page, 'New in').click();
     await wish.waitFor();

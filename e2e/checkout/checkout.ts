@@ -8,6 +8,14 @@ export const checkoutRow = (page: Page, id: string) => page.getByTestId(`checkou
 export const checkoutTotal = (page: Page) => checkout(page).getByTestId('footer-total');
 export const orderButton = (page: Page) => checkout(page).getByTestId('viewBottomBtn');
 
+/** Name and quantity of each thumbnail, without the size that follows the name. */
+export const shownLines = (page: Page) =>
+  checkout(page)
+    .getByTestId('checkout-product')
+    .evaluateAll((all) =>
+      all.map((one) => `${one.querySelector('img')?.alt.replace(/, [^,]+$/, '')} ${one.textContent}`),
+    );
+
 /** The page has finished its requests, and an order can be placed. */
 export const checkoutIsIdle = (page: Page) => page.locator('[data-testid=checkout-rows][aria-busy=false]').waitFor();
 

@@ -15,6 +15,7 @@ import {
   openCheckout,
   placedOrders,
   pressOrder,
+  shownLines,
 } from './checkout';
 
 const markets: [MarketCode, language?: string][] = [
@@ -63,14 +64,6 @@ async function chooseSlot(page: Page): Promise<string> {
   const chosen = page.getByTestId('time-slot').getByText(/\d:00/);
   return /\(.*?\) \d+:00/.exec(await chosen.innerText())?.[0] ?? 'no time';
 }
-
-/** Name and quantity of each thumbnail, without the size that follows the name. */
-const shownLines = (page: Page) =>
-  checkout(page)
-    .getByTestId('checkout-product')
-    .evaluateAll((all) =>
-      all.map((one) => `${one.querySelector('img')?.alt.replace(/, [^,]+$/, '')} ${one.textContent}`),
-    );
 
 describe('from the bag to the paid order', { concurrency: 2 }, () => {
   for (const [market, language] of markets) {

@@ -20,6 +20,8 @@ export interface Start extends Shopper, BrowserContextOptions {
   leavesShop?: boolean;
   /** Other console errors that the journey provokes. */
   provokes?: RegExp;
+  /** How long it may take: two by default. */
+  minutes?: number;
 }
 
 /** A path without the app: a journey can prepare page or shop there before it starts the app itself. */
@@ -44,9 +46,10 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     hasFailures,
     leavesShop,
     provokes,
+    minutes = 2,
     ...options
   } = start;
-  test(name, { timeout: 120_000 }, async (context) => {
+  test(name, { timeout: minutes * 60_000 }, async (context) => {
     const shop = await openShop();
     context.after(() => shop.close());
     await shop.fail(...faults);

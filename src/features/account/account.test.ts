@@ -27,8 +27,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the counters include unread messages and usable vouchers, regardless of case', () => {
   expect(countUnread([{ status: 'UNREAD', count: 3 }, { status: 'read', count: 5 }, { status: 'unread' }])).toBe(3);
-  const list = (...states: string[]) => ({ vouchers: states.map((status) => ({ status })) }) as never;
-  expect(countReady(list('ready', 'READY', 'USED'), undefined, list('Ready'))).toBe(3);
+  expect(countReady(['ready', 'READY', 'USED', undefined].map((status) => ({ status })))).toBe(2);
   expect([undefined, 0, 42, 99, 100].map(badgeText)).toEqual(['', '', '42', '99', '99+']);
 });
 

@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { findLanguage } from '@/config/language/languages';
 import { shownLanguage } from '@/config/language/shown-language';
-import { countryOf } from '@/config/region-service';
+import { countryOf, defaultLanguageCode } from '@/config/region-service';
 import type { LanguageRecord } from '@/records/app-config';
 import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
@@ -25,6 +25,21 @@ export function languageChoice(): { languages: LanguageRecord[]; selectedIndex: 
 /** The form in which the language list stores a choice: "zh_HK" becomes "zh-HK", "th" in Thailand "th-TH". */
 export const listedLanguageCode = (isocode: string, marketId: string): string =>
   isocode.includes('_') ? isocode.replace('_', '-') : `${isocode}-${countryOf(marketId)}`;
+
+/**
+ * The language in which the shopper goes on in another market: the same where it is offered, else that market's default.
+ * It has a name only if it is another one.
+ */
+export function languageIn(marketId: string): { code: string; name?: string } {
+  const configs = currentStore.state()?.app.buConfigList;
+  const offered = StoreSelectors.getFilteredLanguageList(configs, marketId);
+  const spoken = shownLanguage()?.plain;
+  const codes = offered.map(({ isocode }) => listedLanguageCode(isocode, marketId));
+  const same = codes.find((one) => findLanguage(one)?.plain === spoken);
+  if (same) return { code: same };
+  const code = defaultLanguageCode(configs, marketId);
+  return { code, name: offered[indexOfLanguage(offered, code)]?.name };
+}
 
 /** Stores a language and loads its texts. If they fail to load, the old ones stay until the next start. */
 export async function speak(code: string): Promise<void> {

@@ -1,5 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { formatDate } from '@/config/language/format-date';
 import { marketFacts } from '@/config/market-facts';
 import { serverNow } from '@/config/server-clock';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
@@ -127,8 +128,13 @@ export function getIsPreOrder(record: ProductWsDTO | null | undefined): boolean 
   return Boolean(record.preOrder || record.product?.preOrder);
 }
 
+/** In the form in which carts have it: "DD/MM/YYYY". */
 export function getPreOrderDeliveryDate(product: ProductWsDTO | null | undefined): string | undefined {
   const date = asText(product?.ovraPreOrderDeliveryDate);
   if (!date) return undefined;
   return DateUtils.convertDateStringToNewFormat(date, 'YYYY-MM-DDTHH:mm:ss.SSSZ', 'DD/MM/YYYY') || date;
 }
+
+/** The same date as the shopper reads it. */
+export const preOrderDateText = (date: string): string =>
+  formatDate(DateUtils.convertDateStringToDate(date, 'DD/MM/YYYY'), 'DD/MM/YYYY') || date;

@@ -15,12 +15,6 @@ export function toFormattedValue(amount: string): string {
   return money ? `${money.before ?? ''}${amount}${money.after ?? ''}` : '';
 }
 
-/** The amount in "Save …". It has a format of its own: the decimals are not grouped, and Vietnam groups with commas. */
-export function savingText(amount: number): string {
-  if (!currentMoney()?.isWhole) return toFormattedValue(amount.toFixed(2));
-  return toFormattedValue(grouped(String(Math.round(amount)), currentMoney().before ? groupMark() : ','));
-}
-
 /** A price in two parts, for two text styles, and which of them comes first. */
 export function getNewPriceTag(text: string): { currency: string; amount: string; currencyFirst: boolean } {
   const amount = /\d+(?:[,.]\d+)*/.exec(text)?.[0] ?? '';

@@ -2,9 +2,9 @@ import { NullCheck } from '@/basics/null-check';
 import { I18n } from '@/config/language/i18n';
 import { speaksChinese } from '@/config/language/shown-language';
 import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
-import { savingText, toFormattedValue } from './currency';
+import { formatMoney, toFormattedValue } from './currency';
 import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';
-import { asList } from './record-kind';
+import { asList, asText } from './record-kind';
 
 export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUANTITY' } as const;
 
@@ -104,7 +104,8 @@ export function getDiscountedValue(template: string, source: DiscountSource | nu
   if (!product) return source?.discountPrice ? multiBuySaving(template, source.discountPrice) : '';
   const [regular, current] = [getPDPMarkDownPrice(product, false), getPDPCurrentPrice(product, false)];
   const saving = Number(regular) - Number(current);
-  return current !== '' && saving > 0 ? template.replace('{R1}', () => savingText(saving)) : '';
+  if (current === '' || !(saving > 0)) return '';
+  return template.replace('{R1}', () => formatMoney(saving, asText(getPDPCurrentPrice(product))));
 }
 
 export function getTranslationFreeGiftTag(type?: string, value?: number | string | null): string {

@@ -4,6 +4,7 @@ import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
 import { InboxActions } from '@/store/inbox/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { MyAccountActions } from '@/store/my-account/actions';
@@ -51,6 +52,7 @@ export const OtherSaga = defineCalls(MyAccountActions, {
       if (!ProfileUserSelector.userProfile(yield select())?.name) yield* loadProfile();
       if (!MemberSession.isLogin()) return;
       if (hasWallet()) yield put(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
+      if (MemberSession.isOrvelle()) yield put(EWalletActions.getListOfBothCouponAndVoucherOfAUser({}));
       for (const load of accountLoads) yield put(load());
     },
     isRead: true,

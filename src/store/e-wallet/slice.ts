@@ -9,6 +9,8 @@ export interface EWalletState {
   eWalletCardsWsDTO?: WalletCards;
   eWalletTransactionHistoryWsDTO?: { results?: WalletTransaction[] };
   eWalletEdenredVoucherWsDTO?: EdenredVoucherList;
+  /** The provider's coupons and vouchers, used ones among them. */
+  couponsAndVouchersWsDTO?: EdenredVoucherList;
   CouponVoucherTransferWsDTO?: unknown;
 }
 
@@ -23,6 +25,7 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.GET_E_WALLET_TRANSACTION_HISTORY]: 'eWalletTransactionHistoryWsDTO',
     [ActionTypes.POST_E_WALLET_VALIDATE_E_GIFT_CARD]: null,
     [ActionTypes.GET_EDENRED_COUPONS_OF_A_USER]: 'eWalletEdenredVoucherWsDTO',
+    [ActionTypes.GET_LIST_OF_BOTH_COUPON_AND_VOUCHER_OF_A_USER]: 'couponsAndVouchersWsDTO',
     [ActionTypes.SHARE_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: null,
     [ActionTypes.TRANSFER_COUPON_OR_VOUCHER_TO_ANOTHER_MEMBER]: 'CouponVoucherTransferWsDTO',
   }),

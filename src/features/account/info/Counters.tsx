@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
+import { heldCoupons } from '@/store/e-coupon-voucher/held-coupons';
 import type { RootState } from '@/store/root-reducer';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -27,7 +28,7 @@ const counters: Counter[] = [
   {
     label: 'myAccount_info_button_eCouponAndeVoucher',
     testId: TestIds.myAccountViewECoupon,
-    count: ({ ecouponvouchers }) => countReady(ecouponvouchers.voucherListWsDTO, ecouponvouchers.couponListWsDTO),
+    count: (state) => countReady(heldCoupons(state)),
     open: () => checkLatestForceUpdate(() => NavigationService.navigate('ECouponMain')),
   },
   {

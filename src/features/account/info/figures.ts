@@ -1,4 +1,4 @@
-import type { VoucherList } from '@/records/coupon';
+import type { VoucherRecord } from '@/records/coupon';
 import type { TierProgress } from '@/records/points';
 import { MemberType } from '@/session/member-session';
 import type { InboxState } from '@/store/inbox/slice';
@@ -6,8 +6,8 @@ import type { InboxState } from '@/store/inbox/slice';
 export const countUnread = (counts: InboxState['inboxCountInfoList']): number =>
   (counts ?? []).reduce((sum, { status, count }) => (status?.toLowerCase() === 'unread' ? sum + (count || 0) : sum), 0);
 
-export const countReady = (...lists: (VoucherList | undefined)[]): number =>
-  lists.flatMap((list) => list?.vouchers ?? []).filter(({ status }) => status?.toUpperCase() === 'READY').length;
+export const countReady = (records: VoucherRecord[]): number =>
+  records.filter(({ status }) => status?.toUpperCase() === 'READY').length;
 
 const statutoryGroups = [
   [MemberType.seniorCitizen, 'SC'],

@@ -15,7 +15,9 @@ import { subscriptionTexts } from './line-rules';
 /** When the product arrives: by subscription, or after its release. */
 export function LineSchedule({ item, preOrderDate }: { item: OrderEntryWsDTO; preOrderDate: string }) {
   const isPreOrder = ProductUtils.getIsPreOrder(item as ProductWsDTO);
-  const preOrder = isPreOrder ? [I18n.translate('mybag_label_preOrder', { R1: preOrderDate })] : [];
+  const preOrder = isPreOrder
+    ? [I18n.translate('mybag_label_preOrder', { R1: ProductUtils.preOrderDateText(preOrderDate) })]
+    : [];
   return [...subscriptionTexts(item), ...preOrder].map((text) => (
     <CustomText key={text} variant="caption" color="accent">
       {text}

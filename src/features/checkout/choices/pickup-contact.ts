@@ -48,7 +48,9 @@ function errorsOf(contact: Contact, cart: CartWsDTO, form: CheckoutState['CCForm
   return found.flatMap(([key, error]) => (error ? [{ key, error }] : []));
 }
 
-const isOnCart = ({ country: _, ...contact }: Contact, { deliveryAddress }: CartWsDTO) =>
+/** An address over the border names the same person, but no pickup here reaches it. */
+const isOnCart = ({ country, ...contact }: Contact, { deliveryAddress }: CartWsDTO) =>
+  country.isocode === (deliveryAddress?.country?.isocode ?? country.isocode) &&
   Object.entries(contact).every(
     ([name, value]) => value === undefined || value === (deliveryAddress?.[name as keyof typeof contact] ?? ''),
   );

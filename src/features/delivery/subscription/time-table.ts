@@ -1,11 +1,12 @@
 import { DateUtils } from '@/basics/date-utils';
+import { formatDate } from '@/config/language/format-date';
 
 const DAYS_ON_THE_WAY = 2;
 
-/** The day on which a planned delivery arrives; both dates are "DD/MM/YYYY". */
+/** The day on which a planned delivery arrives, as the shopper reads it; it is planned as "DD/MM/YYYY". */
 export function arrivalDate(planned: string | undefined): string {
   const date = planned ? DateUtils.convertDateStringToDate(planned, 'DD/MM/YYYY') : undefined;
   if (!date) return '';
   date.setDate(date.getDate() + DAYS_ON_THE_WAY);
-  return DateUtils.convertDateToNewFormat(date, 'DD/MM/YYYY');
+  return formatDate(date, 'DD/MM/YYYY');
 }

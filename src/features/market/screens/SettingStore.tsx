@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { type ConnectedProps, connect } from 'react-redux';
+import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
 import { registerPushToken } from '@/config/push-registration';
-import { defaultLanguageCode } from '@/config/region-service';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { LoginActions } from '@/store/login/actions';
@@ -10,18 +10,21 @@ import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { PageLoad } from '@/ui/states/page-load';
 import { ChoicePage } from '../ChoicePage';
-import { speak } from '../languages';
+import { languageIn, speak } from '../languages';
 import { initialiseApp, loadAppConfig, loadMarkets } from '../requests';
 import { whileLoading } from '../while-loading';
 
 const connector = connect(
-  ({ app, store }: RootState) => ({ region: store.region, baseSites: store.baseSites, buConfigList: app.buConfigList }),
+  ({ store, user }: RootState) => ({ region: store.region, baseSites: store.baseSites, sessions: user.user }),
   { clearUserAllInfo: LoginActions.clearUserAllInfo, setRegion: StoreActions.setRegion },
 );
 
 type Props = ScreenProps<'SettingStore'> & ConnectedProps<typeof connector>;
 
-/** Moves the app to another market, in that market's default language, until the next start. */
+/** A market that is stored already but could not be set up. Another language opens this page anew, so it cannot know. */
+let unfinished: string | undefined;
+
+/** Moves the app to another market until the next start. */
 class Store extends Component<Props, { chosenId: string }> {
   override state = { chosenId: this.props.region };
   isSwitching = false;
@@ -38,23 +41,47 @@ class Store extends Component<Props, { chosenId: string }> {
     this.load.cancel();
   }
 
-  switchMarket = async (): Promise<void> => {
+  /** Says what else changes with the market. If nothing does, there is nothing to ask. */
+  async agrees(language?: string): Promise<boolean> {
+    const { region, sessions, baseSites = [] } = this.props;
+    const { chosenId } = this.state;
+    const consequences = [
+      sessions[region] && !sessions[chosenId] && I18n.translate('market_change_signsOut'),
+      language && I18n.translate('market_change_speaks', { R1: language }),
+    ].filter(Boolean);
+    if (consequences.length === 0) return true;
+    return confirm({
+      title: I18n.translate('market_change_title', { R1: baseSites.find(({ uid }) => uid === chosenId)?.name ?? '' }),
+      message: consequences.join('\n'),
+      no: I18n.translate('general_cancel'),
+      yes: I18n.translate('market_change_yes'),
+    });
+  }
+
+  finish = async (): Promise<void> => {
     if (this.isSwitching) return;
     this.isSwitching = true;
     const { chosenId } = this.state;
-    const { region, buConfigList, navigation } = this.props;
+    const language = languageIn(chosenId);
+    if (chosenId === this.props.region && chosenId !== unfinished) this.props.navigation.goBack();
+    else if (await this.agrees(language.name)) await this.switchMarket(chosenId, language.code);
+    this.isSwitching = false;
+  };
+
+  async switchMarket(chosenId: string, language: string): Promise<void> {
+    const { region, navigation } = this.props;
     const isSwitched = await whileLoading(async () => {
       this.props.clearUserAllInfo({ isSwitchingStore: true, baseSiteId: region });
       this.props.setRegion(chosenId);
-      await Promise.all([speak(defaultLanguageCode(buConfigList, chosenId)), loadAppConfig()]);
+      await Promise.all([speak(language), loadAppConfig()]);
       this.forceUpdate();
       await initialiseApp({ isChangingStore: true });
     });
-    this.isSwitching = false;
+    unfinished = isSwitched ? undefined : chosenId;
     if (!isSwitched || !navigation.isFocused()) return;
     registerPushToken();
     NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
-  };
+  }
 
   override render() {
     const { baseSites = [] } = this.props;
@@ -69,7 +96,7 @@ class Store extends Component<Props, { chosenId: string }> {
         }))}
         chosenId={baseSites.find(({ uid }) => uid === this.state.chosenId)?.uid}
         onChoose={(chosenId) => this.setState({ chosenId })}
-        button={{ label: I18n.translate('general_done'), onPress: this.switchMarket }}
+        button={{ label: I18n.translate('general_done'), onPress: this.finish }}
       />
     );
   }

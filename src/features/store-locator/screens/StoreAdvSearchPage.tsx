@@ -48,6 +48,7 @@ export default function StoreAdvSearchPage({ route }: ScreenProps<'StoreAdvSearc
 
   return (
     <Screen
+      testID="store-filter"
       title={I18n.translate(
         params.isShowSFLocker ? 'storeLocator_title_findLocker' : 'storeLocator_title_advancedSearch',
       )}

@@ -99,6 +99,7 @@ const emptyAnswers = (baseSiteId: string) => [
   LoginActions.clearUserProfile({ baseSiteId }),
   AddressActions.getAddressesSuccess(),
   EWalletActions.getEWalletCardListSuccess({}),
+  EWalletActions.getListOfBothCouponAndVoucherOfAUserSuccess({}),
   MemberPointsActions.getUsersUserIdMemberPointBalanceSuccess({}),
   LiveChatActions.deleteZendeskMessages(),
   ProfileActions.getProfileImageSuccess({}),

@@ -50,7 +50,7 @@ export function EStampOffers({ promotions = [] }: { promotions?: ProductPromotio
 export function PreOrderDate({ product }: { product: ProductWsDTO }) {
   const date = ProductUtils.getIsPreOrder(product) && ProductUtils.getPreOrderDeliveryDate(product);
   if (!date) return null;
-  const text = I18n.translate('pdp_label_preOrderItem_shippedFrom', { R1: date });
+  const text = I18n.translate('pdp_label_preOrderItem_shippedFrom', { R1: ProductUtils.preOrderDateText(date) });
   return <Note icon={Images.icon_notice_yellow()} text={text} ground={Palette.warningTint} />;
 }
 

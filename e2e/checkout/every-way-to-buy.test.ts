@@ -1,0 +1,310 @@
+import assert from 'node:assert/strict';
+import { describe } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import type { MarketCode } from '@/config/markets';
+import type { OrderRecord } from '@/records/order';
+import { backendCart, bagTab, bagTotal, goods, mei, memberApi } from '../bag/bag';
+import { gateway, payByCard, thankYou } from '../payment/gateway';
+import { confirmPayment, openPaymentSheet, paymentRow, paymentSheet } from '../payment/sheet';
+import { answer } from '../support/backend';
+import { beforeTheApp, journey } from '../support/journey';
+import { settled } from '../support/settled';
+import { until } from '../support/wait';
+import {
+  backendOrder,
+  checkoutIsIdle,
+  checkoutRow,
+  checkoutTotal,
+  goToCheckout,
+  pressOrder,
+  shownLines,
+} from './checkout';
+
+/** Each market in its own language. Arun also has an address in Macau, and so sees every delivery of Hong Kong. */
+const markets: [MarketCode, language: string, member?: string][] = [
+  ['hk', 'zh_HK-HK', 'arun@example.com'],
+  ['tw', 'zh_TW-TW'],
+  ['sg', 'en-SG'],
+  ['my', 'en-MY'],
+  ['th', 'th-TH'],
+  ['ph', 'en-PH'],
+  ['id', 'id-ID'],
+  ['vn', 'vi-VN'],
+];
+
+/** What the pages have offered, and whether it was ordered with. */
+class Offered {
+  private readonly isDone = new Map<string, boolean>();
+
+  /** Takes note of these, and answers with the first that is still to do, else with the first. */
+  choose(names: string[]): string {
+    for (const name of names) if (!this.isDone.has(name)) this.isDone.set(name, false);
+    return names.find((name) => !this.isDone.get(name)) ?? names[0] ?? '';
+  }
+  finish(name: string): void {
+    this.isDone.set(name, true);
+  }
+  get left(): string[] {
+    return [...this.isDone].flatMap(([name, isDone]) => (isDone ? [] : name));
+  }
+}
+
+/** Presses what is there. It may be gone in the next moment, when the page goes on by itself. */
+async function pressIfShown(target: Locator): Promise<boolean> {
+  if (!(await target.isVisible())) return false;
+  await target.click({ timeout: 1000 }).catch(() => undefined);
+  return true;
+}
+
+const firstLine = (text: string) => text.split('\n').find((line) => line.trim()) ?? '';
+const inOneLine = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** Goes on with the first store, locker or chain that is offered. False if an address has to be entered. */
+async function takeFirst(page: Page): Promise<boolean> {
+  const form = page.getByTestId('address-form');
+  // The last step first: a page that another one covers may still count as visible.
+  const lists = [page.getByTestId('store-locator'), page.getByRole('dialog')];
+  const steps = [...lists, page.getByTestId('store-filter'), page.getByTestId('delivery-choice')];
+  await until(async () => {
+    if (await form.isVisible()) return true;
+    if (await pressIfShown(page.locator('iframe').contentFrame().getByRole('link').first())) return false;
+    for (const step of steps) {
+      if (!(await step.isVisible())) continue;
+      const isChosen = !lists.includes(step) || (await step.getByRole('radio', { checked: true }).count()) > 0;
+      await pressIfShown(isChosen ? step.getByTestId('viewBottomBtn') : step.getByRole('radio').first());
+      return false;
+    }
+    return true;
+  });
+  return !(await form.isVisible());
+}
+
+/** From the list of deliveries back to the bag, always by the first store, locker or chain that is offered. */
+async function choosePlace(page: Page, places: Offered): Promise<string> {
+  const choice = page.getByTestId('delivery-choice');
+  // The rows are named by their text, the page's other controls by a label.
+  const rows = choice.locator('[role=radio], button:not([aria-label])');
+  await rows.first().waitFor();
+  await settled(page);
+  const names = (await rows.allInnerTexts()).map(firstLine);
+  const name = places.choose(names);
+  await rows.nth(names.indexOf(name)).click();
+  if (await takeFirst(page)) return name;
+  // A new address is delivered to like those that are listed.
+  places.finish(name);
+  const form = page.getByTestId('address-form');
+  await until(async () => {
+    if (await form.isVisible()) await page.goBack();
+    await settled(page);
+    return !(await form.isVisible());
+  });
+  return choosePlace(page, places);
+}
+
+const optionRows = (page: Page) => checkoutRow(page, 'deliveryOptions').getByRole('radio');
+
+/** Standard or express, where there is a choice. Each counts once for each place. */
+async function chooseOption(page: Page, options: Offered, place: string): Promise<string> {
+  const rows = optionRows(page).and(page.locator(':not([aria-disabled=true])'));
+  const names = (await rows.allInnerTexts()).map(firstLine);
+  const name = options.choose(names.map((one) => place + one)).slice(place.length);
+  if (name) await rows.nth(names.indexOf(name)).click();
+  await checkoutIsIdle(page);
+  return name;
+}
+
+/** The ways to pay in the open sheet. Saved cards of one kind count as one way. */
+const waysToPay = (page: Page) =>
+  paymentSheet(page)
+    .locator('[role=radio], [aria-expanded]')
+    .evaluateAll((rows) => {
+      let group = '';
+      return rows.map((row) => {
+        const isCard = row.textContent?.includes('**');
+        const name = row.ariaLabel ?? '';
+        if (!isCard) group = name;
+        const isOffered = row.role === 'radio' && row.ariaDisabled !== 'true';
+        return isOffered ? (isCard ? `${group} ****`.trim() : name) : '';
+      });
+    });
+
+async function choosePayment(page: Page, payments: Offered): Promise<string> {
+  await openPaymentSheet(page);
+  const sheet = paymentSheet(page);
+  while (await pressIfShown(sheet.locator('[aria-expanded=false]').first()));
+  await settled(page);
+  const names = await waysToPay(page);
+  const name = payments.choose(names.filter(Boolean));
+  const row = sheet.locator('[role=radio], [aria-expanded]').nth(names.indexOf(name));
+  // A second press on a saved card would ask for a new one.
+  if ((await row.getAttribute('aria-checked')) !== 'true') await row.click();
+  const number = sheet.getByRole('textbox');
+  await until(async () => (await row.getAttribute('aria-checked')) === 'true' || number.isVisible());
+  if (await number.isVisible()) {
+    await number.fill('081234567890');
+    await number.locator('xpath=following::*[@role="button"][1]').click();
+    await sheet.waitFor({ state: 'detached' });
+    await checkoutIsIdle(page);
+  } else await confirmPayment(page);
+  return name;
+}
+
+/** For customs, who tax what goes over the border. */
+async function enterTaxPayer(page: Page): Promise<void> {
+  const fields = checkoutRow(page, 'taxPayerInfo').getByRole('textbox');
+  if ((await fields.count()) === 0) return;
+  for (const [at, text] of ['Arun Chai', '110101199005170013', '13800138000'].entries())
+    await fields.nth(at).fill(text);
+}
+
+/** Goes through whatever the payment asks for, up to the page that confirms the order. */
+async function pay(page: Page): Promise<void> {
+  const password = page.getByRole('dialog').locator('input');
+  const card = gateway(page).locator('[name=card]');
+  // Nobody pays twice. The frame may close together with its page.
+  const leaves = (control: Locator) => control.waitFor({ state: 'hidden', timeout: 5000 }).catch(() => undefined);
+  const refusal = page.getByRole('alertdialog');
+  await until(async () => {
+    if (await thankYou(page).isVisible()) return true;
+    if (await refusal.isVisible()) assert.fail(`The page says: ${await refusal.innerText()}`);
+    if (await card.isVisible()) {
+      await payByCard(page);
+      await leaves(card);
+    } else if ((await password.isVisible()) && !(await password.inputValue())) await password.fill('135790');
+    else {
+      const agree = gateway(page).locator('button[value=paid]');
+      if (await agree.isVisible()) {
+        await agree.click();
+        await leaves(agree);
+      } else if (!(await pressIfShown(gateway(page).getByRole('link')))) {
+        await pressIfShown(page.getByTestId('card-kit').getByRole('button').last());
+      }
+    }
+    return false;
+  });
+}
+
+/** What the checkout says, by which the order is judged. */
+async function readCheckout(page: Page) {
+  const delivery = await page.getByTestId('checkout-delivery-method').innerText();
+  const [, ...payment] = (await paymentRow(page).innerText()).split('\n').filter(Boolean);
+  return {
+    products: await shownLines(page),
+    total: await checkoutTotal(page).innerText(),
+    /** "Click & collect", "Express pickup". */
+    method: firstLine(delivery),
+    destination: inOneLine(delivery),
+    payment: inOneLine(payment.join(' ')),
+  };
+}
+
+type Shown = Awaited<ReturnType<typeof readCheckout>>;
+
+/** Compares an order of the backend with the checkout that it was placed on. */
+function isAsShown(order: OrderRecord, { products, total, destination, payment }: Shown): void {
+  assert.deepEqual(
+    order.entries?.map(({ product, quantity }) => `${product?.name} x ${quantity}`),
+    products,
+  );
+  assert.equal(order.amountToPay?.formattedValue, total);
+  const { pickupStore, deliveryAddress, paymentMode, maskedCreditCardNumber = '' } = order;
+  const isHome = kindOf(order).startsWith('HOME');
+  const place = isHome ? deliveryAddress?.displayAddress1 : pickupStore?.displayName;
+  assert.ok(place && destination.includes(place), `${place} stands in "${destination}"`);
+  const card = payment.includes('••••') ? maskedCreditCardNumber.slice(-4) : '';
+  for (const part of [paymentMode?.description ?? 'the payment', card]) {
+    assert.ok(payment.includes(part), `${part} stands in "${payment}"`);
+  }
+}
+
+/** "HOME hk". A locker has the mode of home delivery in a zone of its own. */
+const kindOf = ({ deliveryMode, deliveryZone: { code } = {} }: OrderRecord) =>
+  `${code === 'sf' ? 'LOCKER' : deliveryMode?.type} ${code}`;
+
+/** From the thank-you page back to the bag. Now and then the home opens a pop-up. */
+async function returnToBag(page: Page): Promise<void> {
+  await page.getByTestId('viewBottomBtn').last().click();
+  await until(async () => {
+    if (await page.getByRole('dialog').isVisible()) await page.keyboard.press('Escape');
+    await pressIfShown(bagTab(page));
+    return page.getByTestId('bag').getByTestId('footer-total').isVisible();
+  });
+}
+
+// Not yet steady enough for every run: `EVERY_WAY=1 npm run journeys -- every-way` starts it.
+const skip = !process.env.EVERY_WAY;
+
+describe('every way to buy', { concurrency: 3, skip }, () => {
+  for (const [market, language, member = mei] of markets) {
+    const start = {
+      path: beforeTheApp,
+      market,
+      language,
+      member,
+      minutes: 5,
+      faults: [answer('GET /advertisement/list*', [])],
+      // The check for express delivery refuses what cannot be sent by it.
+      provokes: /status of 400/,
+    };
+    journey(`in ${market} every delivery and payment leads to the order that was shown`, start, async (page, shop) => {
+      const [places, options, payments] = [new Offered(), new Offered(), new Offered()];
+      const bags = { market, member };
+      const api = await memberApi(shop, bags);
+      const placed: (Shown & { kind: string })[] = [];
+
+      async function fillBag(): Promise<void> {
+        // After an order the app opens a new bag.
+        if (placed.length > 0) await until(async () => Boolean(await backendCart(shop, bags)));
+        const { code } = (await backendCart(shop, bags)) ?? (await api('POST', ''));
+        await api('POST', `/${code}/entries?code=${goods.plain[placed.length % 3]}&qty=${1 + (placed.length % 2)}`);
+      }
+
+      /** From the bag to the checkout with the next delivery. The last orders are about payments only. */
+      async function chooseDelivery(): Promise<void> {
+        const isNext = placed.length === 0 || places.left.length > 0;
+        if (isNext) await page.getByTestId('myBagDeliveryMethod').click();
+        const place = isNext ? await choosePlace(page, places) : '';
+        await goToCheckout(page);
+        const store = page.getByTestId('delivery-store');
+        if ((await store.isVisible()) && !(await backendCart(shop, bags)).pickupStore) {
+          await store.click();
+          await page.getByTestId('store-locator').waitFor();
+          await takeFirst(page);
+          await checkoutIsIdle(page);
+        }
+        const option = await chooseOption(page, options, place);
+        options.finish(place + option);
+        if (options.left.length === 0) places.finish(place);
+      }
+
+      await fillBag();
+      await page.goto(`${shop.url}/tvy${market}/CART`);
+      await bagTotal(page).waitFor();
+      for (;;) {
+        await chooseDelivery();
+        payments.finish(await choosePayment(page, payments));
+        await enterTaxPayer(page);
+        const shown = await readCheckout(page);
+        await pressOrder(page);
+        await pay(page);
+        const code = /\d+/.exec(await page.getByTestId('order-number').innerText())?.[0] ?? '';
+        const order = await backendOrder(shop, bags, code, language.split('-')[0]);
+        isAsShown(order, shown);
+        placed.push({ ...shown, kind: kindOf(order) });
+
+        const left = [...places.left, ...payments.left];
+        if (left.length === 0) break;
+        assert.ok(placed.length < 20, `offered, but cannot be ordered with: ${left}`);
+        await fillBag();
+        await returnToBag(page);
+      }
+      // Each name of a delivery stands for one kind of it, and for no other.
+      const different = (of: (one: (typeof placed)[number]) => string) => new Set(placed.map(of)).size;
+      const pairs = different(({ method, kind }) => `${method} ${kind}`);
+      assert.deepEqual([different(({ method }) => method), different(({ kind }) => kind)], [pairs, pairs]);
+      console.log(
+        placed.map(({ method, payment, total }) => `| ${market} | ${method} | ${payment} | ${total} |`).join('\n'),
+      );
+    });
+  }
+});
