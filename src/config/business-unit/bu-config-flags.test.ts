@@ -13,14 +13,6 @@ function inMarket(config: BuConfig | undefined, region = 'tvyhk') {
 describe('without a store', () => {
   beforeEach(() => currentStore.keep(undefined));
 
-  test('every getter returns a value', () => {
-    const needArguments = ['init', 'buConfigInitializationCompleter', 'UserAgent'];
-    for (const [name, getter] of Object.entries(BuConfigFlags)) {
-      if (typeof getter !== 'function' || needArguments.includes(name)) continue;
-      expect(() => (getter as (value: string) => unknown)('x')).not.toThrow();
-    }
-  });
-
   test('essential features default to on, all others to off', () => {
     expect(BuConfigFlags.isAccountDeletion()).toBe(true);
     expect(BuConfigFlags.isEnableImageSearch()).toBe(true);
@@ -49,6 +41,31 @@ test.each([
   expect(ask({ CARTS: { [key[getter as keyof typeof key] ?? 'SHOW_DELIVERY_FEE_HURDLE_REMINDER']: null } })).toBe(
     isNull,
   );
+});
+
+describe('every getter', () => {
+  const others = ['init', 'UserAgent', '_getBuConfigList'];
+  const getters = Object.entries(BuConfigFlags).filter(
+    ([name, getter]) => typeof getter === 'function' && !others.includes(name),
+  );
+  const values = () =>
+    Object.fromEntries(getters.map(([name, getter]) => [name, (getter as (value: string) => unknown)('x')]));
+
+  test('treats sections of the wrong type as missing or empty', () => {
+    const valuesWith = (section: unknown) => {
+      inMarket(new Proxy({}, { get: () => section }));
+      return values();
+    };
+    expect(valuesWith(null)).toEqual(valuesWith(undefined));
+    expect(valuesWith('text')).toEqual(valuesWith({}));
+  });
+
+  test('has the same value without a store as before a market is chosen', () => {
+    currentStore.keep(undefined);
+    const withoutStore = values();
+    inMarket({}, '');
+    expect(values()).toEqual({ ...withoutStore, isKeyEnabled: false, getCriteoPartnerId: '104927' });
+  });
 });
 
 test('a missing section switches off the flags that require it', () => {
