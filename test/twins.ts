@@ -37,6 +37,7 @@ export type Twins = [
   Twin<typeof import('@/platform/not-loaded'), typeof import('@/platform/not-loaded.web')>,
   Twin<typeof import('@/platform/notification-permission'), typeof import('@/platform/notification-permission.web')>,
   Twin<typeof import('@/platform/notifications'), typeof import('@/platform/notifications.web')>,
+  Twin<typeof import('@/platform/other-tabs'), typeof import('@/platform/other-tabs.web')>,
   Twin<typeof import('@/platform/page-language'), typeof import('@/platform/page-language.web')>,
   Twin<typeof import('@/platform/page-title'), typeof import('@/platform/page-title.web')>,
   Twin<typeof import('@/platform/permissions'), typeof import('@/platform/permissions.web')>,

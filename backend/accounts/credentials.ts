@@ -69,9 +69,10 @@ export function confirmPassword(member: Member, password: unknown): void {
   if (!password || password !== member.password) throw new Refusal('E130001', 'The password is not right');
 }
 
+/** The rules of the forms' `newPassword`. */
 export function requireStrong(password: unknown): asserts password is string {
-  if (typeof password !== 'string' || !/^(?=.*[a-z])(?=.*\d).{8,}$/i.test(password)) {
-    throw new Refusal('E130002', 'A password needs eight characters, among them a letter and a digit');
+  if (typeof password !== 'string' || !/^(?=.*[A-Z])(?=.*\d)[^&]{8,64}$/.test(password)) {
+    throw new Refusal('E130002', 'The password breaks a rule');
   }
 }
 

@@ -20,6 +20,7 @@ RC_E150023|These are not the characters in the picture.|輸入的字元與圖片
 RC_E150024|This picture has expired. Please load a new one.|圖片已過期，請重新載入。|ภาพนี้หมดอายุแล้ว โปรดโหลดภาพใหม่|Gambar sudah kedaluwarsa. Muat gambar baru.|Hình đã hết hạn. Vui lòng tải hình mới.
 RC_E150025|Please do not use emoji.|請勿使用表情符號。|โปรดอย่าใช้อีโมจิ|Harap jangan gunakan emoji.|Vui lòng không dùng biểu tượng cảm xúc.
 RC_E150026|We could not find a postal code for this address.|找不到此地址的郵政編碼。|ไม่พบรหัสไปรษณีย์ของที่อยู่นี้|Kode pos untuk alamat ini tidak ditemukan.|Không tìm thấy mã bưu chính cho địa chỉ này.
+RC_E150027|Do not use “&”.|請勿使用「&」。|ห้ามใช้ “&”|Jangan gunakan “&”.|Không dùng “&”.
 RC_E170022|Please choose your address from the suggestions.|請從建議中選擇地址。|โปรดเลือกที่อยู่จากรายการที่แนะนำ|Pilih alamat Anda dari saran.|Vui lòng chọn địa chỉ trong danh sách gợi ý.
 RC_E170023|This is not a valid postal code.|郵政編碼不正確。|รหัสไปรษณีย์ไม่ถูกต้อง|Kode pos ini tidak valid.|Mã bưu chính không hợp lệ.
 RC_R7X1062|The address search is not available right now. You can enter the address yourself.|暫時未能搜尋地址，你可以自行輸入。|ค้นหาที่อยู่ไม่ได้ในขณะนี้ คุณกรอกที่อยู่เองได้|Pencarian alamat sedang tidak tersedia. Anda dapat mengisi alamat sendiri.|Hiện không thể tìm địa chỉ. Bạn có thể tự nhập địa chỉ.

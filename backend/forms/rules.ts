@@ -1,3 +1,4 @@
+import { mobileNumbers } from '@/basics/mobile-number';
 import type { FieldConstraint } from '@/records/form';
 
 // The text of every code is in messages.ts.
@@ -21,18 +22,6 @@ export const pattern = (regex: string, msgCode: string): FieldConstraint => ({
 });
 
 const name = "^[\\p{L}\\p{M} .,'’·/@\\-]+$";
-const mobileNumbers = {
-  852: '^[4-9]\\d{7}$',
-  853: '^6\\d{7}$',
-  86: '^1\\d{10}$',
-  886: '^0?9\\d{8}$',
-  65: '^[89]\\d{7}$',
-  60: '^0?1\\d{8,9}$',
-  66: '^0?[689]\\d{8}$',
-  63: '^0?9\\d{9}$',
-  62: '^0?8\\d{8,11}$',
-  84: '^0?[35789]\\d{8}$',
-};
 
 export const dialCodes = Object.keys(mobileNumbers);
 
@@ -53,7 +42,13 @@ export const rules = {
       valuesCompare: { entry: Object.entries(mobileNumbers).map(([key, value]) => ({ key, value })) },
     },
   } as FieldConstraint,
-  newPassword: [required(), length(8, 64, 'E150016'), pattern('[A-Z]', 'E150017'), pattern('\\d', 'E150018')],
+  newPassword: [
+    required(),
+    length(8, 64, 'E150016'),
+    pattern('[A-Z]', 'E150017'),
+    pattern('\\d', 'E150018'),
+    pattern('^[^&]*$', 'E150027'),
+  ],
   samePassword: (fieldCompare: string): FieldConstraint[] => [
     required(),
     { type: 'equalsTo', msgCode: 'E150019', priority: 20, parameters: { fieldCompare } },

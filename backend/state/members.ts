@@ -92,6 +92,8 @@ export const specialAccounts = [
   account('Nur Aina', 'member', { email: 'missions@example.com', isOnMissions: true }),
   account('Nora Sim', 'member', { email: 'orders@example.com', hasLongHistory: true }),
   account('Luz Reyes', 'member', { email: 'senior@example.com', isSeniorCitizen: true, partnerCard: 'SMAC' }),
+  // From before passwords had their rules.
+  account('Ines Low', 'member', { email: 'symbols@example.com', password: ' Zebra9 & a+b=%41 ' }),
 ];
 
 /** The shop's n-th account. */

@@ -72,7 +72,7 @@ journey(
     await page.clock.install();
     await openSettings(page);
     await page.getByTestId('setting-ChangeMobile').click();
-    await page.getByTestId('ChangeMobile').getByRole('textbox').fill('98765432');
+    await page.getByTestId('ChangeMobile').getByRole('textbox').fill('+852 9876-5432');
     await button(page, 'Update mobile').click();
     await profile(page).getByText('+852 98765432').waitFor();
     const first = await codeSentTo(shop, '98765432');
@@ -105,7 +105,7 @@ journey(
 
 journey('a new password opens the account', { market: 'sg', member, hasFailures: true }, async (page) => {
   const inputs = page.getByTestId('ChangePassword').locator('input');
-  const password = 'ab+c %41defg';
+  const password = 'Ab+c %41defg';
   await openSettings(page);
   await page.getByTestId('setting-ChangePassword').click();
   await inputs.nth(0).fill('Wrong1234');

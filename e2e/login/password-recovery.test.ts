@@ -24,7 +24,8 @@ journey('a mailed link sets a new password, once', start, async (page, shop) => 
   await page.getByText('Enter the e-mail address of your account.').waitFor();
   await press(page, 'Continue');
   await dismiss(page, 'Please fill in all fields.');
-  await field(page, 'E-mail').fill(mei.email);
+  // Phones' keyboards add the blank.
+  await field(page, 'E-mail').fill(`${mei.email} `);
   await pressTwice(page, 'Continue');
   await dismiss(page, 'Check your e-mail');
   await button(page, 'Sign in').waitFor();
@@ -95,7 +96,7 @@ journey('member details and a code set a new password', start, async (page, shop
   await signInAnew(page, shop);
 });
 
-journey('a code that was rejected is not requested again', start, async (page, shop) => {
+journey('a refused number is not sent another request, and another number gets its code', start, async (page, shop) => {
   await chooseWay(page, 'With my member details');
   await enterMobile(page, false);
   await shop.fail({ match: 'POST */otp*', status: 400, body: { errors: [{ msgCode: 'E130020' }] } });
@@ -104,6 +105,10 @@ journey('a code that was rejected is not requested again', start, async (page, s
     await dismiss(page, 'too many codes');
   }
   assert.equal((await sentTo(shop, '/otp')).length, 1);
+  await shop.fail();
+  await field(page, /^Mobile number/).fill('61234501');
+  await press(page, 'Get code');
+  await codeSentTo(shop, '61234501');
 });
 
 for (const [forgetType, values, to] of [

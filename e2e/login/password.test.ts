@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
-import { buildSettings } from '@/config/build/build-settings';
 import { openScreen } from '../support/app-life';
 import { button, chosenTab } from '../support/find';
-import { beforeTheApp, journey } from '../support/journey';
-import type { Shop } from '../support/shop';
+import { journey } from '../support/journey';
 import { until } from '../support/wait';
 import {
   accountTab,
@@ -80,37 +78,13 @@ journey(
   },
 );
 
-async function changePassword(shop: Shop, password: string): Promise<void> {
-  const form = {
-    username: mei,
-    password: PASSWORD,
-    grant_type: 'password',
-    client_secret: buildSettings.oauthClientSecret,
-  };
-  const grant = await fetch(`${shop.url}/authorizationserver/oauth/token`, {
-    method: 'POST',
-    body: new URLSearchParams(form),
-  });
-  const headers = { authorization: `bearer ${(await grant.json()).access_token}` };
-  const body = new URLSearchParams({ old: PASSWORD, new: password });
-  const change = await fetch(`${shop.url}/api/v2/tvymy/users/current/password/change`, {
-    method: 'PUT',
-    headers,
-    body,
-  });
-  assert.ok(change.ok);
-}
-
 journey(
   'a password with symbols and spaces works, and neither it nor a token is stored anywhere',
-  { market: 'my', path: beforeTheApp },
+  inMalaysia,
   async (page, shop) => {
-    const password = ' Zebra9 & a+b=%41 ';
-    await changePassword(shop, password);
-    await page.goto(`${shop.url}/tvymy/ACCOUNT`);
     await openSignIn(page);
-    await signInByPassword(page, mei, password);
-    await greeting(page, 'Mei Lam').waitFor();
+    await signInByPassword(page, 'symbols@example.com', ' Zebra9 & a+b=%41 ');
+    await greeting(page, 'Ines Low').waitFor();
     await until(async () => (await traces(page)).includes('refresh_token_iv'));
 
     const tokens = (await shop.requests()).flatMap(({ headers }) => headers.authorization?.split(' ')[1] ?? []);

@@ -7,7 +7,7 @@ import { until } from '../support/wait';
 import { accountTab, alert, answerAlert, greeting, PASSWORD, traces } from './sign-in';
 
 export const mei = { email: 'mei@example.com', mobile: '61234500', memberNumber: '993200001001' };
-export const newPassword = 'New & p+ss%41';
+export const newPassword = 'New = p+ss%41';
 
 /** Pages below the visible one keep their fields. */
 export const field = (page: Page, label: string | RegExp) =>

@@ -88,8 +88,8 @@ journey(
 );
 
 for (const [choice, units] of [
-  ['OK', '1'],
-  ['Cancel', ''],
+  ['Keep them', '1'],
+  ['Remove them', ''],
 ] as const) {
   journey(`Thailand asks before it merges: ${choice}`, { market: 'th', link }, async (page, shop) => {
     await fillBagAndOpenLogin(page);

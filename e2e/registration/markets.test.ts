@@ -33,7 +33,7 @@ for (const row of markets) {
       await fillDetails(page, email);
       await pressMain(page, 'SignUp');
 
-      if (market === 'th') await answerAlert(page, /bag/);
+      if (market === 'th') await answerAlert(page, /bag/, 'Keep them');
       if (market === 'id') await button(page.getByRole('dialog'), 'Skip').click();
       await pressMain(page, 'ThankYou');
       await page.getByTestId('ThankYou').waitFor({ state: 'detached' });

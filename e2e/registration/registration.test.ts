@@ -141,6 +141,24 @@ journey(
   },
 );
 
+journey(
+  'one code too many leaves a newcomer on the page, where the last one still counts',
+  { market: 'my', link: 'REGI', hasFailures: true },
+  async (page, shop) => {
+    await page.clock.install();
+    await giveMobile(page, '123456789');
+    const code = await codeSentTo(shop, '123456789');
+    await codeBoxes(page).waitFor();
+    await page.clock.fastForward(62_000);
+    await shop.fail({ match: 'POST */otp*', status: 400, body: { errors: [{ msgCode: 'E130020' }] } });
+    await button(page.getByTestId('VerifyOtp'), /resend|new code|again/i).click();
+    await answerAlert(page, 'too many codes');
+    await shop.fail();
+    await codeBoxes(page).fill(code);
+    await page.getByTestId('SignUp').waitFor();
+  },
+);
+
 journey('in Taiwan the card comes before the number', { market: 'tw', link: 'REGI' }, async (page, shop) => {
   await page.getByTestId('joinnow_yes_text').click();
   await giveCard(page, '993300000002', '135791');

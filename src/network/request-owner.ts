@@ -1,4 +1,5 @@
 import { MemberSession } from '@/session/member-session';
+import { signInTime } from '@/store/login/sign-in-time';
 import { requestMarket } from './request-market';
 
 /**
@@ -7,7 +8,7 @@ import { requestMarket } from './request-market';
  */
 export function requestOwner(): string {
   const tokens = MemberSession.getUser();
-  return `${requestMarket()} ${tokens ? (tokens.signedInAt ?? tokens.getTokenDate ?? 0) : 'guest'}`;
+  return `${requestMarket()} ${tokens ? signInTime(tokens) : 'guest'}`;
 }
 
 /**

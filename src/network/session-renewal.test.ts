@@ -184,6 +184,22 @@ test('a market that is left during a refresh keeps its new tokens', async () => 
   expect(await TokenCrypto.decryptionAccessToken()).toBe('new-token');
 });
 
+test.each(['while', 'after'])(
+  'a request of a member who is not remembered is repeated when it is refused %s the token is renewed',
+  async (moment) => {
+    renewWith([200, tokens]);
+    await signIn({ remember: false });
+    const handle = ApiErrorHandler.handleHybrisFailureError;
+    jest.spyOn(ApiErrorHandler, 'handleHybrisFailureError').mockImplementationOnce(async (failure) => {
+      const renewal = TokenRefresh.refreshTokenFromInterceptor();
+      if (moment === 'after') await renewal;
+      return handle(failure);
+    });
+    expect(await outcomes([load()])).toEqual(['fulfilled']);
+    expect([MemberSession.isLogin(), testServer.seen('/oauth/token').length]).toEqual([true, 1]);
+  },
+);
+
 test('members who did not ask to be remembered are logged out with one alert, and each caller gets the error', async () => {
   testServer.reply = () => [401, {}];
   await signIn({ remember: false });

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { oauthClient, protectTokens } from '@/session/oauth';
 import { TokenCrypto } from '@/session/token-crypto';
@@ -17,10 +18,13 @@ import { hasOwnerLeft } from './request-owner';
 const registrationSpacing = 180;
 const noState = { error: 'State (user or store) is undefined' };
 
+/** The new tokens, encrypted as the store keeps them. */
+type Renewal = Pick<AxiosResponse<TokenRecord & { access_token: string }>, 'data'>;
+
 /** The refreshes in flight; requests that need a new token meanwhile share the same one. */
-let renewal: Promise<AxiosResponse> | undefined;
+let renewal: Promise<Renewal> | undefined;
 let refreshBeforeRequest: Promise<string> | undefined;
-let refreshAfterRefusal: Promise<AxiosResponse> | undefined;
+let refreshAfterRefusal: Promise<Renewal> | undefined;
 let lastRegistration: number | undefined;
 /** Pages that continue into the shop by themselves. */
 const startPages = ['SplashPage', 'SplashFailPage'];
@@ -39,9 +43,12 @@ async function bearerToken(encrypted = MemberSession.getUser()?.access_token): P
 /** The member signed out, or changed the market, while the refresh was in flight: its result must be dropped. */
 class SessionLeft extends Error {}
 
-async function renewTokens(): Promise<AxiosResponse> {
+/** `refused` is the access token to replace. Another tab of the browser may have done so already. */
+async function renewTokens(refused: string | undefined): Promise<Renewal> {
   const record = MemberSession.getUser();
   const baseSiteId = currentStore.region();
+  const present = record?.access_token;
+  if (present && present !== refused) return { data: { ...record, access_token: present } };
   const notSignedIn = new NetworkError({ message: I18n.translate('tokenInvalid_error_notSignIn') });
   if (!record?.baseSiteId || !record.refresh_token) throw notSignedIn;
   const refreshToken = await TokenCrypto.decryptionRefreshToken();
@@ -99,6 +106,9 @@ function showLogoutAlert(): void {
   Dialogs.showApiError(message || I18n.translate('tokenInvalid_error_notSignIn'));
 }
 
+/** Waits for renewals in other tabs of the browser, whose result is then in the store. */
+const inTurn: NonNullable<AppStore['renewInTurn']> = (renew) => currentStore.get()?.renewInTurn?.(renew) ?? renew();
+
 const reportActivity = () => dispatch(LoginActions.updateMobileLastActive());
 
 export const TokenRefresh = {
@@ -109,11 +119,12 @@ export const TokenRefresh = {
   bearerToken,
 
   /**
-   * One refresh. The reply's tokens come back encrypted, as the store keeps them. A refresh token may be valid for one
-   * use only, so callers share the refresh that is in flight.
+   * One refresh. A refresh token may be valid for one use only, so callers share the refresh that is in flight, and the
+   * tabs of a browser take turns.
    */
-  refreshTokenRequest(): Promise<AxiosResponse> {
-    renewal ??= renewTokens().finally(() => {
+  refreshTokenRequest(): Promise<Renewal> {
+    const refused = MemberSession.getUser()?.access_token;
+    renewal ??= inTurn(() => renewTokens(refused)).finally(() => {
       renewal = undefined;
     });
     return renewal;
@@ -146,12 +157,19 @@ export const TokenRefresh = {
     if (!hasState()) throw noState;
     // The refused token is no longer in use, so the current sign-in must not be touched.
     if (hasOwnerLeft(config)) throw failure;
+    const isFirstTry = config && !config._retry && !config._queued;
+    const sent = config?.headers.get('Authorization');
     if (!currentStore.state()?.user.rememberMe) {
-      logOut();
-      throw failure;
+      // A slow request may be refused for a token that has been replaced, or is just being replaced.
+      await (renewal ?? inTurn(async () => undefined)).catch(() => undefined);
+      const isOutdated = isFirstTry && (await bearerToken().catch(() => sent)) !== sent;
+      if (hasOwnerLeft(config)) throw failure;
+      if (!isOutdated) {
+        logOut();
+        throw failure;
+      }
     }
-    if (!config || config._retry || config._queued) throw failure;
-    const sent = config.headers.get('Authorization');
+    if (!isFirstTry) throw failure;
     const present = await bearerToken().catch(() => sent);
     if (hasOwnerLeft(config)) throw failure;
     if (refreshAfterRefusal) {

@@ -15,10 +15,10 @@ export const FileStore = {
   },
 
   /** Writes a new file and then replaces the old one, so that a crash never leaves half a text. */
-  async write(name: string, text: string): Promise<void> {
+  async write(name: string, text: string): Promise<unknown> {
     const { kept, next } = files(name);
     next.create({ overwrite: true });
     next.write(text);
-    await next.move(kept, { overwrite: true });
+    return next.move(kept, { overwrite: true });
   },
 };

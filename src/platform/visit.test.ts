@@ -1,33 +1,48 @@
-const kept = new Map<string, string>();
+const kept = { session: new Map<string, string>(), local: new Map<string, string>() };
+const storage = (values: Map<string, string>) => ({
+  getItem: (key: string) => values.get(key) ?? null,
+  setItem: (key: string, value: string) => void values.set(key, value),
+});
 const hidden = jest.fn();
 
 beforeAll(() => {
   jest.useFakeTimers();
   Object.assign(globalThis, {
     document: { addEventListener: hidden },
-    sessionStorage: {
-      getItem: (key: string) => kept.get(key) ?? null,
-      setItem: (key: string, value: string) => void kept.set(key, value),
-    },
+    sessionStorage: storage(kept.session),
+    localStorage: storage(kept.local),
   });
 });
 
-function startApp(): number {
-  let began = 0;
+const mockIsBesideOthers = jest.fn(async () => false);
+jest.mock('./other-tabs.web', () => ({ OtherTabs: { wereOpen: () => mockIsBesideOthers() } }));
+
+function startApp(): Promise<number> {
+  let began = Promise.resolve(0);
   jest.isolateModules(() => {
     began = require('./visit.web').visitBegan();
   });
   return began;
 }
 
-test('a tab continues its visit after a reload, but not when it is reopened hours later', () => {
-  const began = startApp();
+test('a tab continues its visit after a reload, but not when it is reopened hours later', async () => {
+  const began = await startApp();
   expect(began).toBe(Date.now());
   jest.advanceTimersByTime(5 * 3_600_000);
   hidden.mock.lastCall?.[1]();
   jest.advanceTimersByTime(10_000);
-  expect(startApp()).toBe(began);
+  expect(await startApp()).toBe(began);
 
   jest.advanceTimersByTime(5 * 3_600_000);
-  expect(startApp()).toBe(Date.now());
+  expect(await startApp()).toBe(Date.now());
+});
+
+test('a new tab continues the visit of those that are open, and begins one when there are none', async () => {
+  const began = await startApp();
+  jest.advanceTimersByTime(10_000);
+  kept.session.clear();
+  mockIsBesideOthers.mockResolvedValueOnce(true);
+  expect(await startApp()).toBe(began);
+  kept.session.clear();
+  expect(await startApp()).toBe(Date.now());
 });

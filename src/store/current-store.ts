@@ -2,7 +2,10 @@ import type { Store } from 'redux';
 import type { AppAction } from './create-actions';
 import type { RootState } from './root-reducer';
 
-export type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch' | 'subscribe'>;
+export interface AppStore extends Pick<Store<RootState>, 'getState' | 'dispatch' | 'subscribe'> {
+  /** See `createAppStore`. Stores without a file have no other tabs. */
+  renewInTurn?<Result>(renew: () => Promise<Result>): Promise<Result>;
+}
 
 let store: AppStore | undefined;
 

@@ -16,9 +16,11 @@ function device(text: string | null = null) {
     async read() {
       return storage.text;
     },
-    async write(_: string, written: string) {
+    async write(_: string, written: string, mayReplace: (stored: string) => boolean) {
+      if (!mayReplace(storage.text ?? '')) return false;
       storage.writes += 1;
       storage.text = written;
+      return true;
     },
   };
   return storage;
@@ -158,4 +160,94 @@ test('a failed write is repeated', async () => {
   storage.write = write;
   await store.flush();
   expect(storage.text).toContain('en-HK');
+});
+
+describe('two tabs of a browser', () => {
+  const { postGetTokenByUsernameAndPasswordSuccess: signIn, postRefreshTokenSuccess: renew } = LoginActions;
+  const record = { ...token('tvyhk'), getTokenDate: 1 };
+  const stored = `{"store":{"region":"tvyhk"},"user":{"user":{"tvyhk":${JSON.stringify(record)}}}}`;
+
+  /** Their messages arrive only when the test delivers them: a tab may write before it hears of the other's change. */
+  async function openTwo() {
+    const storage = device(stored);
+    const listeners: (() => void)[] = [];
+    const open = async () => {
+      const tabs = {
+        wereOpen: async () => true,
+        tell: () => undefined,
+        onChange: (listener: () => void) => void listeners.push(listener),
+        inTurn: <Result>(work: () => Promise<Result>) => work(),
+        restart: jest.fn(),
+        whenFree: jest.fn((restart: () => void, _isSignOut: boolean) => restart()),
+      };
+      const store = createAppStore(function* () {}, storage, {}, tabs);
+      await store.restored;
+      return { ...store, restart: tabs.restart, whenFree: tabs.whenFree };
+    };
+    const [one, other] = [await open(), await open()];
+    const deliver = async () => {
+      for (const listener of listeners) listener();
+      await Promise.all([one.flush(), other.flush()]);
+    };
+    return { storage, one, other, deliver };
+  }
+
+  test.each([
+    ['sign-out', LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }), false],
+    ['sign-in of somebody else', signIn({ ...record, access_token: 'else', getTokenDate: 2 }), false],
+    ['change of market', StoreActions.setRegion('tvysg'), true],
+  ])('a %s in one restarts the other, which writes nothing any more', async (_name, action, atHome) => {
+    const { storage, one, other } = await openTwo();
+    one.dispatch(action);
+    await one.flush();
+    const { text } = storage;
+    other.dispatch(StoreActions.setLanguage('zh-HK'));
+    await other.flush();
+    expect(other.restart.mock.calls).toEqual([[atHome]]);
+    expect(one.restart).not.toHaveBeenCalled();
+    expect(storage.text).toBe(text);
+  });
+
+  test('a payment is not interrupted by a sign-out in the other, and the next sign-in counts for both', async () => {
+    const { storage, one, other, deliver } = await openTwo();
+    other.whenFree.mockImplementation(() => undefined);
+    one.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+    await deliver();
+    other.dispatch(StoreActions.setLanguage('zh-HK'));
+    await deliver();
+    const [[restart, isSignOut] = []] = other.whenFree.mock.calls;
+    expect([isSignOut, (await start(storage)).getState().user.user.tvyhk]).toEqual([true, null]);
+
+    other.dispatch(signIn({ ...record, access_token: 'else', getTokenDate: 2 }));
+    await other.flush();
+    await deliver();
+    restart?.();
+    expect([other, one].map((tab) => tab.restart.mock.calls.length)).toEqual([0, 1]);
+    expect((await start(storage)).getState().user.user.tvyhk?.access_token).toBe('else');
+  });
+
+  test('renewed tokens reach the other, and what each has changed is kept', async () => {
+    const { storage, one, other, deliver } = await openTwo();
+    one.dispatch(renew({ ...record, access_token: 'renewed', getTokenDate: 2 }));
+    one.dispatch(LoginActions.setUserRememberMe(true));
+    other.dispatch(CartActions.createCartSuccess(cart('tvyhk', 'cart-1')));
+    await deliver();
+    one.dispatch(StoreActions.setLanguage('zh-HK'));
+    await deliver();
+    expect(other.getState().user.user.tvyhk?.access_token).toBe('renewed');
+    expect([one.restart, other.restart].flatMap(({ mock }) => mock.calls)).toEqual([]);
+    const next = (await start(storage)).getState();
+    expect(next.user.user.tvyhk?.access_token).toBe('renewed');
+    expect(next.user.rememberMe).toBe(true);
+    expect(next.store.language).toBe('zh-HK');
+    expect(next.cart.cart.tvyhk?.standard?.code).toBe('cart-1');
+  });
+
+  test('a sign-out is not undone by a renewal that ends at the same time', async () => {
+    const { storage, one, other, deliver } = await openTwo();
+    other.dispatch(renew({ ...record, access_token: 'renewed', getTokenDate: 2 }));
+    one.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+    await deliver();
+    expect((await start(storage)).getState().user.user.tvyhk).toBeNull();
+  });
 });

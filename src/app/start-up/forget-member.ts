@@ -1,6 +1,7 @@
 import { visitBegan } from '@/platform/visit';
 import { MemberSession } from '@/session/member-session';
 import { LoginActions } from '@/store/login/actions';
+import { signInTime } from '@/store/login/sign-in-time';
 import { store } from '../store';
 
 let isUnderWay = false;
@@ -9,13 +10,13 @@ let isUnderWay = false;
  * Signs out a member who did not ask to stay signed in after an earlier visit, and a temporary customer who left their
  * form unfinished.
  */
-export function forgetMember(): void {
+export async function forgetMember(): Promise<void> {
+  const began = await visitBegan();
   const { user, store: market } = store.getState();
   const baseSiteId = market.region;
   const token = MemberSession.getUser();
-  const isOfThisVisit = (token?.signedInAt ?? token?.getTokenDate ?? 0) >= visitBegan();
   if (isUnderWay || !user.user || !token || !baseSiteId) return;
-  if ((user.rememberMe || isOfThisVisit) && !token.tempCustomer) return;
+  if ((user.rememberMe || signInTime(token) >= began) && !token.tempCustomer) return;
   isUnderWay = true;
   // A failed sign-out leaves the member signed in; the next start tries again.
   const end = () => {

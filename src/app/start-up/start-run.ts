@@ -6,6 +6,7 @@ import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { FirstFrame } from '@/platform/first-frame';
+import { OtherTabs } from '@/platform/other-tabs';
 import { testSetting } from '@/platform/test-setting';
 import { MemberSession } from '@/session/member-session';
 import { StoreActions } from '@/store/store/actions';
@@ -62,13 +63,13 @@ function reportOpening(): void {
 }
 
 /**
- * The test builds for all markets keep the chosen market; all others start in their own. A test may begin where the
- * shopper has chosen another one since.
+ * The test builds for all markets keep the chosen market; all others start in their own, except beside other tabs of
+ * the browser, which share one market. A test may begin where the shopper has chosen another one since.
  */
 async function enterMarket(): Promise<void> {
   const market = testSetting<string>('chosenMarket') ?? RegionService.getRegion();
   const { region } = store.getState().store;
-  if (!market || market === region) return;
+  if (!market || market === region || (region && (await OtherTabs?.wereOpen()))) return;
   store.dispatch(StoreActions.setRegion(market));
   // The loaded texts are still those of the market visited last.
   if (region) await I18n.setI18nConfig().catch(() => undefined);

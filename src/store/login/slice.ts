@@ -3,6 +3,7 @@ import type { AppAction } from '../create-actions';
 import { createReducer, type Handler } from '../create-reducer';
 import { MARKET_CHANGED } from '../market-changed';
 import { ActionTypes } from './actions';
+import { signInTime } from './sign-in-time';
 
 /** Who is signed in, by market, and what the sign-in pages pass to each other. */
 export interface UserState {
@@ -68,7 +69,7 @@ const storeToken: Handler<UserState> = (state, { data }) => ({
 
 const storeRenewedToken: Handler<UserState> = (state, action) => {
   const before = state.user[action.data.baseSiteId];
-  const signedInAt = before ? (before.signedInAt ?? before.getTokenDate ?? 0) : undefined;
+  const signedInAt = before ? signInTime(before) : undefined;
   const renewed = storeToken(state, { ...action, data: { ...action.data, signedInAt } });
   return { ...renewed, tokenRefreshCount: state.tokenRefreshCount + 1 };
 };

@@ -39,6 +39,8 @@ export interface InputProps extends Keyboard {
   isRequired?: boolean;
   disabled?: boolean;
   digitOnly?: boolean;
+  /** Makes the text that counts out of what was typed or pasted. */
+  clean?(typed: string): string;
   /** Follows changes of `defaultValue`, and with `focus` takes the focus then. */
   isDynamicField?: boolean;
   focus?: boolean;
@@ -61,6 +63,10 @@ export interface InputProps extends Keyboard {
   ref?: Ref<InputHandle>;
 }
 
+/** Phones' keyboards add a blank after a word. It stays while typing goes on, and is no part of the value. */
+const withoutBlanks = (typed: string) => typed.trim();
+const asTyped = (typed: string) => typed;
+
 /** The app's labelled text field. */
 export function Input(props: InputProps) {
   const {
@@ -74,7 +80,18 @@ export function Input(props: InputProps) {
     isInvalid: isWrong,
     ...rest
   } = props;
-  const { error: ownersError, hint, isRequired, disabled, digitOnly, isDynamicField, focus, ref, ...more } = rest;
+  const {
+    error: ownersError,
+    hint,
+    isRequired,
+    disabled,
+    digitOnly,
+    clean,
+    isDynamicField,
+    focus,
+    ref,
+    ...more
+  } = rest;
   const { password = false, passwordSize, isCheckSize, hasPasswordRules, showCleanButton, ...look } = more;
   const { toolTipsKey, toolTipsIcon, leftAccessory, rightButton, baseColor, lineType, style, ...keyboard } = look;
 
@@ -105,7 +122,9 @@ export function Input(props: InputProps) {
     if (focus) entry.current?.focus();
   }, [defaultValue, isDynamicField, focus]);
 
-  const text = value ?? ownText;
+  const trim = password ? asTyped : withoutBlanks;
+  const shown = value === undefined || value === trim(ownText) ? ownText : value;
+  const text = trim(shown);
   useTypedText(text);
   const verdict = customConstraint?.(text);
   const ownError = typeof verdict === 'string' && verdict ? MessageCatalogue.getMessage(verdict, true) : undefined;
@@ -117,10 +136,11 @@ export function Input(props: InputProps) {
   const rules = Array.isArray(verdict) ? verdict : usualRules;
 
   const change = (typed: string) => {
-    const kept = (digitOnly ? typed.replace(/\D/g, '') : typed).slice(0, isCheckSize ? passwordSize : undefined);
+    const cleaned = clean?.(typed) ?? (digitOnly ? typed.replace(/\D/g, '') : typed);
+    const kept = cleaned.slice(0, isCheckSize ? passwordSize : undefined);
     setOwnText(kept);
     if (password) setChecked(true);
-    onChange?.(kept);
+    onChange?.(trim(kept));
   };
 
   return (
@@ -140,7 +160,7 @@ export function Input(props: InputProps) {
           inputMode={digitOnly && !keyboard.keyboardType ? 'numeric' : undefined}
           {...(password && { autoCapitalize: 'none', autoCorrect: false })}
           {...keyboard}
-          value={text}
+          value={shown}
           editable={isEditable}
           secureTextEntry={password && !isRevealed}
           placeholder={isFocused ? keyboard.placeholder : undefined}
@@ -153,6 +173,7 @@ export function Input(props: InputProps) {
           onBlur={() => {
             setFocused(false);
             setChecked(true);
+            setOwnText(text);
             onEndEditing?.(text, ownError);
           }}
           style={[styles.entry, !isEditable && styles.fixed]}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { mobileNumberOf } from '@/basics/mobile-number';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '../buttons/Button';
 import { CustomText } from '../text/CustomText';
@@ -80,6 +81,7 @@ export function MobileInput(props: Props) {
     <Input
       inputMode="tel"
       autoComplete={displayPrefix ? 'tel-national' : 'tel'}
+      clean={(typed) => mobileNumberOf(typed, code)}
       {...input}
       defaultValue={defaultMobileNo}
       error={input.error || fault || undefined}

@@ -1,6 +1,7 @@
 import { inMarket } from '@test/in-market';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Input } from './Input';
+import { useState } from 'react';
+import { Input, type InputProps } from './Input';
 
 const entry = () => screen.getByLabelText('Code');
 beforeEach(() => inMarket('tvyhk', { app: { appMsgList: [{ messageCode: 'RC_SHORT', message: 'Too short' }] } }));
@@ -50,4 +51,27 @@ test.each([
   );
   fireEvent.changeText(entry(), 'a');
   expect(screen.queryByText('RC_R7N0053') !== null).toBe(isListed);
+});
+
+function Controlled({ onChange, ...props }: InputProps) {
+  const [text, setText] = useState('');
+  const change = (typed: string) => {
+    setText(typed);
+    onChange?.(typed);
+  };
+  return <Input {...props} value={text} onChange={change} />;
+}
+
+test.each([
+  ['Mei ', false, 'Mei'],
+  ['Mei L', false, 'Mei L'],
+  [' pass ', true, ' pass '],
+])('"%s" is shown as typed (a password: %s) and counts as "%s"', (typed, password, value) => {
+  const onChange = jest.fn();
+  render(<Controlled label="Code" password={password} onChange={onChange} />);
+  fireEvent.changeText(entry(), typed);
+  expect(entry()).toHaveDisplayValue(typed);
+  expect(onChange).toHaveBeenLastCalledWith(value);
+  fireEvent(entry(), 'blur');
+  expect(entry()).toHaveDisplayValue(value);
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { withLeadingZero } from '@/basics/mobile-number';
 import { Validators } from '@/basics/validators';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -26,8 +27,10 @@ export default function ChangeMobile({ route }: ScreenProps<'ChangeMobile'>) {
   const [number, setNumber] = useState('');
   const [isInvalid, setInvalid] = useState(false);
 
+  const whole = withLeadingZero(number, prefix);
+
   function check(): boolean {
-    const isValid = Validators.phoneNumberValidate(prefix, number);
+    const isValid = Validators.phoneNumberValidate(prefix, whole);
     setInvalid(!isValid);
     return isValid;
   }
@@ -41,10 +44,10 @@ export default function ChangeMobile({ route }: ScreenProps<'ChangeMobile'>) {
   function submit(): void {
     if (!check()) return;
     if (onUpdateMobileNumber) {
-      onUpdateMobileNumber(prefix, number);
+      onUpdateMobileNumber(prefix, whole);
       NavigationService.pop(2);
     } else {
-      NavigationService.replace('my_account_setting_myaccountdetail', { newMobile: { prefix, number } });
+      NavigationService.replace('my_account_setting_myaccountdetail', { newMobile: { prefix, number: whole } });
     }
   }
 
@@ -62,7 +65,8 @@ export default function ChangeMobile({ route }: ScreenProps<'ChangeMobile'>) {
         label={I18n.translate('checkout_buyCardInformation_placeholder_mobileNo')}
         displayPrefix
         digitOnly
-        {...{ prefix, prefixData, isInvalid }}
+        {...{ prefix, prefixData }}
+        error={isInvalid ? I18n.translate('register_form_mobileError') : undefined}
         value={number}
         onPrefixChange={choosePrefix}
         onMobileChange={setNumber}

@@ -8,6 +8,7 @@ const userIdKeyboard = {
   autoComplete: 'username',
   autoCapitalize: 'none',
   autoCorrect: false,
+  clean: undefined,
 } as const;
 
 export function MobileField(props: FieldWidgetProps) {

@@ -70,7 +70,7 @@ async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival
   if (loginType === 'TOUCHID') BiometricLink.noteOwner();
   // On these pages a market without a setting merges without asking.
   const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
-  return { hasDeclinedMerge: !(await mergeGuestBag({ guestBag, session, isAutomatic, no: 'general_cancel' })) };
+  return { hasDeclinedMerge: !(await mergeGuestBag({ guestBag, session, isAutomatic })) };
 }
 
 /** That page finishes the sign-in itself. */

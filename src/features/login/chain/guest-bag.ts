@@ -26,29 +26,29 @@ export function createCart(payload: { oldCartId?: string; toMergeCartGuid?: stri
   );
 }
 
-function question(message: string, no: string, yes: string): Promise<boolean> {
+/** Whoever declines loses the products. */
+function question(message: string, yes: string): Promise<boolean> {
   setWaiting(false);
-  return confirm({ message: I18n.translate(message), no: I18n.translate(no), yes: I18n.translate(yes) });
+  const no = I18n.translate('login_mergeCart_button_remove');
+  return confirm({ message: I18n.translate(message), no, yes: I18n.translate(yes) });
 }
 
 interface Merge {
   guestBag: string | undefined;
   session: Partial<LoadedSession>;
   isAutomatic: boolean;
-  /** The key of the button that declines. */
-  no: 'common_no' | 'general_cancel';
 }
 
 /** Moves the guest's choices into the member's bag. Returns false when the shopper declines. */
-export async function mergeGuestBag({ guestBag, session, isAutomatic, no }: Merge): Promise<boolean> {
+export async function mergeGuestBag({ guestBag, session, isAutomatic }: Merge): Promise<boolean> {
   if (!guestBag) return true;
-  if (!isAutomatic && !(await question('login_mergeCart_alert_msg', no, 'general_ok'))) return false;
+  if (!isAutomatic && !(await question('login_mergeCart_alert_msg', 'login_mergeCart_button_keep'))) return false;
   // When the member's bags could not be loaded the session still contains the guest's. The backend then finds the
   // member's.
   const toMergeCartGuid = session.cartId === guestBag ? undefined : session.cartId;
   // The guest's bag is stored nowhere else, so only the shopper may discard it.
   while (!(await createCart({ oldCartId: guestBag, toMergeCartGuid }))) {
-    if (!(await question('login_mergeCart_failed_msg', 'general_cancel', 'login_mergeCart_button_retry'))) break;
+    if (!(await question('login_mergeCart_failed_msg', 'login_mergeCart_button_retry'))) break;
   }
   return true;
 }

@@ -78,7 +78,7 @@ async function signIn(request: ChainRequest, loginType: LoginType, getToken: () 
     const session = await loadMember();
     if (loginType === 'TOUCHID') BiometricLink.noteOwner();
     const isAutomatic = Boolean(BuConfigFlags.isCartAutoMergeEnabled());
-    if (!(await mergeGuestBag({ guestBag, session, isAutomatic, no: 'common_no' }))) await createCart({});
+    if (!(await mergeGuestBag({ guestBag, session, isAutomatic }))) await createCart({});
     recordSignIn(loginType);
     await registerStoredPushToken();
     if (loginType !== 'TOUCHID') await offerBiometric({ tellsOfFailure: false });

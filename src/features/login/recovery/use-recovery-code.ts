@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { isRefusal } from '@/basics/outcome';
 import type { OtpTokenInfo } from '@/records/form';
@@ -26,16 +27,27 @@ export async function requestCode(formId: string, request: CodeRequest): Promise
 
 const tell = (failure: unknown) => Dialogs.showApiError(messageOf(failure));
 
-/** Requests codes with `send`. Once the backend has refused one, further requests only repeat its reason. */
+/** Requests codes with `send`. A request that the backend has refused is not sent again: it only repeats the reason. */
 export function useCodeRequests<Args extends unknown[]>(
   send: (...args: Args) => Promise<OtpTokenInfo>,
   onSent: (otp: OtpTokenInfo) => void,
 ) {
-  const code = useOneTimeCode<OtpTokenInfo, Args>(send, { onSent, onFailure: tell });
-  return {
-    ...code,
-    request: (...args: Args) => (isRefusal(code.error) ? tell(code.error) : void code.request(...args)),
-  };
+  const refusals = useRef(new Map<string, unknown>()).current;
+  async function sendOnce(...args: Args): Promise<OtpTokenInfo> {
+    try {
+      return await send(...args);
+    } catch (error) {
+      if (isRefusal(error)) refusals.set(JSON.stringify(args), error);
+      throw error;
+    }
+  }
+  const code = useOneTimeCode<OtpTokenInfo, Args>(sendOnce, { onSent, onFailure: tell });
+  function request(...args: Args): void {
+    const refusal = refusals.get(JSON.stringify(args));
+    if (refusal) tell(refusal);
+    else void code.request(...args);
+  }
+  return { ...code, request };
 }
 
 /** Requests the codes of a recovery form. */

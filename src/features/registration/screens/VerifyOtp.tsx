@@ -1,29 +1,19 @@
-import { Dialogs } from '@/alerts/dialogs';
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { LoginRegisterFlow } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FormStepReply } from '@/records/form';
-import { MemberSession } from '@/session/member-session';
 import { emailOf, rethrowUnlessLinked } from '../link-card/requests';
 import { SignType } from '../sign-type';
 import { CodePage } from '../steps/CodePage';
-import { messageOf } from '../steps/failures';
+import { showFailure } from '../steps/failures';
 import { CARD_HOLDER_STEP, pageAfterCode } from '../steps/next-page';
-import { CARD_PAGE, type CODE_PAGE, leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
+import { CARD_PAGE, type CODE_PAGE, WELCOME_PAGE } from '../steps/pages';
 import type { Step } from '../steps/use-step';
-
-/** When the backend refuses further codes, a guest's attempt ends. After a lost connection they just try again. */
-function showResendFailure(failure: unknown, screenName: string | undefined): void {
-  const isOver = isRefusal(failure) && !MemberSession.isLogin();
-  const onOneBtnPress = () => leaveForSignIn('Registers', screenName);
-  Dialogs.showApiError(messageOf(failure), isOver ? { onOneBtnPress } : {});
-}
 
 async function checkCode(step: Step): Promise<FormStepReply> {
   const reply = await step.send();
@@ -74,7 +64,8 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
       title={I18n.translate(linksCard ? 'myAccount_linkCard_title' : 'sign_up_with_member_card_title')}
       params={{ ...route.params, formStep }}
       onCode={verify}
-      onResendFailure={(failure) => showResendFailure(failure, screenName)}
+      // The last code is still valid.
+      onResendFailure={showFailure}
     />
   );
 }

@@ -36,6 +36,6 @@ export async function takeOverGuestBag(session: Partial<LoadedSession> = {}): Pr
   const units = Number(await LocalStorage.getItem(StorageKey.OLD_CART_UNIT_FOR_MERGE));
   if (!guid || !(units > 0)) return;
   const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
-  await mergeGuestBag({ guestBag: guid, session, isAutomatic, no: 'general_cancel' });
+  await mergeGuestBag({ guestBag: guid, session, isAutomatic });
   await storeGuestBag('', 0);
 }

@@ -35,7 +35,7 @@ export function closeSteps(): void {
 }
 
 /** Cancels the registration for a page of the sign-in, which must not end by returning to one of the steps. */
-export function leaveForSignIn(page: 'Registers' | 'Login' | 'Login_HK', screenName: string | undefined): void {
+export function leaveForSignIn(page: 'Login' | 'Login_HK', screenName: string | undefined): void {
   if (countSignInPages(NavigationService.navigationRef.current?.getRootState()) > 0) {
     NavigationService.navigate(page, screenName ? { screenName } : undefined);
   } else {

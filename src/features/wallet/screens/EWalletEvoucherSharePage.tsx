@@ -28,7 +28,7 @@ export default function EWalletEvoucherSharePage({
   const [entries, setEntries] = useState<Partial<Record<WayName, Entry>>>({});
   const way = ways[type];
   const { text = '', isFinished } = entries[type] ?? {};
-  const value = text.trim();
+  const value = way.read(text);
   const isValid = way.accepts(value);
   const enter = (entry: Entry) => setEntries((all) => ({ ...all, [type]: entry }));
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mobileNumberOf } from '@/basics/mobile-number';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -26,7 +27,7 @@ export function OvoBanner({ onApply }: { onApply: Sheet['checkOvoNumber'] }) {
         label={I18n.translate('checkout_main_ovoPayment_enterMobileNumber_placeholder_label')}
         // On a small screen the field would be out of view.
         autoFocus
-        digitOnly
+        clean={(typed) => mobileNumberOf(typed, '+62')}
         inputMode="numeric"
         returnKeyType="done"
         value={number}
