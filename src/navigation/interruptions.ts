@@ -1,4 +1,4 @@
-import { isUninterrupted, takesPayment } from './features';
+import { isPayment, isUninterrupted } from './features';
 import { NavigationService } from './navigation-service';
 import type { RouteName } from './routes';
 import { isTab } from './tabs';
@@ -33,9 +33,9 @@ export const Interruptions = {
     Interruptions.proceed();
   },
 
-  /** The same for a sign-out in another tab of the browser: only a payment and its result stay open. */
+  /** The same after a sign-out that was not made here: only a payment and its result stay open. */
   whenPaid(interrupt: () => void): void {
-    waiting.set(interrupt, () => !openPages().some(({ name }) => takesPayment(name)));
+    waiting.set(interrupt, () => !openPages().some(({ name }) => isPayment(name)));
     Interruptions.proceed();
   },
 

@@ -4,7 +4,7 @@ import type { Feature } from '@/navigation/features';
 export const checkout: Feature = {
   name: 'checkout',
   isUninterrupted: true,
-  takesPayment: true,
+  payments: ['CheckoutThankyou'],
   routes: {
     CheckoutThankyou: () => import('./screens/CheckoutThankyou'),
     CheckoutMain: () => import('./screens/CheckoutMain'),
