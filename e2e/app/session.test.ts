@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { accountTab, greeting } from '../login/sign-in';
 import { storedState } from '../support/app-life';
 import { paths, setClock } from '../support/backend';
 import { button, link, tab } from '../support/find';
@@ -44,6 +45,22 @@ journey(
     for (const secret of [...secrets, (refresh.body as { refresh_token: string }).refresh_token]) {
       assert.ok(!stored.includes(secret));
     }
+  },
+);
+
+journey(
+  'a reload in the middle of a token refresh loses its answer, but not the sign-in',
+  { member, hasFailures: true },
+  async (page, shop) => {
+    await tab(page, 'Home').waitFor();
+    await setClock(shop, Date.now() + 2 * 3_600_000);
+    const refresh = page.waitForRequest('**/oauth/token');
+    await page.reload({ waitUntil: 'commit' });
+    await refresh;
+    await page.reload();
+    await accountTab(page).click();
+    await greeting(page, 'Mei Lam').waitFor();
+    await until(async () => (await refreshes(shop)).length === 2);
   },
 );
 

@@ -4,7 +4,7 @@ import type { Shop } from '../support/shop';
 
 // The steps of the registration. They use test ids, so they work in every language.
 
-/** Contains every character that must be escaped in a form body. */
+/** Contains characters that must be escaped in a form body. */
 export const NEW_PASSWORD = 'Glow+Up=100%';
 
 type PageId =

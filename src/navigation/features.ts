@@ -53,6 +53,8 @@ export interface Feature {
   overlays?: RouteName[];
   /** Nothing opens over its pages, or closes them, by itself: see `Interruptions`. */
   isUninterrupted?: boolean;
+  /** Those of its routes that take a payment or show its result. They stay open even after a sign-out. */
+  payments?: RouteName[];
   links?: LinkTarget[];
   /** Hands the store to the feature's services, once, before the first screen. */
   initStore?(store: Store<RootState>): void;
@@ -65,6 +67,7 @@ const features: Feature[] = [];
 let routes: Record<string, Load> = {};
 let overlays: string[] = [];
 let uninterrupted = new Set<string>();
+let payments: string[] = [];
 
 /** All names that a feature claims, each with its kind: "route Home", "link PDP", "home module Banner". */
 const claimsOf = ({ routes: screens = {}, links = [], modules = {} }: Feature): string[] => [
@@ -86,6 +89,7 @@ export function registerFeatures(all: Feature[]): void {
   features.splice(0, features.length, ...all);
   routes = Object.assign({}, ...all.map((feature) => feature.routes));
   overlays = all.flatMap((feature) => feature.overlays ?? []);
+  payments = all.flatMap((feature) => feature.payments ?? []);
   uninterrupted = new Set(all.flatMap((feature) => (feature.isUninterrupted ? Object.keys(feature.routes ?? {}) : [])));
 }
 
@@ -106,6 +110,7 @@ export async function fetchScreens(...names: RouteName[]): Promise<void> {
 export const allOverlays = (): string[] => overlays;
 
 export const isUninterrupted = (name: string): boolean => uninterrupted.has(name);
+export const isPayment = (name: string): boolean => payments.includes(name);
 
 export const allLinks = (): LinkTarget[] => features.flatMap((feature) => feature.links ?? []);
 

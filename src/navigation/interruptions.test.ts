@@ -12,7 +12,7 @@ function show(...names: string[]): void {
 
 beforeEach(() => {
   const routes = { CheckoutThankyou: load };
-  registerFeatures([{ name: 'checkout', isUninterrupted: true, routes }]);
+  registerFeatures([{ name: 'checkout', isUninterrupted: true, payments: ['CheckoutThankyou'], routes }]);
 });
 
 test.each([
@@ -48,4 +48,16 @@ test('what waits for the home opens there, once, and after what opened before it
     opened.push(front);
   }
   expect(opened).toEqual(['LandingPage', 'one', 'Home', 'one', 'two', 'Home', 'Home']);
+});
+
+test('what follows a sign-out in another tab waits for a payment, but for no form', () => {
+  const restart = jest.fn();
+  const emptied = Interruptions.keepOut('AddressDetailPage');
+  show('Main', 'CheckoutThankyou');
+  Interruptions.whenPaid(restart);
+  expect(restart).not.toHaveBeenCalled();
+  show('Main', 'AddressDetailPage');
+  Interruptions.proceed();
+  expect(restart).toHaveBeenCalledTimes(1);
+  emptied();
 });

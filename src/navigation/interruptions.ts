@@ -1,12 +1,14 @@
-import { isUninterrupted } from './features';
+import { isPayment, isUninterrupted } from './features';
 import { NavigationService } from './navigation-service';
 import type { RouteName } from './routes';
 import { isTab } from './tabs';
 
 /** The pages of the text fields that hold something the shopper has typed, one entry for each field. */
 const typedFields = new Map<symbol, string | undefined>();
-/** What waits for a good moment, in order, each with the only page that it may open over. */
-const waiting = new Map<() => void, RouteName | undefined>();
+/** What waits for a good moment, in order, each with its test for one. */
+const waiting = new Map<() => void, () => boolean>();
+
+const openPages = () => NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
 
 /**
  * The page in front belongs to the shopper. Whatever opens or closes pages without a press asks here first: it waits
@@ -19,8 +21,7 @@ export const Interruptions = {
     if (front === 'SplashFailPage' || (over && front !== over)) return false;
     // A tab that was left stays as it is, whatever opens.
     if ([...typedFields.values()].some((page = '') => page === front || !isTab(page))) return false;
-    const open = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
-    return !open.some(({ name }) => isUninterrupted(name));
+    return !openPages().some(({ name }) => isUninterrupted(name));
   },
 
   /**
@@ -28,14 +29,20 @@ export const Interruptions = {
    * must check whether it is still wanted. The same function waits only once.
    */
   whenWelcome(interrupt: () => void, over?: RouteName): void {
-    waiting.set(interrupt, over);
+    waiting.set(interrupt, () => Interruptions.areWelcome(over));
+    Interruptions.proceed();
+  },
+
+  /** The same after a sign-out that was not made here: only a payment and its result stay open. */
+  whenPaid(interrupt: () => void): void {
+    waiting.set(interrupt, () => !openPages().some(({ name }) => isPayment(name)));
     Interruptions.proceed();
   },
 
   /** Called after every navigation. */
   proceed(): void {
-    for (const [interrupt, over] of waiting) {
-      if (!Interruptions.areWelcome(over)) continue;
+    for (const [interrupt, isGoodMoment] of waiting) {
+      if (!isGoodMoment()) continue;
       waiting.delete(interrupt);
       interrupt();
     }

@@ -95,7 +95,7 @@ function logOut(): void {
   dispatch(LoginActions.deleteLogout());
   if (!isMember) return;
   const isStarting = startPages.includes(NavigationService.currentRouteName() ?? '');
-  if (!isStarting) Interruptions.whenWelcome(closePages);
+  if (!isStarting) Interruptions.whenPaid(closePages);
   // A start signs out members who did not ask to stay signed in anyway, and silently.
   if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(showLogoutAlert);
 }

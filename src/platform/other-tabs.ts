@@ -1,17 +1,16 @@
-/** The other tabs in which a browser has the shop open. The app of a phone is always alone. */
-export const OtherTabs = {
+/** The other tabs in which a browser has the shop open. */
+export interface Tabs {
   /** Whether one was open when this one was started. */
-  wereOpen: async (): Promise<boolean> => false,
-
+  wereOpen(): Promise<boolean>;
   /** Tells the others that the stored state has changed for all of them. */
-  tell(): void {},
-
+  tell(): void;
   /** Calls the listener whenever another one may have changed the stored state. */
-  onChange(_listener: () => void): void {},
-
+  onChange(listener: () => void): void;
   /** Runs the work while no other tab runs such work. */
-  inTurn: <Result>(work: () => Promise<Result>): Promise<Result> => work(),
-
+  inTurn<Result>(work: () => Promise<Result>): Promise<Result>;
   /** Starts this tab anew, at the page that it was opened with or at the home. */
-  restart(_atHome: boolean): void {},
-};
+  restart(atHome: boolean): void;
+}
+
+/** The app of a phone is always alone. */
+export const OtherTabs: Tabs | undefined = undefined;

@@ -1,9 +1,21 @@
-// Browsers without these, and pages without https, treat every tab as the only one.
+import type { Tabs } from './other-tabs';
+
+// Browsers without these, pages without https, and browsers that may store nothing treat every tab as the only one.
 const locks = globalThis.navigator?.locks as LockManager | undefined;
-const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('shop');
+const channel = openChannel();
 const open = 'open tab';
+/** Longer than a token refresh may take. A tab that the device has suspended would keep its turn forever. */
+const longestTurn = 35_000;
 
 let close: (() => void) | undefined;
+
+function openChannel(): BroadcastChannel | undefined {
+  try {
+    return new BroadcastChannel('shop');
+  } catch {
+    return undefined;
+  }
+}
 
 /** Each open tab holds the lock together with the others. The browser releases that of a tab which has crashed. */
 function stayOpen(): void {
@@ -19,12 +31,12 @@ const wereOpen = (async () => {
 // A reload begins before the browser has cleaned up behind the page.
 globalThis.addEventListener?.('pagehide', () => close?.());
 
-export const OtherTabs = {
-  wereOpen: (): Promise<boolean> => wereOpen,
+export const OtherTabs: Tabs = {
+  wereOpen: () => wereOpen,
 
-  tell: (): void => channel?.postMessage('changed'),
+  tell: () => channel?.postMessage('changed'),
 
-  onChange(listener: () => void): void {
+  onChange(listener) {
     channel?.addEventListener('message', listener);
     // Back in the browser's history shows a page as it was left.
     globalThis.addEventListener?.('pageshow', ({ persisted }) => {
@@ -34,10 +46,22 @@ export const OtherTabs = {
     });
   },
 
-  inTurn: async <Result>(work: () => Promise<Result>): Promise<Result> =>
-    locks ? locks.request('sign-in', work) : work(),
+  async inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    if (!locks) return work();
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), longestTurn);
+    let result: Promise<Result> | undefined;
+    const begin = () => {
+      clearTimeout(timer);
+      result = work();
+      return result;
+    };
+    // Without a turn the work is done all the same.
+    await locks.request('sign-in', { signal: patience.signal }, begin).catch(() => undefined);
+    return result ?? begin();
+  },
 
-  restart(atHome: boolean): void {
+  restart(atHome) {
     if (atHome) window.location.replace('/');
     else window.location.reload();
   },

@@ -7,9 +7,9 @@ const longestAbsence = 60 * 60_000;
 const pause = 10 * 60_000;
 let began: Promise<number> | undefined;
 
-function readBeginning(storage: Storage): number | undefined {
+function readBeginning(name: 'sessionStorage' | 'localStorage'): number | undefined {
   try {
-    const { start, lastSeen } = JSON.parse(storage.getItem(key) ?? '{}');
+    const { start, lastSeen } = JSON.parse(globalThis[name].getItem(key) ?? '{}');
     return Date.now() - lastSeen < longestAbsence ? start : undefined;
   } catch {
     return undefined;
@@ -28,7 +28,7 @@ function keepVisit(start: number): void {
 
 async function begin(): Promise<number> {
   const start =
-    readBeginning(sessionStorage) ?? (((await OtherTabs.wereOpen()) && readBeginning(localStorage)) || Date.now());
+    readBeginning('sessionStorage') ?? (((await OtherTabs.wereOpen()) && readBeginning('localStorage')) || Date.now());
   keepVisit(start);
   // Leaving the page hides it too.
   document.addEventListener('visibilitychange', () => keepVisit(start));

@@ -1,9 +1,8 @@
 import { applyMiddleware, createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
-import type { OtherTabs } from '@/platform/other-tabs';
 import type { AppAction } from './create-actions';
 import type { SliceTransforms } from './persisted-slices';
-import { persist, type StateStorage, withRestore } from './persistence';
+import { persist, type SharingTabs, type StateStorage, withRestore } from './persistence';
 import { type RootState, rootReducer } from './root-reducer';
 import { storedValues } from './stored-values';
 
@@ -24,7 +23,7 @@ export function createAppStore(
   rootSaga: Saga,
   storage: StateStorage,
   transforms: SliceTransforms = {},
-  tabs?: typeof OtherTabs,
+  tabs?: SharingTabs,
 ): AppStore {
   const services = createSagaMiddleware();
   const store = createStore(withRestore(rootReducer), applyMiddleware(services, storedValues));

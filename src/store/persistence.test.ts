@@ -1,4 +1,3 @@
-import { OtherTabs } from '@/platform/other-tabs';
 import { AppConfigActions } from './app-config/actions';
 import { CartActions } from './cart/actions';
 import { createAppStore } from './create-store';
@@ -174,13 +173,16 @@ describe('two tabs of a browser', () => {
     const listeners: (() => void)[] = [];
     const open = async () => {
       const tabs = {
-        ...OtherTabs,
-        restart: jest.fn(),
+        wereOpen: async () => true,
+        tell: () => undefined,
         onChange: (listener: () => void) => void listeners.push(listener),
+        inTurn: <Result>(work: () => Promise<Result>) => work(),
+        restart: jest.fn(),
+        whenFree: jest.fn((restart: () => void, _isSignOut: boolean) => restart()),
       };
       const store = createAppStore(function* () {}, storage, {}, tabs);
       await store.restored;
-      return { ...store, restart: tabs.restart };
+      return { ...store, restart: tabs.restart, whenFree: tabs.whenFree };
     };
     const [one, other] = [await open(), await open()];
     const deliver = async () => {
@@ -204,6 +206,24 @@ describe('two tabs of a browser', () => {
     expect(other.restart.mock.calls).toEqual([[atHome]]);
     expect(one.restart).not.toHaveBeenCalled();
     expect(storage.text).toBe(text);
+  });
+
+  test('a payment is not interrupted by a sign-out in the other, and the next sign-in counts for both', async () => {
+    const { storage, one, other, deliver } = await openTwo();
+    other.whenFree.mockImplementation(() => undefined);
+    one.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+    await deliver();
+    other.dispatch(StoreActions.setLanguage('zh-HK'));
+    await deliver();
+    const [[restart, isSignOut] = []] = other.whenFree.mock.calls;
+    expect([isSignOut, (await start(storage)).getState().user.user.tvyhk]).toEqual([true, null]);
+
+    other.dispatch(signIn({ ...record, access_token: 'else', getTokenDate: 2 }));
+    await other.flush();
+    await deliver();
+    restart?.();
+    expect([other, one].map((tab) => tab.restart.mock.calls.length)).toEqual([0, 1]);
+    expect((await start(storage)).getState().user.user.tvyhk?.access_token).toBe('else');
   });
 
   test('renewed tokens reach the other, and what each has changed is kept', async () => {

@@ -6,13 +6,17 @@ import { lookup } from '../../lookup';
 import { Refusal } from '../../refusal';
 import { isMarket, markets } from '../../shop/markets';
 
+/** An answer may get lost, and the app then repeats the request: the old token stays valid for this long. */
+const graceOfRefreshToken = 30_000;
+
 const grants = lookup<Record<string, Answer>>({
   password: (call) => openSession(call, authenticate(call, call.body.username, call.body.password)),
   refresh_token(call) {
     const { shop, body } = call;
     const session = shop.refreshTokens.get(body.refresh_token);
-    if (!session || session.expires < shop.now().getTime()) throw new Refusal('refresh', 'Invalid refresh token');
-    shop.refreshTokens.delete(body.refresh_token);
+    const now = shop.now().getTime();
+    if (!session || session.expires < now) throw new Refusal('refresh', 'Invalid refresh token');
+    session.expires = Math.min(session.expires, now + graceOfRefreshToken);
     return openSession(call, shop.memberOf(session.uid));
   },
   client_credentials: (call) => openSession(call),

@@ -69,7 +69,7 @@ function reportOpening(): void {
 async function enterMarket(): Promise<void> {
   const market = testSetting<string>('chosenMarket') ?? RegionService.getRegion();
   const { region } = store.getState().store;
-  if (!market || market === region || (region && (await OtherTabs.wereOpen()))) return;
+  if (!market || market === region || (region && (await OtherTabs?.wereOpen()))) return;
   store.dispatch(StoreActions.setRegion(market));
   // The loaded texts are still those of the market visited last.
   if (region) await I18n.setI18nConfig().catch(() => undefined);

@@ -4,6 +4,7 @@ import type { Feature } from '@/navigation/features';
 export const checkout: Feature = {
   name: 'checkout',
   isUninterrupted: true,
+  payments: ['CheckoutThankyou'],
   routes: {
     CheckoutThankyou: () => import('./screens/CheckoutThankyou'),
     CheckoutMain: () => import('./screens/CheckoutMain'),

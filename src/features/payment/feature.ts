@@ -6,6 +6,7 @@ import { returnLinks } from './results/return-link';
 export const payment: Feature = {
   name: 'payment',
   isUninterrupted: true,
+  payments: ['CheckoutPaymentGateway', 'CheckoutFormPost', 'CheckoutOVOPaymentGateway'],
   links: [...returnLinks],
   routes: {
     ...(!isForShoppers() && { CardKitDouble: () => import('./one-click/double/CardKitDouble') }),

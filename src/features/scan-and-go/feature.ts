@@ -6,6 +6,7 @@ import { linkTo } from '@/navigation/link-to';
 export const scanAndGo: Feature = {
   name: 'scan-and-go',
   isUninterrupted: true,
+  payments: ['CheckoutSagPaymentGateway'],
   routes: {
     search_searchAndGo: () => import('./screens/ScanAndGo'),
     CheckoutSagPaymentGateway: () => import('./screens/CheckoutSagPaymentGateway'),

@@ -26,11 +26,11 @@ export function createCart(payload: { oldCartId?: string; toMergeCartGuid?: stri
   );
 }
 
-/** Whoever declines loses the products. */
-function question(message: string, yes: string): Promise<boolean> {
+/** Whoever declines loses the products. A question that another alert replaces was not declined. */
+async function question(message: string, keep: string): Promise<boolean> {
   setWaiting(false);
-  const no = I18n.translate('login_mergeCart_button_remove');
-  return confirm({ message: I18n.translate(message), no, yes: I18n.translate(yes) });
+  const [yes, no] = [I18n.translate('login_mergeCart_button_remove'), I18n.translate(keep)];
+  return !(await confirm({ message: I18n.translate(message), yes, no, isYesFirst: true }));
 }
 
 interface Merge {
