@@ -56,11 +56,17 @@ describe('a first launch leads from the market choice to the home', { concurrenc
 
 describe('a new shopper', { concurrency: 3 }, () => {
   journey(
-    'comes by a partner’s link, whose time and its length are stored for the checkout',
+    'comes by a partner’s link, whose time and its length are stored once for the checkout',
     { isFirstLaunch: true, link: 'SEARCH/cream?sskey=partner' },
     async (page) => {
       const isStored = (key: string) => page.evaluate((name) => Boolean(localStorage.getItem(name)), key);
       await becomes(() => Promise.all(['SAVED_SERVER_TIME', 'SSKEY_EXPIRE_MINUTES'].map(isStored)), [true, true]);
+
+      // The link is still in the address bar, but a reload is no new visit.
+      await page.evaluate(() => localStorage.setItem('SAVED_SERVER_TIME', 'as before'));
+      await page.reload();
+      await button(page, 'Start now').waitFor();
+      assert.equal(await page.evaluate(() => localStorage.getItem('SAVED_SERVER_TIME')), 'as before');
     },
   );
 

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { alert, answerAlert, registers, signInByPassword } from '../login/sign-in';
 import { footer } from '../product-detail/product-page';
 import { fill, verify } from '../registration/loyalty-form';
-import { NEW_PASSWORD, pressMain } from '../registration/sign-up';
+import { NEW_PASSWORD } from '../registration/sign-up';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, chosenTab, heading, link, tab, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
@@ -141,21 +141,27 @@ journey(
   },
 );
 
-journey('the result of a guest who becomes a member in Hong Kong is saved', start, async (page, shop) => {
-  await runAnalysis(page);
-  await link(page, /Sign in now/).click();
-  await registers(page).getByTestId('buttonSignUp').click();
-  const form = page.getByTestId('SignUp_HK');
-  const email = 'lin@example.com';
-  const person = { firstName: 'Lin', lastName: 'Ho', email, password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
-  await fill(form, { ...person, mobileNumber: '61110000' });
-  await form.getByTestId('terms').click();
-  await verify(form, shop, '61110000');
-  await button(page, 'Next').click();
-  await pressMain(page, 'ThankYou');
-  await savedNote(page).waitFor();
-  assert.equal(await saves(shop), 1);
-});
+for (const next of ['Continue shopping', 'Complete your profile']) {
+  journey(
+    `the result of a guest who becomes a member in Hong Kong is saved, with “${next}” as the next step`,
+    start,
+    async (page, shop) => {
+      await runAnalysis(page);
+      await link(page, /Sign in now/).click();
+      await registers(page).getByTestId('buttonSignUp').click();
+      const form = page.getByTestId('SignUp_HK');
+      const email = 'lin@example.com';
+      const person = { firstName: 'Lin', lastName: 'Ho', email, password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
+      await fill(form, { ...person, mobileNumber: '61110000' });
+      await form.getByTestId('terms').click();
+      await verify(form, shop, '61110000');
+      await button(page, 'Next').click();
+      await button(page, next).click();
+      await (next === 'Continue shopping' ? savedNote(page) : page.getByTestId('MyAccountDetail')).waitFor();
+      await becomes(() => saves(shop), 1);
+    },
+  );
+}
 
 journey('a past result and a later run never show data of each other', { ...start, member }, async (page) => {
   await runAnalysis(page, { age: '58', skinType: 'Dry' });

@@ -75,6 +75,8 @@ export const DeepLink = {
     currentStore.keep(store);
   },
 
+  isReturn: (link: string): boolean => Boolean(findLink(placeOf(link, false)?.token ?? '')?.isReturn),
+
   /** Opens what a link names, a page of the app or of the web. */
   async follow(link: string | null | undefined, press: LinkPress = {}): Promise<LinkResult> {
     if (!link || !currentStore.get()) return nothing;

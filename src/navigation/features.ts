@@ -34,6 +34,8 @@ export interface LinkTarget {
   token: string;
   /** A guest is led through the sign-in first, and the link opens after it. */
   isForMembers?: boolean;
+  /** Brings a shopper back who was away to pay, and is no new visit. */
+  isReturn?: boolean;
   /**
    * Opens it, and changes nothing before the shopper has pressed something there. Returns false, or a promise of it,
    * when there is nothing under this id.

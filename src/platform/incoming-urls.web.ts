@@ -7,6 +7,12 @@ export async function firstUrl(): Promise<string | null> {
   return href;
 }
 
+/** The link stays in the address bar, where a reload or the browser's Back button finds it again. */
+export function isRepeated(): boolean {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return visit?.type === 'reload' || visit?.type === 'back_forward';
+}
+
 /**
  * A new link reloads the page, so none arrives while the app runs. The phones' module would mistake every message from
  * a frame for the link in the address bar.

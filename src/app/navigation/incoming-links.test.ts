@@ -8,7 +8,11 @@ import { LocalStorage } from '@/store/local-storage';
 import { initStoreServices } from '../store-services';
 import { followIncomingLinks } from './incoming-links';
 
-jest.mock('@/platform/incoming-urls', () => ({ firstUrl: jest.fn(), onUrl: jest.fn(() => jest.fn()) }));
+jest.mock('@/platform/incoming-urls', () => ({
+  firstUrl: jest.fn(),
+  isRepeated: () => false,
+  onUrl: jest.fn(() => jest.fn()),
+}));
 jest.mock('../store', () => ({ store: {} }));
 
 const link = 'tolvary://tvyhk/PDP/123?utm_source=mail';
@@ -56,4 +60,18 @@ test('a link that starts the app waits for the shop; a later one opens at once; 
   BuConfigFlags.buConfigInitializationCompleter.resolve();
   await new Promise(process.nextTick);
   expect(impressions()).toMatchObject([{ msgIds: ['5001'], status: 'IMPRESSION' }]);
+});
+
+test.each([
+  ['a page of the shop', 'PDP/123', ['']],
+  ['a payment in another app', 'PAYMENTRETURN/LinePay?payId=7', []],
+])('the partner who brought the shopper is forgotten or kept by a link from %s', (_, path, keys) => {
+  const links = ['PDP', 'PAYMENTRETURN'].map((token) => ({ token, isReturn: token === 'PAYMENTRETURN', open }));
+  registerFeatures([{ name: 'test', links }]);
+  const store = fakeStore({ store: { region: 'tvyhk' }, app: { buConfigList }, user: {}, cart: {} });
+  initStoreServices(store as never);
+  showing('Main');
+  followIncomingLinks();
+  jest.mocked(onUrl).mock.lastCall?.[0](`tolvary://tvyhk/${path}`);
+  expect(store.actions.filter(({ type }) => type === 'SET_SS_KEY').map(({ data }) => data)).toEqual(keys);
 });

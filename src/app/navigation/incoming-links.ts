@@ -5,7 +5,7 @@ import { RegionService } from '@/config/region-service';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme, prefixes } from '@/navigation/link-prefixes';
 import { withoutPromotionQuery } from '@/navigation/parse-link';
-import { firstUrl, onUrl } from '@/platform/incoming-urls';
+import { firstUrl, isRepeated, onUrl } from '@/platform/incoming-urls';
 import { NotificationService } from '@/platform/notifications';
 import { currentStore, dispatch } from '@/store/current-store';
 import { InboxActions } from '@/store/inbox/actions';
@@ -16,15 +16,20 @@ export function toLink(path: string, market: string): string {
   return rest.split('/')[0] === market ? `${appScheme}${rest}` : `${appScheme}${market}/${rest}`;
 }
 
-function receive(url: string): void {
+function receive(url: string, isOld = false): void {
   const prefix = prefixes.find((start) => url.startsWith(start));
   const arrived = prefix && url.slice(prefix.length);
   if (!arrived) return;
   const path = DeepLink.handleFacebookDeeplink(arrived) ?? arrived;
-  LinkOrigin.omniTrafficSource(path);
-  if (AppConfigHelper.isAvailableDomain(path)) LinkOrigin.collectUTM_ecid(path);
   // At the very first start no market is chosen yet.
-  DeepLink.receive(toLink(path, currentStore.region() || RegionService.getRegion()));
+  const link = toLink(path, currentStore.region() || RegionService.getRegion());
+  // A partner earns from a visit for a limited time, which a reload must not renew. Nor does a payment that is cancelled
+  // in another app, and tried again, end it.
+  if (!isOld && !DeepLink.isReturn(link)) {
+    LinkOrigin.omniTrafficSource(path);
+    if (AppConfigHelper.isAvailableDomain(path)) LinkOrigin.collectUTM_ecid(path);
+  }
+  DeepLink.receive(link);
 }
 
 /** Tells the inbox that the shopper came by one of its messages. The market's configuration says whether it asks. */
@@ -48,7 +53,7 @@ let hasFollowedFirst = false;
  * Follows the link that opened the app, once, and all later links and notifications. Returns the unsubscribe function.
  */
 export function followIncomingLinks(): () => void {
-  if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url));
+  if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url, isRepeated()));
   hasFollowedFirst = true;
   const ends = [onUrl(receive), NotificationService.onOpened(openNotification)];
   return () => {

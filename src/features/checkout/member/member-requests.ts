@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { loadDefinition } from '@/features/dynamic-form';
+import { loadProfile, reloadProfile } from '@/flows/member-profile';
 import type { CartWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { userWsDTO } from '@/records/member';
@@ -7,7 +8,6 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { LoginActions } from '@/store/login/actions';
-import { ProfileActions } from '@/store/profile/actions';
 import { cardEntryNumber, withNamesOfAddress } from './member-rules';
 
 export interface MemberForm {
@@ -19,15 +19,11 @@ export interface MemberForm {
 const ignore = () => {};
 
 export async function loadMemberForm(): Promise<MemberForm> {
-  const [definition, email = ''] = await Promise.all([
+  const [definition, profile] = await Promise.all([
     loadDefinition(BuConfigFlags.getUpdateMemberInfoFormId(), true),
-    MemberSession.getUserEmail(),
+    loadProfile(),
   ]);
-  const stored = MemberSession.getUserProfile();
-  return {
-    formData: withNamesOfAddress(definition),
-    profile: { ...stored, defaultAddress: { ...stored?.defaultAddress, email } },
-  };
+  return { formData: withNamesOfAddress(definition), profile };
 }
 
 /** Runs after the details were saved, which stay saved even if these requests fail. */
@@ -36,7 +32,7 @@ export async function refreshProfile(oldEmail: string | undefined, newEmail: str
     const updatedUUID = MemberSession.getMemberNumber() + newEmail;
     await ask((done, failed) => LoginActions.postDeviceRegister({ updatedUUID }, done, failed)).catch(ignore);
   }
-  await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)).catch(ignore);
+  await reloadProfile().catch(ignore);
 }
 
 /** The checkout that follows shows whether it has worked. */

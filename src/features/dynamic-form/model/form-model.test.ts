@@ -46,7 +46,9 @@ test('a newer record replaces what the shopper has not changed', async () => {
   const { form, enter } = await open(address, { firstName: 'Mei', lastName: 'Lam', postalCode: '1000' });
   enter('firstName', 'May');
   form.refill({ firstName: 'Mia', lastName: 'Ho' });
-  expect(['firstName', 'lastName', 'postalCode'].map((name) => form.value(name))).toEqual(['May', 'Ho', '']);
+  const names = ['firstName', 'lastName', 'postalCode', 'mobileNumberCountryCode'];
+  // The last one is the form's own default.
+  expect(names.map((name) => form.value(name))).toEqual(['May', 'Ho', '', '63']);
 });
 
 describe('cascading lists', () => {

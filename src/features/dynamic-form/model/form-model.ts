@@ -7,7 +7,6 @@ import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
 import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
-import { prefillAgain } from '../rules/prefill';
 import { prepareForm } from '../rules/prepare';
 import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
 import { followToggle, withToggleParent } from '../rules/toggles';
@@ -26,7 +25,9 @@ export class FormModel {
   /** The number of views that show the form; undefined until the first one mounts. */
   private views?: number;
   private hasBegun = false;
-  /** The definition as the record has filled it. */
+  /** As the backend sent it. */
+  private source?: FormDefinition;
+  /** As the record has filled it. */
   private filled?: FormDefinition;
 
   constructor(public options: FormOptions) {
@@ -57,7 +58,8 @@ export class FormModel {
     const { formId = '', formData, isDynamicFieldOptions } = this.options;
     let definition: FormDefinition;
     try {
-      definition = prepareForm(formData ?? (await loadDefinition(formId, isDynamicFieldOptions)), this.options);
+      this.source = formData ?? (await loadDefinition(formId, isDynamicFieldOptions));
+      definition = prepareForm(this.source, this.options);
     } catch (error) {
       this.store.set({ status: 'failed' });
       if (this.views === 0) return;
@@ -92,9 +94,9 @@ export class FormModel {
 
   /** Fills the step again, from a newer record. What the shopper has changed stays. */
   refill(record: object, step = this.nowStep): void {
-    if (!this.filled) return;
+    if (!this.source) return;
     const before = fieldsOf(this.filled, step);
-    this.filled = prefillAgain(this.filled, record);
+    this.filled = prepareForm(this.source, { ...this.options, defaultValues: record });
     const after = fieldsOf(this.filled, step);
     this.store.changeFields(step, (fields) =>
       withToggleParent(

@@ -73,10 +73,3 @@ export function prefill(form: FormDefinition, data: object | undefined): FormDef
     steps: form.steps?.map((step) => ({ ...step, fields: withToggleParent((step.fields ?? []).map(fill)) })),
   };
 }
-
-/** The same from a newer record, whose missing values empty their fields. */
-export const prefillAgain = (form: FormDefinition, data: object): FormDefinition => {
-  const empty = (field: FormField): FormField =>
-    field.dtoFieldsForDataRead?.length ? { ...field, inputValue: undefined, defaultValue: undefined } : field;
-  return prefill({ ...form, steps: form.steps?.map((step) => ({ ...step, fields: step.fields?.map(empty) })) }, data);
-};

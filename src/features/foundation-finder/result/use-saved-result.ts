@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { offerAnotherTry } from '@/flows/offer-another-try';
+import { useIsSigningIn } from '@/flows/use-is-signing-in';
 import type { FinderResults } from '@/records/foundation-finder';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import type { FoundationResultParams } from '../routes';
 import { FoundationFinderResultHelper } from './result-helper';
 
@@ -56,12 +56,12 @@ export function useSavedResult(results: FinderResults | null | undefined, params
     if (results && results.success !== false && !params.updateResult) savedId().catch(() => undefined);
   }, []);
 
-  const isInFront = useIsInFront();
+  const isSigningIn = useIsSigningIn();
   useEffect(() => {
-    if (!isInFront || !resultId || !isOwnerless.current || !MemberSession.isLogin()) return;
+    if (isSigningIn || !resultId || !isOwnerless.current || !MemberSession.isLogin()) return;
     isOwnerless.current = false;
     claim(resultId);
-  }, [isInFront, resultId]);
+  }, [isSigningIn, resultId]);
 
   return savedId;
 }

@@ -43,11 +43,12 @@ const openExpectedReturn = async (...values: Parameters<typeof openProviderRetur
 
 /** `PAYMENTRETURN/{pspCode}?…`, and the return addresses of three wallets. */
 export const returnLinks: LinkTarget[] = [
-  { token: 'PAYMENTRETURN', isForMembers: true, open: openExpectedReturn },
+  { token: 'PAYMENTRETURN', isForMembers: true, isReturn: true, open: openExpectedReturn },
   ...Object.entries(returnMarks).map(
     ([mark, pspCode]): LinkTarget => ({
       token: mark.toUpperCase(),
       isForMembers: true,
+      isReturn: true,
       open: (_id, query) => openExpectedReturn(pspCode, query),
     }),
   ),

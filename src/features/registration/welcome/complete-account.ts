@@ -14,7 +14,7 @@ import { loadNewMember, takeOverGuestBag } from '../steps/new-member';
 type Kind = SignType | undefined;
 
 export const isWithoutCard = (kind: Kind): boolean =>
-  kind === SignType.withoutCard || kind === SignType.facebookWithoutCard;
+  !marketFacts().hasMembersOnly && (kind === SignType.withoutCard || kind === SignType.facebookWithoutCard);
 
 const isLoadedAlready = (kind: Kind) => kind === SignType.facebookWithoutCard || kind === SignType.facebookLinked;
 
@@ -26,8 +26,7 @@ function networkOf(kind: Kind): string {
 function successEvent(kind: Kind): string {
   if (kind === SignType.cardBought) return FaEventName.SIGN_UP_SUCCESS_PURCHASE_CARD;
   if (kind === SignType.freeUpgrade) return FaEventName.SIGN_UP_SUCCESS_FREE_MEMBER_UPGRADE;
-  const isOnlineOnly = isWithoutCard(kind) && !marketFacts().hasMembersOnly;
-  return isOnlineOnly ? FaEventName.SIGN_UP_SUCCESS_ESHOPPER : FaEventName.SIGN_UP_SUCCESS_ORVELLE;
+  return isWithoutCard(kind) ? FaEventName.SIGN_UP_SUCCESS_ESHOPPER : FaEventName.SIGN_UP_SUCCESS_ORVELLE;
 }
 
 function recordRegistration(kind: Kind): void {

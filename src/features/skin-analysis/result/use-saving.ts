@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { offerAnotherTry } from '@/flows/offer-another-try';
+import { useIsSigningIn } from '@/flows/use-is-signing-in';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
 async function save(analysisId?: string): Promise<void> {
   const reply = await ask<{ data?: { status?: { code?: number } } }>((done, failed) =>
@@ -21,10 +21,10 @@ export function useSaving(analysisId: string | undefined, isMember: boolean, upd
   const [wasGuest] = useState(!isMember);
   const [isSaved, setSaved] = useState(false);
   const hasTried = useRef(false);
-  const isInFront = useIsInFront();
+  const isSigningIn = useIsSigningIn();
   const isWanted = updateResult || (wasGuest && isMember && !!analysisId);
   useEffect(() => {
-    if (!isWanted || !isInFront || hasTried.current) return;
+    if (!isWanted || isSigningIn || hasTried.current) return;
     hasTried.current = true;
     const trySaving = (): Promise<void> =>
       save(analysisId).then(
@@ -32,6 +32,6 @@ export function useSaving(analysisId: string | undefined, isMember: boolean, upd
         (failure) => offerAnotherTry(failure, I18n.translate('skinResult_not_saved'), trySaving),
       );
     trySaving();
-  }, [isWanted, isInFront, analysisId]);
+  }, [isWanted, isSigningIn, analysisId]);
   return isWanted && !isSaved;
 }
