@@ -8,6 +8,7 @@ import { detailFields } from '../shop/product-details';
 import { multiBuyTiers, promotionsOf, stampPeriods, targetedPromotions } from '../shop/product-offers';
 import { productRecord, stockRecord } from '../shop/product-record';
 import { findVariant, products, suppliers, type Variant } from '../shop/products';
+import { relatedProducts } from '../shop/related-products';
 import { shownName, storesOf } from '../shop/stores';
 import { redemptionTerms } from './rewards/redemption-centre';
 
@@ -20,8 +21,7 @@ export function variantOf(code: string | undefined): Variant {
 const named = (call: Call) => variantOf(call.path.productCode);
 
 function crossSelling(call: Call) {
-  const { product } = named(call);
-  const others = products.filter((one) => one !== product && one.kind.category.parent === product.kind.category.parent);
+  const others = relatedProducts(named(call).product).more;
   const wanted = Number(call.query.maxProductCount) || 4;
   return { products: others.slice(0, wanted).map((one) => productRecord(call, one.variants[0], true)) };
 }

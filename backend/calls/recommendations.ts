@@ -3,30 +3,25 @@ import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, mainCategories, pathTo } from '../shop/categories';
 import { languagesOf } from '../shop/languages';
-import { findVariant, type Product, products } from '../shop/products';
+import { findVariant, type Product } from '../shop/products';
+import { best, bestOf, forAnybody, places, relatedProducts } from '../shop/related-products';
 import { flavourOf } from '../shop/words';
 
-const best = [...products].sort((a, b) => a.rank - b.rank);
 const languageKey = ({ path, query, language }: Call) => path.lang || query.keywordLang || language.toLowerCase();
 
-/** Products related to the one in the path: of the same group if they are similar, of the same department otherwise. */
-function related(code: string | undefined, alike: boolean): Product[] {
+type Strip = keyof ReturnType<typeof relatedProducts>;
+
+/** What a strip of a product's page shows. */
+function related(code: string | undefined, strip: Strip): Product[] {
   const product = findVariant(code)?.product;
-  if (!product) return best.slice(0, 10);
-  const group = product.kind.category.parent;
-  return best
-    .filter((one) => one !== product && one.department === product.department)
-    .filter((one) => (one.kind.category.parent === group) === alike);
+  return product ? relatedProducts(product)[strip] : forAnybody(places.home);
 }
 
-const allOf = (code: string | undefined) => {
-  const category = categories.get(code ?? '');
-  return best.filter(({ kind }) => !category || pathTo(kind.category).includes(category));
-};
-const bestOf = (code: string | undefined) => allOf(code).slice(0, 10);
+const allOf = (code: string | undefined) => bestOf(categories.get(code ?? ''));
+const topOf = (code: string | undefined) => allOf(code).slice(0, 10);
 
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
-const topTen: Answer = ({ path }) => ranked(bestOf(path.category));
+const topTen: Answer = ({ path }) => ranked(topOf(path.category));
 
 /** For a foundation all other foundations are recommended: over that list the finder is advertised. */
 function otherFoundations(code: string | undefined): Product[] | undefined {
@@ -34,27 +29,25 @@ function otherFoundations(code: string | undefined): Product[] | undefined {
   return product && best.filter((one) => one !== product && one.kind === product.kind);
 }
 
-/** Recommenders on the same page start at different positions, so that they do not repeat each other. */
 const recommend =
-  (_id: string, alike: boolean, from = 0): Answer =>
+  (_id: string, strip: Strip): Answer =>
   ({ path: { productCode } }) => {
-    const all = (_id === 'recommended' && otherFoundations(productCode)) || related(productCode, alike);
-    const found = [...all.slice(from), ...all.slice(0, from)].slice(0, 8);
+    const found = (_id === 'recommended' && otherFoundations(productCode)) || related(productCode, strip);
     const recommends = found.map(({ code }, at) => ({ rank: at + 1, base_product_code: code }));
     return { _id, product_code: productCode, recommends };
   };
 
-/** The CRM service's recommendations where several of its lists share a page, by the ids of config.ts. */
+/** The CRM service's recommendations by the ids of config.ts; the others are the best sellers of a category. */
 const byId = lookup<Record<string, (code?: string) => Product[]>>({
-  5: (code) => related(code, false).slice(8, 14),
-  6: () => best.slice(10, 20),
-  8: (code) => related(code, true).slice(0, 8),
-  9: (code) => related(code, false).slice(0, 8),
+  1: () => forAnybody(places.home),
+  4: () => forAnybody(places.bag),
+  5: (code) => related(code, 'more'),
+  6: () => forAnybody(places.search),
+  8: (code) => related(code, 'alike'),
+  9: (code) => related(code, 'complementary'),
 });
-const personal: Answer = () => ({
-  _id: 'you',
-  products: best.slice(3, 13).map(({ code }) => ({ base_product: code })),
-});
+const browsed = forAnybody(places.browsing);
+const personal: Answer = () => ({ _id: 'you', products: browsed.map(({ code }) => ({ base_product: code })) });
 
 /** Search words for a category, and the products that each finds. */
 export function topicsOf(call: Call, code = call.path.categoryCode) {
@@ -71,7 +64,7 @@ const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: topicsOf(
 const personalIds: Answer = (call) => {
   const { categoryCode, categoryName } = call.path;
   const fitting = tagged(call, categoryName);
-  const products = (fitting.length > 0 ? fitting : bestOf(categoryCode)).map(({ code }) => code);
+  const products = (fitting.length > 0 ? fitting : topOf(categoryCode)).map(({ code }) => code);
   // Pages of 20, counted from 1.
   const currentPage = Number(call.query.currentPage) || 1;
   const page = products.slice((currentPage - 1) * 20, currentPage * 20);
@@ -83,19 +76,19 @@ const throughMiddleware =
   (call) =>
     new Bare(answer(call) as object);
 
-/** The recommendation service: it does not learn, and recommends the best sellers. */
+/** The recommendation service: it does not learn, and knows the shelves only. */
 export const recommendationCalls: Calls = {
-  getProductRecommendation: recommend('recommended', false, 4),
-  getWhyNotTryRecommendation: recommend('whyNotTry', true),
-  getSubstitutionalProduct: recommend('substitutes', true, 2),
-  getComplementaryProductRecommendation: recommend('complementary', false, 2),
-  getComboSetIdentification: recommend('comboSet', false),
-  getFrequentlyBuyTogether: recommend('boughtTogether', false),
+  getProductRecommendation: recommend('recommended', 'alike'),
+  getWhyNotTryRecommendation: recommend('whyNotTry', 'alike'),
+  getSubstitutionalProduct: recommend('substitutes', 'alike'),
+  getComplementaryProductRecommendation: recommend('complementary', 'complementary'),
+  getComboSetIdentification: recommend('comboSet', 'complementary'),
+  getFrequentlyBuyTogether: recommend('boughtTogether', 'together'),
   getRealTimeBrowsingRecommendation: personal,
   // Guests have no number: a single encoded space. Nothing is known about them.
   getPersonalizedProductRecommendation: ({ query }) => ({
     _id: 'you',
-    ...(/\d{3}/.test(query.memberNumber ?? '') && { recommends: best.slice(3, 13).map(({ code }) => code) }),
+    ...(/\d{3}/.test(query.memberNumber ?? '') && { recommends: browsed.map(({ code }) => code) }),
   }),
   postInspiredByBrowsing: personal,
   getTopTenBrowsed: topTen,
@@ -149,15 +142,25 @@ export const recommendationCalls: Calls = {
     _id: call.path.originalKeyword,
     base_products: tagged(call, call.path.originalKeyword).map(({ code }) => code),
   }),
-  getRelatedTags: (call) => ({
-    _id: 'tags',
-    product_code: call.path.productCode,
-    [`tags_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({
-      original,
-      display,
-      products: tagged(call, original).map(({ code }) => code),
-    })),
-  }),
+  getRelatedTags(call) {
+    const { productCode } = call.path;
+    const product = findVariant(productCode)?.product;
+    const inStrips = new Set(product && [product, ...Object.values(relatedProducts(product)).flat()]);
+    // A tag shows its first products: those that the page does not have yet.
+    const newFirst = (found: Product[]) => [
+      ...found.filter((one) => !inStrips.has(one)),
+      ...found.filter((one) => inStrips.has(one)),
+    ];
+    return {
+      _id: 'tags',
+      product_code: productCode,
+      [`tags_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({
+        original,
+        display,
+        products: newFirst(tagged(call, original)).map(({ code }) => code),
+      })),
+    };
+  },
   getRelatedTagsProductList: (call) => ({
     [`tags_${languageKey(call)}`]: topicsOf(call)
       .filter(({ original }) => original === call.path.tag)
@@ -171,7 +174,7 @@ export const recommendationCalls: Calls = {
   getPersonalizedProductId: throughMiddleware(personalIds),
   getPersonalizedProductIdV2: personalIds,
   getSmartRecommendation: ({ path, query }) => ({
-    ids: (byId[path.id ?? ''] ?? bestOf)(query.productId)
+    ids: (byId[path.id ?? ''] ?? topOf)(query.productId)
       .filter(({ code }) => code !== query.productId)
       .slice(0, 10)
       .map(({ code }) => code),

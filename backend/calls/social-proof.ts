@@ -13,7 +13,9 @@ QPH|23|{0} sold|已售{0}件|ขายแล้ว {0} ชิ้น|{0} terjual|
 
 export const socialProofCalls: Calls = {
   getSocialProofMessage(call) {
-    const reviews = findVariant(call.path.productCode)?.product.reviews ?? 0;
+    const { traits, reviews = 0 } = findVariant(call.path.productCode)?.product ?? {};
+    // Nobody buys what is given away.
+    if (traits?.isGift || traits?.isSample) return { socialMessages: [] };
     const messages = kinds.map(([messageType, share, ...words]) => {
       const count = Math.round(reviews * Number(share));
       const meesagePattern = call.text(words as unknown as Text);

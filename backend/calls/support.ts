@@ -126,7 +126,7 @@ export const supportCalls: Calls = {
     storesOf(call.market.id)
       .slice(0, 3)
       .map((store, at) => {
-        const { displayName, address, geoPoint } = storeRecord(call, store);
+        const { displayName, address, geoPoint, ohPharmacy } = storeRecord(call, store);
         return {
           sequence: at + 1,
           ...geoPoint,
@@ -134,7 +134,7 @@ export const supportCalls: Calls = {
           description: call.text(careDesk),
           address: [address.displayAddress1, address.displayAddress2].join(', '),
           operatingHours: `${store.opens}:00 - ${store.closes}:00`,
-          ohPharmacy: at === 0 ? `${store.opens + 1}:00 - ${store.closes - 2}:00` : undefined,
+          ohPharmacy,
           contactNumber: address.phone,
           email: 'care@example.com',
         };

@@ -4,13 +4,14 @@ import type { Outbox } from '../accounts/outbox';
 import { inLanguage, type LanguageCode } from '../shop/languages';
 import { agentWords } from './words';
 
-/** The pharmacist is always busy, so that there is a room in which to leave a message. */
-const agents = new Map([
-  ['General', 'ONLINE'],
-  ['Orders', 'ONLINE'],
-  ['Beauty', 'ONLINE'],
-  ['Pharmacy', 'OFFLINE'],
-]);
+const departments = ['General', 'Orders', 'Beauty', 'Pharmacy'];
+
+/**
+ * The pharmacists work from nine in the morning, where it is earliest, to ten in the evening, where it is latest: from
+ * 1 to 15 o'clock UTC. At other times their room takes a message.
+ */
+const isAway = (department: string, now: Date) =>
+  department === 'Pharmacy' && (now.getUTCHours() < 1 || now.getUTCHours() >= 15);
 
 export interface Chat {
   id: string;
@@ -28,9 +29,9 @@ export class ChatDesk {
   readonly photos = new Map<string, { type: string; base64: string }>();
 
   /** Undefined for a department that does not exist. */
-  open(department: string, language: LanguageCode, visitor: Chat['visitor']): Chat | undefined {
-    const account = agents.get(department);
-    if (!account) return undefined;
+  open(department: string, language: LanguageCode, visitor: Chat['visitor'], now: Date): Chat | undefined {
+    if (!departments.includes(department)) return undefined;
+    const account = isAway(department, now) ? 'OFFLINE' : 'ONLINE';
     const chat = { id: randomUUID(), department, account, language, visitor, items: [], isOpen: true };
     this.chats.set(chat.id, chat);
     answer(chat, 'hello');

@@ -20,7 +20,7 @@ export function chatService(shop: () => Shop) {
       const { key, department, language, visitor } = await bodyOf(c);
       if (key !== chatKey) return c.json({ refusal: 'Unknown account' }, 403);
       const spoken = languages.find((code) => String(language).replace('-', '_').startsWith(code)) ?? 'en';
-      const chat = shop().chatDesk.open(department, spoken, visitor ?? {});
+      const chat = shop().chatDesk.open(department, spoken, visitor ?? {}, shop().now());
       return chat ? c.json(replyOf(chat)) : c.json({ refusal: 'Unknown department' }, 400);
     })
     .post('/chat/sessions/:id/items', async (c) => {

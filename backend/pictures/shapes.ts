@@ -130,6 +130,18 @@ export const packs: Record<Shape, Pack> = {
     label: { x: 300, y: 404, width: 90 },
     shadow: 84,
   },
+  tint: {
+    draw: ({ body, cap, colour }) =>
+      box(256, 100, 72, 178, 12, cap) +
+      box(248, 272, 88, 228, 16, colour) +
+      glow(262, 300, 10, 170) +
+      box(248, 340, 88, 96, 0, body) +
+      box(408, 96, 44, 180, 10, cap) +
+      box(426, 270, 8, 130, 3, '#C9CBD6') +
+      path('M420 394 H440 L444 452 Q430 474 418 456 Z', shade(colour, -0.12)),
+    label: { x: 292, y: 370, width: 84 },
+    shadow: 120,
+  },
   sachet: {
     draw: ({ body, cap }) =>
       box(180, 120, 240, 380, 8, body) +
@@ -165,6 +177,69 @@ export const packs: Record<Shape, Pack> = {
       path('M270 284 H330 L318 486 Q300 506 282 486 Z', body),
     label: { x: 440, y: 330, width: 150 },
     shadow: 52,
+  },
+  toothbrush: {
+    draw: ({ body, cap, colour }) =>
+      [0, 1, 2, 3, 4, 5].map((at) => box(316, 84 + at * 17, 44, 14, 4, shade(colour, at % 2 ? 0.7 : 0.35))).join('') +
+      path(
+        'M288 92 Q288 72 304 72 Q320 72 320 92 V190 Q320 204 314 214 L318 476 Q318 500 300 500 Q282 500 282 476 L294 214 Q288 204 288 190 Z',
+        body,
+      ) +
+      box(291, 300, 18, 130, 9, cap),
+    label: { x: 440, y: 330, width: 150 },
+    shadow: 52,
+  },
+  razor: {
+    draw: ({ body, cap, colour }) =>
+      box(206, 92, 188, 62, 14, cap) +
+      [0, 1, 2].map((row) => box(220, 104 + row * 14, 160, 6, 3, '#E9EDF2')).join('') +
+      path('M284 152 H316 L326 214 H274 Z', shade(colour, -0.2)) +
+      path('M274 210 H326 Q338 330 322 486 Q300 508 278 486 Q262 330 274 210 Z', body) +
+      box(292, 300, 16, 130, 8, cap),
+    label: { x: 448, y: 330, width: 150 },
+    shadow: 56,
+  },
+  roller: {
+    draw: ({ body, cap, colour }) =>
+      `<rect x="222" y="84" width="156" height="70" rx="34" fill="${shade(colour, 0.35)}"/>` +
+      box(240, 96, 110, 10, 5, 'rgba(255,255,255,.5)') +
+      path(
+        'M210 112 H222 V126 H218 V176 Q218 190 232 190 H290 V214 H310 V190 H368 Q382 190 382 176 V126 H378 V112 H390 V178 Q390 204 366 204 H234 Q210 204 210 178 Z',
+        '#D9B56C',
+      ) +
+      box(278, 208, 44, 230, 18, body) +
+      box(270, 440, 60, 60, 24, cap),
+    label: { x: 448, y: 330, width: 150 },
+    shadow: 60,
+  },
+  dryer: {
+    draw: ({ body, cap, colour }) =>
+      path('M268 250 H346 L362 476 Q364 500 340 500 H300 Q278 500 276 478 Z', body) +
+      path('M150 130 L196 118 V262 L150 250 Z', cap) +
+      path('M190 112 H360 Q446 112 446 190 Q446 268 360 268 H190 Z', body) +
+      `<circle cx="372" cy="190" r="50" fill="${cap}"/><circle cx="372" cy="190" r="30" fill="${shade(colour, 0.4)}"/>` +
+      box(298, 300, 18, 52, 9, cap),
+    label: { x: 262, y: 176, width: 110 },
+    shadow: 76,
+  },
+  straightener: {
+    draw: ({ body, cap, colour }) =>
+      `<g transform="rotate(-7 300 480)">${path('M258 480 L232 96 Q232 80 248 80 H266 L292 480 Z', body)}${box(254, 96, 12, 150, 5, shade(colour, 0.3))}</g>` +
+      `<g transform="rotate(7 300 480)">${path('M308 480 L334 80 H352 Q368 80 368 96 L342 480 Z', body)}${box(334, 96, 12, 150, 5, shade(colour, 0.3))}</g>` +
+      box(252, 446, 96, 54, 20, cap),
+    label: { x: 470, y: 330, width: 140 },
+    shadow: 70,
+  },
+  giftbox: {
+    draw: ({ body, cap, colour }) =>
+      path('M300 214 Q214 206 208 160 Q208 124 248 132 Q284 142 300 214 Z', shade(colour, -0.1)) +
+      path('M300 214 Q386 206 392 160 Q392 124 352 132 Q316 142 300 214 Z', colour) +
+      box(160, 272, 280, 228, 8, body) +
+      box(146, 212, 308, 66, 8, cap) +
+      box(282, 212, 36, 78, 0, colour) +
+      box(282, 462, 36, 38, 0, colour),
+    label: { x: 300, y: 330, width: 230 },
+    shadow: 162,
   },
   device: {
     draw: ({ body, cap }) =>

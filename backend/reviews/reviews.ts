@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Call } from '../call';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
+import { isTool } from '../shop/kinds';
 import { isoTime } from '../shop/prices';
 import { type Product, products, type Variant } from '../shop/products';
 import { comments } from '../shop/texts';
@@ -10,6 +11,7 @@ import { topics } from './texts';
 
 const names = ['Jia', 'Somchai', 'Maria', 'Hui Min', 'Rizal', 'Linh', 'Kwok', 'Ayu', 'Pim', 'Daniel'];
 const pageSize = 10;
+const cosmetics = ['skincare', 'makeup', 'hair', 'body', 'men', 'fragrance'];
 
 /** One account has written reviews before the stand-in started: the newest review of each of these. */
 const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
@@ -18,8 +20,11 @@ const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
 function earlierReviews(call: Call, product: Product): Review[] {
   const isCritics = critic.products.includes(product);
   const author = isCritics ? call.shop.members.find(({ email }) => email === critic.email) : undefined;
-  return Array.from({ length: product.reviews }, (_, at) => {
-    const comment = comments[(at * 3 + product.rank) % comments.length];
+  const isCosmetic = !isTool(product.kind) && cosmetics.includes(product.department);
+  const fitting = comments.filter(({ isForCosmetics }) => isCosmetic || !isForCosmetics);
+  return product.stars.map((rating, at) => {
+    const ofRating = fitting.filter(({ stars }) => stars === rating);
+    const comment = ofRating[(at + product.rank) % ofRating.length];
     const writer = at === 0 ? author : undefined;
     return {
       id: `${product.code}-${at}`,
@@ -28,7 +33,7 @@ function earlierReviews(call: Call, product: Product): Review[] {
       author: writer?.uid,
       alias: writer?.firstName ?? names[(at * 7 + product.rank) % names.length] ?? '',
       isShowMyName: at % 3 !== 1,
-      rating: comment?.stars ?? 5,
+      rating,
       comment: comment ? call.text(comment.text) : '',
       date: isoTime(call.shop.now().getTime() - (at * 3 + 2) * 86_400_000),
       earlierLikes: at % 4 === 1 ? 0 : 4 + ((at * 5 + product.rank) % 13),

@@ -3,6 +3,7 @@ import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, pathTo } from '../shop/categories';
 import { findCoupon, isForProduct } from '../shop/coupons';
+import { isDevice } from '../shop/kinds';
 import { currentPrice, runningSale } from '../shop/prices';
 import { type Product, suppliers } from '../shop/products';
 import { offers, searchTexts } from '../shop/texts';
@@ -63,8 +64,7 @@ const facets = lookup<Record<string, Facet>>({
   isInStock: { values: (product, call) => yes(available(call, product)), label: (value) => value },
   isStorePickupAllowed: { values: ({ traits }) => yes(!traits.supplier), label: (value) => value },
   isConveniencePickupAllowed: {
-    values: ({ traits, kind }, { market }) =>
-      market.id === 'tvytw' ? yes(!traits.supplier && kind.shape !== 'device') : [],
+    values: ({ traits, kind }, { market }) => (market.id === 'tvytw' ? yes(!traits.supplier && !isDevice(kind)) : []),
     label: (value) => value,
   },
   averageRating: {

@@ -1,3 +1,4 @@
+import { isoTime } from './prices';
 import { type Promotion, promotions } from './vouchers';
 
 /** Stamp campaigns, the category whose icon is their logo, and in how many days earning and redeeming end. */
@@ -7,6 +8,14 @@ export const stampCampaigns = [
   { code: 'MUGS', look: 'category-vitamins', logo: 'vitamins', earnDays: 6, redeemDays: 20 },
   { code: 'UMBRELLA', look: 'category-hair', logo: 'hair', earnDays: -40, redeemDays: -25 },
 ];
+
+const day = 86_400_000;
+/** Most markets have this time zone; in the others it is an hour earlier. */
+const utcOffset = day / 3;
+
+/** The last second of the day that comes after so many others. */
+export const lastSecond = (now: Date, days: number) =>
+  isoTime((Math.floor((now.getTime() + utcOffset) / day) + days + 1) * day - utcOffset - 1000);
 
 /** The spending for one stamp, in Hong Kong dollars. */
 export const spendPerStamp = 50;

@@ -9,11 +9,6 @@ const words = lookup(
 why|Why you will like it|產品特點|จุดเด่น|Keunggulan|Điểm nổi bật
 tested|Tested by an independent laboratory|經獨立實驗室測試|ผ่านการทดสอบจากห้องแล็บอิสระ|Diuji laboratorium independen|Được kiểm nghiệm độc lập
 returns|Can be returned unopened within 14 days|未開封可於14日內退貨|คืนได้ภายใน 14 วันหากยังไม่เปิด|Dapat dikembalikan dalam 14 hari jika belum dibuka|Đổi trả trong 14 ngày nếu chưa mở
-use|Use a small amount, as often as the pack says.|按包裝指示，每次取適量使用。|ใช้ในปริมาณเล็กน้อยตามที่ระบุบนฉลาก|Gunakan sedikit, sesuai petunjuk kemasan.|Dùng một lượng nhỏ theo hướng dẫn trên bao bì.
-use.vitamins|Adults take one a day with water.|成人每日一粒，以清水送服。|ผู้ใหญ่รับประทานวันละ 1 เม็ดพร้อมน้ำ|Dewasa satu kali sehari dengan air.|Người lớn uống mỗi ngày một viên với nước.
-use.devices|Charge fully before the first use.|首次使用前請先充滿電。|ชาร์จให้เต็มก่อนใช้ครั้งแรก|Isi daya penuh sebelum dipakai pertama kali.|Sạc đầy trước lần dùng đầu tiên.
-storage|Keep cool, dry and out of the sun.|存放於陰涼乾爽處，避免陽光直射。|เก็บในที่แห้งและเย็น พ้นแสงแดด|Simpan di tempat sejuk dan kering.|Bảo quản nơi khô mát, tránh nắng.
-warning|<b>Keep away from children.</b> Stop using it if it does not agree with you.|<b>避免兒童接觸。</b>如有不適，請停止使用。|<b>เก็บให้พ้นมือเด็ก</b> หยุดใช้หากมีอาการผิดปกติ|<b>Jauhkan dari anak-anak.</b> Hentikan jika tidak cocok.|<b>Để xa tầm tay trẻ em.</b> Ngưng dùng nếu thấy khó chịu.
 skinType|All skin types|所有膚質|ทุกสภาพผิว|Semua jenis kulit|Mọi loại da
 serving|Per serving|每份含量|ต่อหนึ่งหน่วยบริโภค|Per sajian|Mỗi khẩu phần
 energy|Energy|能量|พลังงาน|Energi|Năng lượng

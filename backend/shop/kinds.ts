@@ -16,12 +16,19 @@ export type Shape =
   | 'compact'
   | 'palette'
   | 'polish'
+  | 'tint'
   | 'sachet'
   | 'box'
   | 'pack'
   | 'pills'
   | 'brush'
+  | 'toothbrush'
+  | 'razor'
   | 'device'
+  | 'roller'
+  | 'dryer'
+  | 'straightener'
+  | 'giftbox'
   | 'flacon';
 
 /** A kind of product: the third level of the category tree. */
@@ -67,7 +74,7 @@ mascara|eyes|pencil|108|8ml|Mascara|睫毛膏|มาสคาร่า|Maskara|M
 eyeliner|eyes|pencil|78|*liner|Eyeliner|眼線筆|อายไลเนอร์|Eyeliner|Bút kẻ mắt
 brow-pencil|eyes|pencil|68|*liner|Brow Pencil|眉筆|ดินสอเขียนคิ้ว|Pensil Alis|Chì kẻ mày
 lipstick|lips|lipstick|128|*lips|Lipstick|唇膏|ลิปสติก|Lipstik|Son thỏi
-lip-tint|lips|polish|88|*lips|Lip Tint|唇釉|ลิปทินท์|Lip Tint|Son tint
+lip-tint|lips|tint|88|*lips|Lip Tint|唇釉|ลิปทินท์|Lip Tint|Son tint
 lip-balm|lips|stick|38|4g|Lip Balm|潤唇膏|ลิปบาล์ม|Pelembap Bibir|Son dưỡng môi
 nail-polish|nails|polish|48|*nails|Nail Polish|指甲油|สีทาเล็บ|Cat Kuku|Sơn móng tay
 makeup-brush|nails|brush|98|1pc|Make-up Brush|化妝掃|แปรงแต่งหน้า|Kuas Makeup|Cọ trang điểm
@@ -102,7 +109,7 @@ pain-patch|firstaid|sachet|58|10pcs|Cooling Patch|清涼貼|แผ่นแป�
 face-mask|protection|box|79|30pcs,50pcs|Protective Face Masks|防護口罩|หน้ากากอนามัย|Masker Pelindung|Khẩu trang
 hand-sanitiser|protection|pump|35|50ml,500ml|Hand Sanitiser|搓手液|เจลล้างมือ|Pembersih Tangan|Gel rửa tay khô
 toothpaste|oral|tube|35|120g|Toothpaste|牙膏|ยาสีฟัน|Pasta Gigi|Kem đánh răng
-toothbrush|oral|brush|29|1pc,3pcs|Toothbrush|牙刷|แปรงสีฟัน|Sikat Gigi|Bàn chải đánh răng
+toothbrush|oral|toothbrush|29|1pc,3pcs|Toothbrush|牙刷|แปรงสีฟัน|Sikat Gigi|Bàn chải đánh răng
 mouthwash|oral|bottle|59|500ml|Mouthwash|漱口水|น้ำยาบ้วนปาก|Obat Kumur|Nước súc miệng
 pads|feminine|pack|32|24cm 16pcs,30cm 12pcs|Sanitary Pads|衛生巾|ผ้าอนามัย|Pembalut|Băng vệ sinh
 intimate-wash|feminine|pump|69|200ml|Intimate Wash|私密潔膚露|ผลิตภัณฑ์ทำความสะอาดจุดซ่อนเร้น|Pembersih Kewanitaan|Dung dịch vệ sinh
@@ -111,15 +118,23 @@ tissues|essentials|pack|28|4 packs|Soft Tissues|紙巾|กระดาษทิ�
 deodorant|essentials|stick|49|50ml|Deodorant|止汗劑|ระงับกลิ่นกาย|Deodoran|Lăn khử mùi
 men-wash|mencare|tube|69|120ml|Face Wash for Men|男士潔面乳|โฟมล้างหน้าผู้ชาย|Pembersih Wajah Pria|Sữa rửa mặt nam
 men-cream|mencare|tube|99|50ml|Moisturiser for Men|男士保濕霜|มอยส์เจอไรเซอร์ผู้ชาย|Pelembap Pria|Kem dưỡng da nam
-razor|shaving|device|85|1pc|Razor|剃鬚刀|มีดโกน|Pisau Cukur|Dao cạo râu
+razor|shaving|razor|85|1pc|Razor|剃鬚刀|มีดโกน|Pisau Cukur|Dao cạo râu
 shaving-foam|shaving|spray|52|200ml|Shaving Foam|剃鬚泡沫|โฟมโกนหนวด|Busa Cukur|Bọt cạo râu
 cleansing-brush|facedevices|device|498|1pc|Cleansing Brush|潔面儀|เครื่องล้างหน้า|Sikat Pembersih Wajah|Máy rửa mặt
-face-roller|facedevices|device|168|1pc|Face Roller|面部按摩滾輪|ลูกกลิ้งนวดหน้า|Rol Pijat Wajah|Cây lăn mặt
-hair-dryer|hairdevices|device|688|1pc|Hair Dryer|風筒|ไดร์เป่าผม|Pengering Rambut|Máy sấy tóc
-hair-straightener|hairdevices|device|458|1pc|Hair Straightener|直髮夾|เครื่องหนีบผม|Catok Rambut|Máy duỗi tóc
+face-roller|facedevices|roller|168|1pc|Face Roller|面部按摩滾輪|ลูกกลิ้งนวดหน้า|Rol Pijat Wajah|Cây lăn mặt
+hair-dryer|hairdevices|dryer|688|1pc|Hair Dryer|風筒|ไดร์เป่าผม|Pengering Rambut|Máy sấy tóc
+hair-straightener|hairdevices|straightener|458|1pc|Hair Straightener|直髮夾|เครื่องหนีบผม|Catok Rambut|Máy duỗi tóc
 eau-de-parfum|perfume|flacon|388|30ml,50ml,100ml|Eau de Parfum|香水|น้ำหอม|Eau de Parfum|Nước hoa
 body-mist|perfume|spray|98|150ml|Body Mist|身體香霧|บอดี้มิสต์|Body Mist|Xịt thơm toàn thân
+perfume-gift|perfume|giftbox|428|1pc|Fragrance Gift Set|香水禮物套裝|ชุดของขวัญน้ำหอม|Set Hadiah Parfum|Bộ quà tặng nước hoa
+bath-gift|bath|giftbox|198|1pc|Bath Gift Set|沐浴禮物套裝|ชุดของขวัญสำหรับอาบน้ำ|Set Hadiah Mandi|Bộ quà tặng tắm thư giãn
+skincare-gift|moisturisers|giftbox|298|1pc|Skin Care Gift Set|護膚禮物套裝|ชุดของขวัญสกินแคร์|Set Hadiah Skincare|Bộ quà tặng chăm sóc da
 `);
+
+const devices = new Set<Shape>(['razor', 'device', 'roller', 'dryer', 'straightener']);
+export const isDevice = ({ shape }: Kind) => devices.has(shape);
+/** Has no ingredients. */
+export const isTool = (kind: Kind) => isDevice(kind) || kind.shape === 'brush' || kind.shape === 'toothbrush';
 
 export const kinds: Kind[] = rows.map(([code = '', group = '', shape, price, sizes = '', ...name]) => {
   const text = name as unknown as Text;

@@ -1,10 +1,12 @@
 import type { Classification, ProductWsDTO } from '@/records/product';
 import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
+import { lookup } from '../lookup';
 import { detailText } from './detail-texts';
+import { isTool } from './kinds';
+import { packText } from './pack-texts';
 import { type Product, suppliers, type Variant } from './products';
 import { offersOf } from './subscription-plans';
-import { descriptions } from './texts';
 
 export const SUBSCRIPTION_OFFERS = 'SubscriptionOffersComponent';
 
@@ -17,16 +19,24 @@ const classification = (code: string, values: Record<string, string | boolean | 
   ),
 });
 
-function ingredients(call: Call, { department }: Product): string | undefined {
-  if (department === 'vitamins') {
-    const rows = [
-      [detailText(call, 'energy'), '9 kcal'],
-      ['Vitamin E', '4 mg'],
-    ];
+/** What a daily serving holds. The names are the same in every language. */
+const nutrients = lookup<Record<string, [name: string, amount: string]>>({
+  'vitamin-c': ['Vitamin C', '1000 mg'],
+  multivitamin: ['Vitamin A, C, D, E', '100% NRV'],
+  'fish-oil': ['EPA + DHA', '600 mg'],
+  probiotics: ['Lactobacillus', '10¹⁰ CFU'],
+  collagen: ['Collagen', '5 g'],
+  biotin: ['Biotin', '300 µg'],
+});
+
+function ingredients(call: Call, { department, kind }: Product): string | undefined {
+  const nutrient = nutrients[kind.category.code];
+  if (nutrient) {
+    const rows = [[detailText(call, 'energy'), '9 kcal'], nutrient];
     const cells = rows.map(([name, amount]) => `<tr><td>${name}</td><td>${amount}</td></tr>`).join('');
     return `<table><tr><th colspan="2">${detailText(call, 'serving')}</th></tr>${cells}</table>`;
   }
-  const isCosmetic = ['skincare', 'makeup', 'hair', 'body', 'men'].includes(department);
+  const isCosmetic = ['skincare', 'makeup', 'hair', 'body', 'men'].includes(department) && !isTool(kind);
   return isCosmetic ? 'Aqua, Glycerin, Butylene Glycol, Niacinamide, Panthenol, Tocopherol.' : undefined;
 }
 
@@ -34,13 +44,13 @@ function attributes(call: Call, { product, size }: Variant): Classification {
   const say = (key: string) => detailText(call, key);
   const { department, brand, traits } = product;
   return classification('ProductAttributes', {
-    ovraUses: say(`use.${department}`) || say('use'),
+    ovraUses: packText(call, 'use', product) || undefined,
     ovraIngredients: ingredients(call, product),
     ovraShippingInfo: traits.isVirtual ? say('virtual') : undefined,
     ovraPackSize: size,
-    ovraStorageCondition: say('storage'),
-    ovraStorage: say('storage'),
-    ovraWarnings: say('warning'),
+    ovraStorageCondition: packText(call, 'storage', product) || undefined,
+    ovraStorage: packText(call, 'storage', product) || undefined,
+    ovraWarnings: packText(call, 'warning', product) || undefined,
     ovraPharmacy: traits.prescription ? say('pharmacist') : undefined,
     ...(department === 'skincare' && {
       ovraSkinType: say('skinType'),
@@ -84,7 +94,7 @@ export function detailFields(call: Call, variant: Variant): ProductWsDTO {
   const { product } = variant;
   const { traits } = product;
   const points = ['tested', 'returns'].map((key) => `<li>${detailText(call, key)}</li>`).join('');
-  const summary = call.text(descriptions[product.department] ?? product.name);
+  const summary = packText(call, 'description', product);
   return {
     description: `<p>${summary}</p><p><b>${detailText(call, 'why')}</b></p><ul>${points}</ul>`,
     classifications: [attributes(call, variant), ...tryOnShades(variant)],

@@ -2,14 +2,12 @@ import type { EStampPeriod, GiftOfferRecord, ProductPromotion, ProductWsDTO } fr
 import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
-import { spendPerStamp, stampCampaigns } from './campaigns';
+import { lastSecond, spendPerStamp, stampCampaigns } from './campaigns';
 import type { Text } from './languages';
-import { cardPrice, isoTime, pricesOf, runningSale } from './prices';
+import { cardPrice, pricesOf, runningSale } from './prices';
 import { type Product, productGifts, type Variant } from './products';
 import { readTable } from './table';
 import { offers } from './texts';
-
-const day = 86_400_000;
 
 const words = lookup(
   Object.fromEntries(
@@ -63,10 +61,12 @@ export const targetedPromotions = (call: Call, { department }: Product): Product
 export function stampPeriods(call: Call, product: Product): EStampPeriod[] {
   const campaign = campaignOf(product);
   if (!campaign) return [];
-  // Until the end of that day.
-  const inDays = (days: number) => isoTime((Math.floor(call.shop.now().getTime() / day) + days + 1) * day - 1000);
+  const now = call.shop.now();
   return [
-    { estampEarnCampaignEndDate: inDays(campaign.earnDays), estampRedeemCampaignEndDate: inDays(campaign.redeemDays) },
+    {
+      estampEarnCampaignEndDate: lastSecond(now, campaign.earnDays),
+      estampRedeemCampaignEndDate: lastSecond(now, campaign.redeemDays),
+    },
   ];
 }
 

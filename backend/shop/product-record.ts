@@ -2,11 +2,13 @@ import type { ProductWsDTO, VariantOption } from '@/records/product';
 import type { Call } from '../call';
 import { ownBrand } from './brands';
 import { pathTo } from './categories';
+import { isDevice } from './kinds';
 import { inLanguage, type Text } from './languages';
+import { packText } from './pack-texts';
 import { flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
 import { offerFields } from './product-offers';
 import { suppliers, type Variant } from './products';
-import { descriptions, offers } from './texts';
+import { offers } from './texts';
 
 const day = 86_400_000;
 
@@ -114,8 +116,8 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     baseProduct: product.code,
     defaultVariantCode: asBase ? product.variants[0].code : variant.code,
     name: call.text(product.name),
-    description: call.text(descriptions[product.department] ?? product.name),
-    summary: call.text(descriptions[product.department] ?? product.name),
+    description: packText(call, 'description', product),
+    summary: packText(call, 'description', product),
     url: `/p/${product.code}`,
     contentSizeUnit: sizeOf(call, variant),
     masterBrand: {
@@ -158,7 +160,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     stock: stockRecord(call, variant),
     maxOrderQuantity: call.shop.maxOrderQuantity,
     ovraMaxOrderQuantity: call.shop.maxOrderQuantity,
-    averageRating: Math.round(product.rating * 10) / 10,
+    averageRating: product.rating,
     numberOfReviews: product.reviews,
 
     ovraIsStorePickupAllowed: !supplier,
@@ -175,7 +177,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     }),
 
     ovraCleanBeauty: brand.cleanBeauty,
-    ovraIsOrganic: brand.cleanBeauty && kind.shape !== 'device',
+    ovraIsOrganic: brand.cleanBeauty && !isDevice(kind),
     ovraHalal: traits.halal,
     ovraLatestTrends: brand.origin,
     ovraRefillPack: traits.refill,

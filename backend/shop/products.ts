@@ -1,7 +1,7 @@
 import { lookup } from '../lookup';
 import { type Brand, brands, ownBrand } from './brands';
 import { pathTo } from './categories';
-import { type Kind, kinds } from './kinds';
+import { isDevice, type Kind, kinds } from './kinds';
 import { describe, type Text } from './languages';
 import type { FlashSale } from './prices';
 import { type Shade, shadesOf } from './shades';
@@ -31,6 +31,9 @@ export interface Product {
   markdown: number;
   offer?: 'buy2save20' | 'buy3pay2';
   flashSale?: FlashSale;
+  /** Of the reviews that it came with, newest first. */
+  stars: number[];
+  /** Their average. */
   rating: number;
   reviews: number;
   /** How well it sells: 0 is the best seller. */
@@ -105,7 +108,7 @@ function traitsOf(kind: Kind, at: number, seed: number): Traits {
     adultOnly: code === 'intimate-wash' && at === 2,
     preOrder: code === 'hair-dryer' && at === 2,
     approved: code === 'face-roller' && at === 2,
-    supplier: kind.shape === 'device' && at === 1 ? 'S02' : code === 'bath-salts' ? 'S01' : undefined,
+    supplier: isDevice(kind) && at === 1 ? 'S02' : code === 'bath-salts' ? 'S01' : undefined,
     points: seed % 17 === 2 ? 500 + (seed % 5) * 250 : undefined,
     quota: seed % 85 === 70 ? 1 : undefined,
     daysToRedeem: seed % 34 === 2 ? 6 + (seed % 4) * 10 : undefined,
@@ -117,6 +120,18 @@ function stockOf(seed: number, at: number): number {
   return (seed + at) % 13 === 3 ? 3 : 60 + spread(seed + at, 200);
 }
 
+/** Stars with about this average, now and then few. */
+function starsFor(average: number, count: number): number[] {
+  const fewest = average < 4.2 ? 2 : 3;
+  let sum = 0;
+  return Array.from({ length: count }, (_, at) => {
+    const isUnhappy = at % 9 === 4 && average < 4.7;
+    const stars = isUnhappy ? fewest : Math.min(5, Math.max(fewest, Math.round(average * (at + 1) - sum)));
+    sum += stars;
+    return stars;
+  });
+}
+
 function createProduct(kind: Kind, at: number, seed: number): Product {
   const department = pathTo(kind.category)[0]?.code ?? '';
   const makers = brands.filter((brand) => brand.departments.includes(department));
@@ -124,6 +139,7 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
   const flavour = flavourOf(department, seed);
   const base = 400_000 + seed * 20;
   const price = kind.price * ([1, 1.35, 0.8][at] ?? 1) * (brand === ownBrand ? 0.75 : 1);
+  const stars = starsFor(3.6 + spread(seed, 14) / 10, 4 + spread(seed + 7, 180));
   const shades = kind.shades ? shadesOf(kind.shades) : [];
   const product = {
     code: `BP_${base}`,
@@ -135,8 +151,9 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
     markdown: seed % 4 === 1 ? 0.1 + spread(seed, 4) / 10 : 0,
     offer: seed % 7 === 3 ? 'buy2save20' : seed % 11 === 5 ? 'buy3pay2' : undefined,
     flashSale: seed % 23 === 6 ? 'day' : seed % 23 === 14 ? 'night' : undefined,
-    rating: 3.6 + spread(seed, 14) / 10,
-    reviews: 4 + spread(seed + 7, 180),
+    stars,
+    rating: Math.round((stars.reduce((sum, one) => sum + one, 0) / stars.length) * 10) / 10,
+    reviews: stars.length,
     rank: spread(seed + 3, 1000),
     traits: traitsOf(kind, at, seed),
   } as Product;

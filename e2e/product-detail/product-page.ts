@@ -37,11 +37,12 @@ export async function detailOf(shop: Shop, code: string, market = 'hk'): Promise
 
 /** Waits until the page shows this variant's selling price. */
 export async function showsPriceOf(page: Page, shop: Shop, code: string, market = 'hk'): Promise<void> {
-  const { ovraMarkDownPrice, ovraPrice } = await detailOf(shop, code, market);
+  const { flashSalePrice, ovraMarkDownPrice, ovraPrice } = await detailOf(shop, code, market);
+  const isFlashSale = Date.parse(flashSalePrice?.startDate ?? '') <= Date.now();
   const digits = (text?: string | null) => text?.replace(/\D/g, '');
   await becomes(
     async () => digits(await price(page).textContent()),
-    digits((ovraMarkDownPrice ?? ovraPrice)?.formattedValue),
+    digits(((isFlashSale && flashSalePrice) || ovraMarkDownPrice || ovraPrice)?.formattedValue),
   );
 }
 

@@ -60,7 +60,7 @@ journey('a list loads to its end, and keeps its position after a visit elsewhere
 });
 
 journey('neighbouring tiles are equally high, and as rows no tile keeps that height', { link }, async (page) => {
-  await count(page, 54);
+  await count(page, 57);
   const grid = await drawn(page);
   for (let at = 0; at + 1 < grid.length; at += 2) assert.equal(grid[at]?.bottom, grid[at + 1]?.bottom);
   await button(page, 'Show as a list').click();

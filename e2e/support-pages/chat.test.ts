@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { holdBeforeCamera } from '../search/steps';
+import { setClock } from '../support/backend';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
@@ -46,6 +47,8 @@ journey('a member chats and sends photos; an unsent message stays in the field',
 });
 
 journey('an offline message is confirmed only after it has been received', mei, async (page, shop) => {
+  // At night the pharmacists are away.
+  await setClock(shop, new Date().setUTCHours(20));
   await button(page, 'Pharmacist').click();
   await becomes(() => field(page, 'Email Address').inputValue(), 'mei@example.com');
   await button(page, 'Send').click();

@@ -2,7 +2,7 @@ import type { EStampAccount } from '@/records/coupon';
 import type { Call, Calls } from '../../call';
 import { banner } from '../../layouts/layout';
 import { notFound } from '../../refusal';
-import { spendPerStamp, stampCampaigns } from '../../shop/campaigns';
+import { lastSecond, spendPerStamp, stampCampaigns } from '../../shop/campaigns';
 import { isoTime } from '../../shop/prices';
 import { products } from '../../shop/products';
 import { rewardText } from '../../shop/reward-texts';
@@ -23,7 +23,7 @@ const account = (call: Call, { code }: Campaign): EStampAccount => ({
 const joined = (call: Call) => stampCampaigns.filter(({ code }) => entriesOf(call, code).length > 0);
 
 function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDays }: Campaign) {
-  const inDays = (days: number) => isoTime(call.shop.now().getTime() + days * day);
+  const now = call.shop.now();
   const rule = rewardText('stampRule', money(call, spendPerStamp));
   const logo = { media: { url: `/medias/categories/${icon}.svg` } };
   return {
@@ -33,9 +33,9 @@ function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDa
     productCodes: products.filter(({ traits }) => traits.stampCampaign === code).map((product) => product.code),
     banner: { media: { url: banner(call, look, rewardText(code), rule) } },
     campaignCrmNMedia: [{ logo, pointLogo: logo, crmAccountInformation: { accountId: code } }],
-    EStampEarnCampaignStartDate: inDays(earnDays - 90),
-    EStampEarnCampaignEndDate: inDays(earnDays),
-    EStampRedeemCampaignEndDate: inDays(redeemDays),
+    EStampEarnCampaignStartDate: isoTime(now.getTime() + (earnDays - 90) * day),
+    EStampEarnCampaignEndDate: lastSecond(now, earnDays),
+    EStampRedeemCampaignEndDate: lastSecond(now, redeemDays),
   };
 }
 

@@ -1,5 +1,6 @@
 import type { Call } from '../../call';
 import { pathTo } from '../../shop/categories';
+import { isDevice } from '../../shop/kinds';
 import { inLanguage, type LanguageCode, languagesOf, type Text } from '../../shop/languages';
 import { currentPrice, pricesOf, runningSale } from '../../shop/prices';
 import { promotionOf } from '../../shop/product-record';
@@ -61,7 +62,7 @@ function productEntry(call: Call, product: Product): Entry {
     refillPack: Boolean(traits.refill),
     refillPackType: traits.refill ? 'refill' : undefined,
     cleanBeauty: brand.cleanBeauty,
-    organic: brand.cleanBeauty && kind.shape !== 'device',
+    organic: brand.cleanBeauty && !isDevice(kind),
     halal: Boolean(traits.halal),
   };
   const tokens = [variant.code, ...stores, ...stock].map((token) => token.toLowerCase());
