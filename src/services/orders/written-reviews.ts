@@ -8,13 +8,19 @@ import type { Steps } from '../engine/steps';
 
 const lists = ['reviews'];
 
-/** A product is reviewed once for each order. */
+/** A product is reviewed once for each order, perhaps on another phone: then what was written now is refused. */
 export function* learnOrderReviews(run: Run, orderId: string, wanted: OrderReviewItem[]): Steps<Reply | false> {
   const path = { orderId, isReviewed: true };
   const reply = yield* send(run, { record: ApiEndpoints.getReviewsByOrderApi, path, lists });
   const { reviews = [] }: PaginatedReviewList = reply.data;
-  const written = new Set(reviews.flatMap(({ product }) => [product?.code, product?.variantCode]));
-  return wanted.every(({ productCode }) => written.has(productCode)) && reply;
+  const isWritten = ({ productCode, rating, comment = '' }: OrderReviewItem) =>
+    reviews.some(
+      (written) =>
+        [written.product?.code, written.product?.variantCode].includes(productCode) &&
+        written.rating === rating &&
+        (written.comment ?? '').trim() === comment.trim(),
+    );
+  return wanted.every(isWritten) && reply;
 }
 
 export function* learnProductReview(run: Run, productCode: string, comment: string): Steps<Reply | false> {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { delay } from '@/basics/delay';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -56,7 +57,11 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
 
   const submit = useSubmit(async () => {
     const product = openRow?.product;
-    await sendOrderReview(draft, product?.code ?? '', order?.code ?? '');
+    await sendOrderReview(draft, product?.code ?? '', order?.code ?? '').catch((failure: unknown) => {
+      // The product may have been reviewed on another phone.
+      if (isRefusal(failure)) load.refresh();
+      throw failure;
+    });
     // The product counts as reviewed at once, or it could be submitted again while the lookup is slow or fails.
     const { rating, comment } = draft;
     load.replace([...reviews, { product, rating, comment, date: new Date(serverNow()).toISOString() }]);

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import { ask } from '@/store/ask';
 import { ProductReviewActions } from '@/store/product-review/actions';
 import { offerReviewAchievement } from '../offer-achievement';
 import PendingReviewsPage from './PendingReviewsPage';
@@ -80,6 +81,21 @@ test("an order's form submits the shown values once, and continues even if the f
     { reviews: [{ ...refusedAndRepeated, alias: '', isShowMyName: false }] },
     { reviews: [{ productCode: first?.product.code, comment: 'To be continued', rating: 5, isShowMyName: false }] },
   ]);
+});
+
+test('a product that was reviewed on another phone meanwhile is refused, and listed with that review', async () => {
+  const { pending, show, rest } = await member();
+  const told = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
+  const { orderId: orderNo = '', product } = pending[0] ?? {};
+  await show(<ReviewHistoryDetails {...screenProps('my_account_ratingreview_details', { orderNo })} />);
+  const other = { productCode: product?.code ?? '', headline: 'review', comment: 'From my tablet', rating: 3 };
+  await ask((done, failed) => ProductReviewActions.createReviewsWithOrderCode(orderNo, other, true, done, failed));
+  fireEvent.changeText(comment(), 'From my phone');
+  press('Submit');
+  await screen.findByText('From my tablet');
+  await rest();
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Thank you!')).toBeNull();
 });
 
 test("a product's reviews are not replaced while another product's page loads above them", async () => {
