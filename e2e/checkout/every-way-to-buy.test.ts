@@ -3,12 +3,11 @@ import { describe } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import type { OrderRecord } from '@/records/order';
-import { backendCart, bagTab, bagTotal, goods, mei, memberApi } from '../bag/bag';
+import { backendCart, bagTotal, fillBags, goods, mei, memberApi } from '../bag/bag';
 import { gateway, payByCard, thankYou } from '../payment/gateway';
 import { confirmPayment, openPaymentSheet, paymentRow, paymentSheet } from '../payment/sheet';
 import { answer } from '../support/backend';
 import { beforeTheApp, journey } from '../support/journey';
-import { settled } from '../support/settled';
 import { until } from '../support/wait';
 import {
   backendOrder,
@@ -59,45 +58,51 @@ async function pressIfShown(target: Locator): Promise<boolean> {
 const firstLine = (text: string) => text.split('\n').find((line) => line.trim()) ?? '';
 const inOneLine = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** Goes on with the first store, locker or chain that is offered. False if an address has to be entered. */
+const pages = ['bag', 'checkout', 'delivery-choice', 'address-form', 'store-filter', 'store-locator'] as const;
+
+/** Which of these pages is in front. None while another covers it, or an overlay says that the app is busy. */
+const pageInFront = (page: Page) =>
+  page.evaluate((ids) => {
+    const hit = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+    return ids.find((id) => hit?.closest(`[data-testid=${id}]`));
+  }, pages);
+
+/** Chooses the first store, locker or chain that is offered. False if an address has to be entered. */
 async function takeFirst(page: Page): Promise<boolean> {
-  const form = page.getByTestId('address-form');
-  // The last step first: a page that another one covers may still count as visible.
-  const lists = [page.getByTestId('store-locator'), page.getByRole('dialog')];
-  const steps = [...lists, page.getByTestId('store-filter'), page.getByTestId('delivery-choice')];
+  let front: Awaited<ReturnType<typeof pageInFront>>;
+  const chains = page.getByRole('dialog').filter({ has: page.getByRole('radio') });
+  const map = page.locator('iframe').last();
   await until(async () => {
-    if (await form.isVisible()) return true;
-    if (await pressIfShown(page.locator('iframe').contentFrame().getByRole('link').first())) return false;
-    for (const step of steps) {
-      if (!(await step.isVisible())) continue;
-      const isChosen = !lists.includes(step) || (await step.getByRole('radio', { checked: true }).count()) > 0;
+    const isSheet = await chains.isVisible();
+    front = isSheet ? undefined : await pageInFront(page);
+    if (front === 'bag' || front === 'checkout' || front === 'address-form') return true;
+    if (await map.isVisible()) await pressIfShown(map.contentFrame().getByRole('link').first());
+    else if (isSheet || front) {
+      const step = isSheet ? chains : page.getByTestId(front ?? '');
+      const isList = isSheet || front === 'store-locator';
+      const isChosen = !isList || (await step.getByRole('radio', { checked: true }).count()) > 0;
       await pressIfShown(isChosen ? step.getByTestId('viewBottomBtn') : step.getByRole('radio').first());
-      return false;
     }
-    return true;
+    return false;
   });
-  return !(await form.isVisible());
+  return front !== 'address-form';
 }
 
 /** From the list of deliveries back to the bag, always by the first store, locker or chain that is offered. */
 async function choosePlace(page: Page, places: Offered): Promise<string> {
-  const choice = page.getByTestId('delivery-choice');
+  await until(async () => (await pageInFront(page)) === 'delivery-choice');
   // The rows are named by their text, the page's other controls by a label.
+  const choice = page.getByTestId('delivery-choice');
   const rows = choice.locator('[role=radio], button:not([aria-label])');
   await rows.first().waitFor();
-  await settled(page);
+  await choice.getByRole('progressbar').first().waitFor({ state: 'detached' });
   const names = (await rows.allInnerTexts()).map(firstLine);
   const name = places.choose(names);
   await rows.nth(names.indexOf(name)).click();
   if (await takeFirst(page)) return name;
   // A new address is delivered to like those that are listed.
   places.finish(name);
-  const form = page.getByTestId('address-form');
-  await until(async () => {
-    if (await form.isVisible()) await page.goBack();
-    await settled(page);
-    return !(await form.isVisible());
-  });
+  await page.goBack();
   return choosePlace(page, places);
 }
 
@@ -132,7 +137,6 @@ async function choosePayment(page: Page, payments: Offered): Promise<string> {
   await openPaymentSheet(page);
   const sheet = paymentSheet(page);
   while (await pressIfShown(sheet.locator('[aria-expanded=false]').first()));
-  await settled(page);
   const names = await waysToPay(page);
   const name = payments.choose(names.filter(Boolean));
   const row = sheet.locator('[role=radio], [aria-expanded]').nth(names.indexOf(name));
@@ -221,20 +225,13 @@ function isAsShown(order: OrderRecord, { products, total, destination, payment }
 const kindOf = ({ deliveryMode, deliveryZone: { code } = {} }: OrderRecord) =>
   `${code === 'sf' ? 'LOCKER' : deliveryMode?.type} ${code}`;
 
-/** From the thank-you page back to the bag. Now and then the home opens a pop-up. */
+/** From the thank-you page back to the bag. That has a button of its own while something is saved for later. */
 async function returnToBag(page: Page): Promise<void> {
-  await page.getByTestId('viewBottomBtn').last().click();
-  await until(async () => {
-    if (await page.getByRole('dialog').isVisible()) await page.keyboard.press('Escape');
-    await pressIfShown(bagTab(page));
-    return page.getByTestId('bag').getByTestId('footer-total').isVisible();
-  });
+  await thankYou(page).getByTestId('viewBottomBtn').locator('xpath=preceding-sibling::button').click();
+  await bagTotal(page).waitFor();
 }
 
-// Not yet steady enough for every run: `EVERY_WAY=1 npm run journeys -- every-way` starts it.
-const skip = !process.env.EVERY_WAY;
-
-describe('every way to buy', { concurrency: 3, skip }, () => {
+describe('every way to buy', { concurrency: 3 }, () => {
   for (const [market, language, member = mei] of markets) {
     const start = {
       path: beforeTheApp,
@@ -242,7 +239,8 @@ describe('every way to buy', { concurrency: 3, skip }, () => {
       language,
       member,
       minutes: 5,
-      faults: [answer('GET /advertisement/list*', [])],
+      // Recommendations would take a good part of the time.
+      faults: ['advertisement/list', 'recommendation'].map((path) => answer(`GET /${path}*`, [])),
       // The check for express delivery refuses what cannot be sent by it.
       provokes: /status of 400/,
     };
@@ -255,7 +253,7 @@ describe('every way to buy', { concurrency: 3, skip }, () => {
       async function fillBag(): Promise<void> {
         // After an order the app opens a new bag.
         if (placed.length > 0) await until(async () => Boolean(await backendCart(shop, bags)));
-        const { code } = (await backendCart(shop, bags)) ?? (await api('POST', ''));
+        const { code } = await backendCart(shop, bags);
         await api('POST', `/${code}/entries?code=${goods.plain[placed.length % 3]}&qty=${1 + (placed.length % 2)}`);
       }
 
@@ -277,6 +275,7 @@ describe('every way to buy', { concurrency: 3, skip }, () => {
         if (options.left.length === 0) places.finish(place);
       }
 
+      await fillBags(shop, { ...bags, saved: [[goods.plain[3] ?? '', 1]] });
       await fillBag();
       await page.goto(`${shop.url}/tvy${market}/CART`);
       await bagTotal(page).waitFor();

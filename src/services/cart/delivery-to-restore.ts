@@ -31,6 +31,7 @@ export function deliveryToRestore(state: RootState, carts: CartWsDTO[], options:
   const { code } = current.deliveryMode;
   const orderCountry = CartDeliveryHelper.getCountryCodeWith(code, state.delivery.allDeliveryModes);
   if (!orderCountry) return undefined;
-  const storeId = options.selectedPickUpStore?.name ?? null;
+  // The bag's screen may still know the store from before the last choice.
+  const storeId = (current.pickupStore ?? options.selectedPickUpStore)?.name ?? null;
   return { cartId: current.code ?? '', deliveryModeId: code, orderCountry, storeId, ...withoutReload };
 }

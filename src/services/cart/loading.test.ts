@@ -100,6 +100,13 @@ describe('the delivery after a load', () => {
 
   test.each([
     ['is set again in Taiwan', 'tvytw', home, shop, again],
+    [
+      'keeps the store that was chosen last',
+      'tvytw',
+      { ...home, pickupStore: { name: 'Shop 2' } },
+      shop,
+      { ...again, storeId: 'Shop 2' },
+    ],
     ['is left when no country is known', 'tvytw', { deliveryMode: home.deliveryMode }, shop, undefined],
     ['is left in other markets', 'tvysg', home, shop, undefined],
     ['is left on request', 'tvytw', home, { skipSetDeliveryMode: true }, undefined],
