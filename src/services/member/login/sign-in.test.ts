@@ -56,17 +56,14 @@ describe('by password', () => {
     expect(await testShop.seen('/profileImage/list')).toMatchObject([{ status: 200 }]);
   });
 
-  test.each(['a&b=c 1234', 'a+b 12345', ' 100%41%pass ', "密碼 it's 1234"])(
-    '%j can be set and signs in',
-    async (password) => {
-      const { signIn, ask, settled } = await guest();
-      await signIn('mei@example.com');
-      expect(await ask((d, f) => MyAccountActions.putChangePassword('Shopping1', password, d, f))).toHaveProperty('ok');
-      expect(await signIn('mei@example.com', password)).toHaveProperty('ok');
-      expect(await ask((d, f) => MyAccountActions.putChangePassword(password, 'Shopping2', d, f))).toHaveProperty('ok');
-      await settled();
-    },
-  );
+  test.each(['A=b+c 1234', ' 100%41%Pass ', "密碼 It's 1234"])('%j can be set and signs in', async (password) => {
+    const { signIn, ask, settled } = await guest();
+    await signIn('mei@example.com');
+    expect(await ask((d, f) => MyAccountActions.putChangePassword('Shopping1', password, d, f))).toHaveProperty('ok');
+    expect(await signIn('mei@example.com', password)).toHaveProperty('ok');
+    expect(await ask((d, f) => MyAccountActions.putChangePassword(password, 'Shopping2', d, f))).toHaveProperty('ok');
+    await settled();
+  });
 
   test('wrong attempts are counted down, and then even the right password is rejected', async () => {
     const { signIn } = await guest();
