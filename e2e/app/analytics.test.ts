@@ -98,8 +98,11 @@ journey(
       [added.origin, added.destination, added.currency, Number(added.item_quantity)],
       ['Category', 'CategoryDetailPage', 'HKD', 1],
     );
-    assert.deepEqual(await names(page, 'socialEvents'), ['fb_mobile_add_to_cart']);
-    assert.deepEqual(await names(page, 'attribution'), ['af_add_to_cart']);
+    // The product's page may have been reported by now.
+    const untilProduct = async (service: 'socialEvents' | 'attribution') =>
+      (await names(page, service)).filter((name) => !name.endsWith('_content_view'));
+    assert.deepEqual(await untilProduct('socialEvents'), ['fb_mobile_add_to_cart']);
+    assert.deepEqual(await untilProduct('attribution'), ['af_add_to_cart']);
     assert.deepEqual((await names(page, 'crm')).slice(0, 2), ['home_page', 'menu_bar_category_explore']);
   },
 );
