@@ -1,7 +1,6 @@
 import type { PaymentChoice } from '@/features/payment';
 import type { CartWsDTO } from '@/records/cart';
-import type { SavedPaymentCard } from '@/records/payment';
-import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
+import { getPartnershipProgramName, isEnrolledCard } from '@/rules/bag/bank-promotions';
 import type { PaymentLists } from './payment-on-cart';
 
 export interface CardFacts extends PaymentLists {
@@ -18,9 +17,6 @@ export interface CardFacts extends PaymentLists {
   skipsDefault?: boolean;
 }
 
-const isEnrolled = ({ availableProgramsList }: SavedPaymentCard) =>
-  Boolean(availableProgramsList?.some(({ programName, isEnrolled }) => programName === 'QX_HSBVP' && isEnrolled));
-
 function withProgramme(facts: CardFacts): PaymentChoice | undefined {
   const { cart, cards, isStaff, linkCardToggle, isAllowed } = facts;
   const cardModes = facts.modes.filter(({ code = '' }) => facts.cardModeCodes.includes(code));
@@ -31,11 +27,11 @@ function withProgramme(facts: CardFacts): PaymentChoice | undefined {
     const mode = cardModes.find(({ code }) => code === card.paymentMode?.code);
     if (!mode || card.dimmed) continue;
     const choice = { selectedPaymentMode: mode, selectedSavedCard: card };
-    if (getPartnershipProgramName(cart) && isEnrolled(card) && !isStaff) return choice;
+    if (getPartnershipProgramName(cart) && isEnrolledCard(card) && !isStaff) return choice;
     if (isAllowed && !needsLinkedCard) {
-      const isUsual = isStaff ? !linkCardToggle && !isEnrolled(card) : card.defaultPayment;
+      const isUsual = isStaff ? !linkCardToggle && !isEnrolledCard(card) : card.defaultPayment;
       if (isUsual && mayTakeDefault) return choice;
-    } else if (isEnrolled(card)) return { ...choice, enrolledCard: true };
+    } else if (isEnrolledCard(card)) return { ...choice, enrolledCard: true };
   }
   // Staff without a linked card will enter one, whose number is not checked yet.
   const [mode] = cardModes;
