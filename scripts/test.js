@@ -66,6 +66,8 @@ async function main() {
     check('bundle for the browser', build('web', { quiet: true })),
     check('types', runPackage('tsc', ['--noEmit'], { quiet: true })),
     check('lint', runPackage('biome', ['check', '.'], { quiet: true })),
+    check('unused code', runPackage('knip', ['--no-config-hints'], { quiet: true })),
+    check('code that only tests use', runPackage('knip', ['--production', '--no-config-hints'], { quiet: true })),
     check('rules and services', jest, jestCounts),
     // The phone bundles are built one after the other: all three at once need more memory than small machines have.
     check('bundle for Android', build('android', { quiet: true })).then(() =>

@@ -6,8 +6,8 @@ export { useExpressArrival } from './delivery/use-express-arrival';
 export { CheckoutFooter } from './footer/CheckoutFooter';
 export { FOOTER_TYPE_CHECKOUT_MAIN } from './footer/footer-press';
 export { RedemptionOffersModule } from './offers/RedemptionOffersModule';
-export { CvsSheet, type CvsSheetProps } from './scene/CvsSheet';
-export { type BagSection, sectionsOf } from './scene/sections';
+export { CvsSheet } from './scene/CvsSheet';
+export { sectionsOf } from './scene/sections';
 export { CartInformationModule } from './summary/CartInformationModule';
 
 /** Render it for as long as it is open; its code is loaded at the first time. */

@@ -10,7 +10,7 @@ export { askIfPaid, notifyBackend } from './results/ask-backend';
 export { goHomeAfterOrder, openHome } from './results/go-home';
 export { settleShownOrder, showLeftOrder } from './results/left-order';
 export { readNotifiedAddress } from './results/result-address';
-export { type ProviderReturn, showOrder, showReturn } from './results/return-link';
+export { showOrder, showReturn } from './results/return-link';
 export { CheckoutPaymentBottomSheet } from './sheet/lazy-sheet';
 export { gatewayLook, iconOfMode, nameOfMode } from './sheet/row-texts';
 export { cardLook } from './sheet/rows/card-look';

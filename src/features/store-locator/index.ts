@@ -1,4 +1,4 @@
-export type { Selection, SelectionType } from './routes';
+export type { SelectionType } from './routes';
 export { useFurtherPages, useStorePages } from './search/use-store-pages';
 export { StoreLocatorCard } from './stores/StoreLocatorCard';
 export { StoreMap } from './stores/StoreMap';

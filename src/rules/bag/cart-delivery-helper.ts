@@ -15,8 +15,6 @@ import { checkCCFormSubmit } from './pickup-form';
 import { getMaximumQtyReachedToolTipsMessage } from './quantity-limit';
 import * as totals from './totals';
 
-export type { DeliveryAnimationName, PictureName } from './delivery-pictures';
-
 /**
  * Reads a cart or an order: who delivers what and how, what is wrong with its lines, and what it costs. Every rule
  * returns an empty value for missing data, and none changes anything.

@@ -11,7 +11,7 @@ import * as statusPictures from './status-pictures';
 import * as statusTable from './status-table';
 import * as statusTimes from './status-times';
 
-export { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-kinds';
+export { OrderHistoryDeliveryType } from './order-kinds';
 export type { OrderPicture } from './status-pictures';
 
 /**

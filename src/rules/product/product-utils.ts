@@ -12,7 +12,6 @@ import { isAlgoliaProductWsDTO } from './record-kind';
 import * as stock from './stock';
 
 export { VARIANT_TYPE } from './codes';
-export { GiftOfferThresholdType } from './discounts';
 
 /** Reads a product record of any backend. Every rule returns a default for a missing record or field. */
 export const ProductUtils = {

@@ -12,8 +12,6 @@ import { ActionTypes } from './actions';
 import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
 import type { AddToCartPayload } from './requests';
 
-export { mergeToCartResponse } from './carts';
-
 export interface CartState {
   /** The bags by market id. */
   cart: Record<string, MarketCarts>;

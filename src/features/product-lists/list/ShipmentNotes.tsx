@@ -25,7 +25,10 @@ export function BatchDeliverView({ entry, shipment }: { entry: OrderEntryWsDTO; 
   );
 }
 
-/** Says that a line ships from Macau. */
+/**
+ * Says that a line ships from Macau.
+ * @public
+ */
 export function ProductShipFromMacauView({ batchType }: { batchType?: DeliveryBatchType }) {
   if (batchType !== 'MO_SHIPMENT') return null;
   const text = MessageCatalogue.getMessage('mybag.batchDelivery.productShipFromMacau');
