@@ -13,8 +13,8 @@ export type Twins = [
     typeof import('@/features/product-filters/kept-focus.web')
   >,
   Twin<
-    typeof import('@/features/product-lists/list/tab-order'),
-    typeof import('@/features/product-lists/list/tab-order.web')
+    typeof import('@/features/product-lists/list/grid/tab-order'),
+    typeof import('@/features/product-lists/list/grid/tab-order.web')
   >,
   Twin<typeof import('@/platform/apple-kit'), typeof import('@/platform/apple-kit.web')>,
   Twin<typeof import('@/platform/barcode-engine'), typeof import('@/platform/barcode-engine.web')>,

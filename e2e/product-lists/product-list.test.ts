@@ -4,7 +4,7 @@ import { found, SEARCH } from '../support/backend';
 import { button, drawn, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { becomes, count, scrollUntil } from '../support/wait';
+import { becomes, count, scrollTo, scrollUntil, until } from '../support/wait';
 
 const skincare = ':mostRelevant:category:skincare';
 const dallimi = 'B108';
@@ -174,6 +174,23 @@ journey('tabs over a list show their own products', { link: 'C/skincare' }, asyn
   await becomes(names, second);
   await page.getByRole('tab').first().click();
   await becomes(names, first);
+});
+
+journey('each tab over the products of the home keeps its scroll position', {}, async (page, shop) => {
+  const cheap = page.getByRole('tab', { name: 'Little prices' });
+  const other = page.getByRole('tablist').filter({ has: cheap }).getByRole('tab').first();
+  await scrollTo(page, cheap);
+  const [asked] = await Promise.all([page.waitForRequest(/products\/search/), cheap.click()]);
+  const names = await namesOf(shop, new URL(asked.url()).searchParams.get('query') ?? '');
+  const later = tile(page, names[12]).last();
+  await scrollTo(page, later);
+  await later.click({ trial: true });
+  const before = (await later.boundingBox())?.y ?? Number.NaN;
+  // The tabs are scrolled away, and a real press would scroll back to them.
+  await other.dispatchEvent('click');
+  await until(async () => ((await other.boundingBox())?.y ?? 0) > 0);
+  await cheap.dispatchEvent('click');
+  await becomes(async () => Math.abs(((await later.boundingBox())?.y ?? 0) - before) < 2, true);
 });
 
 journey(

@@ -1,9 +1,12 @@
 export { CategoryFourItemView } from './grid-items/CategoryFourItemView';
+export { ProductGrid, type ProductGridProps } from './list/grid/ProductGrid';
 export { ProductCarouselComponent } from './list/ProductCarouselComponent';
 export { ProductHorizontalListModule } from './list/ProductHorizontalListModule';
 export { ProductList } from './list/ProductList';
 export type { ProductListProps } from './list/product-list-props';
 export { BatchDeliverView } from './list/ShipmentNotes';
+export { ProductListFilterBar } from './list/toolbar/ProductListFilterBar';
+export { useListReports } from './list/use-list-reports';
 export { firstError, showOutOfStock, showRefusal } from './tile/bag-messages';
 export { type BagOutcome, BagRequests, lineInBag } from './tile/bag-requests';
 export { FlashSaleProgressBar } from './tile/FlashSaleProgressBar';

@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { PurpleArrowBtn } from '@/features/content';
-import { CategoryFourItemView, ProductList } from '@/features/product-lists';
+import { CategoryFourItemView, ProductGrid, useListReports } from '@/features/product-lists';
 import type { Impressions } from '@/flows/recommended-products';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -79,6 +80,20 @@ function LandingLink({ category }: { category: CategoryRecord }) {
   );
 }
 
+/** What the member bought before. */
+function BoughtProducts({ header }: { header: ReactNode }) {
+  const products = useAppSelector((state) => state.category.buyItAgainList?.products) ?? [];
+  const reports = useListReports({ isCategory: true });
+  return (
+    <ProductGrid
+      {...reports}
+      products={products}
+      isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
+      header={<View style={styles.header}>{header}</View>}
+    />
+  );
+}
+
 interface Props {
   category: CategoryRecord;
   /** Missing while they load. */
@@ -89,24 +104,7 @@ interface Props {
 
 /** The content of a main category. Pass the category's code as its key, so that another one starts at the top. */
 export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
-  const bought = useAppSelector((state) => state.category.buyItAgainList?.products);
-  if (isBuyItAgain(category)) {
-    return (
-      <ProductList
-        isCategory
-        rawProductData={bought ?? []}
-        isDisableCallAPI
-        isEnableLoading={false}
-        showFilterBar={false}
-        isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
-        customHeader={
-          <View style={styles.header}>
-            <Content category={category} tags={tags} />
-          </View>
-        }
-      />
-    );
-  }
+  if (isBuyItAgain(category)) return <BoughtProducts header={<Content category={category} tags={tags} />} />;
   const hasTopTen = BuConfigFlags.isTop10PurchasedCategoryEnabled() && topTen.products.length > 0;
   return (
     <FlatList

@@ -6,7 +6,7 @@ import type { CategoryKeyword } from '@/records/catalogue';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
-import type { ListState } from './list-state';
+import type { ListState } from './paging/list-state';
 import type { ProductListProps } from './product-list-props';
 
 const shown = 10;

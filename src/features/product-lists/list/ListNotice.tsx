@@ -7,7 +7,7 @@ import { LoadingDots } from '@/ui/states/LoadingDots';
 import { MessagePage } from '@/ui/states/MessagePage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import type { ListState } from './list-state';
+import type { ListState } from './paging/list-state';
 
 interface Props {
   state: ListState;

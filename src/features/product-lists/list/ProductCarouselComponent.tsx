@@ -26,24 +26,18 @@ const codesOf = ({ productCodes }: CarouselTab = {}): string[] => productCodes?.
 export function ProductCarouselComponent({ data, promotionPayload, template }: Props) {
   const tabs = Array.isArray(data) ? data : [];
   const [index, setIndex] = useState(0);
-  // The same list as long as the tab stays: a new one would load the products again.
-  const [productCodeArray, setCodes] = useState(() => codesOf(tabs[0]));
-  const choose = (at: number) => {
-    setIndex(at);
-    setCodes(codesOf(tabs[at]));
-  };
   const bar = tabs.length > 0 && (
     <TabsStrip
       titles={tabs.map(({ title = '' }) => title)}
       selected={index}
-      onSelect={choose}
+      onSelect={setIndex}
       color={Colors.bluishPurple}
       testID={TestIds.brandLandingBestBuy}
     />
   );
   return (
     <ProductList
-      productCodeArray={productCodeArray}
+      productCodeArray={codesOf(tabs[index])}
       category={tabs[index]?.categories}
       listTitle={tabs[index]?.title}
       isCategory

@@ -1,3 +1,4 @@
+import type { ProductListOrigin } from '../types';
 import type { ProductListProps } from './product-list-props';
 
 const notSet = 'not set';
@@ -8,6 +9,9 @@ export interface ListName {
   item_list_name: string;
   item_list_detail: string;
 }
+
+/** For tiles of a list without a name. */
+export const unnamedOrigin: ProductListOrigin = { prevPageId: notSet, prevPageTitle: notSet };
 
 const detailOf = (kind: string, text?: string) => (text ? `${kind}|${text}` : notSet);
 

@@ -1,8 +1,8 @@
 import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/store/current-store';
 import { listName } from './list-name';
+import { sortBySponsoredProduct } from './paging/sponsored-places';
 import type { ProductListProps } from './product-list-props';
-import { sortBySponsoredProduct } from './sponsored-places';
 
 const notSet = 'not set';
 const lips = { searchCategory: 'Makeup/Lips', productType: { name: 'Lipstick', categoryCode: 'C9' }, category: 'C9' };

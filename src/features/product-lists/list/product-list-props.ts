@@ -1,16 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import type { CategoryKeyword, CategoryRecord } from '@/records/catalogue';
+import type { CategoryKeyword } from '@/records/catalogue';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
 import type { QueryInput } from '@/rules/product-list/search-query';
-import type { BrandEntry } from '../grid-items/BrandCell';
 import type { ProductListOrigin, TileProduct } from '../types';
+import type { GridPresses } from './grid/GridLine';
+import type { ProductGridProps, ProductListHandle } from './grid/ProductGrid';
 
-export interface ProductListHandle {
-  scrollToTop(): void;
-}
-
-/** A word by which the shop's customers search a category. */
 /** The search of the list. Without any of these the whole catalogue is listed. */
 interface Search
   extends Pick<
@@ -43,10 +38,6 @@ interface GivenProducts {
   products?: TileProduct[];
   /** Never searches, even when no products are given. */
   isDisableCallAPI?: boolean;
-  /** The products are hits of the hosted search, whose further pages the parent loads. */
-  isAlgoliaSearch?: boolean;
-  isAlgoliaEndOfList?: boolean;
-  customOnEndReached?: () => void;
 }
 
 /** Lists that come from a recommendation or from the tag service. */
@@ -80,47 +71,28 @@ export interface ListIdentity {
   searchCategory?: string;
 }
 
-interface Look {
-  style?: StyleProp<ViewStyle>;
-  /** Starts with one product a line. */
-  isRow?: boolean;
+interface Look
+  extends Pick<ProductGridProps, 'isRow' | 'style' | 'hotBrands' | 'otherCategory' | 'isDisableHeartIcon'>,
+    Pick<ProductGridProps, 'scrollEnabled' | 'shouldHideScrollBar' | 'addToCartAnimation'> {
   showFilterBar?: boolean;
   radiusFilter?: boolean;
   showRowColumnBtn?: boolean;
   isShowSort?: boolean;
   isShowFilter?: boolean;
   isDisableFilterCategory?: boolean;
-  /** For hits of the hosted search: the parent counts, sorts and filters. */
-  hitCount?: ReactNode;
-  isFiltered?: boolean;
-  onSortingClick?: () => void;
-  onFilterClick?: () => void;
 
   /** These are above the toolbar, in this order, and scroll with the list. */
   couponHeader?: ReactNode;
-  /** Keep the element stable: a search list reloads for another one. */
   customHeader?: ReactElement | null;
   customFirstView?: ReactNode;
   customFooter?: ReactNode;
   /** Advertised products are above the others. If explicitly off, there are none among the others either. */
   showAds?: boolean;
-  /** Brands of the category, among its products. */
-  hotBrands?: BrandEntry[];
-  /** Categories beside this one, before the products. */
-  otherCategory?: CategoryRecord[];
-  onOtherCategoryClick?: (category: CategoryRecord) => void;
   bottomPadding?: number;
   handleIPhoneXPaddingBottom?: boolean;
-
-  /** Off: the surrounding page scrolls, and the list has its full height. */
-  scrollEnabled?: boolean;
-  shouldHideScrollBar?: boolean;
-  isDisableHeartIcon?: boolean;
-  /** Added products are animated towards the bag's tab. On by default. */
-  addToCartAnimation?: boolean;
 }
 
-interface Calls {
+interface Calls extends GridPresses, Pick<ProductGridProps, 'onRefresh' | 'onScrollOffset'> {
   onRef?: (list: ProductListHandle) => void;
   /** Called after each load, with all products. The end of the list counts as a failed load. */
   onApiCallIsSuccess?: (isSuccess: boolean, products: TileProduct[], extra: unknown) => void;
@@ -129,13 +101,7 @@ interface Calls {
   plpLoadingComplete?: (isDone: boolean) => void;
   gotBreadcrumbs?: (breadcrumbs: ProductSearchResult['breadcrumbs'], products: ProductWsDTO[] | undefined) => void;
   successGetProductDataCallBack?: (answer: ProductSearchResult) => void;
-  /** Enables pull to refresh; the parent reloads its data. */
-  onRefresh?: () => void;
-  onScrollOffset?: (offset: number) => void;
   onScrollSmartRecommendationSection?: (offset: number) => void;
-  onPressItem?: (product: TileProduct, index: number) => void;
-  onAddToCart?: (product: TileProduct, index: number) => void;
-  onAddToWishList?: (product: TileProduct, index: number) => void;
 }
 
 export interface ProductListProps

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AlgoliaInsights } from '@/analytics/algolia-insights';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
-import { ProductList } from '@/features/product-lists';
+import { ProductGrid } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { Chip } from '@/ui/inputs/Chip';
@@ -87,9 +87,8 @@ export function TypeAhead({ index, text, onSearch, onCategory }: Props) {
     <HitStatsContext.Provider value={stats}>
       {keywordPanel}
       {matchingProducts()}
-      <ProductList
+      <ProductGrid
         {...hitList(index.productIndex, products, AlgoliaInsights.sendEventProductView)}
-        isAlgoliaEndOfList
         scrollEnabled={false}
       />
       <View style={styles.padded}>

@@ -3,10 +3,11 @@ import type { ProductSearchResult } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 import { ActionTypes as NununiTypes } from '@/store/nununi/actions';
 import { ActionTypes } from '@/store/search/actions';
-import { ListLoader } from './list-loader';
-import type { ProductListProps } from './product-list-props';
+import type { ProductListProps } from '../product-list-props';
+import { applyFilter, prepareFilter, sortBy } from '../toolbar/refinement';
+import { ProductPaging } from './product-paging';
 
-jest.mock('./list-events', () => ({ reportProductsListed: jest.fn() }));
+jest.mock('../list-events', () => ({ reportProductsListed: jest.fn() }));
 
 const sorts = [{ code: 'mostRelevant', selected: true }, { code: 'price-asc' }];
 
@@ -27,11 +28,11 @@ function open(props: ProductListProps, buConfig: object = {}) {
     user: { user: {} },
   } as object);
   currentStore.keep(store);
-  const loader = new ListLoader(props);
-  loader.open();
+  const paging = new ProductPaging(props);
+  paging.open();
   return {
-    loader,
-    codes: () => loader.getState().products?.map((product) => (product as { code: string }).code),
+    paging,
+    codes: () => paging.getState().products?.map((product) => (product as { code: string }).code),
     /** The latest searches first. */
     searches: () => store.actions.filter(({ type }) => type === ActionTypes.SEARCH_PRODUCT_LIST).reverse(),
     tagPages: () => store.actions.filter(({ type }) => type === NununiTypes.POST_NUNUNI_PAGE).reverse(),
@@ -40,11 +41,11 @@ function open(props: ProductListProps, buConfig: object = {}) {
 
 test('pages are loaded one after another until the last', () => {
   const onApiCallIsSuccess = jest.fn();
-  const { loader, codes, searches } = open({ category: 'C', onApiCallIsSuccess });
-  expect(loader.getState()).toMatchObject({ isLoading: true, products: undefined });
+  const { paging, codes, searches } = open({ category: 'C', onApiCallIsSuccess });
+  expect(paging.getState()).toMatchObject({ isLoading: true, products: undefined });
   searches()[0]?.searchProductListSuccess(page('C', 0, 2));
-  loader.loadMore();
-  loader.loadMore();
+  paging.loadMore();
+  paging.loadMore();
   expect(searches().map(({ currentPage, eventType }) => [currentPage, eventType])).toEqual([
     // Only the first page shows sponsored products, so no other waits for them.
     [1, ''],
@@ -52,7 +53,7 @@ test('pages are loaded one after another until the last', () => {
   ]);
   searches()[0]?.searchProductListSuccess(page('C', 1, 2));
   expect(codes()).toEqual(['C0a', 'C0b', 'C1a', 'C1b']);
-  loader.loadMore();
+  paging.loadMore();
   expect(searches()).toHaveLength(2);
   expect(onApiCallIsSuccess.mock.calls.map(([isSuccess, { length }]) => [isSuccess, length])).toEqual([
     [true, 2],
@@ -62,11 +63,11 @@ test('pages are loaded one after another until the last', () => {
 });
 
 test('a sort order selected while a page loads replaces that request', () => {
-  const { loader, codes, searches } = open({ category: 'C' });
+  const { paging, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
-  loader.loadMore();
+  paging.loadMore();
   const [late] = searches();
-  loader.sortBy([{ code: 'mostRelevant' }, { code: 'price-asc', selected: true }]);
+  sortBy(paging, [{ code: 'mostRelevant' }, { code: 'price-asc', selected: true }]);
   expect(searches()[0]).toMatchObject({
     currentPage: 0,
     query: ':price-asc:category:C',
@@ -74,89 +75,89 @@ test('a sort order selected while a page loads replaces that request', () => {
   });
   late?.searchProductListSuccess(page('late', 1));
   late?.searchProductListFailure();
-  expect(loader.getState()).toMatchObject({ products: [], isLoading: true, hasFailed: false });
+  expect(paging.getState()).toMatchObject({ products: [], isLoading: true, hasFailed: false });
   searches()[0]?.searchProductListSuccess(page('sorted'));
   expect(codes()).toEqual(['sorted0a', 'sorted0b']);
 });
 
 test('a failed load can be retried, from the missing page', () => {
-  const { loader, codes, searches } = open({ category: 'C' });
+  const { paging, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListFailure();
-  expect(loader.getState()).toMatchObject({ products: [], hasFailed: true, isLoading: false });
-  loader.retry();
+  expect(paging.getState()).toMatchObject({ products: [], hasFailed: true, isLoading: false });
+  paging.retry();
   searches()[0]?.searchProductListSuccess(page('C'));
-  loader.loadMore();
+  paging.loadMore();
   searches()[0]?.searchProductListFailure();
   // Reaching the end repeatedly must not repeat the request.
-  loader.loadMore();
+  paging.loadMore();
   expect(searches()).toHaveLength(3);
-  loader.retry();
+  paging.retry();
   expect(searches()[0]?.currentPage).toBe(1);
   searches()[0]?.searchProductListSuccess(page('C', 1));
   expect(codes()).toHaveLength(4);
 });
 
 test('filtered products continue with the query of the filter, and a cancelled filter changes nothing', () => {
-  const { loader, codes, searches } = open({ category: 'C' });
+  const { paging, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
-  loader.applyFilter(page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
+  applyFilter(paging, page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
   expect(codes()).toHaveLength(2);
-  expect(loader.getState().firstTimeData).toEqual(page('C'));
-  loader.loadMore();
+  expect(paging.getState().firstTimeData).toEqual(page('C'));
+  paging.loadMore();
   expect(searches()[0]).toMatchObject({ currentPage: 1, query: ':mostRelevant:category:C:brand:B' });
-  loader.applyFilter(undefined, { isFiltered: true, isHomeDelivery: true });
-  expect(loader.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
+  applyFilter(paging, undefined, { isFiltered: true, isHomeDelivery: true });
+  expect(paging.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
 });
 
 test('a list whose filters are cleared keeps the sort order that was chosen meanwhile', () => {
-  const { loader, searches } = open({ category: 'C' });
+  const { paging, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
-  loader.applyFilter(page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
+  applyFilter(paging, page('C:brand:B'), { isFiltered: true, isHomeDelivery: false });
   const byPrice = [{ code: 'mostRelevant' }, { code: 'price-asc', selected: true }];
-  loader.sortBy(byPrice);
+  sortBy(paging, byPrice);
   searches()[0]?.searchProductListSuccess({ ...page('C:brand:B'), sorts: byPrice });
-  loader.applyFilter(loader.getState().firstTimeData, { isFiltered: false, isHomeDelivery: false });
+  applyFilter(paging, paging.getState().firstTimeData, { isFiltered: false, isHomeDelivery: false });
   expect(searches()[0]).toMatchObject({ currentPage: 0, query: ':price-asc:category:C' });
 });
 
 test('a filter without a search keeps all pages', () => {
-  const { loader, codes, searches } = open({ category: 'C' });
+  const { paging, codes, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));
-  loader.loadMore();
+  paging.loadMore();
   searches()[0]?.searchProductListSuccess(page('C', 1));
-  loader.applyFilter(loader.getState().apiData, { isFiltered: true, isHomeDelivery: true });
+  applyFilter(paging, paging.getState().apiData, { isFiltered: true, isHomeDelivery: true });
   expect(codes()).toEqual(['C0a', 'C0b', 'C1a', 'C1b']);
 });
 
 test('filtered personal products continue through the search, without showing a page twice', () => {
-  const { loader, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 60 });
+  const { paging, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 60 });
   searches()[0]?.searchProductListSuccess(page('x'));
-  loader.applyFilter(page('B'), { isFiltered: true, isHomeDelivery: false });
-  loader.loadMore();
+  applyFilter(paging, page('B'), { isFiltered: true, isHomeDelivery: false });
+  paging.loadMore();
   expect(searches()[0]).toMatchObject({ currentPage: 1, query: ':mostRelevant:category:B' });
 });
 
 test('a search that was shown before is restored as it was left, one that never loaded is not', () => {
   const props = (fullQuery: string): ProductListProps => ({ isFromHomePage: true, fullQuery });
-  const { loader, codes, searches } = open(props('A'));
+  const { paging, codes, searches } = open(props('A'));
   searches()[0]?.searchProductListSuccess(page('A'));
-  expect(loader.follow(props('B'), 700)).toBe('new');
+  paging.follow(props('B'));
   const [early] = searches();
   // The previous query's sort would override its own.
   expect(early?.otherQuery).toEqual({});
-  expect(loader.follow(props('A'), 0)).toBe(700);
+  paging.follow(props('A'));
   expect(codes()).toEqual(['A0a', 'A0b']);
   early?.searchProductListSuccess(page('B'));
   expect(codes()).toEqual(['A0a', 'A0b']);
-  expect(loader.follow(props('B'), 700)).toBe('new');
+  paging.follow(props('B'));
   searches()[0]?.searchProductListSuccess(page('B'));
   expect(codes()).toEqual(['B0a', 'B0b']);
 });
 
 test('products given by the owner replace a search, also when they change', () => {
-  const { loader, codes, searches } = open({ rawProductData: [{ code: '1' }] });
-  loader.follow({ rawProductData: [{ code: '1' }, { code: '2' }] }, 0);
-  loader.loadMore();
+  const { paging, codes, searches } = open({ rawProductData: [{ code: '1' }] });
+  paging.follow({ rawProductData: [{ code: '1' }, { code: '2' }] });
+  paging.loadMore();
   expect(codes()).toEqual(['1', '2']);
   expect(searches()).toEqual([]);
 });
@@ -178,27 +179,27 @@ describe('the page of a tag', () => {
   });
 
   test('shows the products of the tag service, in its order', () => {
-    const { loader, codes, searches, tagPages } = open(props, service);
+    const { paging, codes, searches, tagPages } = open(props, service);
     expect(tagPages()[0]?.payload).toMatchObject({ tags: ['Green', 'Tea'], page: '1', sort: 'price_asc' });
     tagPages()[0]?.onSuccess(found('2', '1'));
     expect(searches()[0]).toMatchObject({ query: 'BP_2 BP_1', currentPage: 0, otherQuery: { sort: 'bestSeller' } });
     searches()[0]?.searchProductListSuccess({ ...page(''), products: [{ code: 'BP_1' }, { code: 'BP_2' }] });
     expect(codes()).toEqual(['BP_2', 'BP_1']);
 
-    loader.loadMore();
+    paging.loadMore();
     expect(tagPages()[0]?.payload.page).toBe('2');
     tagPages()[0]?.onSuccess(found());
     // An empty list of codes would find the whole catalogue.
     expect(searches()).toHaveLength(1);
-    expect(loader.getState()).toMatchObject({ allDataCalled: true, isLoading: false });
+    expect(paging.getState()).toMatchObject({ allDataCalled: true, isLoading: false });
   });
 
   test('loads again after another list has used the service', () => {
-    const { loader, tagPages } = open(props, service);
-    loader.wake();
+    const { paging, tagPages } = open(props, service);
+    paging.wake();
     expect(tagPages()).toHaveLength(2);
     tagPages()[0]?.onFailure();
-    expect(loader.getState()).toMatchObject({ hasFailed: true, isLoading: false });
+    expect(paging.getState()).toMatchObject({ hasFailed: true, isLoading: false });
   });
 
   test('is a search for its words in markets without a tag service', () => {
@@ -211,30 +212,30 @@ describe('the page of a tag', () => {
 test('products that may interest the shopper are loaded by the codes of the owner', () => {
   jest.useFakeTimers();
   const props: ProductListProps = { isFromYouMayInterested: true, category: 'C', query: 'BP_1', totalItem: 40 };
-  const { loader, codes, searches } = open(props);
+  const { paging, codes, searches } = open(props);
   searches()[0]?.searchProductListSuccess(page('x'));
-  loader.loadMore();
+  paging.loadMore();
   const [request] = (currentStore.get() as ReturnType<typeof fakeStore>).actions.slice(-1);
   expect(request?.params).toMatchObject({ categoryCode: 'C', currentPage: 2 });
   request?.onSuccess({ lang: 'en', tag_en: { currentPage: 2 } });
-  loader.follow({ ...props, query: 'BP_2' }, 0);
+  paging.follow({ ...props, query: 'BP_2' });
   jest.runAllTimers();
   expect(searches()[0]).toMatchObject({ query: expect.stringMatching(/^BP_2/), currentPage: 0, eventType: '' });
   searches()[0]?.searchProductListSuccess(page('y'));
   expect(codes()).toHaveLength(4);
-  expect(loader.getState().allDataCalled).toBe(true);
+  expect(paging.getState().allDataCalled).toBe(true);
   jest.useRealTimers();
 });
 
 test('when the next personal products cannot be loaded, a retry requests them again', () => {
-  const { loader, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 40 });
+  const { paging, searches } = open({ isFromYouMayInterested: true, query: 'BP_1', totalItem: 40 });
   const lastRequest = () => (currentStore.get() as ReturnType<typeof fakeStore>).actions.at(-1);
   searches()[0]?.searchProductListSuccess(page('x'));
-  loader.loadMore();
-  expect(loader.getState().isLoading).toBe(true);
+  paging.loadMore();
+  expect(paging.getState().isLoading).toBe(true);
   lastRequest()?.onFailure();
-  expect(loader.getState()).toMatchObject({ isLoading: false, hasFailed: true });
-  loader.retry();
+  expect(paging.getState()).toMatchObject({ isLoading: false, hasFailed: true });
+  paging.retry();
   expect(lastRequest()?.params).toMatchObject({ currentPage: 2 });
   expect(searches()).toHaveLength(1);
 });
@@ -243,45 +244,45 @@ test('a filter and a new sort order apply to all loaded personal products, and p
   jest.useFakeTimers();
   const ids = (from: number) => Array.from({ length: 20 }, (_, at) => `BP_${from + at}`).join(',');
   const props: ProductListProps = { isFromYouMayInterested: true, query: ids(1), totalItem: 60 };
-  const { loader, searches } = open(props);
+  const { paging, searches } = open(props);
   const lastRequest = () => (currentStore.get() as ReturnType<typeof fakeStore>).actions.at(-1);
   searches()[0]?.searchProductListSuccess(page('x'));
-  loader.loadMore();
+  paging.loadMore();
   lastRequest()?.onSuccess({ lang: 'en', tag_en: { currentPage: 2 } });
-  loader.follow({ ...props, query: ids(21) }, 0);
+  paging.follow({ ...props, query: ids(21) });
   jest.runAllTimers();
   searches()[0]?.searchProductListSuccess(page('y'));
 
   const openPanel = jest.fn();
-  loader.prepareFilter(openPanel);
+  prepareFilter(paging, openPanel);
   const [forFilter] = searches();
   expect(forFilter).toMatchObject({ query: expect.stringContaining(`${ids(1)},${ids(21)}`), pageSize: 40 });
   expect(openPanel).not.toHaveBeenCalled();
   forFilter?.searchProductListSuccess(page('all'));
   expect(openPanel).toHaveBeenCalledTimes(1);
-  expect(loader.getState()).toMatchObject({ apiData: page('all'), firstTimeData: page('all') });
+  expect(paging.getState()).toMatchObject({ apiData: page('all'), firstTimeData: page('all') });
 
-  loader.sortBy([{ code: 'price-asc', selected: true }]);
+  sortBy(paging, [{ code: 'price-asc', selected: true }]);
   expect(searches()[0]).toMatchObject({ query: `${ids(1)},${ids(21)}:price-asc`, currentPage: 0, pageSize: 40 });
   searches()[0]?.searchProductListSuccess(page('z'));
-  loader.loadMore();
+  paging.loadMore();
   expect(lastRequest()?.params.currentPage).toBe(3);
   jest.useRealTimers();
 });
 
 test('a reload clears the filter and the shop of the last query', () => {
-  const { loader, searches } = open({ query: 'rose', category: 'C' });
+  const { paging, searches } = open({ query: 'rose', category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C:store:old'));
-  loader.applyFilter(page('C:store:old:brand:B'), { isFiltered: true, isHomeDelivery: false });
-  loader.reload();
+  applyFilter(paging, page('C:store:old:brand:B'), { isFiltered: true, isHomeDelivery: false });
+  paging.reload();
   expect(searches()[0]?.query).toBe('rose:mostRelevance:category:C');
-  expect(loader.getState()).toMatchObject({ isFiltered: false, firstTimeData: undefined });
+  expect(paging.getState()).toMatchObject({ isFiltered: false, firstTimeData: undefined });
 });
 
 test('another category with the same full query is a new search', () => {
   const props: ProductListProps = { isFromHomePage: true, fullQuery: 'A', category: 'C' };
-  const { loader, searches } = open(props);
+  const { paging, searches } = open(props);
   searches()[0]?.searchProductListSuccess(page('C'));
-  expect(loader.follow({ ...props, category: 'D' }, 0)).toBe('new');
+  paging.follow({ ...props, category: 'D' });
   expect(searches()).toHaveLength(2);
 });

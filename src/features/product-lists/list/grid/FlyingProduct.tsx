@@ -8,7 +8,7 @@ import { eased } from '@/ui/media/eased';
 import { useMotion } from '@/ui/media/use-playing';
 import { Images } from '@/ui/pictures/images';
 import { Colors } from '@/ui/tokens/design-tokens';
-import type { TileProduct } from '../types';
+import type { TileProduct } from '../../types';
 
 /** A product that is being added to the bag. */
 interface Flight {

@@ -2,7 +2,7 @@ import type { TopicProducts } from '@/records/catalogue';
 import { MemberSession } from '@/session/member-session';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
-import type { ProductListProps } from './product-list-props';
+import type { ProductListProps } from '../product-list-props';
 
 const pageSize = 20;
 

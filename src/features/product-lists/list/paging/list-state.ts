@@ -1,10 +1,12 @@
 import type { PriceBounds } from '@/features/product-filters';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
-import type { TileProduct } from '../types';
-import type { ProductListProps } from './product-list-props';
+import type { TileProduct } from '../../types';
+import type { ProductListProps } from '../product-list-props';
 
 /** The state of a list between two loads. */
 export interface ListState {
+  /** Changes when the parent asks for other products, and back when an earlier search returns. */
+  search: string;
   /** All products loaded so far; absent until the first answer. */
   products?: TileProduct[];
   /** A load is in progress. Its answer is shown after the products, or instead of them when there are none. */
@@ -66,7 +68,13 @@ export const unsearched = {
   firstTimeData: undefined,
 } satisfies Partial<ListState>;
 
-/** The state for products that the parent passes instead of a search. */
+/** What makes it another search. */
+export const searchKey = (props: ProductListProps): string => {
+  const { query, fullQuery, productCode, category, productCodeArray, isDisableCallAPI } = props;
+  return JSON.stringify([query, fullQuery, productCode, category, productCodeArray, isDisableCallAPI]);
+};
+
+/** Products that the parent passes instead of a search. */
 export function givenProducts({ rawProductData, products }: ProductListProps): TileProduct[] | undefined {
   const given = rawProductData ?? products;
   return given?.length ? given : undefined;
@@ -74,6 +82,7 @@ export function givenProducts({ rawProductData, products }: ProductListProps): T
 
 export const initialState = (props: ProductListProps): ListState => ({
   ...blank,
+  search: searchKey(props),
   products: givenProducts(props),
   sortData: props.sortData ?? [],
   ...unfiltered,

@@ -1,8 +1,8 @@
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
-import { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from '../tile/nununi-helper';
+import { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from '../../tile/nununi-helper';
+import type { ProductListProps } from '../product-list-props';
 import type { ListState } from './list-state';
-import type { ProductListProps } from './product-list-props';
 
 const pageSize = 20;
 

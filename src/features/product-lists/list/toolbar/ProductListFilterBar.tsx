@@ -9,7 +9,7 @@ import { Images } from '@/ui/pictures/images';
 import { usePulse } from '@/ui/states/use-pulse';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import type { ProductListFilterBarProps } from '../types';
+import type { ProductListFilterBarProps } from '../../types';
 
 const { zeplinSize } = Theme;
 /** Sideways up to the lines between the controls. */
@@ -99,7 +99,16 @@ export const ProductListFilterBar = memo(function ProductListFilterBar(props: Pr
 });
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingTop: 3 },
+  bar: {
+    width: '100%',
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 3,
+    paddingBottom: zeplinSize(4),
+    paddingHorizontal: zeplinSize(16),
+    backgroundColor: Colors.white,
+  },
   count: { flex: 1, fontSize: Typography.zeplin.font13, color: Colors.black },
   control: { minHeight: 36, flexDirection: 'row', alignItems: 'center' },
   sort: {

@@ -3,8 +3,10 @@ import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { searchParameters } from '@/rules/product-list/search-parameters';
 import type { QueryInput } from '@/rules/product-list/search-query';
 import { currentStore } from '@/store/current-store';
+import type { ProductListProps } from '../product-list-props';
 import type { ListState } from './list-state';
-import type { ProductListProps } from './product-list-props';
+import { isLastPersonalPage } from './personal-page';
+import { isLastTagPage } from './tag-page';
 
 /** The list shows the page of some tags: the tag service lists the products, the shop's search loads them. */
 export const isTagPage = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: ProductListProps): boolean =>
@@ -17,6 +19,13 @@ export const hasTags = ({ isAwooNununi, awooNununiRelatedKeywordStyle }: Product
 /** The parent passes the products of each page. With a filter or a keyword the search loads further pages itself. */
 export const isPersonal = (props: ProductListProps, state: ListState): boolean =>
   Boolean(props.isFromYouMayInterested) && !state.isFiltered && !state.keyword;
+
+export function isLastPage(props: ProductListProps, state: ListState): boolean {
+  if (isTagPage(props)) return isLastTagPage(state);
+  if (isPersonal(props, state)) return isLastPersonalPage(props, state.servicePage);
+  const { currentPage = 0, totalPages = 0 } = state.apiData?.pagination ?? {};
+  return currentPage + 1 >= totalPages;
+}
 
 export interface ListRequest {
   page: number;

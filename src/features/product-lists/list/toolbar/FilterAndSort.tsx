@@ -6,23 +6,19 @@ import {
   type SortingSheetHandle,
 } from '@/features/product-filters';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
-import { reportFiltered } from './list-events';
-import type { ListLoader } from './list-loader';
-import type { ListState } from './list-state';
-import type { ProductListProps } from './product-list-props';
+import { reportFiltered } from '../list-events';
+import type { PagedList } from '../paging/use-product-paging';
+import { applyFilter, sortBy } from './refinement';
 
 export type Panel = 'sort' | 'filter';
 
-interface Props {
+interface Props extends PagedList {
   panel: Panel;
-  list: ProductListProps;
-  state: ListState;
-  loader: ListLoader;
   onClose: () => void;
 }
 
-/** The panels that the toolbar opens, and their effects on the list. */
-export default function FilterAndSort({ panel, list, state, loader, onClose }: Props) {
+/** The panels that the toolbar opens. */
+export default function FilterAndSort({ panel, list, state, paging, onClose }: Props) {
   const sheet = useRef<SortingSheetHandle>(null);
   // The panel reports them one by one, the answer last.
   const chosen = useRef<{ currentPrice?: PriceBounds | null; isHomeDelivery: boolean }>({ isHomeDelivery: false });
@@ -33,7 +29,7 @@ export default function FilterAndSort({ panel, list, state, loader, onClose }: P
         ref={sheet}
         sorterData={state.sortData}
         onSortingConfirm={(sorts) => {
-          loader.sortBy(sorts);
+          sortBy(paging, sorts);
           sheet.current?.hideSheet();
         }}
         onStopSort={onClose}
@@ -59,7 +55,7 @@ export default function FilterAndSort({ panel, list, state, loader, onClose }: P
       }}
       onClickApply={(answer, isFiltered) => {
         if (answer) reportFiltered(list, answer);
-        loader.applyFilter(answer, { ...chosen.current, isFiltered });
+        applyFilter(paging, answer, { ...chosen.current, isFiltered });
         onClose();
       }}
       onCancel={onClose}
