@@ -77,6 +77,8 @@ journey(
     await answerAlert(page, 'reported lost');
     await page.route(/oldCartId=/, (route) => route.fulfill({ status: 400, json: {} }), { times: 1 });
     await submitPassword(page, dewi);
+    // A question that the shopper thinks about is not covered by the overlay, which shows its box after a second.
+    await page.waitForTimeout(1200);
     await answerAlert(page, 'We could not move your products', 'Try again');
     await toast(page, 'Added to your wish list').waitFor();
     assert.equal(await badge(page), '1');

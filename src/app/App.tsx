@@ -107,6 +107,7 @@ export class App extends Component<object, State> {
 
   override render() {
     const { alertModel, appLangInit, textsVersion } = this.state;
+    const hasAlert = alertModel !== undefined && !alertModel.hide;
     const statusBar = <StatusBar backgroundColor={Colors.black} barStyle="light-content" />;
     if (!appLangInit) return statusBar;
     return (
@@ -117,12 +118,12 @@ export class App extends Component<object, State> {
             <CheckNetworkConnection offlinePage={<SplashFailPage pageType={ALL_PAGE_FAIL_TYPE_NO_NETWORK} />}>
               {statusBar}
 
-              <RootStack key={textsVersion} />
+              <RootStack key={textsVersion} hasAlert={hasAlert} />
               <AppSheet />
 
               <WaitingRoomPage />
               <ToolTipsLayer />
-              {alertModel && !alertModel.hide && <AlertView alertModel={alertModel} />}
+              {hasAlert && <AlertView alertModel={alertModel} />}
             </CheckNetworkConnection>
             <ToastView />
           </SafeAreaProvider>

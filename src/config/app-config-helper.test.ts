@@ -62,14 +62,13 @@ test("VIP price: 4x promotions exclude it, 6x promotions grant it, otherwise the
   expect([isVip([], true), isVip([], false)]).toEqual([true, false]);
 });
 
-test('the partner club calls back once, and the loading flag is always cleared', () => {
+test('the partner club calls back also after a failure, and the overlay is gone then', async () => {
   const store = fakeStore();
   AppConfigHelper.initStore(store);
-  const answer = jest.fn();
-  AppConfigHelper.getSubClubInfo(answer);
+  const answer = new Promise((resolve) => AppConfigHelper.getSubClubInfo(resolve));
   const [raised, request] = store.actions;
   expect(raised).toMatchObject({ type: 'IS_LOADING', isLoading: true });
   request?.onFailure(new Error('refused'));
-  expect(answer.mock.calls).toEqual([[undefined]]);
+  expect(await answer).toBeUndefined();
   expect(store.actions.at(-1)).toMatchObject({ type: 'IS_LOADING', isLoading: false });
 });

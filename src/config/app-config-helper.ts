@@ -1,7 +1,8 @@
 import type { AppliedPromotion, CartWsDTO } from '@/records/cart';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 
 const nothing = () => undefined;
 
@@ -107,12 +108,10 @@ export const AppConfigHelper = {
   /** Requests what is needed to open the partner's club page. The callback gets nothing when that fails. */
   getSubClubInfo(callback: (info?: { hashedId?: string; hashedTimeStamp?: string }) => void): void {
     if (!currentStore.get()) return;
-    const end = (info?: object) => {
-      dispatch(LoadingActions.isLoading(false));
-      callback(info);
-    };
-    dispatch(LoadingActions.isLoading(true));
-    dispatch(AppConfigActions.getSubClubInfo({ type: 'SHISEIDO' }, end, () => end()));
+    underOverlay(() => ask((done, failed) => AppConfigActions.getSubClubInfo({ type: 'SHISEIDO' }, done, failed))).then(
+      callback,
+      () => callback(),
+    );
   },
 
   // The origin of incoming links

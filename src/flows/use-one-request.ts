@@ -1,5 +1,5 @@
+import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { underOverlay } from './under-overlay';
 
 /** Returns a function that runs a request under the overlay, and ignores further presses until it has ended. */
 export const useOneRequest = () =>

@@ -1,4 +1,5 @@
 import { fakeStore } from '@test/fake-store';
+import { recordingStore } from '@test/recording-store';
 import { currentStore } from '@/store/current-store';
 import { CategoryDeepLink } from './category-deep-link';
 
@@ -28,30 +29,27 @@ test.each([
   expect(onFound).toHaveBeenCalledWith(1);
 });
 
-test('the tree is loaded first, with the loading overlay', () => {
-  const store = fakeStore({ category: { categoryInited: false } });
-  CategoryDeepLink.initStore(store);
+test('the tree is loaded first, under the overlay', async () => {
+  const store = recordingStore();
   const navigate = jest.fn();
-  const onResult = jest.fn();
-  const onFailure = jest.fn();
-  CategoryDeepLink.categoryDeepLinkHandle('1', { navigate }, onResult, onFailure);
-  const [, request] = store.actions;
-  request?.successCallBack(tree);
+  const isBlocked = () => store.getState().appUi.loading;
+  const open = (code: string) =>
+    new Promise((onResult, onFailure) => {
+      CategoryDeepLink.categoryDeepLinkHandle(code, { navigate }, onResult, () => onFailure('not loaded'));
+    });
+  const first = open('1');
+  expect(isBlocked()).toBe(true);
+  store.last('GET_PRODUCT_CATEGORY_LIST').successCallBack(tree);
+  expect([await first, isBlocked()]).toEqual([true, false]);
   expect(navigate).toHaveBeenCalledTimes(1);
-  CategoryDeepLink.categoryDeepLinkHandle('2', { navigate }, onResult, onFailure);
-  store.actions[4]?.successCallBack(tree);
-  request?.failCallBack();
-  expect(onResult.mock.calls).toEqual([[true], [false]]);
-  expect(onFailure).toHaveBeenCalledTimes(1);
-  expect(store.actions.map(({ isLoading, loading }) => isLoading ?? loading)).toEqual([
-    true,
-    undefined,
-    false,
-    true,
-    undefined,
-    false,
-    false,
-  ]);
+
+  const unknown = open('2');
+  store.last('GET_PRODUCT_CATEGORY_LIST').successCallBack(tree);
+  expect(await unknown).toBe(false);
+  const failing = open('1');
+  store.last('GET_PRODUCT_CATEGORY_LIST').failCallBack();
+  await expect(failing).rejects.toBe('not loaded');
+  expect(isBlocked()).toBe(false);
 });
 
 test('the category opens also for a caller without a callback', () => {

@@ -1,8 +1,9 @@
 import type { CategoryRecord } from '@/records/catalogue';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
+import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 import { type AppStore, currentStore } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { NavigationService } from './navigation-service';
 import type { ParamsOf } from './routes';
 
@@ -61,20 +62,9 @@ export const CategoryDeepLink = {
       open(categoryList);
       return undefined;
     }
-    const end = () => store.dispatch(LoadingActions.isLoading(false));
-    store.dispatch(LoadingActions.isLoading(true));
-    store.dispatch(
-      CategoryActions.getProductCategoryList(
-        (list: CategoryRecord[]) => {
-          end();
-          open(list);
-        },
-        () => {
-          end();
-          onFailure?.();
-        },
-      ),
-    );
+    underOverlay(() =>
+      ask<CategoryRecord[]>((done, failed) => CategoryActions.getProductCategoryList(done, failed)),
+    ).then(open, () => onFailure?.());
     return undefined;
   },
 

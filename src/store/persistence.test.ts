@@ -56,7 +56,7 @@ test('a restart keeps market, language, bag and sign-in of each market, and rese
     first.dispatch(CartActions.createCartSuccess(cart(market, `cart-${market}`)));
   }
   first.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvysg' }));
-  first.dispatch(LoadingActions.isLoading(true));
+  first.dispatch(LoadingActions.isLoading(true, false, 1));
   await first.flush();
 
   const { store, user, cart: bags, appUi } = (await start(storage)).getState();
@@ -125,7 +125,7 @@ test('relevant changes are written together after a short delay; other changes w
   const storage = device();
   const store = await start(storage);
   jest.useFakeTimers();
-  store.dispatch(LoadingActions.isLoading(true));
+  store.dispatch(LoadingActions.isLoading(true, false, 1));
   await jest.advanceTimersByTimeAsync(1000);
   expect(storage.writes).toBe(0);
   store.dispatch(StoreActions.setRegion('tvyhk'));

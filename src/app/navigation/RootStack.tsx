@@ -21,6 +21,8 @@ import { shopRouter } from './shop-router';
 interface Props {
   loading: boolean;
   skipWaiting: boolean;
+  /** An alert is open. The overlay would cover it, and the work may wait for the answer. */
+  hasAlert: boolean;
 }
 
 const Stack = createNativeStackNavigator();
@@ -45,7 +47,7 @@ class Navigation extends Component<Props> {
   }
 
   override render() {
-    const { loading, skipWaiting } = this.props;
+    const { loading, skipWaiting, hasAlert } = this.props;
     return (
       <>
         <NavigationContainer
@@ -76,7 +78,7 @@ class Navigation extends Component<Props> {
             ))}
           </Stack.Navigator>
         </NavigationContainer>
-        <Loading isLoading={loading} skipWaiting={skipWaiting} />
+        <Loading isLoading={loading && !hasAlert} skipWaiting={skipWaiting} />
       </>
     );
   }

@@ -6,8 +6,6 @@ import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { RegionService } from '@/config/region-service';
 import { openLinkCard } from '@/flows/link-card';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 
 const wantsToLink = () =>
   confirm({
@@ -27,7 +25,6 @@ export const MemberCardPopUps = {
       return Dialogs.showLocalWithTitle('linkCard_cannot_link_overseas_title', 'linkCard_cannot_link_overseas_msg');
     }
     if (!isDirectToLinkCard && !(await wantsToLink())) return;
-    dispatch(LoadingActions.isLoading(false));
     FaEventLog.sendFAEventLog(FaEventName.LINK_MEMBERSHIP_CARD);
     openLinkCard();
   },

@@ -1,11 +1,11 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { liveStreamLanguage } from '@/config/language/languages';
-import { underOverlay } from '@/flows/under-overlay';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { LiveViewer } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 import { LiveStreaming } from './player/live-streaming';
 import { relayAddToCart } from './relay-add-to-cart';
 import { loadViewer } from './requests';

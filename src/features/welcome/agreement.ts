@@ -2,8 +2,8 @@ import type { TermsRecord } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { LocalStorage } from '@/store/local-storage';
+import { underOverlay } from '@/store/under-overlay';
 
 /** The accepted version by market, until the middleware has been told. */
 const unsentKey = (market: string) => `UNSENT_TERMS_VERSION_${market}`;
@@ -27,12 +27,12 @@ export async function agreeTo(terms: TermsRecord | undefined): Promise<void> {
   const market = currentStore.region();
   const version = Number.parseInt(String(terms?.versionNo), 10);
   const versionNo = Number.isNaN(version) ? 1 : version;
-  dispatch(LoadingActions.isLoading(true));
-  await LocalStorage.saveItem(unsentKey(market), versionNo);
-  await send(versionNo, market);
+  await underOverlay(async () => {
+    await LocalStorage.saveItem(unsentKey(market), versionNo);
+    await send(versionNo, market);
+  });
   dispatch(AppConfigActions.setBuTermsAgreement(versionNo, market));
   setTermsShowing(false);
-  dispatch(LoadingActions.isLoading(false));
 }
 
 /** Sends a consent again that did not reach the middleware when it was given. */

@@ -7,12 +7,11 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { FreeSampleActions } from '@/store/free-sample/actions';
-import { LoadingActions } from '@/store/loading/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import type { FieldsOf } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { cartLoadCalls } from './loading';
 
@@ -23,19 +22,10 @@ const stopTrace = () => traceEventStop(PerfTraceName.CART_START);
 export const bagStartCalls = defineCalls(CartActions, {
   mybagInit: {
     isRead: true,
+    underOverlay: ({ payload }) => !payload.isRefreshing,
     steps: startBag,
-    success: [
-      stopTrace,
-      dispatch(CartActions.mybagInitDone, () => true),
-      loading(false),
-      callback('payload.onSuccess'),
-    ],
-    failure: [
-      stopTrace,
-      dispatch(CartActions.mybagInitDone, () => true),
-      loading(false),
-      callback('payload.onFailure'),
-    ],
+    success: [stopTrace, dispatch(CartActions.mybagInitDone, () => true), callback('payload.onSuccess')],
+    failure: [stopTrace, dispatch(CartActions.mybagInitDone, () => true), callback('payload.onFailure')],
   },
   updateClpe: {
     record: ApiEndpoints.updateClpeApi,
@@ -75,7 +65,6 @@ function* startBag({ payload, cartId }: Run<BagStart>): Steps {
   traceEventStart(PerfTraceName.CART_START);
   if (cartId && BuConfigFlags.isEnableCLPE() && payload.needToTriggerCLPE)
     yield* bagStartCalls.updateClpe({ payload: {} });
-  if (!payload.isRefreshing) yield put(LoadingActions.isLoading(true));
   yield put(CartActions.mybagInitDone(false));
   yield put(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: false }));
 

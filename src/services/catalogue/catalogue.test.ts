@@ -2,7 +2,6 @@ import { testShop } from '@test/shop';
 import { NetworkError } from '@/network/network-error';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import { LoadingActions } from '@/store/loading/actions';
 import { NununiActions } from '@/store/nununi/actions';
 import { OrderReviewActions } from '@/store/order-review/actions';
 import { ProductReviewActions } from '@/store/product-review/actions';
@@ -15,14 +14,11 @@ beforeAll(async () => {
 afterAll(() => stop());
 
 test('the category tree, and the behaviour without it', async () => {
-  const { ask, store, settled } = await testShop.enter();
+  const { ask, store } = await testShop.enter();
   const load = () => ask(CategoryActions.getProductCategoryList);
   expect((await load()).ok).toEqual(store.getState().category.categoryList);
   await testShop.failing({ match: '*/category/list', drop: true });
-  store.dispatch(LoadingActions.isLoading(true));
   expect(await load()).toHaveProperty('failed');
-  await settled();
-  expect(store.getState().appUi.loading).toBe(false);
 });
 
 test.each([

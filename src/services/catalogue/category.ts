@@ -4,7 +4,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { CategoryActions } from '@/store/category/actions';
 import { defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, loading } from '../engine/steps';
+import { callback, dispatch } from '../engine/steps';
 import { cmsPageLists } from '../engine/with-lists';
 
 /** The language code of the keyword services, in paths and in the names of their answers' fields. */
@@ -20,7 +20,6 @@ export const CategorySaga = defineCalls(CategoryActions, {
     failure: [
       callback('failCallBack', 'rawError'),
       dispatch(CategoryActions.getProductCategoryListFailure, 'rawError'),
-      loading(false),
     ],
   },
   getProductHotBrandList: {

@@ -1,19 +1,14 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { ProductReviewActions, type ProductReviewInput } from '@/store/product-review/actions';
 import type { FieldsOf } from '@/store/request-types';
-import { type CallRow, defineCalls } from '../engine/define-calls';
+import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, loading } from '../engine/steps';
+import { callback, dispatch } from '../engine/steps';
 import { learnOrderReviews, learnProductReview } from '../orders/written-reviews';
 
 type OrderReviews = FieldsOf<typeof ProductReviewActions.createReviewsWithOrderCode>;
 
-/** These show the overlay while they run. */
-const covered: Pick<CallRow, 'mode' | 'before' | 'always'> = {
-  mode: 'latest',
-  before: [loading(true)],
-  always: [loading(false)],
-};
+const covered = { mode: 'latest', underOverlay: true } as const;
 
 export const ProductreviewSaga = defineCalls(ProductReviewActions, {
   getProductReviewsList: {

@@ -14,7 +14,7 @@ import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { cmsPageLists } from '../engine/with-lists';
 import { devicePlatform, LoginSaga } from '../member/login';
 import { loadProfile } from '../member/profile';
@@ -192,7 +192,6 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
       },
     ],
     failure: [callback('onFailure', 'networkError'), dispatch(AppConfigActions.getSubClubInfoFailure, 'wrappedError')],
-    always: [loading(false)],
   },
   getWhatsNewList: {
     record: ApiEndpoints.getwhatsNewPage,

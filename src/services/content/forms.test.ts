@@ -28,7 +28,7 @@ test('a form is loaded with the option lists that its fields need', async () => 
   expect(Object.keys(store.getState().app.optionsList).sort()).toEqual(['MOBILE_COUNTRY_CODE', 'TITLE']);
   expect(testServer.seen('/fieldOptions/')).toHaveLength(3);
   expect(store.getState().appUi.loading).toBe(false);
-  expect(actions.at(-1)?.type).toBe('POST_FORMS_FORM_ID_SUCCESS');
+  expect(actions.map(({ type }) => type)).toContain('POST_FORMS_FORM_ID_SUCCESS');
 });
 
 test('lists requested by name are returned in order, a failed one as empty', async () => {

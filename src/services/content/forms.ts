@@ -5,7 +5,7 @@ import { getOptionListKeys } from '@/rules/forms/option-list-keys';
 import { FormActions } from '@/store/form/actions';
 import { defineCalls } from '../engine/define-calls';
 import type { Reply } from '../engine/run';
-import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { eventProgramme, firstLaunchProgramme } from './affiliate-programmes';
 import { AppConfigSaga } from './app-config';
 import { afterLossOfForm } from './submitted-forms';
@@ -40,17 +40,15 @@ export const FormsSaga = defineCalls(FormActions, {
     failure: [callback('onFailure', 'rawError')],
   },
   postFormsFormId: {
-    before: [loading(true)],
+    underOverlay: true,
     record: ApiEndpoints.formsFormIdAPI,
     path: ({ request }) => ({ formId: request.formId }),
     success: [
-      loading(false),
       ({ response, body }) => (response?.status === 200 ? loadOptionLists(getOptionListKeys(body)) : undefined),
       callback('postFormsSuccess', 'response'),
       dispatch(FormActions.postFormsFormIdSuccess, 'copy'),
     ],
     failure: [
-      loading(false),
       callback('postFormsFailure', 'networkError'),
       dispatch(FormActions.postFormsFormIdFailure, 'wrappedError'),
     ],
@@ -161,12 +159,10 @@ export const FormsSaga = defineCalls(FormActions, {
     success: [
       callback('pointroveAccountValidateSuccess', 'response'),
       dispatch(FormActions.pointroveAccountValidateSuccess, 'copy'),
-      loading(false),
     ],
     failure: [
       callback('pointroveAccountValidateFailure', 'networkError'),
       dispatch(FormActions.pointroveAccountValidateFailure, 'wrappedError'),
-      loading(false),
     ],
   },
   postGoodOpenRate: {

@@ -7,6 +7,7 @@ import type { EndpointRecord } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
 import type { FieldsOf } from '@/store/request-types';
+import { raiseOverlay } from '@/store/under-overlay';
 import { type AfterLoss, withKnownResult } from './after-loss';
 import { questionOf } from './question';
 import { isRealAnswer, isWebPage } from './real-answer';
@@ -57,14 +58,13 @@ interface CallFrame<Request> {
   isRead?: true;
   /** Returning false cancels the run before it begins: nothing is sent, dispatched or called. */
   when?: (run: Run<Request>) => boolean;
+  /** The overlay blocks the screen until the run has ended in any way. */
+  underOverlay?: From<boolean, Request>;
   before?: Step<Request>[];
   /** A step that throws makes the run a failure. */
   success?: Step<Request>[];
   failure?: Step<Request>[];
-  /**
-   * Runs last, even when a newer request has replaced this run. So it lowers the loading flag only in rows that raise
-   * it in `before`: a flag that the screen raised may already belong to the newer request.
-   */
+  /** Runs last, even when a newer request has replaced this run. */
   always?: Step<Request>[];
   /** What happens when the answer to a change is lost. Every call that changes something has it. */
   afterLoss?: From<AfterLoss<Request>, Request>;
@@ -111,9 +111,11 @@ export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Requ
     const run = new Run(request as Request, yield select());
     const attempt = (): Steps<Reply> => (row.steps ? row.steps(run) : send(run, row));
     let began = false;
+    let lowerOverlay: (() => void) | undefined;
     try {
       if (row.when && !row.when(run)) return undefined;
       began = true;
+      if (resolve(row.underOverlay, run)) lowerOverlay = raiseOverlay();
       yield* take(row.before, run);
       run.response = yield* row.afterLoss
         ? withKnownResult(run, resolve(row.afterLoss, run), name + questionOf(request), attempt)
@@ -126,6 +128,7 @@ export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Requ
       yield* takeEach(row.failure, run);
       return undefined;
     } finally {
+      lowerOverlay?.();
       if (began) yield* takeEach(row.always, run);
     }
   };

@@ -1,16 +1,19 @@
+import { recordingStore } from '@test/recording-store';
 import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { call } from 'redux-saga/effects';
+import { Completer } from '@/basics/completer';
 import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { NetworkError } from '@/network/network-error';
 import { type AppAction, createActions, triplet } from '@/store/create-actions';
 import type { FieldsOf } from '@/store/request-types';
 import { rootReducer } from '@/store/root-reducer';
+import { underOverlay } from '@/store/under-overlay';
 import { type CallRow, defineCalls, send } from './define-calls';
 import type { Reply } from './run';
 import { startService } from './start-service';
-import { callback, dispatch, loading, type Steps } from './steps';
+import { callback, dispatch, type Steps } from './steps';
 
 type Answer = (value?: unknown) => void;
 interface Wish {
@@ -127,15 +130,35 @@ test('query parameters are appended to those of the path', () => {
 });
 
 test('latest cancels the earlier request, whose final steps still run before the new one begins', async () => {
-  const row: CallRow<Thing> = { ...standard, mode: 'latest', before: [loading(true)], always: [loading(false)] };
-  const { sent, heard, hear, actions, dispatch: put } = start({ getThing: row });
+  const steps = ['before', 'always'].map((name) => () => void heard.push(name));
+  const row: CallRow<Thing> = { ...standard, mode: 'latest', before: steps.slice(0, 1), always: steps.slice(1) };
+  const { sent, heard, hear, dispatch: put } = start({ getThing: row });
   put(Actions.getThing('1', hear('first')));
   put(Actions.getThing('2', hear('second')));
   await sent[1]?.answer(2);
   await sent[0]?.answer(1);
   expect(heard.filter((entry) => /first|second/.test(entry))).toEqual(['second 2']);
-  const flags = actions.filter(({ type }) => type === 'IS_LOADING').map(({ isLoading }) => isLoading);
-  expect(flags).toEqual([true, false, true, false]);
+  const taken = heard.filter((entry) => /before|always/.test(entry));
+  expect(taken).toEqual(['before', 'always', 'before', 'always']);
+});
+
+test('a run holds the overlay to its end, also when a newer one replaces it, and no longer', async () => {
+  const { getState } = recordingStore();
+  const isBlocked = () => getState().appUi.loading;
+  const { sent, dispatch: put } = start({ getThing: { ...standard, mode: 'latest', underOverlay: true } });
+  put(Actions.getThing('1'));
+  put(Actions.getThing('2'));
+  const screen = new Completer();
+  const work = underOverlay(() => screen.promise);
+  await sent[1]?.answer({});
+  expect(isBlocked()).toBe(true);
+
+  put(Actions.getThing('3'));
+  screen.resolve();
+  await work;
+  expect(isBlocked()).toBe(true);
+  await sent[2]?.refuse(new Error('no connection'));
+  expect(isBlocked()).toBe(false);
 });
 
 test('latest calls back every caller of the same request, and only once', async () => {
@@ -193,13 +216,13 @@ test('a response that fails its check is passed on as the error; a run that is n
     check: ({ status }) => status === 200,
     success: [callback('payload.onSuccess')],
     failure: [callback('payload.onFailure', 'rawError')],
-    always: [loading(false)],
+    always: [() => void heard.push('always')],
   };
   const { sent, heard, hear, dispatch: put } = start({ getOther: row });
   put(Actions.getOther({ wanted: false }));
   put(Actions.getOther({ wanted: true, onFailure: hear('failed') }));
   await sent[0]?.answer('', 204);
-  expect(heard).toEqual(['GET_OTHER', 'GET_OTHER', 'failed {"status":204,"data":""}', 'IS_LOADING']);
+  expect(heard).toEqual(['GET_OTHER', 'GET_OTHER', 'failed {"status":204,"data":""}', 'always']);
   // Without a payload the row throws: that is a failure too, and the next request is still answered.
   put(Actions.getOther());
   put(Actions.getOther({ wanted: true }));

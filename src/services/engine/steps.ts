@@ -1,7 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { requestMarket } from '@/network/request-market';
 import type { AppAction } from '@/store/create-actions';
-import { LoadingActions } from '@/store/loading/actions';
 import type { Run } from './run';
 
 /** One step of a run: a plain function, or a generator that yields effects. */
@@ -58,6 +57,3 @@ export const stepIf =
   <Request>(condition: (run: Run<Request>) => boolean, step: Step<Request>): Step<Request> =>
   (run) =>
     condition(run) ? step(run) : undefined;
-
-/** Raises or lowers the flag that blocks the screen. */
-export const loading = (on: boolean): Step => dispatch(LoadingActions.isLoading, () => on);

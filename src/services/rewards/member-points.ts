@@ -5,7 +5,7 @@ import type { AfterLoss } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
 import { formText } from '../engine/form-text';
 import { isRealAnswer } from '../engine/real-answer';
-import { callback, dispatch, loading, type Steps } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { redeemReward } from './redeem-reward';
 
@@ -57,8 +57,6 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
       dispatch(MemberPointsActions.getUsersUserIdMemberPointTransactionsFailure, 'networkError'),
       callback('onFailure', 'networkError'),
     ],
-    // For callers that raise the flag and pass no callbacks.
-    always: [loading(false)],
   },
 
   redeemReward,

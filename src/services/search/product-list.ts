@@ -1,10 +1,9 @@
-import { put } from 'redux-saga/effects';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { CartSelectors } from '@/store/cart-selectors';
-import { LoadingActions } from '@/store/loading/actions';
 import type { FieldsOf } from '@/store/request-types';
 import { SearchActions } from '@/store/search/actions';
+import { raiseOverlay } from '@/store/under-overlay';
 import { send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
@@ -16,8 +15,6 @@ export type ListRequest = Partial<FieldsOf<typeof SearchActions.searchProductLis
 };
 
 const searchLists = ['products', 'sorts?', 'breadcrumbs?', 'facets?', 'facets.values?', 'facets.topValues?'];
-
-const showsLoading = ({ isEnableLoading }: ListRequest) => isEnableLoading ?? true;
 
 /** The query of an express list: only what the shop that delivers has in stock. */
 export function expressQuery(query: string, storeId: string): string {
@@ -38,9 +35,15 @@ export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
 
   const { pageSize, currentPage, skipShowInPlp, isFetchingInsiderRecommendation: isRecommended } = request;
   const page = isRecommended ? {} : { currentPage, skipShowInPlp };
-  if (showsLoading(request)) yield put(LoadingActions.isLoading(true));
   const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
-  const reply = yield* send(run, { record, data, lists: searchLists });
+  // The list does not wait for the sponsored products.
+  const lowerOverlay = (request.isEnableLoading ?? true) ? raiseOverlay() : undefined;
+  let reply: Reply;
+  try {
+    reply = yield* send(run, { record, data, lists: searchLists });
+  } finally {
+    lowerOverlay?.();
+  }
   if (request.wantsAnswerOnly) return reply;
 
   const success = isRecommended
@@ -48,7 +51,6 @@ export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
     : SearchActions.searchProductListSuccess;
   // The store keeps recommended products for the bag's strip. Callers with a callback show them elsewhere.
   if (!isRecommended || !request.searchProductListSuccess) yield putOutcome(run, success({ ...reply.data }));
-  if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
   // The partner's products may not be in stock at the store that delivers.
   const sponsored = storeId ? undefined : yield* findSponsored(request);
   request.searchProductListSuccess?.(
@@ -62,9 +64,6 @@ export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
 }
 
 export const reportFailedSearch: Step<ListRequest>[] = [
-  function* ({ request }): Steps {
-    if (showsLoading(request)) yield put(LoadingActions.isLoading(false));
-  },
   dispatch(SearchActions.searchProductListFailure, 'rawError'),
   callback('searchProductListFailure', 'rawError'),
 ];

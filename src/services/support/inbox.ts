@@ -6,7 +6,7 @@ import { MemberSession } from '@/session/member-session';
 import { InboxActions } from '@/store/inbox/actions';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, loading, type Step, stepIf } from '../engine/steps';
+import { callback, dispatch, type Step } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { repairProfile } from '../member/profile';
 
@@ -25,10 +25,6 @@ const reportCode = (code: number, statusOf: (run: Run) => { code?: unknown; mess
     });
   };
 };
-
-/** An impression is reported in the background, without the overlay. */
-const overlay = (on: boolean) =>
-  stepIf(({ request }: Run<{ status: string }>) => request.status !== 'IMPRESSION', loading(on));
 
 const repair = repairProfile('saga inboxcount');
 
@@ -57,13 +53,13 @@ export const InboxSaga = defineCalls(InboxActions, {
     ],
     failure: [
       dispatch(InboxActions.postInboxCountFailure, 'rawError'),
-      loading(false),
       reportCode(reported.unknownMember, ({ rawError }) => rawError as { code?: unknown; message?: string }),
     ],
     isRead: true,
   },
   postInboxUpdate: {
-    before: [overlay(true)],
+    // An impression is reported in the background.
+    underOverlay: ({ request }) => request.status !== 'IMPRESSION',
     record: ApiEndpoints.inboxUpdateAPI,
     data: ({ request: { msgIds, status } }) => ({
       inboxType: MemberSession.isLogin() ? 'PERSONAL' : 'BROADCAST',
@@ -72,7 +68,6 @@ export const InboxSaga = defineCalls(InboxActions, {
     }),
     success: [dispatch(InboxActions.postInboxUpdateSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(InboxActions.postInboxUpdateFailure, 'wrappedError')],
-    always: [overlay(false)],
     afterLoss: { ignore: 'The next opening of the message marks it.' },
   },
 });

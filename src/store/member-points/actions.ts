@@ -4,7 +4,6 @@ import type { Answered, Done, Failed, NoPayload } from '../request-types';
 
 type PointRequests = {
   getUsersUserIdMemberPointBalance: [payload?: NoPayload, onSuccess?: Answered<PointBalance>, onFailure?: Failed];
-  /** Lowers the loading flag when it ends. */
   getUsersUserIdMemberPointTransactions: [
     payload?: NoPayload,
     onSuccess?: Answered<{ entries?: PointTransaction[] }>,

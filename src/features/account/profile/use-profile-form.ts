@@ -6,9 +6,9 @@ import { FormViewConstants as C, type FormModel, FormViewHelpers, useForm } from
 import { type CodeOutcome, requestCode, typedCode, useCodeEntry } from '@/features/login';
 import { loadProfile, reloadProfile } from '@/flows/member-profile';
 import { showFailure } from '@/flows/show-failure';
-import { underOverlay } from '@/flows/under-overlay';
 import type { OtpTokenInfo } from '@/records/form';
 import type { userWsDTO } from '@/records/member';
+import { underOverlay } from '@/store/under-overlay';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
 import type { MobileNumber } from '../routes';
 import { profileFormId } from './form-id';

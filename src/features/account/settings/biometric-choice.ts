@@ -2,12 +2,12 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { BiometricHelper } from '@/features/login';
 import { notDoneText } from '@/flows/not-done-text';
-import { underOverlay } from '@/flows/under-overlay';
 import { deviceId } from '@/platform/device-id';
 import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, storeState } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 
 async function updateBackend(isOn: boolean): Promise<void> {
   const market = currentStore.region();

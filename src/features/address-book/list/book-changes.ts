@@ -3,11 +3,11 @@ import { Dialogs } from '@/alerts/dialogs';
 import { responseOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { notDoneText } from '@/flows/not-done-text';
-import { underOverlay } from '@/flows/under-overlay';
 import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
+import { underOverlay } from '@/store/under-overlay';
 import { ignoreFailure, loadProfile } from '../requests';
 
 /** Reloads the address book, and shows a failure. */

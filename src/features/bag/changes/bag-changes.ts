@@ -8,8 +8,8 @@ import { lineAllows } from '@/rules/kinds';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { currentStore } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 import { isFreeLine, lineKey } from '../lines/line-rules';
 import { pendingQuantities } from '../lines/pending-quantities';
 import { reportRemoved, reportSaved } from './line-events';
@@ -54,9 +54,6 @@ async function upToDate(code: string | undefined): Promise<CartWsDTO> {
 /** Runs a change after the previous ones, under the overlay. Resolves with whether the change was made. */
 function inTurn(target: Target, change: (cart: CartWsDTO) => Promise<boolean>): Promise<boolean> {
   async function run(): Promise<boolean> {
-    // The shopper has signed out, or changed the market.
-    if (!storedCart(target.cartCode)) return false;
-    dispatch(LoadingActions.isLoading(true, true));
     let isMade = false;
     let needsReload = true;
     try {
@@ -66,10 +63,12 @@ function inTurn(target: Target, change: (cart: CartWsDTO) => Promise<boolean>): 
       showFailure(error);
     }
     if (needsReload) await target.reload();
-    dispatch(LoadingActions.isLoading(false));
     return isMade;
   }
-  const result = lastChange.then(run);
+  const result = lastChange.then(() =>
+    // Otherwise the shopper has signed out, or changed the market.
+    storedCart(target.cartCode) ? underOverlay(run, { skipWaiting: true }) : false,
+  );
   lastChange = result.catch(() => undefined);
   return result;
 }

@@ -6,7 +6,7 @@ import type { CartValidationResult, CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 
 const endings = {
@@ -25,16 +25,20 @@ function showRefusal(error: unknown): void {
 }
 
 /** Cancels the doctor's order and removes its medicine from the bag. Returns whether the bag no longer contains it. */
-export async function endPrescriptionCart(cart: CartWsDTO, why: keyof typeof endings): Promise<boolean> {
+export function endPrescriptionCart(cart: CartWsDTO, why: keyof typeof endings): Promise<boolean> {
+  const end = () => cancelAndRemove(cart, why);
+  // Time runs out wherever the shopper is.
+  return why === 'expired' ? end() : underOverlay(end);
+}
+
+async function cancelAndRemove(cart: CartWsDTO, why: keyof typeof endings): Promise<boolean> {
   const { eprescriptionCode: PrescriptionCode, code: cartId } = cart;
   if (!PrescriptionCode || underWay.has(PrescriptionCode)) return false;
   underWay.add(PrescriptionCode);
   const { CancelReason, eventAction } = endings[why];
   const baseSiteId = currentStore.region();
   const order = { SessionId: currentStore.state()?.vaz2uz.sessionId, PrescriptionCode, CancelReason };
-  const showsOverlay = why !== 'expired';
 
-  if (showsOverlay) dispatch(LoadingActions.isLoading(true));
   const cancelling = ask((done, failed) => Vaz2uzActions.cancelDoctorOrder(order, done, failed));
   dispatch(Vaz2uzActions.deleteCmsSchedulePush({ baseSiteId }));
   FaEventLog.sendFAEventLog(`vaz2uz_${eventAction}`, { eventCategory: 'Checkout', eventAction });
@@ -50,7 +54,6 @@ export async function endPrescriptionCart(cart: CartWsDTO, why: keyof typeof end
     return false;
   } finally {
     underWay.delete(PrescriptionCode);
-    if (showsOverlay) dispatch(LoadingActions.isLoading(false));
     dispatch(CartActions.setNeedReloadMyBag(true));
   }
 }

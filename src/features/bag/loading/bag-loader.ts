@@ -5,9 +5,9 @@ import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { RootState } from '@/store/root-reducer';
+import { underOverlay } from '@/store/under-overlay';
 import { loadBag } from './load-bag';
 import { lacksExpressDelivery, setDefaultAddress } from './prepare-delivery';
 import { reportViewBasket } from './visit-reports';
@@ -68,10 +68,7 @@ export class BagLoader {
 
   /** Calls that come during a load share one more load after it. */
   reload = (isRefreshing = false): Promise<void> => {
-    if (!MemberSession.isLogin()) {
-      dispatch(LoadingActions.isLoading(false));
-      return Promise.resolve();
-    }
+    if (!MemberSession.isLogin()) return Promise.resolve();
     this.next = { isRefreshing: isRefreshing && this.next?.isRefreshing !== false };
     if (!this.running) {
       this.running = this.loadWhileAsked();
@@ -95,16 +92,15 @@ export class BagLoader {
     while (this.next) {
       const { isRefreshing } = this.next;
       this.next = undefined;
-      dispatch(LoadingActions.isLoading(!isRefreshing));
       dispatch(CartActions.setNeedReloadMyBag(false));
-      const hasArrived = await this.load(isRefreshing).catch((error) => {
+      const load = () => this.load(isRefreshing);
+      const hasArrived = await (isRefreshing ? load() : underOverlay(load)).catch((error) => {
         CrashReporting.captureException(error);
         return false;
       });
       this.outcome = { key: bagKey(storeState()), hasArrived };
     }
     this.running = undefined;
-    dispatch(LoadingActions.isLoading(false));
     this.screen.redraw();
   }
 

@@ -4,8 +4,7 @@ import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
@@ -23,16 +22,16 @@ export function ExpressToStandardBagModule({ bag }: BlockProps) {
   const addAll = async () => {
     if (isAdding.current) return;
     isAdding.current = true;
-    dispatch(LoadingActions.isLoading(true));
     try {
-      await pendingQuantities.flush();
-      await addToStandardBag();
+      await underOverlay(async () => {
+        await pendingQuantities.flush();
+        await addToStandardBag();
+      });
       NavigationService.push('ExpressToStandardBag');
     } catch (error) {
       showFailure(error);
     } finally {
       isAdding.current = false;
-      dispatch(LoadingActions.isLoading(false));
     }
   };
 

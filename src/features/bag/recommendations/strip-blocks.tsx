@@ -4,8 +4,8 @@ import { I18n } from '@/config/language/i18n';
 import { HorizontalProductList } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
-import { dispatch, storeState } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { storeState } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { bringBack } from '../saved/saved-list';
 import type { Bag, BagActions, BagBlock } from '../scene/types';
@@ -21,9 +21,10 @@ const SavedProducts = memo(function SavedProducts({ actions }: { actions: BagAct
     const isSaved = storeState().cart.nexttimepurchase?.orderEntries?.some(({ product }) => product?.code === code);
     if (!isSaved || moving.has(code)) return;
     moving.add(code);
-    dispatch(LoadingActions.isLoading(true));
-    await bringBack(code);
-    await actions.reloadMyBagMain();
+    await underOverlay(async () => {
+      await bringBack(code);
+      await actions.reloadMyBagMain();
+    });
     moving.delete(code);
   }
   return (

@@ -3,8 +3,7 @@ import type { OrderEntryWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useLoad } from '@/ui/states/page-load';
 import { openProduct, wishFor } from '../changes/line-actions';
@@ -20,11 +19,13 @@ export function useSavedList() {
   const load = useLoad(() => ask((done, failed) => CartActions.getNextTimePurchaseList('', done, failed)), cartId);
 
   const changes = useMemo(() => {
-    async function change(request: () => Promise<boolean>): Promise<void> {
-      dispatch(LoadingActions.isLoading(true, true));
-      if (await request()) await load.refresh();
-      dispatch(LoadingActions.isLoading(false));
-    }
+    const change = (request: () => Promise<boolean>) =>
+      underOverlay(
+        async () => {
+          if (await request()) await load.refresh();
+        },
+        { skipWaiting: true },
+      );
     let isBusy = false;
     /** Lines are moved one press at a time, with the quantities that their steppers show. */
     async function takeOut(request: () => Promise<boolean>): Promise<void> {

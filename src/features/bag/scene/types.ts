@@ -5,10 +5,7 @@ import type { BagSection } from './sections';
 
 /** What the bag offers to its blocks. The functions are stable for the screen's lifetime. */
 export interface BagActions {
-  /**
-   * Loads and validates the carts again, under the overlay, and hides it afterwards. `isRefreshing` leaves the overlay
-   * off. Never rejects.
-   */
+  /** Loads and validates the carts again, under the overlay unless `isRefreshing`. Never rejects. */
   reloadMyBagMain(isRefreshing?: boolean): Promise<void>;
   /** Opens the choice of delivery, or of the express address. */
   onPressDelivery(): void;

@@ -4,13 +4,16 @@ import { connect } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { CartModification, CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { NetworkError } from '@/network/network-error';
+import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { LoadingActions } from '@/store/loading/actions';
+import { dispatch } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
+import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -24,85 +27,60 @@ const mapState = (state: RootState) => ({
   validation: state.cart.cartVaildateResponse,
 });
 
-const actions = {
-  isLoading: LoadingActions.isLoading,
-  deleteCartEntry: CartActions.deleteCartEntry,
-  getCartsEntries: CartActions.getCartsEntries,
-  setNeedReloadMyBag: CartActions.setNeedReloadMyBag,
-};
-
-type Props = typeof actions & { samples?: ProductWsDTO[]; cart: CartWsDTO; validation?: CartValidationResult };
+type Props = { samples?: ProductWsDTO[]; cart: CartWsDTO; validation?: CartValidationResult };
 
 /** Every order comes with one free sample: which one is chosen here. */
 class FreeSamplePage extends Component<Props, { chosen: string }> {
   override state = { chosen: sampleCode(chosenSample(this.props.cart, this.props.validation)) };
   isSaving = false;
-  isOpen = true;
+  readonly closing = new AbortController();
   /** No longer in the bag, though the cart in the store still shows it until the reload. */
   removed?: OrderEntryWsDTO;
 
   override componentWillUnmount(): void {
-    this.isOpen = false;
-    if (this.isSaving) this.props.isLoading(false);
+    this.closing.abort();
   }
 
   choose = (code: string): void => this.setState(({ chosen }) => ({ chosen: chosen === code ? '' : code }));
 
-  /** The sample in the bag is removed first. */
-  confirm = (): void => {
-    const { cart, isLoading, deleteCartEntry } = this.props;
-    const before = cart.entries?.find((entry) => entry.freeSample && entry !== this.removed);
+  confirm = async (): Promise<void> => {
+    const { signal } = this.closing;
+    const before = this.props.cart.entries?.find((entry) => entry.freeSample && entry !== this.removed);
     if (this.isSaving) return;
     if (sampleCode(before) === this.state.chosen) {
       NavigationService.goBack();
       return;
     }
     this.isSaving = true;
-    isLoading(true);
-    if (before?.entryNumber === undefined) {
-      this.add();
-      return;
+    const save = () =>
+      this.replace(before).finally(() => {
+        this.isSaving = false;
+        // The bag has changed, or may have.
+        dispatch(CartActions.setNeedReloadMyBag(true));
+      });
+    try {
+      await underOverlay(save, { until: signal });
+      if (!signal.aborted) NavigationService.goBack();
+    } catch (error) {
+      Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());
     }
-    const onSuccess = () => {
-      this.removed = before;
-      this.add();
-    };
-    deleteCartEntry({ entryNumber: before.entryNumber, onSuccess, onFail: (error) => this.fail(error.getMessage()) });
   };
 
-  add(): void {
-    const { chosen } = this.state;
-    if (!chosen) {
-      this.finish();
-      return;
+  /** The sample in the bag is removed first. */
+  async replace(before: OrderEntryWsDTO | undefined): Promise<void> {
+    const entryNumber = before?.entryNumber;
+    if (entryNumber !== undefined) {
+      await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ entryNumber, onSuccess, onFail }));
+      this.removed = before;
     }
-    this.props.getCartsEntries({
-      code: chosen,
-      qty: 1,
-      onSuccess: (answer?: CartModification) => {
-        if (answer?.statusCode === 'noStock') this.fail(I18n.translate('mybag_free_sample_label_gone'));
-        else if (answer?.statusCode === 'fail') this.fail();
-        else this.finish();
-      },
-      onFail: (error?: { getMessage?: () => string }) => this.fail(error?.getMessage?.()),
-    });
-  }
-
-  /** The bag has changed, or may have. */
-  end(): void {
-    this.isSaving = false;
-    if (this.isOpen) this.props.isLoading(false);
-    this.props.setNeedReloadMyBag(true);
-  }
-
-  finish(): void {
-    this.end();
-    if (this.isOpen) NavigationService.goBack();
-  }
-
-  fail(message?: string): void {
-    this.end();
-    Dialogs.showApiError(message);
+    const { chosen } = this.state;
+    if (!chosen) return;
+    const answer = await ask((onSuccess, onFail) =>
+      CartActions.getCartsEntries({ code: chosen, qty: 1, onSuccess, onFail }),
+    );
+    const isGone = answer?.statusCode === 'noStock';
+    if (!isGone && answer?.statusCode !== 'fail') return;
+    throw { getMessage: () => (isGone ? I18n.translate('mybag_free_sample_label_gone') : '') };
   }
 
   renderSample = ({ item }: { item: ProductWsDTO }) => {
@@ -156,4 +134,4 @@ const styles = StyleSheet.create({
   highlight: { fontFamily: Typography.fontFamily.bold, color: Colors.sunflowerYellow },
 });
 
-export default connect(mapState, actions)(FreeSamplePage);
+export default connect(mapState)(FreeSamplePage);

@@ -1,5 +1,4 @@
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { keepChoices, keptChoices } from './kept-choices';
 import type { CheckoutState } from './types';
 
@@ -36,6 +35,7 @@ export class CheckoutSession {
   stockReservedTimeout?: ReturnType<typeof setTimeout>;
 
   private chains = 0;
+  private readonly closing = new AbortController();
   private queue: Promise<unknown> = Promise.resolve();
   private readonly listeners = new Set<() => void>();
 
@@ -62,7 +62,7 @@ export class CheckoutSession {
     this.chains += 1;
     this.showBusy();
     try {
-      return await work();
+      return await underOverlay(work, { until: this.closing.signal });
     } finally {
       this.chains -= 1;
       if (this.chains === 0) this.showBusy();
@@ -80,13 +80,11 @@ export class CheckoutSession {
 
   close(): void {
     clearTimeout(this.stockReservedTimeout);
-    if (this.chains > 0) dispatch(LoadingActions.isLoading(false));
+    this.closing.abort();
     this.isOpen = false;
   }
 
   private showBusy(): void {
-    if (!this.isOpen) return;
-    dispatch(LoadingActions.isLoading(this.chains > 0));
-    this.set({ isBusy: this.chains > 0 });
+    if (this.isOpen) this.set({ isBusy: this.chains > 0 });
   }
 }

@@ -3,8 +3,7 @@ import { UxcamControl } from '@/analytics/uxcam-control';
 import { UxcamEventName } from '@/analytics/uxcam-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { InAppReview } from '@/flows/in-app-review';
-import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { currentStore } from '@/store/current-store';
 import { clearAttribution } from '../order/attribution';
 import type { CheckoutThankyouParams } from '../routes';
 import { reloadAfterPurchase, reportPurchase } from './after-purchase';
@@ -12,7 +11,6 @@ import { findOutcome, knownOutcome, type Outcome } from './find-outcome';
 
 /** Whatever the payment's outcome. */
 function endCheckout(hasFailed: boolean): void {
-  dispatch(LoadingActions.isLoading(false));
   UxcamControl.setScreenTag(hasFailed ? UxcamEventName.UNSUCCESSFUL_PAYMENT : UxcamEventName.ORDER_CONFIRMATION);
   // Before the next step, which clears the payment method.
   if (hasFailed) UxcamEvents.paymentFailEvent(currentStore.state()?.uxcam.paymentMethod);

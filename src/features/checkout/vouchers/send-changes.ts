@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
-import { underOverlay } from '@/flows/under-overlay';
 import type { NetworkError } from '@/network/network-error';
+import { underOverlay } from '@/store/under-overlay';
 
 /**
  * Sends the requests one after another, whether or not they fail, shows all failures in one alert, and closes the page.

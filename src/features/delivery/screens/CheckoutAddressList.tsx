@@ -11,9 +11,9 @@ import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
-import { dispatch, storeState } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
@@ -72,23 +72,26 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
     openNewAddress({ formId: formIds.create, comeFrom: params?.comeFrom, onAddAddressSuccess });
   };
 
+  async function choose(id: string) {
+    await putAddressOnCart(id, isBilling);
+    // The billing address does not affect the delivery speed.
+    if (!isBilling) params?.setRefreshDeliveryOption?.(true);
+    const event = situation.isExpressMode ? FaEventName.CHECKOUT_ADDRESS_EXPRESS : FaEventName.CHECKOUT_ADDRESS;
+    FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });
+    if (situation.isExpressMode && BuConfigFlags.isEnableStockReserved()) await moveReservation();
+  }
+
   async function next() {
-    if (!selected?.id || visit.isSending) return;
+    const { id } = selected ?? {};
+    if (!id || visit.isSending) return;
     visit.isSending = true;
-    dispatch(LoadingActions.isLoading(true, true));
     try {
-      await putAddressOnCart(selected.id, isBilling);
-      // The billing address does not affect the delivery speed.
-      if (!isBilling) params?.setRefreshDeliveryOption?.(true);
-      const event = situation.isExpressMode ? FaEventName.CHECKOUT_ADDRESS_EXPRESS : FaEventName.CHECKOUT_ADDRESS;
-      FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });
-      if (situation.isExpressMode && BuConfigFlags.isEnableStockReserved()) await moveReservation();
+      await underOverlay(() => choose(id), { skipWaiting: true });
     } catch (error) {
       showFailure(error);
       return;
     } finally {
       visit.isSending = false;
-      dispatch(LoadingActions.isLoading(false));
     }
     if (navigation.isFocused()) navigation.goBack();
   }

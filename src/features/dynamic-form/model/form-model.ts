@@ -3,8 +3,7 @@ import { showFailure } from '@/flows/show-failure';
 import type { FormDefinition, FormField, FormStepReply, OtpTokenInfo } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { getOptionListKeys } from '@/rules/forms/option-list-keys';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
 import { prepareForm } from '../rules/prepare';
@@ -188,10 +187,8 @@ export class FormModel {
       // A list that is loading may still clear a choice that belongs to an earlier parent.
       await this.store.lists.settled();
       if (!this.definition || !this.check(step)) return { status: 'stopped' };
-      dispatch(LoadingActions.isLoading(true));
-      const { nextStep, reply } = await sendStep(this.definition, step, options).finally(() =>
-        dispatch(LoadingActions.isLoading(false)),
-      );
+      const { definition } = this;
+      const { nextStep, reply } = await underOverlay(() => sendStep(definition, step, options));
       this.store.set({ refusals: {} });
       if (nextStep === undefined) return { status: 'done', reply: reply as Reply };
       if (reply.otpTokenResponse) this.setOtp(reply.otpTokenResponse, nextStep);

@@ -15,25 +15,17 @@ import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
-import { LoadingActions } from '@/store/loading/actions';
 
 const { navigate, push } = NavigationService;
 const cardForm = 'mobileLinkMemberCardForm';
 
-function showLoading(isLoading: boolean): void {
-  dispatch(LoadingActions.isLoading(isLoading));
-}
-
 /** An online member gets a card by linking one. */
 function linkCard(): void {
-  showLoading(true);
   const onSuccess = ({ status, data }: { status?: number; data?: FormDefinition }) => {
-    showLoading(false);
     if (status !== 200 || !data) return;
     push('LinkCard', { signType: 2, formdata: data, formStep: 0, postFormsFormId: cardForm });
   };
   const onFailure = (error?: { getMessage(): string }) => {
-    showLoading(false);
     if (error) Dialogs.showApiError(error.getMessage());
   };
   dispatch(FormActions.postFormsFormId(cardForm, onSuccess, onFailure));

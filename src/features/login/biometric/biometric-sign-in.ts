@@ -8,7 +8,6 @@ import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
-import { setWaiting } from '../chain/waiting';
 import { BiometricHelper, type Recognition } from './biometric-helper';
 
 /** A member of this market has linked the phone and wants to use it for the sign-in. */
@@ -27,7 +26,6 @@ export const recogniseForSignIn = (): Promise<Recognition> =>
 
 /** The member signs in with or without the link. */
 async function linkDevice(market: string): Promise<boolean> {
-  setWaiting(true);
   const id = await deviceId();
   const link = ask((done, failed) => BiometricActions.postLinkBiometric(id, market, done, failed));
   const token = await link.catch(() => '');
@@ -44,7 +42,6 @@ export async function offerBiometric({ tellsOfFailure }: { tellsOfFailure: boole
   const market = currentStore.region();
   const biometric = currentStore.state()?.biometric;
   if (!biometric?.supportBiometric || biometric.shouldUseBiometric[market]) return undefined;
-  setWaiting(false);
   const result = await new Promise<Recognition>((resolve) => {
     BiometricHelper.showEnableDialog({ noCallback: () => resolve(undefined), yesCallback: resolve });
   });

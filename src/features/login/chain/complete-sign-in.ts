@@ -25,7 +25,6 @@ import { finishLoginRegisterFlowHandle } from './finish-step';
 import { mergeGuestBag } from './guest-bag';
 import { loadMember, loadTemporaryCustomer, mustUpdateMobile, orStayGuest } from './member';
 import { type LoginType, recordSignIn, recordTokenArrival } from './records';
-import { setWaiting } from './waiting';
 
 /** A sign-in whose tokens have just been received. */
 export interface Arrival {
@@ -56,7 +55,6 @@ async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> 
 /** Loads the member and merges the bags. Resolves with undefined when the tokens do not make a member yet. */
 async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival) {
   if (!token.access_token || !MemberSession.isLogin()) {
-    setWaiting(false);
     Dialogs.showLocal('tokenInvalid_error_notSignIn');
     return undefined;
   }
@@ -91,7 +89,6 @@ export async function completeOnLogin(arrival: Arrival): Promise<void> {
     finishLoginRegisterFlowHandle(params.screenName, params);
     if (params.shiseidoInfo) DeepLink._jumpToShiseidoWebView(params.shiseidoInfo.ref, params.shiseidoInfo.title);
   }
-  // Last, because its answer hides the overlay.
   if (OmniChatTracker.shouldInitOmniChat()) dispatch(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
 }
 

@@ -6,7 +6,6 @@ import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
-import { setWaiting } from './waiting';
 
 /** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
 export function filledGuestBag(): string | undefined {
@@ -19,7 +18,6 @@ export function filledGuestBag(): string | undefined {
 
 /** Loads the member's bag, and merges the guest's into it if the payload contains both. Returns whether it worked. */
 export function createCart(payload: { oldCartId?: string; toMergeCartGuid?: string }): Promise<boolean> {
-  setWaiting(true);
   return ask((done, failed) => CartActions.createCart(payload, done, failed)).then(
     () => true,
     () => false,
@@ -28,7 +26,6 @@ export function createCart(payload: { oldCartId?: string; toMergeCartGuid?: stri
 
 /** Whoever declines loses the products. A question that another alert replaces was not declined. */
 async function question(message: string, keep: string): Promise<boolean> {
-  setWaiting(false);
   const [yes, no] = [I18n.translate('login_mergeCart_button_remove'), I18n.translate(keep)];
   return !(await confirm({ message: I18n.translate(message), yes, no, isYesFirst: true }));
 }

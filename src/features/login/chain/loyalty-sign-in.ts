@@ -10,6 +10,7 @@ import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { NotificationActions } from '@/store/notification/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { offerBiometric, requestTokenByBiometric } from '../biometric/biometric-sign-in';
 import type { SignInParams } from '../routes';
 import { finishLoginRegisterFlowHandle } from './finish-step';
@@ -17,7 +18,6 @@ import { createCart, filledGuestBag, mergeGuestBag } from './guest-bag';
 import type { LoginResultCode } from './login-result-code';
 import { loadMember, loadTemporaryCustomer, requestToken } from './member';
 import { type LoginType, recordSignIn } from './records';
-import { setWaiting } from './waiting';
 
 export interface ChainRequest extends SignInParams {
   userId?: string;
@@ -68,7 +68,6 @@ async function registerStoredPushToken(): Promise<void> {
 async function signIn(request: ChainRequest, loginType: LoginType, getToken: () => Promise<TokenRecord>) {
   try {
     const guestBag = filledGuestBag();
-    setWaiting(true);
     const token = await getToken();
     dispatch(LoginActions.setUserRememberMe(request.rememberMe));
     if (token.tempCustomer) {
@@ -86,21 +85,21 @@ async function signIn(request: ChainRequest, loginType: LoginType, getToken: () 
     return undefined;
   } catch (failure: unknown) {
     return failure ?? new Error('The sign-in failed');
-  } finally {
-    setWaiting(false);
   }
 }
 
 /** Hong Kong's sign-in by password. A failure is a `NetworkError`, or `{err, params}` for a refused password. */
 export const onPointroveLogin = (request: ChainRequest): Promise<unknown> =>
-  signIn(request, 'USERANDPASSWORD', async () => {
-    const { endpoint = '', requestBody, userId = '', password = '' } = request;
-    await ask((done, failed) =>
-      FormActions.postFormStepIdValidateAndPrepareNextStep(endpoint, done, failed, requestBody, 'POST'),
-    );
-    return requestToken(userId, password);
-  });
+  underOverlay(() =>
+    signIn(request, 'USERANDPASSWORD', async () => {
+      const { endpoint = '', requestBody, userId = '', password = '' } = request;
+      await ask((done, failed) =>
+        FormActions.postFormStepIdValidateAndPrepareNextStep(endpoint, done, failed, requestBody, 'POST'),
+      );
+      return requestToken(userId, password);
+    }),
+  );
 
 /** The same with the linked phone, once it has recognised its owner. */
 export const onPointroveBiometricLogin = (request: ChainRequest): Promise<unknown> =>
-  signIn(request, 'TOUCHID', () => requestTokenByBiometric(request.region, request.deviceToken));
+  underOverlay(() => signIn(request, 'TOUCHID', () => requestTokenByBiometric(request.region, request.deviceToken)));

@@ -4,7 +4,6 @@ import type { LoadedSession } from '@/records/sign-in';
 import { encodeCredentials } from '@/session/oauth';
 import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
-import { setWaiting } from './waiting';
 
 /** Rejects with `{err, params}`. */
 export const requestToken = (username: string, password: string): Promise<TokenRecord> =>
@@ -16,7 +15,6 @@ export const requestToken = (username: string, password: string): Promise<TokenR
 
 /** A step after the tokens. When it fails the shopper is a guest again, not a member without a profile. */
 export async function orStayGuest<Result>(step: Promise<Result>): Promise<Result> {
-  setWaiting(true);
   try {
     return await step;
   } catch (failure) {
@@ -33,7 +31,6 @@ export const loadTemporaryCustomer = (): Promise<userWsDTO> =>
 
 /** Whether the shop requires the member's mobile number first. A failed check stops nobody. */
 export async function mustUpdateMobile(): Promise<boolean> {
-  setWaiting(true);
   const reply = await ask((done, failed) => LoginActions.getIsShowUpdateMobile({}, done, failed)).catch(() => null);
   return reply?.data?.showUpdateMobile === true;
 }

@@ -3,13 +3,12 @@ import { useContext, useRef, useState } from 'react';
 import { blockBack } from '@/navigation/block-back';
 import { dropTemporaryCustomer } from '@/navigation/sign-in';
 import { showSignInFailure } from './failures';
-import { setWaiting } from './waiting';
 
 export type RunAttempt = (attempt: () => Promise<unknown>) => Promise<void>;
 
 /**
  * Runs a page's attempts to sign in, one at a time. The page cannot be left in the meantime, and every attempt ends
- * here: the overlay is hidden, and errors are shown.
+ * here: errors are shown, and the page is free again.
  */
 export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
   const navigation = useContext(NavigationContext);
@@ -28,7 +27,6 @@ export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
     } catch (failure) {
       showSignInFailure(failure);
     } finally {
-      setWaiting(false);
       release?.();
       navigation?.setOptions({ gestureEnabled: true });
       isUnderWay.current = false;

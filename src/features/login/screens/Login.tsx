@@ -12,6 +12,7 @@ import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
@@ -21,7 +22,6 @@ import { filledGuestBag } from '../chain/guest-bag';
 import { requestToken } from '../chain/member';
 import type { LoginType } from '../chain/records';
 import { useSignIn } from '../chain/use-sign-in';
-import { setWaiting } from '../chain/waiting';
 import { BiometricButton } from '../components/BiometricButton';
 import { CredentialFields, faultOf } from '../components/CredentialFields';
 import { SignInChoices } from '../components/SignInChoices';
@@ -43,8 +43,9 @@ export default function Login({ route, navigation }: ScreenProps<'Login'>) {
 
   async function signIn(loginType: LoginType, getToken: () => Promise<TokenRecord>): Promise<void> {
     const guestBag = filledGuestBag();
-    setWaiting(true);
-    await completeOnLogin({ token: await getToken(), loginType, guestBag, rememberMe, params });
+    await underOverlay(async () =>
+      completeOnLogin({ token: await getToken(), loginType, guestBag, rememberMe, params }),
+    );
   }
 
   const signInByPassword = () =>

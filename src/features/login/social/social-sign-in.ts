@@ -6,10 +6,10 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { FacebookLogin } from '@/platform/facebook-login';
 import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { completeOnLogin, completeOnRegisters } from '../chain/complete-sign-in';
 import { filledGuestBag } from '../chain/guest-bag';
 import { recordAppleRegistration } from '../chain/records';
-import { setWaiting } from '../chain/waiting';
 import type { SignInParams } from '../routes';
 import { AppleSignInHelper } from './apple-sign-in-helper';
 import { type FacebookIdentity, FacebookLoginHelper } from './facebook-login-helper';
@@ -36,7 +36,6 @@ function report(start: SocialStart, page: SocialStart['page'], event: string): v
 /** The backend's answer, and the function that completes the sign-in when that answer contains tokens. */
 async function send({ page, rememberMe, params }: SocialStart, loginType: 'FACEBOOK' | 'APPLE', body: object) {
   const guestBag = filledGuestBag();
-  setWaiting(true);
   const { response } = await ask((done, failed) => LoginActions.postSocialMedia(loginType, body, done, failed));
   if (response.status !== 200) throw NOT_CONFIRMED;
   const complete = page === 'Login' ? completeOnLogin : completeOnRegisters;
@@ -81,25 +80,45 @@ export async function signInWithFacebook(start: SocialStart): Promise<Newcomer |
   }
   const { accessToken, fbUserId = '' } = await FacebookLoginHelper.LoginFBAccount();
   if (!accessToken) throw NOT_CONFIRMED;
-  return sendFacebook(start, { accessToken, fbUserId }, FacebookLoginJson.FBLoginJson(accessToken, fbUserId));
+  const body = FacebookLoginJson.FBLoginJson(accessToken, fbUserId);
+  return underOverlay(() => sendFacebook(start, { accessToken, fbUserId }, body));
 }
 
 export const openAccountWithFacebook = (start: SocialStart, who: Newcomer): Promise<Newcomer | undefined> =>
-  sendFacebook(start, who, FacebookLoginJson.FBAutoCreateAccountJson(who.accessToken, who.fbUserId));
+  underOverlay(() =>
+    sendFacebook(start, who, FacebookLoginJson.FBAutoCreateAccountJson(who.accessToken, who.fbUserId)),
+  );
 
 /** Creates an account for an identity that shares no e-mail address, and signs in to it. */
-export async function openAccountWithEmail(params: SignInParams, who: FacebookIdentity, email: string): Promise<void> {
+export function openAccountWithEmail(params: SignInParams, who: FacebookIdentity, email: string): Promise<void> {
   const body = FacebookLoginJson.FBAutoCreateEmailJson(who.accessToken, who.fbUserId, email);
   const start: SocialStart = { page: 'Registers', rememberMe: true, params };
-  const { answer, complete } = await send(start, 'FACEBOOK', body);
-  if (!answer.access_token && answer.existEmail) openLinkPage(start, who, email);
-  else await complete();
+  return underOverlay(async () => {
+    const { answer, complete } = await send(start, 'FACEBOOK', body);
+    if (!answer.access_token && answer.existEmail) openLinkPage(start, who, email);
+    else await complete();
+  });
 }
 
 /** Links the identity to the account with that name and password, and signs in to it. */
-export async function linkFacebook(params: SignInParams, who: FacebookIdentity, username: string, password: string) {
+export function linkFacebook(params: SignInParams, who: FacebookIdentity, username: string, password: string) {
   const body = FacebookLoginJson.FBLinKAccountJson(who.accessToken, who.fbUserId, username, password);
-  const { complete } = await send({ page: 'Registers', rememberMe: true, params }, 'FACEBOOK', body);
+  return underOverlay(async () => {
+    const { complete } = await send({ page: 'Registers', rememberMe: true, params }, 'FACEBOOK', body);
+    await complete();
+  });
+}
+
+async function sendApple(start: SocialStart, body: object): Promise<void> {
+  const { answer, complete } = await send(start, 'APPLE', body);
+  if (!answer.refresh_token && answer.existEmail) {
+    Dialogs.showLocalWithTitle('login_email_match', 'login_appleLogin_alertMessage', {
+      onOneBtnPress: () => NavigationService.navigate('Login', start.params),
+    });
+    return;
+  }
+  report(start, 'Login', FaEventName.SIGNUP_PAGE_SIGNUP_WITH_APPLE);
+  if (!answer.refresh_token && start.page === 'Registers') recordAppleRegistration();
   await complete();
 }
 
@@ -111,14 +130,5 @@ export async function signInWithApple(start: SocialStart): Promise<void> {
   const names = await AppleSignInHelper.namesOf(credential);
   // Without a credential the backend refuses, with a message that says so.
   const body = appleBody(credential?.user, credential?.authorizationCode ?? '', names);
-  const { answer, complete } = await send(start, 'APPLE', body);
-  if (!answer.refresh_token && answer.existEmail) {
-    Dialogs.showLocalWithTitle('login_email_match', 'login_appleLogin_alertMessage', {
-      onOneBtnPress: () => NavigationService.navigate('Login', start.params),
-    });
-    return;
-  }
-  report(start, 'Login', FaEventName.SIGNUP_PAGE_SIGNUP_WITH_APPLE);
-  if (!answer.refresh_token && start.page === 'Registers') recordAppleRegistration();
-  await complete();
+  await underOverlay(() => sendApple(start, body));
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isRefusal } from '@/basics/outcome';
 import { loadDefinition, sendEntry } from '@/features/dynamic-form';
 import { showFailure } from '@/features/registration';
-import { underOverlay } from '@/flows/under-overlay';
+import { underOverlay } from '@/store/under-overlay';
 
 async function verifyToken(formId: string, token: string): Promise<void> {
   const { id = formId, submit, requestMethod } = await loadDefinition(formId, true);

@@ -18,6 +18,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
+import { underOverlay } from '@/store/under-overlay';
 import { BottomButton } from '@/ui/buttons/BottomButton';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -29,7 +30,6 @@ import { firstStart } from '../first-start';
 import { indexOfLanguage, speak } from '../languages';
 import { loadMarkets } from '../requests';
 import { ShopInPanel } from '../ShopInPanel';
-import { setLoading } from '../while-loading';
 
 const { Select_Regions, Select_Regions_language } = FAScreenNameNPageTypes;
 
@@ -61,6 +61,7 @@ function enter(marketId: string): Promise<void> {
 class RegionConfirm extends Component<Props, State> {
   override state: State = { status: 'loading', selectedLangIndex: 0 };
   isShown = false;
+  readonly closing = new AbortController();
   isStarting = false;
   /** Set once the app is ready for the market. */
   welcome?: ParamsOf<'Welcome'>;
@@ -82,19 +83,19 @@ class RegionConfirm extends Component<Props, State> {
   override componentWillUnmount(): void {
     this.isShown = false;
     this.stopListening?.();
-    setLoading(false);
+    this.closing.abort();
   }
 
   load = async (): Promise<void> => {
     this.setState({ status: 'loading' });
-    setLoading(true);
-    await Promise.allSettled([
-      this.props.route.params?.skipBuConfig ||
-        ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure })),
-      loadMarkets(),
-    ]);
+    const requests = () =>
+      Promise.allSettled([
+        this.props.route.params?.skipBuConfig ||
+          ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure })),
+        loadMarkets(),
+      ]);
+    await underOverlay(requests, { until: this.closing.signal });
     if (!this.isShown) return;
-    setLoading(false);
     // Data that an earlier attempt has stored is as good as an answer.
     const { app, store } = currentStore.state() as RootState;
     if (!store.baseSites?.length || !app.languages) return this.setState({ status: 'failed' });

@@ -1,7 +1,7 @@
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { LoginActions } from '@/store/login/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { orderNumberOf } from '../providers/order-fields';
 import { providerFlows } from '../providers/provider-flows';
 import { ownOrderFlows } from './own-order-flows';
@@ -17,7 +17,6 @@ const isFree = ({ cartData, orderPayload }: PaymentFuncParameters) =>
   cartData.amountToPay?.value === 0 && !orderPayload.rechargeAmount;
 
 async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
-  dispatch(LoadingActions.isLoading(true));
   const order = await placeOrder(parameters);
   pendingPayment.placed(orderNumberOf(order));
   const modeCode = order.paymentMode?.code ?? parameters.cartData.paymentMode?.code ?? '';
@@ -40,12 +39,11 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
   UxcamControl.paymentProcess(true, paymentMode);
   try {
     const ownFlow = isFree(parameters) ? undefined : ownOrderFlows.find(({ takes }) => takes(parameters));
-    await (ownFlow ? ownFlow.start(parameters) : orderAndPay(parameters));
+    await (ownFlow ? ownFlow.start(parameters) : underOverlay(() => orderAndPay(parameters)));
   } catch (error) {
     UxcamControl.paymentProcess(false, paymentMode);
     await failPayment(parameters, error);
   } finally {
     isStarting = false;
-    dispatch(LoadingActions.isLoading(false));
   }
 }

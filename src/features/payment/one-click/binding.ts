@@ -1,9 +1,9 @@
 import { I18n } from '@/config/language/i18n';
-import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitCard, type KitRequest, TolvaryPayProcessType as Type } from '@/platform/card-kit/types';
 import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { listedCards, syncCards } from './cards';
 import { showFailure } from './failures';
 import { type KitSession, kitSession } from './kit-session';

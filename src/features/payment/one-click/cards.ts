@@ -1,11 +1,11 @@
 // The backend's list of bound cards, synchronised with the kit's.
 
-import { underOverlay } from '@/flows/under-overlay';
 import { type KitCard, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { TolvaryPayCard } from '@/records/payment';
 import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { type KitSession, kitSession } from './kit-session';
 
 export const listedCards = (): TolvaryPayCard[] => storeState().oneClickPayCard.tolvaryPayCardList?.cards ?? [];

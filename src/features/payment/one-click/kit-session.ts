@@ -1,11 +1,11 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { underOverlay } from '@/flows/under-overlay';
 import { TolvaryPay } from '@/platform/card-kit/tolvary-pay';
 import { type CardKit, type KitCard, type ProcessType, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { OneClickReply } from '@/records/payment';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { showDoubleScreens } from './double/show-screens';
 import { failureOf } from './failures';
 

@@ -1,5 +1,5 @@
 import { UxcamControl } from '@/analytics/uxcam-control';
-import { underOverlay } from '@/flows/under-overlay';
+import { underOverlay } from '@/store/under-overlay';
 import { pendingPayment } from '../dispatch/pending-payment';
 import { placeOrder } from '../dispatch/place-order';
 import type { PaymentFuncParameters } from '../dispatch/types';

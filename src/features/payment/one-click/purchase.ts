@@ -1,11 +1,11 @@
 import type { Proof } from '@/features/wallet';
-import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import type { OneClickCharge } from '@/records/payment';
 import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { pendingPayment } from '../dispatch/pending-payment';
 import type { ResultRoute } from '../dispatch/types';
 import { fieldsOf, orderNumberOf } from '../providers/order-fields';

@@ -7,7 +7,7 @@ jest.mock('./ask-backend', () => ({
   askIfPaidOnce: jest.fn(),
   notifyBackend: jest.fn(),
 }));
-jest.mock('@/flows/under-overlay', () => ({ underOverlay: (work: () => unknown) => work() }));
+jest.mock('@/store/under-overlay', () => ({ underOverlay: (work: () => unknown) => work() }));
 
 const link = { pspCode: 'LinePay', linkData: '?payId=P7' };
 const topUp = { rechargeAmount: '500' };

@@ -1,5 +1,5 @@
 import { isRefusal } from '@/basics/outcome';
-import { underOverlay } from '@/flows/under-overlay';
+import { underOverlay } from '@/store/under-overlay';
 import type { OwnResult } from '../dispatch/pending-payment';
 import { askIfPaid, askIfPaidOnce, notifyBackend } from './ask-backend';
 import { openNotPaid, openPaid, openResultPage } from './open-result';

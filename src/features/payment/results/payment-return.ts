@@ -1,7 +1,6 @@
 import { isRefusal } from '@/basics/outcome';
 import type { PaymentReturn } from '@/records/order-payment';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { pendingPayment } from '../dispatch/pending-payment';
 import { askIfPaid, notifyBackend } from './ask-backend';
 import { type ResultAddress, readResultAddress } from './result-address';
@@ -32,10 +31,8 @@ async function findResult(payment: PaymentReturn, orderNumber: string): Promise<
  * the order is paid.
  */
 export async function paymentReturn(payment: PaymentReturn, orderNumber: string, payer: Payer): Promise<boolean> {
-  dispatch(LoadingActions.isLoading(true));
-  const result = await findResult({ ...payment, orderNumber }, orderNumber);
+  const result = await underOverlay(() => findResult({ ...payment, orderNumber }, orderNumber));
   pendingPayment.forget();
   showResult(result, payer);
-  dispatch(LoadingActions.isLoading(false));
   return result.kind === 'paid';
 }

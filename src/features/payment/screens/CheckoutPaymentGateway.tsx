@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { underOverlay } from '@/flows/under-overlay';
 import { DeepLink } from '@/navigation/deep-link';
 import { appScheme } from '@/navigation/link-prefixes';
 import type { ScreenProps } from '@/navigation/routes';
 import type { WebViewHandle, WebViewProps } from '@/platform/web-view';
 import { MemberSession } from '@/session/member-session';
+import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
 import { openProviderApp } from '../gateway/app-links';
 import { kBankCardPath } from '../gateway/built-pages';

@@ -4,9 +4,8 @@ import { bytesToBase64, utf8ToBytes } from '@/platform/crypto';
 import { GooglePay } from '@/platform/google-pay';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { ask } from '@/store/ask';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { PaymentActions } from '@/store/payment/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { placeOrder } from '../dispatch/place-order';
 import type { OwnOrderFlow, PaymentFuncParameters } from '../dispatch/types';
 import { orderNumberOf } from '../providers/order-fields';
@@ -20,8 +19,7 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
     custCartId: cartData.code ?? orderPayload.custCartId ?? orderPayload.memberCartId,
     paymentModeId: modeOfNetwork(isApplePay, token.network),
   };
-  dispatch(LoadingActions.isLoading(true));
-  try {
+  return underOverlay(async () => {
     const order = await placeOrder(parameters, () =>
       ask((done, failed) => PaymentActions.setPaymentModes(choice, done, failed)),
     );
@@ -31,9 +29,7 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
       encryptedPayload: token.paymentData,
     };
     return await paymentReturn(payment, orderNumberOf(order), parameters);
-  } finally {
-    dispatch(LoadingActions.isLoading(false));
-  }
+  });
 }
 
 async function initApplepay(parameters: PaymentFuncParameters): Promise<void> {

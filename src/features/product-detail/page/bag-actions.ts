@@ -12,9 +12,8 @@ import type { CartModification } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { ToolTips } from '@/ui/overlays/ToolTips';
 import type { PageStore } from './page-store';
 import { reportAddToAdvertiser, reportAddToRecording } from './partner-reports';
@@ -26,9 +25,9 @@ import { choicesOf } from './variants';
 export class BagActions {
   /** The footer's stepper, at which the order limit is explained. */
   readonly stepper = createRef<View>();
-  /** Requests in progress. A block may send several at once, and the overlay stays until the last has ended. */
+  /** Requests in progress. A block may send several at once. */
   private waiting = 0;
-  private isClosed = false;
+  private readonly closing = new AbortController();
   private readonly store: PageStore;
 
   constructor(store: PageStore) {
@@ -80,8 +79,7 @@ export class BagActions {
 
   /** The overlay must not outlive the page. */
   close(): void {
-    if (this.waiting > 0) dispatch(LoadingActions.isLoading(false));
-    this.isClosed = true;
+    this.closing.abort();
   }
 
   private async subscribe(moment: PageMoment): Promise<void> {
@@ -107,12 +105,10 @@ export class BagActions {
 
   private async covered<Answer>(request: Promise<Answer>): Promise<Answer> {
     this.waiting += 1;
-    dispatch(LoadingActions.isLoading(true));
     try {
-      return await request;
+      return await underOverlay(() => request, { until: this.closing.signal });
     } finally {
       this.waiting -= 1;
-      if (this.waiting === 0 && !this.isClosed) dispatch(LoadingActions.isLoading(false));
     }
   }
 

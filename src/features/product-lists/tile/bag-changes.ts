@@ -3,7 +3,6 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
 import type { ProductProps, TileProduct } from '../types';
 import { showOutOfStock, showRefusal } from './bag-messages';
 import { reportAdded, reportRemoved } from './bag-reports';
@@ -37,7 +36,6 @@ async function settle(
 ): Promise<boolean> {
   const { productData, index, onPressAddToCart, fullCart, isARViewDesign } = tile;
   if (!isDone) {
-    dispatch(LoadingActions.isLoading(false));
     showRefusal(error);
     return false;
   }
@@ -48,13 +46,11 @@ async function settle(
   if (!isOutOfStock && change < 0) reportRemoved(tile, -change);
   if (productData) onPressAddToCart?.(productData, index, quantity ?? 1);
   if (!fullCart) {
-    dispatch(LoadingActions.isLoading(false));
     if (isOutOfStock) showOutOfStock();
     if (isAtLimit) showLimit();
   }
   const isLoaded = await BagRequests.reload();
   if (isLoaded && productData && !isARViewDesign) onPressAddToCart?.(productData, index);
-  dispatch(LoadingActions.isLoading(false));
   return !isOutOfStock && !isAtLimit;
 }
 
@@ -77,7 +73,6 @@ async function takeOut(tile: ProductProps, entryNumber: number, held: number): P
     reportRemoved(tile, held);
     await BagRequests.reload();
   } else showRefusal(error);
-  dispatch(LoadingActions.isLoading(false));
   return isDone;
 }
 

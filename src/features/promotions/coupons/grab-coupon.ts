@@ -2,7 +2,6 @@ import { AlertEvents } from '@/alerts/alert-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
-import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { NetworkError } from '@/network/network-error';
@@ -10,6 +9,7 @@ import type { GrabCouponVoucher } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { underOverlay } from '@/store/under-overlay';
 
 /** The places where a coupon can be grabbed, by their names in analytics. */
 export type CouponPlace = `LandingPage_${'All' | 'Latest' | 'JustForYou'}` | 'CouponPLP' | 'CouponDetailsPage';

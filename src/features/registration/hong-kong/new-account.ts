@@ -1,8 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { shownLanguage } from '@/config/language/shown-language';
 import { initialiseApp, speak } from '@/features/market';
-import { underOverlay } from '@/flows/under-overlay';
 import { currentStore } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 import type { Credentials } from './use-submit-and-sign-in';
 
 interface Registration {

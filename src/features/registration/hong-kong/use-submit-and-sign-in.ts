@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { isRefusal } from '@/basics/outcome';
 import type { FormModel } from '@/features/dynamic-form';
-import { underOverlay } from '@/flows/under-overlay';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
+import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { showFailure } from '../steps/failures';
 import { signInNewMember } from '../steps/new-member';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { transferCard, useCardPayment } from '@/features/payment';
-import { underOverlay } from '@/flows/under-overlay';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { transferCard } from '@/features/payment';
-import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { GrabCouponFilterBy } from '@/rules/coupons/coupon-enums';
@@ -9,6 +8,7 @@ import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LoginActions } from '@/store/login/actions';
+import { underOverlay } from '@/store/under-overlay';
 import type { WelcomeParams } from '../routes';
 import { SignType } from '../sign-type';
 import { completeAccount } from './complete-account';

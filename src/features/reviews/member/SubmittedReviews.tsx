@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
-import { underOverlay } from '@/flows/under-overlay';
 import type { PaginatedReviewList, ProductReview } from '@/records/review';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
 import { PdpActions } from '@/store/pdp/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { useOnReturn } from '@/ui/layout/use-on-return';

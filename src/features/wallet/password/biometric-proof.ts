@@ -1,7 +1,6 @@
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
 import { BiometricHelper } from '@/features/login';
-import { underOverlay } from '@/flows/under-overlay';
 import { deviceId as readDeviceId } from '@/platform/device-id';
 import type { DeviceProof } from '@/records/wallet';
 import { BiometricLink } from '@/session/biometric-link';
@@ -9,6 +8,7 @@ import { oauthClient } from '@/session/oauth';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, storeState } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
 import { validate } from './requests';
 import type { Proof } from './types';
 

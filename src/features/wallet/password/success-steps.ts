@@ -1,9 +1,9 @@
-import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamsOf } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
+import { underOverlay } from '@/store/under-overlay';
 import type { OperationType, Proof, TransactionPasswordRequest } from './types';
 
 type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promise<void>;

@@ -1,5 +1,5 @@
 import { showFailure } from '@/flows/show-failure';
-import { underOverlay } from '@/flows/under-overlay';
+import { underOverlay } from '@/store/under-overlay';
 import { askOnPage } from './ask-on-page';
 import { askOnSheet } from './ask-on-sheet';
 import { proveByBiometrics } from './biometric-proof';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { CheckoutPaymentBottomSheet, type PaymentChoice } from '@/features/payment';
-import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
 import type { WalletCard } from '@/records/wallet';
 import { formatMoney } from '@/rules/product/currency';
 import { ask } from '@/store/ask';
 import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { openPayCode } from '../cards/card-actions';
 import { loadWaysToPay, payPurchase } from './purchase';
 

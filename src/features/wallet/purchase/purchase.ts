@@ -9,11 +9,11 @@ import {
   showLeftOrder,
 } from '@/features/payment';
 import { showFailure } from '@/flows/show-failure';
-import { underOverlay } from '@/flows/under-overlay';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
+import { underOverlay } from '@/store/under-overlay';
 
 /** The payment sheet's data in the store. Logos and saved cards are optional, but the modes are not. */
 export async function loadWaysToPay({ code: memberCartId }: CartWsDTO): Promise<void> {

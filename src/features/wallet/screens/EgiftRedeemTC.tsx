@@ -1,10 +1,10 @@
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
-import { underOverlay } from '@/flows/under-overlay';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { change } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';

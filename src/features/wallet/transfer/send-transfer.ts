@@ -1,10 +1,10 @@
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { underOverlay } from '@/flows/under-overlay';
 import type { Routes } from '@/navigation/routes';
 import type { VoucherTransfer } from '@/records/wallet';
 import { change } from '@/store/ask';
 import { EWalletActions } from '@/store/e-wallet/actions';
+import { underOverlay } from '@/store/under-overlay';
 
 type RawError = { response?: { data?: { errors?: { msgCode?: string }[] } } };
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { askServerTime, serverNow } from '@/config/server-clock';
 import { showFailure } from '@/flows/show-failure';
-import { underOverlay } from '@/flows/under-overlay';
 import type { EdenredVoucher, VoucherBarcode } from '@/records/wallet';
+import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { useCountdown } from '@/ui/countdown/use-countdown';
 import { requestMergedCode } from './requests';

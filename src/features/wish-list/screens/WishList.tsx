@@ -6,8 +6,7 @@ import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
-import { dispatch } from '@/store/current-store';
-import { LoadingActions } from '@/store/loading/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Divider } from '@/ui/layout/Divider';
@@ -31,6 +30,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
   override state: State = { isEditMode: false, selected: [], isAllSelected: false };
   load = new PageLoad(this, loadWishes);
   isDeleting = false;
+  readonly closing = new AbortController();
   stopListening?: () => void;
 
   override componentDidMount(): void {
@@ -44,7 +44,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
   override componentWillUnmount(): void {
     this.stopListening?.();
     this.load.cancel();
-    if (this.isDeleting) dispatch(LoadingActions.isLoading(false));
+    this.closing.abort();
   }
 
   toggle = (product: ProductWsDTO): void => {
@@ -61,9 +61,8 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
   async delete(codes: string[], request: () => Promise<unknown>): Promise<boolean> {
     if (this.isDeleting) return false;
     this.isDeleting = true;
-    dispatch(LoadingActions.isLoading(true));
     try {
-      await request();
+      await underOverlay(request, { until: this.closing.signal });
       const products = this.load.data ?? [];
       const isGone = (product: ProductWsDTO) => codes.includes(codeOf(product));
       products.filter(isGone).forEach(reportDeleted);
@@ -74,7 +73,6 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
       return false;
     } finally {
       this.isDeleting = false;
-      dispatch(LoadingActions.isLoading(false));
     }
   }
 
