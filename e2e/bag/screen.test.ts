@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { productPage } from '../product-detail/product-page';
 import { storedState } from '../support/app-life';
 import { paths } from '../support/backend';
 import { backArrow, button, chosenTab, heading, tab } from '../support/find';
@@ -45,6 +46,24 @@ journey(
     await button(page, 'Sign in or join').waitFor({ state: 'hidden' });
   },
 );
+
+journey('the bag loads alike after every way back to it', member, async (page, shop) => {
+  const count = async (call: string) => (await paths(shop)).filter((path) => path.endsWith(call)).length;
+  const promotionRuns = () => count('/clpe');
+  await openBag(page, shop, { lines: [[first, 1]] });
+  const before = await promotionRuns();
+  for (const goBack of [() => backArrow(page).click(), () => page.goBack()]) {
+    const loads = await count('/validate');
+    await bagLines(page).getByRole('link').first().click();
+    await productPage(page).waitFor();
+    await goBack();
+    await until(async () => (await count('/validate')) > loads);
+    assert.equal(await promotionRuns(), before);
+  }
+  await tab(page, 'Home').click();
+  await bagTab(page).click();
+  await until(async () => (await promotionRuns()) === before + 1);
+});
 
 journey(
   'an empty bag restores a saved product, keeps it after a restart and leads to the shop',

@@ -12,7 +12,6 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { currentStore } from '@/store/current-store';
-import { LocalStorage } from '@/store/local-storage';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { BottomButton } from './buttons/BottomButton';
 import { AppBar } from './layout/AppBar';
@@ -158,9 +157,7 @@ test('the sheet closes by a drag and opens again on the next change', () => {
   expect(screen.queryByText('Stores')).toBeNull();
 });
 
-test('the top bar goes back, flags the back press for a second, and opens the bag', () => {
-  jest.useFakeTimers();
-  const saved = jest.spyOn(LocalStorage, 'saveItem');
+test('the top bar goes back, and opens the bag', () => {
   const navigation = { goBack: jest.fn(), dispatch: jest.fn() };
   const cartCallback = jest.fn();
   inStore(
@@ -171,15 +168,12 @@ test('the top bar goes back, flags the back press for a second, and opens the ba
   expect(screen.getByRole('heading', { name: 'Brands' })).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('back'));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(1000);
-  expect(saved.mock.calls.map(([, value]) => value)).toEqual([true, false]);
   fireEvent.press(screen.getByTestId('buttonMyBag'));
   expect(cartCallback).toHaveBeenCalled();
   expect(navigation.dispatch.mock.calls[0][0]).toMatchObject({
     type: 'PUSH',
     payload: { name: 'checkout_my_cart', params: { showBackButton: true } },
   });
-  jest.useRealTimers();
 });
 
 test('a disabled button ignores presses', () => {

@@ -3,7 +3,7 @@ import { Component, type ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import type { RootState } from '@/store/root-reducer';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { findScreen } from '../navigation/screens';
 import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
 import { memberCard } from '../start-up/fail-page/member-card';
@@ -13,9 +13,6 @@ import { SkipToTabs } from './SkipToTabs';
 import { TabBar } from './TabBar';
 
 interface Props extends ScreenProps<'Main'> {
-  /** Read for the redraw alone: whether the express layout shows depends on them. */
-  isExpressMode: boolean;
-  buConfigList: unknown;
   hasMemberCard: boolean;
 }
 
@@ -61,8 +58,4 @@ class MainTabs extends Component<Props> {
   }
 }
 
-export const Main = connect((state: RootState) => ({
-  isExpressMode: state.cart.isExpressMode,
-  buConfigList: state.app.buConfigList,
-  hasMemberCard: memberCard() !== undefined,
-}))(MainTabs);
+export const Main = connect(() => ({ hasMemberCard: memberCard() !== undefined }))(withShopChanges(MainTabs));

@@ -15,6 +15,7 @@ const storedCode = (): string => currentStore.state()?.store?.language ?? '';
 
 let texts: Texts = {};
 let lastLoad = 0;
+const followers = new Set<() => void>();
 
 async function read(language: Language): Promise<Texts> {
   const file = await translationFiles[language.file]?.();
@@ -71,6 +72,14 @@ export const I18n = {
     if (load !== lastLoad) return;
     texts = loaded;
     setPageLanguage(shown?.plain.replace('_', '-') ?? 'en');
+    for (const follow of followers) follow();
+  },
+
+  /** The texts of the app itself, and when others take their place: for `useShopChanges`. */
+  currentTexts: (): Texts => texts,
+  followTexts(follow: () => void): () => void {
+    followers.add(follow);
+    return () => void followers.delete(follow);
   },
 
   /** The stored language, else the requested one, else the device's; optionally with the market's code at its end. */

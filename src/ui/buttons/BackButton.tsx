@@ -3,7 +3,6 @@ import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { TestIds } from '../test-ids';
@@ -23,16 +22,9 @@ interface Props {
   onPress?: () => void;
 }
 
-/** When the bag comes into view, it checks whether the shopper came back to it. */
-function rememberGoingBack(): void {
-  LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, true);
-  setTimeout(() => LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, false), 1000);
-}
-
 export function BackButton({ style, isClose = false, color, closeCallback, onPress }: Props) {
   const navigation = useContext(NavigationContext) ?? NavigationService;
   const press = () => {
-    rememberGoingBack();
     if (onPress) return onPress();
     navigation.goBack();
     closeCallback?.();

@@ -18,6 +18,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { NetworkError } from '@/network/network-error';
 import { NetworkStatus } from '@/platform/connectivity';
 import { openAddress } from '@/platform/open-address';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { RootState } from '@/store/root-reducer';
 import { DockedButton } from '@/ui/buttons/DockedButton';
@@ -47,15 +48,10 @@ const closedPages = [
 ];
 const updatePages = [SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE];
 
-const connector = connect(
-  ({ app }: RootState) => ({
-    maintenanceInfo: app.maintenanceInfo,
-    // Only here to re-render: an update page takes its texts from them.
-    appMsgList: app.appMsgList,
-    translations: app.translations,
-  }),
-  { getAppMsgList: AppConfigActions.getAppMsgList, getAppTranslation: AppConfigActions.getAppTranslation },
-);
+const connector = connect(({ app }: RootState) => ({ maintenanceInfo: app.maintenanceInfo }), {
+  getAppMsgList: AppConfigActions.getAppMsgList,
+  getAppTranslation: AppConfigActions.getAppTranslation,
+});
 
 /** Either a screen, or an overlay that gets its parameters as props. */
 type Props = Partial<ScreenProps<'SplashFailPage'> & FailPageParams> & ConnectedProps<typeof connector>;
@@ -150,7 +146,8 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
   }
 }
 
-export const SplashFailPage = connector(FailPage);
+// An update page takes its texts from the backend's, which it loads.
+export const SplashFailPage = connector(withShopChanges(FailPage));
 
 const { zeplinSize } = Theme;
 const line = { marginHorizontal: zeplinSize(32), textAlign: 'center' } as const;

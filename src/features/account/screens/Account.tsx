@@ -8,6 +8,7 @@ import { offerReviewAchievement } from '@/features/reviews';
 import { CheckoutPaymentPasswordBottomSheet } from '@/features/wallet';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberType } from '@/session/member-session';
+import { useShopChanges } from '@/session/use-shop-changes';
 import { dispatch } from '@/store/current-store';
 import { InboxActions } from '@/store/inbox/actions';
 import { MyAccountActions } from '@/store/my-account/actions';
@@ -26,9 +27,7 @@ import { AccountReferralModule } from '../menu/AccountReferralModule';
 /** The shopper's own tab: who they are, what they have, and the menu. */
 export default function Account({ navigation }: ScreenProps<'Account'>) {
   const memberType = useAppSelector(currentMemberType);
-  // The blocks read the market's switches and content while rendering.
-  useAppSelector(({ app }) => app.buConfigList);
-  useAppSelector(({ app }) => app.staticContentList);
+  useShopChanges();
   const isLogin = memberType !== MemberType.guest;
   const isInFront = useIsInFront();
 

@@ -7,7 +7,6 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { attempt } from './attempt';
 import { BagLoader } from './bag-loader';
 import { keepUnchangedLines } from './keep-unchanged';
@@ -100,13 +99,22 @@ test('the express tab asks for an address first', async () => {
   expect(storeState().cart.isExpressMode).toBe(false);
 });
 
-test('going back by the arrow skips the promotion engine, once', async () => {
+test('the promotion engine works on a bag anew, unless the shopper returns to it as they left it', async () => {
   const { loader } = await openBag();
-  await LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, true);
-  await loader.visit();
-  expect(await testShop.seen('/clpe')).toHaveLength(0);
-  await loader.visit();
-  expect(await testShop.seen('/clpe')).toHaveLength(1);
+  await add('400020');
+  const runsFor = async (load: Promise<void>) => {
+    const before = (await testShop.seen('/clpe')).length;
+    await load;
+    return (await testShop.seen('/clpe')).length - before;
+  };
+  expect(await runsFor(loader.visit())).toBe(1);
+  expect(await runsFor(loader.visit(true))).toBe(0);
+  expect(await runsFor(loader.reload())).toBe(1);
+  await add('400040');
+  await attempt((getMiniACartSuccess, getMiniACartFailure) =>
+    CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
+  );
+  expect(await runsFor(loader.visit(true))).toBe(1);
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { RootState } from '@/store/root-reducer';
 import { underOverlay } from '@/store/under-overlay';
 import { loadBag } from './load-bag';
@@ -17,23 +16,25 @@ export const bagKey = (state: RootState): string => `${state.store.region} ${Car
 
 export const expressAddressParams = { isCheckout: true, isHomePageCall: false };
 
-/** The back button sets a flag for a second. It is used once. */
-async function takeBackMark(): Promise<boolean> {
-  const isBack = (await LocalStorage.getItem(StorageKey.IS_COME_FROM_BACK_BUTTON)) === 'true';
-  if (isBack) LocalStorage.saveItem(StorageKey.IS_COME_FROM_BACK_BUTTON, false);
-  return isBack;
+/** What the promotion engine works on: the bag and its products. */
+function contentOf(state: RootState): string {
+  const { entries = [] } = CartSelectors.getCartResponse(state);
+  return [bagKey(state), ...entries.map(({ product, quantity }) => `${product?.code} ${quantity}`)].join('\n');
 }
 
 /** Loads the bag of one screen, one load at a time: an older answer never overwrites a newer one. */
 export class BagLoader {
   /** The result of the last load, and its bag. */
   outcome?: { key: string; hasArrived: boolean };
+  /** The shopper has returned from a page that covered the bag, by whichever way back. */
+  isReturn = false;
   private running?: Promise<void>;
   private next?: { isRefreshing: boolean };
   private isNewVisit = false;
   /** The visit has not been reported: what the store held before the load may be quantities only. */
   private isUnreported = false;
-  private isComeFromBack = false;
+  /** What the last load has brought. */
+  private lastContent?: string;
   /** The shopper has pressed the express tab, and is asked for what it lacks after the load. */
   private isExpressPressed = false;
   private readonly screen: { redraw(): void; isFocused(): boolean };
@@ -47,8 +48,9 @@ export class BagLoader {
   }
 
   /** The screen has come to the front. */
-  visit = (): Promise<void> => {
+  visit = (isReturn = false): Promise<void> => {
     const state = storeState();
+    this.isReturn = isReturn;
     const cart = CartSelectors.getCartResponse(state);
     this.isNewVisit = true;
     this.isUnreported = true;
@@ -107,8 +109,10 @@ export class BagLoader {
   private async load(isRefreshing: boolean): Promise<boolean> {
     const { isNewVisit } = this;
     this.isNewVisit = false;
-    if (isNewVisit) this.isComeFromBack = await takeBackMark();
-    if (!(await loadBag({ isRefreshing, needToTriggerCLPE: !this.isComeFromBack }))) return false;
+    // The promotion engine has already worked on a bag that the shopper finds as they left it.
+    const isAsLeft = isNewVisit && this.isReturn && contentOf(storeState()) === this.lastContent;
+    if (!(await loadBag({ isRefreshing, needToTriggerCLPE: !isAsLeft }))) return false;
+    this.lastContent = contentOf(storeState());
     this.reportVisit();
     if (isNewVisit) {
       reportViewBasket();

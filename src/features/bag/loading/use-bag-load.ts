@@ -18,7 +18,10 @@ export interface ShownCart {
 const isMini = (cart: CartWsDTO) => Boolean(cart.entries?.some((entry) => entry.isMini));
 
 /** The bag loads at every focus, and while it is in front whenever another part of the app has changed the cart. */
-export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; load: Load<ShownCart> } {
+export function useBagLoad(
+  navigation: ScreenNavigation,
+  routeKey: string,
+): { loader: BagLoader; load: Load<ShownCart> } {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [loader] = useState(() => new BagLoader({ redraw, isFocused: () => navigation.isFocused() }));
   const key = useAppSelector(bagKey);
@@ -29,7 +32,23 @@ export function useBagLoad(navigation: ScreenNavigation): { loader: BagLoader; l
   const { outcome, isLoading } = loader;
   const isKnown = outcome?.key === key;
 
-  useFocusEffect(useCallback(() => void loader.visit(), [loader]));
+  // True until the first visit, and after another tab was chosen. Otherwise the shopper returns from a page that covered
+  // the bag: by its Back button, the system's, or a swipe.
+  const wasLeft = useRef(true);
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data: { state } }) => {
+        const isTab = (state.type as string) === 'tab';
+        if (isTab && state.routes[state.index]?.key !== routeKey) wasLeft.current = true;
+      }),
+    [navigation, routeKey],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      loader.visit(!wasLeft.current);
+      wasLeft.current = false;
+    }, [loader]),
+  );
 
   const wasAdding = useRef(isAdding);
   const isOutdated = !isLoading && outcome !== undefined && (!isKnown || (outcome.hasArrived && isMini(cart)));

@@ -34,7 +34,7 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
   const isExpressMode = useAppSelector(CartSelectors.expressMode);
   const lacksPrescription = useAppSelector((state) => state.cart.onNextPrescriptionNotSubmitError);
   const isExpressLayout = isExpressMode && MarketHelper.isShowHKExpressLayout();
-  const { loader, load } = useBagLoad(navigation);
+  const { loader, load } = useBagLoad(navigation, route.key);
   const [isCvsSheetOpen, setIsCvsSheetOpen] = useState(false);
   const list = useRef<ScrollView>(null);
   const bar = useSlidingBar();
@@ -65,15 +65,10 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
     resetBar();
   }, [resetBar]);
   // A shopper who returns from a page that the bag opened finds the bag as they left it.
-  const isCovered = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (!isCovered.current) toTop();
-      return () => {
-        const { type, routes, index } = navigation.getState();
-        isCovered.current = type === 'stack' || routes[index]?.key === route.key;
-      };
-    }, [toTop, navigation, route.key]),
+      if (!loader.isReturn) toTop();
+    }, [toTop, loader]),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another content, or a fault to show, begins at the top
   useEffect(toTop, [toTop, cartType, isEmpty, lacksPrescription]);

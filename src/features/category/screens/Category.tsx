@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { RootState } from '@/store/root-reducer';
@@ -37,8 +38,6 @@ import { SceneTabs } from '../tab/SceneTabs';
 interface Props extends ScreenProps<'Category' | 'CategoryPage'> {
   categoryList?: CategoryRecord[];
   brandList: BrandListEntry[];
-  /** Only here to re-render: the express layout depends on it. */
-  isExpressMode: boolean;
   getProductCategoryList: typeof CategoryActions.getProductCategoryList;
   getCategoryMostPurchasedBrand: typeof CategoryActions.getCategoryMostPurchasedBrand;
   getBrandList: typeof BrandActions.getBrandList;
@@ -59,11 +58,12 @@ const searchByCamera = () => openCameraSearch();
 class Category extends Component<Props, State> {
   override state: State = { index: this.props.route.params?.index ?? 0, categories: 'loading', brands: 'loading' };
 
+  /** Whose most purchased brands are shown. The empty text stands for a guest. */
+  brandsOf?: string;
+
   override componentDidMount(): void {
     this.loadCategories();
     this.loadBrands();
-    const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber;
-    this.props.getCategoryMostPurchasedBrand({ memberNumber });
     offerReviewAchievement(this.props.navigation);
   }
 
@@ -91,7 +91,16 @@ class Category extends Component<Props, State> {
     );
   };
 
+  /** The tab stays mounted while the shopper signs in or out elsewhere. */
+  loadPurchasedBrands(): void {
+    const memberNumber = MemberSession.getMemberNumber();
+    if (memberNumber === this.brandsOf) return;
+    this.brandsOf = memberNumber;
+    this.props.getCategoryMostPurchasedBrand({ memberNumber: memberNumber || undefined });
+  }
+
   onFocus = (): void => {
+    this.loadPurchasedBrands();
     FaEventLog.sendFAEventLog(FaEventName.MENU_CATEGORY, {});
     this.reportScene(this.state.index);
     this.followRoute();
@@ -195,14 +204,13 @@ export default connect(
   (state: RootState) => ({
     categoryList: state.category.categoryList,
     brandList: state.brand.brandList,
-    isExpressMode: state.cart.isExpressMode,
   }),
   {
     getProductCategoryList: CategoryActions.getProductCategoryList,
     getCategoryMostPurchasedBrand: CategoryActions.getCategoryMostPurchasedBrand,
     getBrandList: BrandActions.getBrandList,
   },
-)(Category);
+)(withShopChanges(Category));
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
+import { useShopChanges } from '@/session/use-shop-changes';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -104,6 +105,7 @@ interface Props {
 
 /** The content of a main category. Pass the category's code as its key, so that another one starts at the top. */
 export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
+  useShopChanges();
   if (isBuyItAgain(category)) return <BoughtProducts header={<Content category={category} tags={tags} />} />;
   const hasTopTen = BuConfigFlags.isTop10PurchasedCategoryEnabled() && topTen.products.length > 0;
   return (

@@ -2,6 +2,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { MemberSession } from '@/session/member-session';
+import { useShopChanges } from '@/session/use-shop-changes';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -105,9 +106,7 @@ function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
 /** The header of the home: the delivery, the search, the member card and the switch to the other home. */
 export function Header(props: HeaderProps) {
   const { region, bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
-  // Only here to re-render: texts and switches depend on them.
-  useAppSelector((state) => state.store.language);
-  useAppSelector((state) => state.app.buConfigList);
+  useShopChanges();
   const paddingTop = useTopInset() + zeplinSize(6);
   const isInFront = useIsInFront();
   const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();

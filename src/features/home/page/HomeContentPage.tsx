@@ -6,7 +6,6 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { MarketHelper } from '@/config/market-helper';
 import type { ScreenNavigation } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { useAppSelector } from '@/store/use-app-selector';
 import { TabPages } from '@/ui/layout/TabPages';
 import { clipped } from '@/ui/tokens/clipped';
@@ -36,6 +35,7 @@ export interface HomeContentPageProps {
   lang: string;
   /** The initial tab. */
   currentTabIndex: number;
+  onSelectTab: (index: number) => void;
   /** Shown instead of the tabs while there is no layout. */
   children?: ReactNode;
 }
@@ -72,7 +72,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
     FaEventLog.sendHomePageCategoryTagList(title);
     InsiderTracker.sendEvent(InsiderStringKey.homePageTopBar, { tab_name: title });
     setChosen({ tab: next, version });
-    LocalStorage.saveItem(isExpress ? StorageKey.HOME_EXPESS_CURRENT_TAB : StorageKey.HOME_STANDARD_CURRENT_TAB, next);
+    props.onSelectTab(next);
   };
   const renderScene = ({ route }: { route: HomeTabInfo }) => (
     <Tab

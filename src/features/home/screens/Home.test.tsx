@@ -5,7 +5,7 @@ import { BackHandler, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { Toast } from '@/alerts/toast';
 import { NavigationService } from '@/navigation/navigation-service';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
 import Home from './Home';
 
 let mockRefresh: (() => void) | undefined;
@@ -70,9 +70,15 @@ test('a shop selected before the home page shows does not make it load twice', a
 
 test('when opened for a sign-in, the home page leads there once, shows no pop-ups, and reloads afterwards', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
-  const { requests, tell } = await openHome({ signIn: true });
+  const { store, requests, tell } = await openHome({ signIn: true });
   await tell('blur');
-  await LocalStorage.saveItem(StorageKey.UPDATE_HOME_PAGE, true);
+  await tell('focus');
+  expect(requests(LAYOUT)).toHaveLength(1);
+  await tell('blur');
+  // On whichever page: nothing else tells the home.
+  act(() => void store.dispatch(LoginActions.postRefreshTokenSuccess({ baseSiteId: 'tvyhk', access_token: 'x' })));
+  const userGroups = [{ uid: 'member' }];
+  act(() => void store.dispatch(LoginActions.setUserProfile({ baseSiteId: 'tvyhk', userGroups })));
   await tell('focus');
   expect(navigate.mock.calls).toEqual([['Registers']]);
   expect(requests(LAYOUT)).toHaveLength(2);

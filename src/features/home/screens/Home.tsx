@@ -14,6 +14,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch } from '@/store/current-store';
@@ -40,8 +41,6 @@ interface Props extends ScreenProps<'Home'> {
   /** The market has express delivery. */
   hasExpress: boolean;
   region: string;
-  /** Only here to re-render: the page's texts exist in all languages. */
-  language: string;
   isLogin: boolean;
   hideShopFromMyListButton: boolean;
   hidePriceDropProductButton: boolean;
@@ -59,12 +58,17 @@ interface State {
 
 const EXIT_WITHIN = 3000;
 
+/** Whose home it is: layout, blocks and pop-ups depend on it. */
+const currentShopper = () => `${MemberSession.getMemberType()} ${MemberSession.getMemberNumber()}`;
+
 preloadModules(['ImageModule', 'NavigationModule', 'FlashSalesModule', 'HorizontalProductModule']);
 
 class HomeScreen extends Component<Props, State> {
   override state: State = { layouts: {}, version: 0, hasFailed: false, isShowUserName: false, isShowCardPopup: false };
-  /** The initial tab of each home. */
+  /** The tab that each home opens with: the one chosen last. */
   tabs = { standard: 0, express: 0 };
+  /** The home starts anew for another one. */
+  shopper = '';
   /** Loads that were postponed because a link has opened another page: they run when the shopper returns. */
   loadRest?: () => void;
   isFocusThisPage = false;
@@ -101,6 +105,7 @@ class HomeScreen extends Component<Props, State> {
     if (params?.homeTabName && params !== before.route.params) this.turnTo(params.homeTabName);
     if (!before.isLogin || this.props.isLogin) return;
     // A forced sign-out keeps the screen mounted, with modules that were chosen and filled for the member.
+    this.shopper = currentShopper();
     this.setState(
       { layouts: {}, version: this.state.version + 1, isShowUserName: false, isShowCardPopup: false },
       this.load,
@@ -114,12 +119,11 @@ class HomeScreen extends Component<Props, State> {
 
   async start(): Promise<void> {
     this.tabs = { standard: 0, express: 0 };
+    this.shopper = currentShopper();
     // The layout is requested first, unless the shopper is being taken to another page.
     const isLeaving = isLinkWaiting();
     if (!isLeaving) this.load();
     takeFirstSteps();
-    LocalStorage.saveItem(StorageKey.HOME_STANDARD_CURRENT_TAB, 0);
-    LocalStorage.saveItem(StorageKey.HOME_EXPESS_CURRENT_TAB, 0);
     this.greet();
     this.remindOfCard();
     // A link may open its page or not, and report so at once or later: whichever comes first loads the rest, once.
@@ -158,36 +162,25 @@ class HomeScreen extends Component<Props, State> {
     }
   };
 
-  /** A page that restarts opens the tab that the shopper chose last. */
-  async recallTabs(): Promise<void> {
-    const standard = await LocalStorage.getItem(StorageKey.HOME_STANDARD_CURRENT_TAB);
-    const express = await LocalStorage.getItem(StorageKey.HOME_EXPESS_CURRENT_TAB);
-    this.tabs = { standard: Number(standard), express: Number(express) };
-  }
-
   /** A link to a tab was opened while the home is open. */
   turnTo(tabName: string): void {
     const { standard, express } = this.state.layouts;
     const placeIn = (data?: AppDecorateTab[]) => new HomeModel(data).getSelectedTabIndex(tabName);
     this.tabs = { standard: placeIn(standard), express: placeIn(express) };
-    LocalStorage.saveItem(StorageKey.HOME_STANDARD_CURRENT_TAB, this.tabs.standard);
-    LocalStorage.saveItem(StorageKey.HOME_EXPESS_CURRENT_TAB, this.tabs.express);
     this.setState(({ version }) => ({ version: version + 1 }));
   }
 
-  _onRefresh = async (): Promise<void> => {
-    await this.recallTabs();
-    this.load();
-  };
+  _onRefresh = (): void => void this.load();
 
-  onFocus = async (): Promise<void> => {
+  onFocus = (): void => {
     if (this.isFocusThisPage) return;
     this.isFocusThisPage = true;
     if (this.hasBeenLeft) this.loadRest?.();
     FaEventLog.sendFAEventLog(FaEventName.MAINMENU_HOMEPAGE);
     this.props.passWaitingRoom('home', () => undefined);
     checkExpressMode(this.props.hasExpress);
-    if (this.hasBeenLeft && (await LocalStorage.getItem(StorageKey.UPDATE_HOME_PAGE)) === 'true') this.start();
+    // The shopper may have signed in on any page.
+    if (this.hasBeenLeft && this.shopper !== currentShopper()) this.start();
   };
 
   onBlur = (): void => {
@@ -226,9 +219,8 @@ class HomeScreen extends Component<Props, State> {
     return true;
   };
 
-  _onHomePageModeChange = async (): Promise<void> => {
+  _onHomePageModeChange = (): void => {
     const toExpress = !this.props.isExpressMode;
-    await this.recallTabs();
     switchMode(toExpress);
     InsiderTracker.sendEvent(InsiderStringKey.chooseDelivery, { delivery_mode: toExpress ? 'Express' : 'Standard' });
   };
@@ -277,6 +269,9 @@ class HomeScreen extends Component<Props, State> {
           onRefresh={this._onRefresh}
           lang={shownLanguage()?.isocode ?? ''}
           currentTabIndex={savedTab || (wantedTab ? new HomeModel(data).getSelectedTabIndex(wantedTab) : 0)}
+          onSelectTab={(index) => {
+            this.tabs[isExpress ? 'express' : 'standard'] = index;
+          }}
         >
           {hasFailed ? <LoadFailed onRetry={this.load} /> : <HomePlaceholder />}
         </HomeContentPage>
@@ -297,10 +292,9 @@ export default connect(
     isExpressMode: state.cart.isExpressMode,
     hasExpress: CartSelectors.regionSupportExpress(state),
     region: state.store.region,
-    language: state.store.language,
     isLogin: UserSelectors.oauthToken(state) !== null,
     hideShopFromMyListButton: state.user.hideShopFromMyListButton,
     hidePriceDropProductButton: state.user.hidePriceDropProductButton,
   }),
   { passWaitingRoom: AppConfigActions.passWaitingRoom },
-)(HomeScreen);
+)(withShopChanges(HomeScreen));

@@ -14,7 +14,6 @@ import { HomeActions } from '@/store/home/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { renewPushToken } from './push-messages';
-import { openWaitingProduct } from './waiting-link';
 
 async function reportCampaign(): Promise<void> {
   const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
@@ -47,9 +46,7 @@ function followRegions(): void {
 /** What opening the home triggers besides the page itself; nothing waits for it. */
 export function takeFirstSteps(): void {
   traceEventStop(PerfTraceName.APP_START_TO_HOME);
-  openWaitingProduct();
   renewPushToken();
-  LocalStorage.saveItem(StorageKey.UPDATE_HOME_PAGE, false);
   hasBiometry().then((isSupported) => dispatch(BiometricActions.setSupportBiometric(isSupported)));
   reportCampaign();
   if (!currentStore.state()?.home.homePageInit) ForegroundTime.setLastForegroundTime();

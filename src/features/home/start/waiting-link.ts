@@ -1,19 +1,7 @@
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink } from '@/navigation/deep-link';
-import { NavigationService } from '@/navigation/navigation-service';
 import { currentStore, dispatch } from '@/store/current-store';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
-
-/** Opens the product page that was requested before the home was ready. */
-export async function openWaitingProduct(): Promise<void> {
-  const productCode = await LocalStorage.getItem(StorageKey.PDP_PRODUCT_CODE);
-  const variantCode = await LocalStorage.getItem(StorageKey.PDP_VARIANT_CODE);
-  if (!productCode || !variantCode) return;
-  LocalStorage.saveItem(StorageKey.PDP_PRODUCT_CODE, '');
-  LocalStorage.saveItem(StorageKey.PDP_VARIANT_CODE, '');
-  NavigationService.push('ProductDetailPage', { productCode, variantCode });
-}
 
 export const isLinkWaiting = (): boolean => Boolean(currentStore.state()?.user?.deeplink);
 

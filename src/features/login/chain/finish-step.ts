@@ -1,8 +1,9 @@
 import { DeepLink } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
 import { AfterSignIn, GO_GREEN_KEY } from '@/navigation/sign-in';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
-import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LocalStorage } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import type { SignInParams } from '../routes';
 import { leaveSignIn } from './destinations';
@@ -19,14 +20,9 @@ async function followGoGreenLink(): Promise<void> {
   await follow('GO_GREEN_WEBVIEW');
 }
 
-/** The home restarts when it comes to the front, and then opens the product that the guest had asked about. */
-function renewHome({ pdp_productCode, pdp_variantCode }: SignInParams): void {
-  if (pdp_productCode && pdp_variantCode) {
-    LocalStorage.saveItem(StorageKey.PDP_PRODUCT_CODE, pdp_productCode);
-    LocalStorage.saveItem(StorageKey.PDP_VARIANT_CODE, pdp_variantCode);
-  }
-  LocalStorage.saveItem(StorageKey.UPDATE_HOME_PAGE, true);
-  dispatch(LoginActions.setBackToHomeStatus(true));
+/** The product that the guest had asked about. */
+function openProduct({ pdp_productCode: productCode, pdp_variantCode: variantCode }: SignInParams): void {
+  if (productCode && variantCode) NavigationService.push('ProductDetailPage', { productCode, variantCode });
 }
 
 /** The last step of every sign-in and registration: opens `named`, and resumes what the guest had pressed. */
@@ -41,7 +37,8 @@ export function finishLoginRegisterFlowHandle(named: string | undefined, params:
 
   dispatch(LoginActions.updateMobileLastActive());
   followGoGreenLink();
-  if ((screenName || startedOn) === 'Home') renewHome(params);
+  const endsOnHome = (screenName || startedOn) === 'Home';
+  if (endsOnHome) dispatch(LoginActions.setBackToHomeStatus(true));
   if (MemberSession.isLogin()) dispatch(LoginActions.getUserHashedId({}));
   // Its link explains to members without a card how to get one.
   if (screenName === 'RedemptionCentreHome' && MemberSession.getMemberType() === MemberType.eshopper) {
@@ -50,6 +47,7 @@ export function finishLoginRegisterFlowHandle(named: string | undefined, params:
   }
 
   leaveSignIn(screenName, params);
+  if (endsOnHome) openProduct(params);
   dispatch(LoginActions.setGoBackPage(null, null));
   // Otherwise a later sign-in, for example after an expired session, would end on that page too.
   dispatch(LoginActions.setAfterLoginToPage());

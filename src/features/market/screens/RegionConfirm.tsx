@@ -11,6 +11,7 @@ import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 import { hasBiometry } from '@/platform/biometry';
 import { deviceCountry } from '@/platform/device-languages';
 import type { BaseSite } from '@/records/store';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
@@ -158,8 +159,6 @@ class RegionConfirm extends Component<Props, State> {
     const { navigation } = this.props;
     if (!this.isShown || !navigation.isFocused()) return;
     if (this.welcome) navigation.replace('Welcome', this.welcome);
-    // A list may have set another language.
-    else this.forceUpdate();
   }
 
   override render() {
@@ -192,7 +191,7 @@ class RegionConfirm extends Component<Props, State> {
   }
 }
 
-export default connector(RegionConfirm);
+export default connector(withShopChanges(RegionConfirm));
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { NotificationService } from '@/platform/notifications';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { RootState } from '@/store/root-reducer';
 import { SearchActions } from '@/store/search/actions';
@@ -63,7 +64,6 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
     const isNewShopper = !(await FirstLaunch.isDone());
     const isChanged = await whileLoading(async () => {
       await speak(listedLanguageCode(isocode, this.props.region));
-      this.forceUpdate();
       this.props.resetAlgoliaSearchIndex();
       InsiderTracker.setLanguage();
       if (!isNewShopper) await initialiseApp({ isChangingStore: false, isChangingLanguage: true });
@@ -95,4 +95,4 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
   }
 }
 
-export default connector(SelectLanguage);
+export default connector(withShopChanges(SelectLanguage));

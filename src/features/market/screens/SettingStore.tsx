@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { registerPushToken } from '@/config/push-registration';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { withShopChanges } from '@/session/use-shop-changes';
 import { LoginActions } from '@/store/login/actions';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
@@ -74,7 +75,6 @@ class Store extends Component<Props, { chosenId: string }> {
       this.props.clearUserAllInfo({ isSwitchingStore: true, baseSiteId: region });
       this.props.setRegion(chosenId);
       await Promise.all([speak(language), loadAppConfig()]);
-      this.forceUpdate();
       await initialiseApp({ isChangingStore: true });
     });
     unfinished = isSwitched ? undefined : chosenId;
@@ -102,4 +102,4 @@ class Store extends Component<Props, { chosenId: string }> {
   }
 }
 
-export default connector(Store);
+export default connector(withShopChanges(Store));

@@ -1,0 +1,39 @@
+import { type ComponentType, useSyncExternalStore } from 'react';
+import { I18n } from '@/config/language/i18n';
+import { remember } from '@/store/remember';
+import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
+
+/** Another object whenever one of these has changed. Renewed tokens are the same sign-in. */
+const shopOf = remember(
+  ({ store, cart, app, user }: RootState) => [
+    store.region,
+    store.language,
+    cart.isExpressMode,
+    app.buConfigList,
+    app.translations,
+    app.appMsgList,
+    app.staticContentList,
+    Boolean(user.user[store.region]),
+    user.userProfile[store.region],
+  ],
+  (...shop) => shop,
+);
+
+/**
+ * Renders the component again when market, language, configuration or sign-in changes. For components that read them
+ * with `marketFacts`, `MarketHelper`, `I18n`, `BuConfigFlags` or `MemberSession`, which do not subscribe to the store,
+ * and that stay mounted meanwhile. For a single value, `useAppSelector(MemberSession.isLogin)` is enough.
+ */
+export function useShopChanges(): void {
+  useAppSelector(shopOf);
+  // The texts of another language arrive later than its name.
+  useSyncExternalStore(I18n.followTexts, I18n.currentTexts);
+}
+
+/** The same for a class. If it is connected, this belongs inside: `connect(…)(withShopChanges(Page))`. */
+export const withShopChanges = <Props extends object>(Page: ComponentType<Props>) =>
+  function Following(props: Props) {
+    useShopChanges();
+    return <Page {...props} />;
+  };
