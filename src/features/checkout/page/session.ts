@@ -1,5 +1,6 @@
 import { dispatch } from '@/store/current-store';
 import { LoadingActions } from '@/store/loading/actions';
+import type { PaymentLists } from '../choices/payment-on-cart';
 import { keepChoices, keptChoices } from './kept-choices';
 import type { CheckoutState } from './types';
 
@@ -24,6 +25,8 @@ export class CheckoutSession {
   isOrdering = false;
   /** The delivery mode for which the payment methods were loaded; undefined until they are. */
   paymentListsFor?: string;
+  /** Lists that were requested before the cart had arrived, and what they were requested for. */
+  listsAhead?: { basis: string; lists: Promise<PaymentLists | undefined> };
   /** The shopper has chosen a payment method, which a default card must not replace. */
   hasChosenPayment = false;
   refreshDeliveryOption = false;
