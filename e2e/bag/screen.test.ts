@@ -229,3 +229,16 @@ journey(
     }
   },
 );
+
+/** The changes of any element's look within two seconds. Written as text: it runs in the page. */
+const countRestyles = `new Promise((resolve) => {
+  let count = 0;
+  const observer = new MutationObserver((changes) => { count += changes.length; });
+  observer.observe(document, { subtree: true, attributeFilter: ['style'] });
+  setTimeout(() => { observer.disconnect(); resolve(count); }, 2000);
+})`;
+
+journey('a bag at rest renders nothing anew', member, async (page, shop) => {
+  await openBag(page, shop, { lines: two });
+  await until(async () => (await page.evaluate<number>(countRestyles)) <= 5);
+});

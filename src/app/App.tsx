@@ -23,6 +23,7 @@ import { Colors } from '@/ui/tokens/design-tokens';
 import { loadFonts } from '@/ui/tokens/load-fonts';
 import { AppSheet } from './AppSheet';
 import { comeToForeground, leaveForeground } from './foreground';
+import { LoadingOverlay } from './LoadingOverlay';
 import { followIconList } from './launcher-icon';
 import { RootStack } from './navigation/RootStack';
 import { prepareApp } from './prepare';
@@ -118,7 +119,8 @@ export class App extends Component<object, State> {
             <CheckNetworkConnection offlinePage={<SplashFailPage pageType={ALL_PAGE_FAIL_TYPE_NO_NETWORK} />}>
               {statusBar}
 
-              <RootStack key={textsVersion} hasAlert={hasAlert} />
+              <RootStack key={textsVersion} />
+              <LoadingOverlay hasAlert={hasAlert} />
               <AppSheet />
 
               <WaitingRoomPage />

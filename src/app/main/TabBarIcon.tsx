@@ -1,13 +1,20 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { MarketHelper } from '@/config/market-helper';
-import { useLoop } from '@/ui/media/use-loop';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { useMotion } from '@/ui/media/use-playing';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
-import type { TabDrawing } from './tab-drawings';
+import type { Motion, TabDrawing } from './tab-drawings';
 
 const cycle = 900;
 const inputRange = [0, 0.25, 0.5, 0.75, 1];
+const degrees = [0, 12, 0, -12, 0];
+const heights = [0, -4, 0, -4, 0];
+const framesOf = (values: number[]) => values.map((value, at) => [inputRange[at] ?? 0, value] as const);
+const loops = {
+  tilt: { property: 'rotate', frames: framesOf(degrees) },
+  jump: { property: 'translateY', frames: framesOf(heights) },
+} as const;
 
 interface Props {
   isFocused: boolean;
@@ -17,33 +24,45 @@ interface Props {
   speed?: number;
 }
 
+interface MovingProps {
+  motion: Motion;
+  duration: number;
+  isPlaying: boolean;
+  children: ReactNode;
+}
+
+function MovesOnce({ motion, duration, isPlaying, children }: MovingProps) {
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isPlaying) return;
+    Animated.timing(time, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' }).start();
+    return () => time.setValue(0);
+  }, [isPlaying, duration, time]);
+  const moving = useMemo(() => {
+    const turns = degrees.map((value) => `${value}deg`);
+    return motion === 'tilt'
+      ? { transform: [{ rotate: time.interpolate({ inputRange, outputRange: turns }) }] }
+      : { transform: [{ translateY: time.interpolate({ inputRange, outputRange: heights }) }] };
+  }, [motion, time]);
+  return <Animated.View style={moving}>{children}</Animated.View>;
+}
+
 /** A tab's icon: animated when its tab comes to the front, still again when it leaves. */
 export function TabBarIcon({ isFocused, source, isLoop = false, autoPlay = false, speed = 1 }: Props) {
   const duration = cycle / speed;
-  const plays = useMotion() && (isFocused || autoPlay);
-  const loop = useLoop(duration, plays && isLoop);
-  const [once] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!plays || isLoop) return;
-    Animated.timing(once, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' }).start();
-    return () => once.setValue(0);
-  }, [plays, isLoop, duration, once]);
-
-  const progress = isLoop ? loop : once;
-  const move =
-    source.motion === 'tilt'
-      ? { rotate: progress.interpolate({ inputRange, outputRange: ['0deg', '12deg', '0deg', '-12deg', '0deg'] }) }
-      : { translateY: progress.interpolate({ inputRange, outputRange: [0, -4, 0, -4, 0] }) };
-  const moving = { transform: [move] };
-
-  if (!isFocused || !MarketHelper.isShowHKExpressLayout()) {
-    return <Animated.View style={moving}>{source.draw({ size: Theme.zeplinSize(30), isFocused })}</Animated.View>;
-  }
-  return (
-    <View style={styles.circle}>
-      <Animated.View style={moving}>{source.draw({ size: Theme.zeplinSize(34), isFocused })}</Animated.View>
-    </View>
+  const isPlaying = useMotion() && (isFocused || autoPlay);
+  const isInCircle = isFocused && MarketHelper.isShowHKExpressLayout();
+  const drawing = source.draw({ size: Theme.zeplinSize(isInCircle ? 34 : 30), isFocused });
+  const icon = isLoop ? (
+    <LoopingView {...loops[source.motion]} duration={duration} isOn={isPlaying}>
+      {drawing}
+    </LoopingView>
+  ) : (
+    <MovesOnce motion={source.motion} duration={duration} isPlaying={isPlaying}>
+      {drawing}
+    </MovesOnce>
   );
+  return isInCircle ? <View style={styles.circle}>{icon}</View> : icon;
 }
 
 const styles = StyleSheet.create({

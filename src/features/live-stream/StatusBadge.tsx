@@ -1,6 +1,6 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { usePulse } from '@/ui/states/use-pulse';
+import { Pulse } from '@/ui/states/Pulse';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
@@ -10,15 +10,13 @@ const badges = [
   { status: '1', textKey: 'live_stream_tag_comingSoon', ground: Palette.fill, isPlaying: false },
 ];
 
-const PulsingDot = () => <Animated.View style={[styles.dot, { opacity: usePulse() }]} />;
-
 /** Whether a stream is live, a replay or upcoming. */
 export function StatusBadge({ status }: { status?: string | number }) {
   const badge = badges.find((one) => one.status === String(status));
   if (!badge) return null;
   return (
     <View style={[styles.badge, { backgroundColor: badge.ground }]}>
-      {badge.isPlaying && <PulsingDot />}
+      {badge.isPlaying && <Pulse style={styles.dot} />}
       <CustomText variant="tag" color={badge.isPlaying ? 'textOnDark' : 'textSecondary'}>
         {I18n.translate(badge.textKey)}
       </CustomText>

@@ -1,8 +1,8 @@
 import { type Ref, useRef } from 'react';
-import { Animated, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { STEP_SIZE, StepButton } from '../buttons/StepButton';
-import { usePulse } from '../states/use-pulse';
+import { Pulse } from '../states/Pulse';
 import { TestIds } from '../test-ids';
 import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Typography } from '../tokens/design-tokens';
@@ -44,7 +44,6 @@ export function QuantityField({
   testIds = ofBag,
   style,
 }: Props) {
-  const opacity = usePulse(isBusy);
   const field = useRef<TextInput>(null);
   const color = disabled ? Colors.coolGrey : Colors.black;
   const named = (key: string) => [I18n.translate(key), subject].filter(Boolean).join(', ');
@@ -64,7 +63,7 @@ export function QuantityField({
         aria-label={named('controls_quantity_button_less')}
         onPress={onMinus}
       />
-      <Animated.View style={[styles.middle, { opacity }]}>
+      <Pulse isOn={isBusy} style={styles.middle}>
         <CustomTextInput
           ref={field}
           {...TestIds.testID(testIds[1])}
@@ -80,7 +79,7 @@ export function QuantityField({
           onSubmitEditing={() => field.current?.blur()}
           style={[styles.number, { color }]}
         />
-      </Animated.View>
+      </Pulse>
       <StepButton
         {...TestIds.testID(testIds[2])}
         sign="plus"

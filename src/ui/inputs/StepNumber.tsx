@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { STEP_SIZE, stepReach } from '../buttons/StepButton';
-import { usePulse } from '../states/use-pulse';
+import { Pulse } from '../states/Pulse';
 import { CustomText } from '../text/CustomText';
 import { CustomTextInput } from '../text/CustomTextInput';
 import { Colors, Typography } from '../tokens/design-tokens';
@@ -27,7 +27,6 @@ interface Props {
 export function StepNumber({ held, wanted, color, isTyping, ...on }: Props) {
   const [text, setText] = useState('');
   const isBusy = wanted !== undefined;
-  const opacity = usePulse(isBusy);
 
   if (isTyping) {
     const end = () => (text === '' ? on.onCancelTyping() : on.onEndTyping(Number(text)));
@@ -75,11 +74,11 @@ export function StepNumber({ held, wanted, color, isTyping, ...on }: Props) {
         </CustomText>
       )}
       {isBusy && (
-        <Animated.View style={{ opacity }}>
+        <Pulse>
           <CustomText style={styles.change}>
             {difference === 0 ? '…' : `${difference > 0 ? '+' : '−'}${Math.abs(difference)}`}
           </CustomText>
-        </Animated.View>
+        </Pulse>
       )}
     </CustomTouchableOpacity>
   );

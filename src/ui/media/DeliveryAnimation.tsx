@@ -1,9 +1,9 @@
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { DeliveryAnimationName } from '@/rules/bag/delivery-pictures';
 import { Images } from '../pictures/images';
 import { Theme } from '../tokens/design-tokens';
 import { AppImage } from './AppImage';
-import { useLoop } from './use-loop';
+import { LoopingView } from './LoopingView';
 
 const pictures = {
   home: Images.icon_home_delivery_selected,
@@ -12,6 +12,16 @@ const pictures = {
   store: Images.icon_cnc_store_selected,
 };
 
+const framesOf = (extent: number) =>
+  [
+    [0, 0],
+    [0.25, Theme.zeplinSize(extent)],
+    [0.5, 0],
+    [1, 0],
+  ] as const;
+const drive = { property: 'translateX', frames: framesOf(4) } as const;
+const hop = { property: 'translateY', frames: framesOf(-3) } as const;
+
 interface Props {
   name: DeliveryAnimationName | 'icon_default_square';
   style?: StyleProp<ViewStyle>;
@@ -19,14 +29,11 @@ interface Props {
 
 /** An animation of how an order is delivered: the van drives, other pictures hop. */
 export function DeliveryAnimation({ name, style }: Props) {
-  const time = useLoop(1600);
   if (name === 'icon_default_square') return <AppImage source={Images.icon_default_square()} style={size} />;
-  const there = name === 'home' ? Theme.zeplinSize(4) : -Theme.zeplinSize(3);
-  const move = time.interpolate({ inputRange: [0, 0.25, 0.5, 1], outputRange: [0, there, 0, 0] });
   return (
-    <Animated.View style={[style, { transform: [name === 'home' ? { translateX: move } : { translateY: move }] }]}>
+    <LoopingView {...(name === 'home' ? drive : hop)} duration={1600} style={style}>
       <AppImage source={pictures[name]()} style={size} />
-    </Animated.View>
+    </LoopingView>
   );
 }
 

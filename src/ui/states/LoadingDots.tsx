@@ -1,25 +1,34 @@
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useLoop } from '../media/use-loop';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LoopingView } from '../media/LoopingView';
 import { Colors, Theme } from '../tokens/design-tokens';
 
 const { zeplinSize } = Theme;
 const CYCLE = 3000;
 const hues = [Colors.primary, Colors.secondary, Colors.strongPink];
 // Each dot hops twice in a cycle, a little after the one before it.
-const hops = (index: number) => [0.02, 0.1, 0.18, 0.52, 0.6, 0.68].map((at) => at + index * 0.06);
-const heights = [0, 0, -9, 0, 0, -9, 0, 0];
+const dots = hues.map((hue, index) => {
+  const later = index * 0.06;
+  const hop = (start: number) => [
+    [start + later, 0] as const,
+    [start + 0.08 + later, -9] as const,
+    [start + 0.16 + later, 0] as const,
+  ];
+  return { hue, frames: [[0, 0] as const, ...hop(0.02), ...hop(0.52), [1, 0] as const] };
+});
 
 /** The loading animation: three dots that hop in turn. */
 export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
-  const time = useLoop(CYCLE);
   return (
     <View style={[styles.box, style]}>
-      {hues.map((backgroundColor, index) => {
-        const translateY = time.interpolate({ inputRange: [0, ...hops(index), 1], outputRange: heights });
-        return (
-          <Animated.View key={backgroundColor} style={[styles.dot, { backgroundColor, transform: [{ translateY }] }]} />
-        );
-      })}
+      {dots.map(({ hue, frames }) => (
+        <LoopingView
+          key={hue}
+          property="translateY"
+          frames={frames}
+          duration={CYCLE}
+          style={[styles.dot, { backgroundColor: hue }]}
+        />
+      ))}
     </View>
   );
 }

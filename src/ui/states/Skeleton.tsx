@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Colors, Spacing, Theme } from '../tokens/design-tokens';
-import { usePulse } from './use-pulse';
+import { Pulse } from './Pulse';
 
 const { zeplinSize } = Theme;
 
@@ -13,14 +13,9 @@ interface GroupProps {
 
 /** A placeholder for loading content. Everything inside pulses together. */
 export const Skeleton = ({ children, style }: GroupProps) => (
-  <Animated.View
-    accessible
-    role="progressbar"
-    aria-label={I18n.translate('ui_label_loading')}
-    style={[{ opacity: usePulse() }, style]}
-  >
+  <Pulse accessible role="progressbar" aria-label={I18n.translate('ui_label_loading')} style={style}>
     {children}
-  </Animated.View>
+  </Pulse>
 );
 
 interface BoxProps {

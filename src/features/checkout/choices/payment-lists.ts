@@ -19,10 +19,12 @@ type Permission = Pick<CardFacts, 'isAllowed' | 'skipsDefault'>;
 
 const deliveryCode = () => currentCart().deliveryMode?.code ?? '';
 
+const programmeName = () =>
+  MemberSession.isEnrolledHSBCBankPromotion() ? getPartnershipProgramName(currentCart()) : '';
+
 /** Undefined when the modes fail to load. Without the saved cards it is still possible to pay. */
 export async function loadLists(): Promise<PaymentLists | undefined> {
-  const isEnrolled = MemberSession.isEnrolledHSBCBankPromotion();
-  const partnershipProgramName = isEnrolled ? getPartnershipProgramName(currentCart()) : '';
+  const partnershipProgramName = programmeName();
   dispatch(PaymentActions.getPaymentImageList());
   const [modes, cards] = await Promise.allSettled([
     ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ onSuccess, onFailure })),
@@ -30,6 +32,21 @@ export async function loadLists(): Promise<PaymentLists | undefined> {
   ]);
   if (modes.status === 'rejected') return undefined;
   return { ...paymentListsOf(storeState()), ...(cards.status === 'rejected' && { cards: [] }) };
+}
+
+/** What the lists of payment methods and cards depend on. */
+const basisOfLists = () => [currentCart().code, deliveryCode(), programmeName()].join();
+
+/** The first lists are requested together with the cart. They are used if it comes back as the bag showed it. */
+export function loadListsAhead(session: CheckoutSession): void {
+  if (session.paymentListsFor !== undefined || !currentCart().entries?.length) return;
+  session.listsAhead = { basis: basisOfLists(), lists: loadLists() };
+}
+
+function takeLists(session: CheckoutSession): Promise<PaymentLists | undefined> {
+  const { listsAhead } = session;
+  session.listsAhead = undefined;
+  return listsAhead?.basis === basisOfLists() ? listsAhead.lists : loadLists();
 }
 
 /** Removes a payment method that is gone. One that only the delivery excludes stays, and comes back with another. */
@@ -76,7 +93,7 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
 export async function refreshPaymentList(session: CheckoutSession, permission: Permission): Promise<void> {
   const loadedFor = deliveryCode();
   const isFirst = session.paymentListsFor === undefined;
-  const lists = await loadLists();
+  const lists = await takeLists(session);
   if (!lists || !session.isOpen) return;
   session.paymentListsFor = loadedFor;
   await dropUnofferedMode(session, lists);

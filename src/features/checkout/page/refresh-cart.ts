@@ -7,7 +7,7 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { preparePayment } from '../choices/payment-lists';
+import { loadListsAhead, preparePayment } from '../choices/payment-lists';
 import { emitCheckoutEvent } from './events';
 import { currentCart } from './facts';
 import { loadCart } from './load-cart';
@@ -55,6 +55,7 @@ export const refreshCart = (session: CheckoutSession): Promise<void> =>
     await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('checkout', proceed, false)));
     loadWalletCards(session);
     loadPoints(session);
+    loadListsAhead(session);
     const [hasArrived] = await Promise.all([loadCart(session, CART_ATTEMPTS), loadStaffBalance(session)]);
     void showLeftOrder();
     const cart = currentCart();

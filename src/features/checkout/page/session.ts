@@ -1,4 +1,5 @@
 import { underOverlay } from '@/store/under-overlay';
+import type { PaymentLists } from '../choices/payment-on-cart';
 import { keepChoices, keptChoices } from './kept-choices';
 import type { CheckoutState } from './types';
 
@@ -23,6 +24,8 @@ export class CheckoutSession {
   isOrdering = false;
   /** The delivery mode for which the payment methods were loaded; undefined until they are. */
   paymentListsFor?: string;
+  /** Lists that were requested before the cart had arrived, and what they were requested for. */
+  listsAhead?: { basis: string; lists: Promise<PaymentLists | undefined> };
   /** The shopper has chosen a payment method, which a default card must not replace. */
   hasChosenPayment = false;
   refreshDeliveryOption = false;

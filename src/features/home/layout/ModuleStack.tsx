@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
 /** Rendered at once: these fill the first screen, so their images and products are requested before all others. */
@@ -29,18 +30,23 @@ interface Props {
   onEndNear: () => void;
 }
 
-/** The modules of a page: the first ones at once, the others as the shopper scrolls towards them. */
+/**
+ * The modules of a page: the first ones at once, the others as the shopper scrolls towards them. A covered page renders
+ * no further ones, which would delay the page in front.
+ */
 export function ModuleStack({ modules, place, onEndNear }: Props) {
   const [count, setCount] = useState(FIRST);
   const [isStarting, setStarting] = useState(true);
   const height = useRef(0);
+  const isInFront = useIsInFront();
 
   const showNext = useCallback(() => {
+    if (!isInFront) return;
     const screens = isStarting && place.offset === 0 ? SEEN : AHEAD;
     if (height.current >= place.offset + screens * ScreenDimensions.screenHeight) return;
     if (count < modules.length) setCount(count + 1);
     else onEndNear();
-  }, [isStarting, place, count, modules.length, onEndNear]);
+  }, [isInFront, isStarting, place, count, modules.length, onEndNear]);
 
   useEffect(() => {
     const timer = setTimeout(() => setStarting(false), HEAD_START);

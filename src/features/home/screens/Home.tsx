@@ -10,8 +10,10 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
 import { marketFacts } from '@/config/market-facts';
+import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { whenQuiet } from '@/platform/when-quiet';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { withShopChanges } from '@/session/use-shop-changes';
@@ -155,6 +157,8 @@ class HomeScreen extends Component<Props, State> {
     };
     try {
       await loadLayouts(this.props.hasExpress, isFirst, show);
+      // Guests see no products in the bag, and few open it.
+      if (isFirst && this.props.isLogin) whenQuiet(() => fetchScreens('Cart'));
     } catch {
       if (load !== this.lastLoad) return;
       this.setState({ hasFailed: true });

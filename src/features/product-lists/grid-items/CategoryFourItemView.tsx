@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
-import { usePulse } from '@/ui/states/use-pulse';
+import { Pulse } from '@/ui/states/Pulse';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
@@ -35,14 +35,10 @@ function brandsFrom<Brand>(brands: Brand[], offset: number): Brand[] {
 }
 
 function Placeholders({ isRowMode, style }: { isRowMode: boolean; style?: StyleProp<ViewStyle> }) {
-  const opacity = usePulse();
   return (
     <View style={[isRowMode && styles.grid, style]} role="progressbar" aria-label={I18n.translate('ui_label_loading')}>
       {[1, 2, 3, 4].map((place) => (
-        <Animated.View
-          key={place}
-          style={[gridStyles.cell, isRowMode && gridStyles.half, styles.placeholder, { opacity }]}
-        />
+        <Pulse key={place} style={[gridStyles.cell, isRowMode && gridStyles.half, styles.placeholder]} />
       ))}
     </View>
   );

@@ -1,12 +1,12 @@
 import { Fragment, memo, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { itemCountText } from '@/rules/product-list/item-count';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
-import { usePulse } from '@/ui/states/use-pulse';
+import { Pulse } from '@/ui/states/Pulse';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductListFilterBarProps } from '../../types';
@@ -29,12 +29,11 @@ function Control({ name, onPress, children }: { name: string; onPress?: () => vo
 
 /** Stands where the count and the controls will be. */
 function Placeholders({ style }: Pick<ProductListFilterBarProps, 'style'>) {
-  const opacity = usePulse();
   return (
     <View style={[styles.bar, style]} role="progressbar" aria-label={I18n.translate('ui_label_loading')}>
-      <Animated.View style={[styles.placeholder, { opacity }]} />
+      <Pulse style={styles.placeholder} />
       <View style={styles.space} />
-      <Animated.View style={[styles.placeholder, styles.wide, { opacity }]} />
+      <Pulse style={[styles.placeholder, styles.wide]} />
     </View>
   );
 }
