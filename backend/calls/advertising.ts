@@ -25,8 +25,11 @@ function placements(call: Call) {
   const { keywords, category } = call.query;
   const wanted = keywords ?? (category && `:mostRelevant:category:${category.split('>').at(-1)}`);
   if (!wanted) return [];
-  const departments = new Set(findProducts(wanted, call).found.map(({ department }) => department));
-  const sold = products.filter(({ department, traits }) => traits.isNew && departments.has(department)).slice(0, 4);
+  const { found } = findProducts(wanted, call);
+  const departments = new Set(found.map(({ department }) => department));
+  const sold = products
+    .filter((one) => one.traits.isNew && departments.has(one.department) && !found.slice(0, 20).includes(one))
+    .slice(0, 4);
   if (sold.length === 0) return [];
   return [
     { 'list-top': [ad(call, 'custom_tolvarycustomfs', sold.slice(0, 2))] },

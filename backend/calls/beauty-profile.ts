@@ -1,7 +1,7 @@
 import { Bare, type Call, type Calls } from '../call';
 import { lookup } from '../lookup';
 import { inLanguage, type Text } from '../shop/languages';
-import { products } from '../shop/products';
+import { type Product, products } from '../shop/products';
 import { concerns } from '../skin/concerns';
 import { analysesOf, historyEntry } from '../skin/history';
 import { homepage } from '../skin/homepage';
@@ -23,6 +23,19 @@ const inAllLanguages = ({ market }: Call, field: 'concern' | 'type', name: Text)
   [`${field}_id`]: name[3],
   [`${field}_vi`]: name[4],
 });
+
+const channels = (hex: string) => [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
+
+/** The make-up whose first shade, which its picture shows, comes closest to a colour. */
+function inColour(wanted = ''): Product[] {
+  const aim = channels(wanted);
+  const distance = ({ variants: [{ shade }] }: Product) =>
+    channels(shade?.hex.slice(1) ?? '').reduce((sum, value, at) => sum + (value - (aim[at] ?? 0)) ** 2, 0);
+  return products
+    .filter(({ department, variants }) => department === 'makeup' && variants[0].shade)
+    .sort((a, b) => distance(a) - distance(b))
+    .slice(0, 6);
+}
 
 const history = (call: Call) => analysesOf(call).map(historyEntry);
 
@@ -52,10 +65,7 @@ export const beautyProfileCalls: Calls = {
     hexcode: path.colour,
     color_group: 'brown',
     recommendation_id: 'coty-1',
-    products: products
-      .filter(({ kind }) => kind.shades === 'lips')
-      .slice(0, 6)
-      .map(({ code }) => ({ target_prod_code: code })),
+    products: inColour(path.colour).map(({ code }) => ({ target_prod_code: code })),
   }),
   getSubClubResultApi: ({ member }) => new Bare({ hashedId: member ? `hash-${member.uid}` : '' }),
   ...beautyPurchaseCalls,

@@ -13,7 +13,8 @@ QPH|23|{0} sold|已售{0}件|ขายแล้ว {0} ชิ้น|{0} terjual|
 
 export const socialProofCalls: Calls = {
   getSocialProofMessage(call) {
-    const { traits, reviews = 0 } = findVariant(call.path.productCode)?.product ?? {};
+    const variant = findVariant(call.path.productCode);
+    const { traits, reviews = 0 } = variant?.product ?? {};
     // Nobody buys what is given away.
     if (traits?.isGift || traits?.isSample) return { socialMessages: [] };
     const messages = kinds.map(([messageType, share, ...words]) => {
@@ -22,7 +23,13 @@ export const socialProofCalls: Calls = {
       const fullText = encodeURIComponent(meesagePattern.replace('{0}', `<b>${count}</b>`));
       return { messageType, fullText, meesagePattern, messageParams: [count] };
     });
-    // Small counts are not shown.
-    return { socialMessages: messages.filter(({ messageParams: [count = 0] }) => count >= 5) };
+    // Small counts are not shown, and nobody buys today what is sold out.
+    const isSoldOut = !variant || call.shop.stockOf(variant) === 0;
+    return {
+      socialMessages: messages.filter(
+        ({ messageType, messageParams: [count = 0] }) =>
+          count >= 5 && !(isSoldOut && ['SBS', 'ATB'].includes(messageType ?? '')),
+      ),
+    };
   },
 };

@@ -1,6 +1,7 @@
 import type { CmsComponent } from '@/records/cms';
 import type { Call } from '../call';
 import { categories, mainCategories } from '../shop/categories';
+import { isGiftSet } from '../shop/kinds';
 import type { Text } from '../shop/languages';
 import { products } from '../shop/products';
 import { type Campaign, campaigns } from './campaigns';
@@ -107,9 +108,11 @@ export const storeEvents = (call: Call): CmsComponent[] =>
     url: appLink(call, 'STORELOCATOR'),
   }));
 
+const single = products.filter(({ kind }) => !isGiftSet(kind));
+
 /** Products that members collect, one of each brand. */
 export const collection = (call: Call): CmsComponent[] =>
-  [...new Map(products.map((product) => [product.brand, product])).values()].slice(0, 8).map((product) => ({
+  [...new Map(single.map((product) => [product.brand, product])).values()].slice(0, 8).map((product) => ({
     uid: `collection-${product.code}`,
     product: product.code,
     description: call.text(product.name),

@@ -35,7 +35,10 @@ export function slotsAbout(call: Call, subject: Subject) {
   const { products, lead, groups, all, brand } = subject;
   const name = text(subject.name);
   const story = text(words.story).replace('{R1}', name);
-  const reduced = products.filter(({ markdown, offer }) => markdown > 0 || offer);
+  // The largest discounts first: in the order of the best sellers both lists would begin with the same.
+  const reduced = products
+    .filter(({ markdown, offer, variants }) => (markdown > 0 || offer) && variants[0].stock > 0)
+    .sort((a, b) => b.markdown - a.markdown);
   const allLink = appLink(call, all.path, all.id);
   const [other, another] = campaigns.filter(({ id }) => id !== subject.code) as [Theme, Theme];
 

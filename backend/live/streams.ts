@@ -5,6 +5,7 @@ import { products } from '../shop/products';
 import { readTable } from '../shop/table';
 
 const HOUR = 3600;
+const DAY = 24 * HOUR;
 
 // Video, status (2 live, 0 replay, 1 upcoming), category, host, the look of its picture, how many products it sells of
 // which category of the shop, then the title in English, Chinese and Indonesian: no other market has streams.
@@ -38,12 +39,14 @@ export const categoriesOf = (call: Call) =>
 const hostId = (name: string) => `host-${name.toLowerCase()}`;
 const portrait = ({ origin }: Call, look: string) => `${origin}/medias/banners/${look}.svg?height=800`;
 
-/** The streams are relative to the shop's clock, so that one is always live. */
+/** The streams are relative to the shop's clock, so that one is always live. Coming ones begin at 12 o'clock UTC: in the evening. */
 export const videosOf = (call: Call) =>
   table.map(([vid_id = '', vid_status, cat_id = '', host = '', look = '', , english = '', chinese, indonesian], at) => {
-    const thisHour = Math.floor(call.shop.now().getTime() / 1000 / HOUR) * HOUR;
-    const hours = { 2: -1, 1: 20 * at }[Number(vid_status)] ?? -30 * at;
+    const now = call.shop.now().getTime() / 1000;
     const isComing = vid_status === '1';
+    const start = isComing
+      ? (Math.floor(now / DAY) + at) * DAY + 12 * HOUR
+      : (Math.floor(now / HOUR) - (vid_status === '2' ? 1 : 30 * at)) * HOUR;
     const title: Text = [english, chinese ?? '', english, indonesian ?? '', english];
     return {
       vid_id,
@@ -51,8 +54,8 @@ export const videosOf = (call: Call) =>
       vid_title: inLanguage(title, languageOf(call)),
       vid_thumbnail: `${call.origin}/medias/banners/${look}.svg`,
       vid_location: isComing ? '' : `${call.origin}/medias/videos/stream.mp4`,
-      vid_starttime: thisHour + hours * HOUR,
-      vid_endtime: thisHour + (hours + 3) * HOUR,
+      vid_starttime: start,
+      vid_endtime: start + 3 * HOUR,
       vid_views: 1200 - at * 170,
       vidcomments: String(40 - at * 6),
       vidchats: String(85 - at * 12),

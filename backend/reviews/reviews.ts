@@ -11,7 +11,6 @@ import { topics } from './texts';
 
 const names = ['Jia', 'Somchai', 'Maria', 'Hui Min', 'Rizal', 'Linh', 'Kwok', 'Ayu', 'Pim', 'Daniel'];
 const pageSize = 10;
-const cosmetics = ['skincare', 'makeup', 'hair', 'body', 'men', 'fragrance'];
 
 /** One account has written reviews before the stand-in started: the newest review of each of these. */
 const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
@@ -20,11 +19,14 @@ const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
 function earlierReviews(call: Call, product: Product): Review[] {
   const isCritics = critic.products.includes(product);
   const author = isCritics ? call.shop.members.find(({ email }) => email === critic.email) : undefined;
-  const isCosmetic = !isTool(product.kind) && cosmetics.includes(product.department);
-  const fitting = comments.filter(({ isForCosmetics }) => isCosmetic || !isForCosmetics);
+  const fitting = comments.filter(
+    ({ departments }) => !departments || (!isTool(product.kind) && departments.includes(product.department)),
+  );
   return product.stars.map((rating, at) => {
     const ofRating = fitting.filter(({ stars }) => stars === rating);
-    const comment = ofRating[(at + product.rank) % ofRating.length];
+    // Each comment is used once before any is repeated.
+    const earlier = product.stars.slice(0, at).filter((one) => one === rating).length;
+    const comment = ofRating[(earlier + product.rank) % ofRating.length];
     const writer = at === 0 ? author : undefined;
     return {
       id: `${product.code}-${at}`,

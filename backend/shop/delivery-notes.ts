@@ -30,5 +30,7 @@ export const deliveryNotes = (call: Call): PaymentDeliveryOption[] =>
         sequence,
       };
     })
+    // A market with islands delivers to homes at two prices.
+    .filter(({ mapTo }, at, all) => all.findIndex((one) => one.mapTo === mapTo) === at)
     // The app uses the first option that matches a zone, and Macau has the same key as the express pickup.
     .sort((one, other) => Number(other.mapTo === 'Macau CCE') - Number(one.mapTo === 'Macau CCE'));

@@ -135,6 +135,8 @@ const devices = new Set<Shape>(['razor', 'device', 'roller', 'dryer', 'straighte
 export const isDevice = ({ shape }: Kind) => devices.has(shape);
 /** Has no ingredients. */
 export const isTool = (kind: Kind) => isDevice(kind) || kind.shape === 'brush' || kind.shape === 'toothbrush';
+/** Several products in a box, to give away. */
+export const isGiftSet = ({ shape }: Kind) => shape === 'giftbox';
 
 export const kinds: Kind[] = rows.map(([code = '', group = '', shape, price, sizes = '', ...name]) => {
   const text = name as unknown as Text;

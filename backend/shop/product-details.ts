@@ -2,9 +2,11 @@ import type { Classification, ProductWsDTO } from '@/records/product';
 import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
+import { pathTo } from './categories';
 import { detailText } from './detail-texts';
-import { isTool } from './kinds';
+import { isGiftSet, isTool } from './kinds';
 import { packText } from './pack-texts';
+import { sizeOf } from './product-record';
 import { type Product, suppliers, type Variant } from './products';
 import { offersOf } from './subscription-plans';
 
@@ -29,7 +31,39 @@ const nutrients = lookup<Record<string, [name: string, amount: string]>>({
   biotin: ['Biotin', '300 µg'],
 });
 
-function ingredients(call: Call, { department, kind }: Product): string | undefined {
+const creams = 'Aqua, Glycerin, Butylene Glycol, Niacinamide, Panthenol, Tocopherol.';
+const waxes = 'Ricinus Communis Seed Oil, Cera Alba, Butyrospermum Parkii Butter, Tocopherol.';
+const oils = 'Helianthus Annuus Seed Oil, Caprylic/Capric Triglyceride, Squalane, Tocopherol.';
+const powders = 'Mica, Silica, Zea Mays Starch, Zinc Stearate, Tocopherol.';
+const soaps = 'Aqua, Sodium Cocoyl Isethionate, Cocamidopropyl Betaine, Glycerin, Parfum.';
+const sunFilters = 'Aqua, Zinc Oxide, Ethylhexyl Triazone, Glycerin, Tocopherol.';
+
+/** Under the international names, by kind or group; everything else that is put on skin or hair is a cream. */
+const formulas = lookup<Record<string, string>>({
+  'gel-cleanser': soaps,
+  'foam-cleanser': soaps,
+  'cleansing-oil': oils,
+  suncare: sunFilters,
+  lips: waxes,
+  powder: powders,
+  blush: powders,
+  eyeshadow: powders,
+  'nail-polish': 'Ethyl Acetate, Butyl Acetate, Nitrocellulose, Isopropyl Alcohol.',
+  eyeliner: waxes,
+  'brow-pencil': waxes,
+  shampoo: soaps,
+  'hair-spray': 'Alcohol Denat., Aqua, VP/VA Copolymer, Panthenol, Parfum.',
+  'hair-oil': oils,
+  'shower-gel': soaps,
+  'bath-salts': 'Sodium Chloride, Magnesium Sulfate, Parfum.',
+  'soap-bar': 'Sodium Palmate, Sodium Cocoate, Aqua, Glycerin, Parfum.',
+  'men-wash': soaps,
+  'shaving-foam': soaps,
+});
+
+/** Codes and cards have none, and those of a set are on its pieces. */
+function ingredients(call: Call, { department, kind, traits }: Product): string | undefined {
+  if (traits.isVirtual || traits.isMemberCard || isGiftSet(kind)) return undefined;
   const nutrient = nutrients[kind.category.code];
   if (nutrient) {
     const rows = [[detailText(call, 'energy'), '9 kcal'], nutrient];
@@ -37,29 +71,34 @@ function ingredients(call: Call, { department, kind }: Product): string | undefi
     return `<table><tr><th colspan="2">${detailText(call, 'serving')}</th></tr>${cells}</table>`;
   }
   const isCosmetic = ['skincare', 'makeup', 'hair', 'body', 'men'].includes(department) && !isTool(kind);
-  return isCosmetic ? 'Aqua, Glycerin, Butylene Glycol, Niacinamide, Panthenol, Tocopherol.' : undefined;
+  return isCosmetic
+    ? pathTo(kind.category).reduce((formula, { code }) => formulas[code] ?? formula, creams)
+    : undefined;
 }
 
-function attributes(call: Call, { product, size }: Variant): Classification {
+function attributes(call: Call, variant: Variant): Classification {
+  const { product } = variant;
   const say = (key: string) => detailText(call, key);
   const { department, brand, traits } = product;
+  const formula = ingredients(call, product);
   return classification('ProductAttributes', {
     ovraUses: packText(call, 'use', product) || undefined,
-    ovraIngredients: ingredients(call, product),
+    ovraIngredients: formula,
     ovraShippingInfo: traits.isVirtual ? say('virtual') : undefined,
-    ovraPackSize: size,
+    ovraPackSize: sizeOf(call, variant),
     ovraStorageCondition: packText(call, 'storage', product) || undefined,
     ovraStorage: packText(call, 'storage', product) || undefined,
     ovraWarnings: packText(call, 'warning', product) || undefined,
     ovraPharmacy: traits.prescription ? say('pharmacist') : undefined,
-    ...(department === 'skincare' && {
-      ovraSkinType: say('skinType'),
-      ovraNatural: Boolean(brand.cleanBeauty),
-      ovraOilFree: product.kind.shape !== 'jar',
-      ovraParabenFree: true,
-      ovraTestedOnAnimails: false,
-      ovraAllergenFree: false,
-    }),
+    ...(department === 'skincare' &&
+      formula && {
+        ovraSkinType: say('skinType'),
+        ovraNatural: Boolean(brand.cleanBeauty),
+        ovraOilFree: formula !== oils && product.kind.shape !== 'jar',
+        ovraParabenFree: true,
+        ovraTestedOnAnimails: false,
+        ovraAllergenFree: false,
+      }),
   });
 }
 

@@ -2,7 +2,7 @@ import type { ProductWsDTO, VariantOption } from '@/records/product';
 import type { Call } from '../call';
 import { ownBrand } from './brands';
 import { pathTo } from './categories';
-import { isDevice } from './kinds';
+import { isTool } from './kinds';
 import { inLanguage, type Text } from './languages';
 import { packText } from './pack-texts';
 import { flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
@@ -21,7 +21,7 @@ const units: Record<string, Text> = {
   sachets: [' sachets', '包', ' ซอง', ' sachet', ' gói'],
 };
 
-const sizeOf = (call: Call, { size }: Variant) =>
+export const sizeOf = (call: Call, { size }: Variant) =>
   size?.replace(/ ?([a-z]+)$/, (written, unit) => (units[unit] ? call.text(units[unit]) : written));
 
 export function stockRecord(call: Call, variant: Variant) {
@@ -79,14 +79,21 @@ const video = (call: Call, { code }: Variant) => ({
 export const subscriptionOf = ({ market }: Call, { product }: Variant) =>
   ['tvyhk', 'tvytw'].includes(market.id) ? product.traits.subscription : undefined;
 
-/** Lockers have a separate flag on the product, and suppliers deliver to homes only. */
+/**
+ * Lockers have a separate flag on the product. Suppliers deliver to homes only, and what a pharmacist hands over is
+ * picked up.
+ */
 const zonesOf = (call: Call, { product: { traits } }: Variant) =>
   call.shop
     .deliveryModeMap(call.market)
     .filter(({ key }) => key !== 'sf')
     .map(({ key, value }) => ({
       key,
-      value: { zoneDeliveryModes: value.zoneDeliveryModes.filter(({ type }) => !traits.supplier || type === 'HOME') },
+      value: {
+        zoneDeliveryModes: value.zoneDeliveryModes.filter(
+          ({ type }) => (!traits.supplier || type === 'HOME') && (!traits.prescription || type.startsWith('PICKUP')),
+        ),
+      },
     }));
 
 /** The label on a tile: the most important offer. */
@@ -165,7 +172,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
 
     ovraIsStorePickupAllowed: !supplier,
     ovraXBorderDeliveryRegion: inHongKong && !supplier ? 'MO' : undefined,
-    isSFLockerNotAllowed: supplier !== undefined,
+    isSFLockerNotAllowed: supplier !== undefined || traits.prescription === true,
     ovraCountryDeliveryModeMap: inHongKong ? zonesOf(call, variant) : undefined,
     ovraWeight: '250',
     ovraDisplayGrossWeight: 0.25,
@@ -177,7 +184,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     }),
 
     ovraCleanBeauty: brand.cleanBeauty,
-    ovraIsOrganic: brand.cleanBeauty && !isDevice(kind),
+    ovraIsOrganic: brand.cleanBeauty && !isTool(kind),
     ovraHalal: traits.halal,
     ovraLatestTrends: brand.origin,
     ovraRefillPack: traits.refill,

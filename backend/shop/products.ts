@@ -1,7 +1,7 @@
 import { lookup } from '../lookup';
 import { type Brand, brands, ownBrand } from './brands';
 import { pathTo } from './categories';
-import { isDevice, type Kind, kinds } from './kinds';
+import { isDevice, isTool, type Kind, kinds } from './kinds';
 import { describe, type Text } from './languages';
 import type { FlashSale } from './prices';
 import { type Shade, shadesOf } from './shades';
@@ -81,11 +81,22 @@ export const suppliers = lookup({
   S02: { name: 'Bluecoat Electronics', days: 3, fee: 50, freeFrom: 800 },
 });
 
-const bundles: Record<string, number> = { '5pcs': 4.2, '10pcs': 7.9, '3 x 80pcs': 2.7, '3pcs': 2.6, '500ml': 1.55 };
+/** Nappies and pads of another size cost the same. */
+const sizeFactors: Record<string, number> = {
+  '5pcs': 4.2,
+  '10pcs': 7.9,
+  '3 x 80pcs': 2.7,
+  '3pcs': 2.6,
+  '150ml': 1.4,
+  '200ml': 1.25,
+  'M 52pcs': 1,
+  'L 44pcs': 1,
+  '30cm 12pcs': 1,
+};
 
-/** Larger sizes cost more, but less per unit of content. */
+/** Larger packs cost more, but less per unit of content. */
 function sizeFactor(size: string, at: number): number {
-  return at === 0 ? 1 : (bundles[size] ?? 1 + at * 0.55);
+  return at === 0 ? 1 : (sizeFactors[size] ?? 1 + at * 0.55);
 }
 
 /** A pseudo-random number for a product, the same at every start, distributed over the range. */
@@ -96,7 +107,7 @@ function traitsOf(kind: Kind, at: number, seed: number): Traits {
   return {
     isNew: seed % 9 === 4,
     refill: kind.shape === 'pump' && at === 1,
-    halal: seed % 3 === 0,
+    halal: seed % 3 === 0 && !isTool(kind),
     hasCardPrices: code === 'face-cream' && at === 1,
     hasEndPrice: code === 'face-cream' && at === 0,
     hasGifts: code === 'eye-cream' && at === 2,
@@ -199,9 +210,12 @@ export const samples: Product[] = sampledKinds
 
 const giftWords: Text = ['Gift Size', '贈品裝', 'ขนาดของแถม', 'Ukuran Hadiah', 'quà tặng'];
 
+/** Larger than the gift made of it. */
+const isFullSize = ({ size = '' }: Variant) => size.endsWith('ml') && Number.parseInt(size, 10) > 30;
+
 /** A bag that has earned a gift gets one of these. The last one has run out. */
 export const gifts: Product[] = products
-  .filter(({ variants }, at) => at % 21 === 9 && variants[0].size)
+  .filter(({ variants }, at) => at % 21 === 9 && isFullSize(variants[0]))
   .slice(0, 3)
   .map((original, at) => {
     const code = String(910_001 + at);

@@ -1,5 +1,6 @@
 import { lookup } from '../lookup';
 import { type Category, mainCategories, pathTo } from './categories';
+import { isGiftSet } from './kinds';
 import { type Product, products } from './products';
 
 /** The whole shop, best sellers first. */
@@ -12,8 +13,8 @@ export const bestOf = (category: Category | undefined): Product[] =>
 /** Presents are searched for, and some products cannot simply be added to the bag. */
 const isRecommended = ({ variants, traits, kind }: Product) =>
   variants[0].stock > 5 &&
-  kind.shape !== 'giftbox' &&
-  !(traits.prescription || traits.preOrder || traits.approved || traits.adultOnly);
+  !isGiftSet(kind) &&
+  !(traits.prescription || traits.preOrder || traits.approved || traits.adultOnly || traits.subscription === 'only');
 
 /** Those that other strips of the home page show: the rankings, the most reviewed products and the new ones. */
 const shownElsewhere = new Set([
@@ -64,19 +65,23 @@ export function relatedProducts(product: Product) {
   const others = best.filter((one) => one !== product && isRecommended(one) && !browsed.has(one));
   const group = product.kind.category.parent;
   const ofGroup = others.filter(({ kind }) => kind.category.parent === group);
-  const alike = [
-    ...ofGroup.filter(({ kind }) => kind === product.kind),
-    ...ofGroup.filter(({ kind }) => kind !== product.kind),
-  ];
+  const ofKind = ofGroup.filter(({ kind }) => kind === product.kind);
+  // A toothbrush goes with toothpaste, a shampoo with a conditioner.
+  const [partner, ...ofOtherKinds] = turned(
+    ofGroup.filter(({ kind }) => kind !== product.kind),
+    product,
+  );
   const inDepartment = others.filter((one) => one.department === product.department && !ofGroup.includes(one));
   const beside = others.filter(({ department }) => department === neighbours[product.department]);
   const companions = [...turned(inDepartment, product), ...turned(beside, product)];
+  // Two products to take in its place are enough; the others of the shelf go with it.
+  const besides = Math.min(4, Math.max(0, ofKind.length + ofOtherKinds.length - 2));
   return {
     /** To take in its place. */
-    alike: alike.slice(0, 8),
+    alike: [...ofKind, ...ofOtherKinds.slice(besides)].slice(0, 8),
     /** To take as well. */
-    together: companions.slice(0, 2),
-    complementary: companions.slice(2, 10),
-    more: companions.slice(10, 20),
+    together: partner ? [partner] : [],
+    complementary: [...ofOtherKinds.slice(0, besides), ...companions.slice(0, 4)],
+    more: companions.slice(4, 14),
   };
 }

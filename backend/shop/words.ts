@@ -37,8 +37,9 @@ const effects = read(`
 
 const hairEffects = read(`
 -|Repair|修護|ฟื้นบำรุง|Perbaikan|phục hồi
--|Smooth|柔順|ผมนุ่มลื่น|Halus|suôn mượt
 -|Volume|豐盈|เพิ่มวอลลุ่ม|Volume|bồng bềnh
+-|Smooth|柔順|ผมนุ่มลื่น|Halus|suôn mượt
+-|Shine|亮澤|ผมเงางาม|Kilau|bóng mượt
 `);
 
 const finishes = read(`
@@ -82,7 +83,10 @@ const sets: Record<string, Words[]> = {
   devices: [smart],
 };
 
-/** The words for a product of a department; neighbours get different ones. */
+/**
+ * The words for a product of a department; neighbours get different ones, as long as no second list's length is a
+ * multiple of three.
+ */
 export function flavourOf(department: string, seed: number): Flavour {
   const lists = sets[department] ?? [plain];
   const chosen = lists

@@ -1,15 +1,16 @@
 import type { GlowscanProductEntry, GlowscanRoutineEntry } from '@/records/skin-analysis';
 import type { Call } from '../call';
+import { isGiftSet } from '../shop/kinds';
 import { pricesOf } from '../shop/prices';
 import { type Product, products } from '../shop/products';
 import { oiliness } from './analyse';
 import { concerns } from './concerns';
 
-export const skincare = products.filter(({ department }) => department === 'skincare');
+export const skincare = products.filter(({ department, kind }) => department === 'skincare' && !isGiftSet(kind));
 
 /** Products of a group that can be added to any bag. */
 const inGroup = (group: string) =>
-  products.filter(
+  skincare.filter(
     ({ kind, variants, traits }) =>
       kind.category.parent?.code === group &&
       variants[0].stock > 0 &&

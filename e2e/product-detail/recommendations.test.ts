@@ -97,11 +97,11 @@ journey(
   '"why not try" compares all products, also one whose details fail',
   { ...start, hasFailures: true },
   async (page, shop) => {
-    const all = link(block(page, 'Why not try'), /^\+7/);
+    const all = link(block(page, 'Why not try'), /^\+[1-9]/);
     await addButton(page).waitFor();
     await all.waitFor();
     const codes = await recommended(shop, 'whyNotTry');
-    await shop.fail({ match: `GET */products/${codes[3]}`, drop: true });
+    await shop.fail({ match: `GET */products/${codes.at(-1)}`, drop: true });
     await all.click();
     const cards = page.getByTestId('PdpWhyNotTryPage').getByRole('link');
     await becomes(() => cards.count(), 1 + codes.length);

@@ -15,17 +15,32 @@ import { type Move, movesOf } from './moves';
 
 const { tutorial3, tour1, tour5 } = TutorialTourSlideLabel;
 
-const Content = ({ title, context, overlayImage }: TutorialSlideRecord) => (
-  <View aria-live="polite" style={styles.content}>
-    <CustomText role="heading" variant="headline" color="textOnDark" style={styles.centred}>
-      {title}
-    </CustomText>
-    <CustomText variant="body" color="textOnDark" style={styles.centred}>
-      {context}
-    </CustomText>
-    {!!overlayImage && <AppImage source={{ uri: overlayImage }} resizeMode="contain" style={styles.picture} />}
-  </View>
+const Title = ({ title }: TutorialSlideRecord) => (
+  <CustomText role="heading" variant="headline" color="textOnDark" style={styles.centred}>
+    {title}
+  </CustomText>
 );
+
+/** Without its picture the explanation has the page to itself. */
+function Content({ title, context, overlayImage }: TutorialSlideRecord) {
+  const [missing, setMissing] = useState<string>();
+  return (
+    <View aria-live="polite" style={[styles.content, styles.fills]}>
+      <Title title={title} />
+      <CustomText variant="body" color="textOnDark" style={styles.centred}>
+        {context}
+      </CustomText>
+      {!!overlayImage && missing !== overlayImage && (
+        <AppImage
+          source={{ uri: overlayImage }}
+          resizeMode="contain"
+          onError={() => setMissing(overlayImage)}
+          style={styles.picture}
+        />
+      )}
+    </View>
+  );
+}
 
 /** The back button already has the same position as in the slides. */
 export function SlidesLoading() {
@@ -41,7 +56,7 @@ export function SlidesLoading() {
 
 /** A tutorial slide has texts and a picture; a tour slide has everything in its background. */
 export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: Move) => void }) {
-  /** Without its picture a slide is on the page's dark ground, on which the white texts can be read. */
+  /** Without its picture a slide is on the page's dark ground, on which the white texts can be read: also the title. */
   const [missing, setMissing] = useState<string>();
   const { next, skip } = movesOf(label);
   const isTutorial = label < tour1;
@@ -70,7 +85,12 @@ export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: 
           />
         )}
       </View>
-      {isTutorial ? <Content {...data} /> : <View style={label === tour5 ? styles.lastGap : styles.fills} />}
+      {isTutorial && <Content {...data} />}
+      {!isTutorial && (
+        <View style={[styles.content, label === tour5 ? styles.lastGap : styles.fills]}>
+          {missing === data.backgroundImage && <Title title={data.title} />}
+        </View>
+      )}
       <View style={styles.buttons}>
         <PageDots count={tour5 + 1} page={label} color={Palette.textOnDark} style={styles.dots} />
         <Button
@@ -95,7 +115,6 @@ export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: 
 
 const styles = StyleSheet.create({
   slide: { flex: 1 },
-  fills: { flex: 1 },
   loading: { width: 80, height: 80, margin: 'auto' },
   bar: {
     height: 56,
@@ -104,7 +123,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  content: { flex: 1, padding: Spacing.larger, justifyContent: 'center', gap: Spacing.small },
+  fills: { flex: 1 },
+  content: { padding: Spacing.larger, justifyContent: 'center', gap: Spacing.small },
   centred: { textAlign: 'center' },
   picture: { flex: 1, maxHeight: 325 },
   // The picture of the last slide leaves space for its button here.

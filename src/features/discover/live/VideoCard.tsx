@@ -4,6 +4,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import { LiveStreamBridge, StatusBadge } from '@/features/live-stream';
 import type { LiveVideo } from '@/records/live-stream';
+import { formatCount } from '@/rules/product/currency';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
@@ -38,7 +39,11 @@ export function VideoCard({ video, onClose }: { video: LiveVideo; onClose: () =>
         <CustomText variant="bodyStrong" numberOfLines={1}>
           {video.vid_title}
         </CustomText>
-        <Counter icon={Images.icon_view()} labelKey="live_stream_label_views" count={video.vid_views ?? 0} />
+        <Counter
+          icon={Images.icon_view()}
+          labelKey="live_stream_label_views"
+          count={formatCount(Number(video.vid_views) || 0)}
+        />
       </View>
       <AppImage source={{ uri: video.vid_thumbnail }} style={styles.thumbnail}>
         <StatusBadge status={video.vid_status} />

@@ -33,13 +33,16 @@ interface Props {
   onNone(): void;
 }
 
-/** A row of round options, beginning with none. The selected one is initially visible. */
+/** A row of round options, beginning with none. The selected one is initially visible, below its product's name. */
 function Choices({ groups, chosen = '', onNone }: Props) {
   const row = useRef<ScrollView>(null);
   const noneFace = <AppImage source={TryOnImages.none()} tintColor={Palette.textMuted} style={styles.none} />;
   const none = { key: '', caption: I18n.translate('tryOn_none'), face: noneFace, choose: onNone };
   const all: Group[] = [{ key: 'none', options: [none] }, ...groups];
-  const place = all.flatMap(({ options }) => options).findIndex(({ key }) => key === chosen);
+  const places = all.flatMap(({ options }) => options.map(({ key }) => key));
+  const place = places.indexOf(chosen);
+  const group = all.find(({ options }) => options.some(({ key }) => key === chosen));
+  const start = place < 4 ? 0 : Math.max(places.indexOf(group?.options[0]?.key ?? ''), place - 3);
   const hasHeadings = groups.some(({ product }) => product);
   return (
     <SideScroll
@@ -47,7 +50,7 @@ function Choices({ groups, chosen = '', onNone }: Props) {
       role="radiogroup"
       style={styles.row}
       contentContainerStyle={[styles.groups, !hasHeadings && styles.bare]}
-      onContentSizeChange={() => row.current?.scrollTo({ x: Math.max(0, place - 2) * WIDTH, animated: false })}
+      onContentSizeChange={() => row.current?.scrollTo({ x: start * WIDTH, animated: false })}
     >
       {all.map(({ key: group, product, options }) => (
         <View key={group}>
