@@ -6,6 +6,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { wasAnswered } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
@@ -53,6 +54,7 @@ interface State {
   /** Increases when another layout replaces the current one: the tabs then restart. */
   version: number;
   hasFailed: boolean;
+  isFault?: boolean;
   isShowUserName: boolean;
   isShowCardPopup: boolean;
 }
@@ -151,9 +153,9 @@ class HomeScreen extends Component<Props, State> {
     };
     try {
       await loadLayouts(this.props.hasExpress, isFirst, show);
-    } catch {
+    } catch (error) {
       if (load !== this.lastLoad) return;
-      this.setState({ hasFailed: true });
+      this.setState({ hasFailed: true, isFault: wasAnswered(error) });
       if (!isFirst) Toast.show(I18n.translate('shell_loadFailed_title'));
     }
   };
@@ -258,7 +260,7 @@ class HomeScreen extends Component<Props, State> {
 
   override render() {
     const { isExpressMode, hasExpress, region, navigation, isLogin, route } = this.props;
-    const { layouts, version, hasFailed } = this.state;
+    const { layouts, version, hasFailed, isFault } = this.state;
     const isExpress = isExpressMode && hasExpress;
     const data = isExpress ? layouts.express : layouts.standard;
     const wantedTab = route.params?.homeTabName;
@@ -278,7 +280,7 @@ class HomeScreen extends Component<Props, State> {
           lang={shownLanguage()?.isocode ?? ''}
           currentTabIndex={savedTab || (wantedTab ? new HomeModel(data).getSelectedTabIndex(wantedTab) : 0)}
         >
-          {hasFailed ? <LoadFailed onRetry={this.load} /> : <HomePlaceholder />}
+          {hasFailed ? <LoadFailed isFault={isFault} onRetry={this.load} /> : <HomePlaceholder />}
         </HomeContentPage>
         {this.renderBubble()}
         {this.renderFloatingButtons()}
