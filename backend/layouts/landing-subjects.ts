@@ -1,4 +1,5 @@
 import { lookup } from '../lookup';
+import { notFound } from '../refusal';
 import { type Brand, brands } from '../shop/brands';
 import { type Category, categories, pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
@@ -102,7 +103,10 @@ function ofCampaign(campaign: Campaign): Subject {
   };
 }
 
-/** By its code, or a brand by its name or path. Any other code gives the first campaign. */
+/** Pages that the app opens without a code, and one for developers: they are about the first campaign. */
+const general = /^$|^(Brand|Category|Promotion)LandingPage$|^promo-placeholders$/;
+
+/** By its code, or a brand by its name or path. */
 export function subjectOf(code: string): Subject {
   const category = categories.get(code);
   if (category) return ofCategory(category);
@@ -110,5 +114,7 @@ export function subjectOf(code: string): Subject {
   if (supplier) return ofSupplier(supplier[0], supplier[1].name);
   const brand = brands.find((one) => code.includes(one.code) || code === one.name);
   if (brand) return ofBrand(brand);
-  return ofCampaign(campaigns.find(({ id }) => code.includes(id)) ?? (campaigns[0] as Campaign));
+  const campaign = campaigns.find(({ id }) => code.includes(id)) ?? (general.test(code) ? campaigns[0] : undefined);
+  if (!campaign) throw notFound('Page');
+  return ofCampaign(campaign);
 }

@@ -69,6 +69,16 @@ journey(
 );
 
 journey(
+  'the page of a promotion that is no longer there leads to the search',
+  { link: 'PMLAND/last-summer', hasFailures: true },
+  async (page) => {
+    await heading(page, 'This page is no longer there').waitFor();
+    await button(page, 'Search products').click();
+    await page.getByRole('searchbox').waitFor();
+  },
+);
+
+journey(
   'a page shows without the banners, products and brand that did not load',
   {
     link: 'BRD/B102',

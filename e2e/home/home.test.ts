@@ -114,7 +114,7 @@ journey('express has a layout of its own in Hong Kong', {}, async (page) => {
 });
 
 journey(
-  'an advertisement covers the home page and opens its link; the floating one hides while the page scrolls',
+  'an advertisement covers the home page and opens its link; the floating one waits at the edge after a moment',
   { member: 'arun@example.com' },
   async (page) => {
     await page.getByRole('dialog').getByRole('link', { name: 'Glow week' }).click();
@@ -123,10 +123,15 @@ journey(
     await flashProducts(page).first().waitFor();
     assert.equal(await page.getByRole('dialog').count(), 0);
 
-    const floating = button(page, 'Skin check');
-    assert.ok(((await restingTop(floating)) ?? 0) < 700);
-    await scrollTo(page, page.getByRole('tab', { name: 'Little prices' }));
-    await page.waitForFunction((ad) => (ad?.getBoundingClientRect().y ?? 0) > 812, await floating.elementHandle());
+    // It would cover prices and buttons.
+    const atEdge = page.getByRole('button', { name: 'Skin check', expanded: false });
+    await atEdge.click();
+    const floating = page.getByTestId('homeFoundationBtn');
+    await restingTop(floating);
+    await scrollTo(page, page.getByRole('tab', { name: 'Best sellers' }));
+    await atEdge.click();
+    await floating.click();
+    await page.getByRole('heading', { name: 'Glow week' }).first().waitFor({ state: 'hidden' });
   },
 );
 

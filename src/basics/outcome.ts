@@ -61,3 +61,9 @@ export function responseOf(failure: unknown): Response | undefined {
   const { response, error } = (failure ?? {}) as { response?: Response; error?: { response?: Response } };
   return response ?? error?.response;
 }
+
+/** The backend answered, if only that it cannot help: the connection is not to blame. */
+export function wasAnswered(failure: unknown): boolean {
+  const { error, response, code } = (failure ?? {}) as Failure;
+  return response !== undefined || typeof code === 'number' || (error !== undefined && wasAnswered(error));
+}

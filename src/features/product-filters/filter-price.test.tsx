@@ -77,7 +77,7 @@ test('a typed limit is applied when the field loses focus, within the range, and
   ]);
 });
 
-test('a dragged thumb moves its limit and stops at the other one', () => {
+test('a dragged thumb moves its limit and stops before the other one', () => {
   const onPriceChange = jest.fn();
   const onPriceChangeEnd = jest.fn();
   const [start, move, end] = open({ onPriceChange, onPriceChangeEnd });
@@ -96,9 +96,9 @@ test('a dragged thumb moves its limit and stops at the other one', () => {
   expect(onPriceChange.mock.calls).toEqual([
     [0, 60],
     [30, 60],
-    [60, 60],
+    [59, 60],
   ]);
-  // Both are at the same position: the direction decides which one is meant.
+  // They overlap: the direction decides which one is meant.
   drag(122, 40);
-  expect(onPriceChange).toHaveBeenLastCalledWith(60, 80);
+  expect(onPriceChange).toHaveBeenLastCalledWith(59, 80);
 });

@@ -16,7 +16,7 @@ interface Props<Item> {
 /** The four states of `Screen`, for a list that is only a part of its page. */
 export function Loaded<Item>({ load, placeholder, empty, children }: Props<Item>) {
   if (load.status === 'loading') return placeholder ?? <SkeletonList style={styles.placeholder} />;
-  if (load.status === 'failed') return <LoadFailed onRetry={() => load.reload()} />;
+  if (load.status === 'failed') return <LoadFailed isFault={load.isFault} onRetry={() => load.reload()} />;
   return load.data?.length ? children(load.data) : <EmptyState {...empty} />;
 }
 

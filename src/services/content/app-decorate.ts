@@ -30,7 +30,7 @@ export const AppDecorateSaga = defineCalls(AppDecorateActions, {
     }),
     lists: cmsPageLists,
     success: [callback('onSuccess', 'body'), dispatch(AppDecorateActions.getCmsPagesSuccess, 'copy')],
-    failure: [callback('onFailure'), dispatch(AppDecorateActions.getCmsPagesFailure, 'wrappedError')],
+    failure: [callback('onFailure', 'networkError'), dispatch(AppDecorateActions.getCmsPagesFailure, 'wrappedError')],
   },
   getCmsComponents: {
     record: ApiEndpoints.cmsComponentsAPI,

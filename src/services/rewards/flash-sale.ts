@@ -10,6 +10,6 @@ export const FlashsaleSaga = defineCalls(FlashSaleActions, {
     lists: ['ovraFlashSales'],
     data: ({ request }) => ({ numberOfRecord: request.numberOfRecord, fields: 'FULL' }),
     success: [callback('onSuccess', 'body'), dispatch(FlashSaleActions.getFlashsalesSuccess, 'body')],
-    failure: [dispatch(FlashSaleActions.getFlashsalesFailure, 'networkError'), callback('onFailure')],
+    failure: [dispatch(FlashSaleActions.getFlashsalesFailure, 'networkError'), callback('onFailure', 'networkError')],
   },
 });

@@ -40,7 +40,7 @@ export const McouponSaga = defineCalls(Actions, {
     check: isRealAnswer,
     data: ({ request }) => ({ type: request.isUsed ? 'USED' : 'UNUSED' }),
     success: [requireStillSignedIn, dispatch(Actions.postCouponListSuccess, 'copy'), callback('onSuccess', 'body')],
-    failure: [dispatch(Actions.postCouponListFailure, 'wrappedError'), callback('onFailure')],
+    failure: [dispatch(Actions.postCouponListFailure, 'wrappedError'), callback('onFailure', 'networkError')],
   },
   postCouponReferStore: { record: ApiEndpoints.mCouponReferStoreAPI, ...aboutStore('postCouponReferStore') },
   postCouponReferStoreIsUsed: {
@@ -76,7 +76,7 @@ export const McouponSaga = defineCalls(Actions, {
     check: isRealAnswer,
     data: coupon,
     success: [requireStillSignedIn, callback('onSuccess', 'body'), dispatch(Actions.postCouponDetailSuccess, 'copy')],
-    failure: [callback('onFailure'), dispatch(Actions.postCouponDetailFailure, 'wrappedError')],
+    failure: [callback('onFailure', 'networkError'), dispatch(Actions.postCouponDetailFailure, 'wrappedError')],
   },
   postUpdateCouponExpired: {
     mode: 'latest',

@@ -35,7 +35,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     record: ApiEndpoints.inboxListAPI,
     data: ({ request: { page, size } }) => ({ page, size }),
     success: [dispatch(InboxActions.postInboxListSuccess, 'copy'), callback('callback', 'result')],
-    failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), callback('onFailure')],
+    failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), callback('onFailure', 'networkError')],
     isRead: true,
   },
   postInboxCount: {

@@ -8,7 +8,7 @@ import { Images } from '../pictures/images';
 import { Palette, Theme } from '../tokens/design-tokens';
 
 interface Props {
-  /** The displayed rating; a fraction counts as a full star. */
+  /** The displayed rating. Of 4.2 the last star is drawn to a fifth. */
   number?: number;
   /** The shopper chooses the rating by pressing a star. */
   isSelectable?: boolean;
@@ -46,9 +46,19 @@ export function Rating({
     setChosen(count);
     onPress?.(count);
   };
-  const star = (count: number) => (
-    <AppImage source={shown > count - 1 ? imageFull : imageEmpty} style={{ width: size, height: size }} />
-  );
+  const sides = { width: size, height: size };
+  const star = (count: number) => {
+    const share = shown - count + 1;
+    if (share <= 0 || share >= 1) return <AppImage source={share > 0 ? imageFull : imageEmpty} style={sides} />;
+    return (
+      <>
+        <AppImage source={imageEmpty} style={sides} />
+        <View style={[styles.part, { width: size * share }]}>
+          <AppImage source={imageFull} style={sides} />
+        </View>
+      </>
+    );
+  };
 
   const name = I18n.translate('controls_rating_label', { R1: shown });
   // Stars that only display a rating leave the press to the tile around them.
@@ -88,6 +98,7 @@ export function Rating({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   star: { marginRight: 1 },
+  part: { position: 'absolute', left: 0, top: 0, overflow: 'hidden' },
   marker: {
     position: 'absolute',
     top: '100%',

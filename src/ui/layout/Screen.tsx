@@ -60,7 +60,7 @@ export function Screen<Data = unknown>(props: Props<Data>) {
       return (
         <ScrollView key={state} refreshControl={refreshControl} contentContainerStyle={styles.grows}>
           {state === 'failed' ? (
-            <LoadFailed hasPicture onRetry={() => load?.reload()} />
+            <LoadFailed hasPicture isFault={load?.isFault} onRetry={() => load?.reload()} />
           ) : (
             <EmptyState {...props.empty} />
           )}

@@ -6,7 +6,7 @@ import { Screen } from './Screen';
 
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
-let requests: { resolve: (names: string[]) => void; reject: () => void }[];
+let requests: { resolve: (names: string[]) => void; reject: (reason?: unknown) => void }[];
 const request = () => new Promise<string[]>((resolve, reject) => requests.push({ resolve, reject }));
 const answer = (index: number, names?: string[]) =>
   act(async () => (names ? requests[index]?.resolve(names) : requests[index]?.reject()));
@@ -34,6 +34,16 @@ test('a failed load shows an error, not an empty page, and a retry shows the con
   await answer(1, ['Cream']);
   screen.getByText('Cream');
   screen.getByRole('button', { name: 'Pay' });
+});
+
+test.each([
+  ['no answer', { error: { code: 'ERR_NETWORK' } }, 'shell_loadFailed_label_description'],
+  ['a server error', { error: { response: { status: 500 } } }, 'general_default_error_message'],
+  ["the middleware's refusal", { code: 999 }, 'general_default_error_message'],
+])('after %s the page names the connection only if that failed', async (_, reason, text) => {
+  render(<Page id={1} />);
+  await act(async () => requests[0]?.reject(reason));
+  screen.getByText(text);
 });
 
 test('a stale response is ignored', async () => {

@@ -2,10 +2,11 @@ import { I18n } from '@/config/language/i18n';
 import { Images } from '../pictures/images';
 import { EmptyState } from './EmptyState';
 import { MessagePage } from './MessagePage';
+import { failureText } from './page-load';
 
 export interface LoadFailedProps {
   onRetry: () => void;
-  /** The app itself failed, and the connection is not to blame. */
+  /** The app or the backend failed, and the connection is not to blame. */
   isFault?: boolean;
   /** For a whole page; a part of a page has no space for it. */
   hasPicture?: boolean;
@@ -15,7 +16,7 @@ export interface LoadFailedProps {
 export function LoadFailed({ onRetry, isFault, hasPicture }: LoadFailedProps) {
   const message = {
     title: I18n.translate('shell_loadFailed_title'),
-    text: I18n.translate(isFault ? 'general_default_error_message' : 'shell_loadFailed_label_description'),
+    text: I18n.translate(failureText(isFault)),
     button: { label: I18n.translate('shell_loadFailed_button_retry'), onPress: onRetry },
   };
   return hasPicture ? (

@@ -1,10 +1,17 @@
 import { useEffect, useMemo, useReducer, useRef } from 'react';
 import { Toast } from '@/alerts/toast';
+import { wasAnswered } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
+
+/** The key of the sentence that says what a shopper can do about a failed load. */
+export const failureText = (isFault?: boolean) =>
+  isFault ? 'general_default_error_message' : 'shell_loadFailed_label_description';
 
 /** The state of a page's content. A page whose content is in the store may write one by hand. */
 export interface Load<Data = unknown> {
   status: 'loading' | 'ready' | 'failed';
+  /** It failed, and the connection is not to blame. */
+  isFault?: boolean;
   data?: Data;
   /** Loads from the beginning, behind the placeholder. */
   reload: () => void;
@@ -18,6 +25,7 @@ export interface Load<Data = unknown> {
  */
 export class PageLoad<Data> implements Load<Data> {
   status: Load['status'] = 'loading';
+  isFault = false;
   data?: Data;
   private latest = 0;
   private readonly owner: { forceUpdate(): void };
@@ -40,9 +48,10 @@ export class PageLoad<Data> implements Load<Data> {
     try {
       const data = await this.request();
       if (turn === this.latest) this.show('ready', data);
-    } catch {
+    } catch (error) {
       if (turn !== this.latest) return;
-      if (this.status === 'ready') Toast.show(I18n.translate('shell_loadFailed_label_description'));
+      this.isFault = wasAnswered(error);
+      if (this.status === 'ready') Toast.show(I18n.translate(failureText(this.isFault)));
       else this.show('failed');
     }
   };

@@ -75,7 +75,12 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
     <Screen
       title={I18n.translate('mybag_edit_my_bag')}
       right={
-        <Button kind="plain" label={I18n.translate('my_bag_edit_reset')} onPress={() => selection.setAll(false)} />
+        <Button
+          kind="plain"
+          label={I18n.translate('my_bag_edit_reset')}
+          disabled={selection.chosen.length === 0}
+          onPress={() => selection.setAll(false)}
+        />
       }
       ground="page"
       isPadded

@@ -84,7 +84,16 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
   return (
     <Screen
       title={I18n.translate('cart_express_move_item_title')}
-      right={canChoose && <Button kind="plain" label={I18n.translate('general_reset')} onPress={() => setChoice([])} />}
+      right={
+        canChoose && (
+          <Button
+            kind="plain"
+            label={I18n.translate('general_reset')}
+            disabled={selected.length === 0}
+            onPress={() => setChoice([])}
+          />
+        )
+      }
       load={load}
       isEmpty={candidates.length === 0}
       empty={{ text: I18n.translate('cart_express_move_item_empty') }}

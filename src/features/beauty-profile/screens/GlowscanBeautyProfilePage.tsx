@@ -92,7 +92,7 @@ export default function GlowscanBeautyProfilePage({
             </View>
             {profile.isIncomplete && (
               <ProfileCard>
-                <LoadFailed onRetry={load.reload} />
+                <LoadFailed isFault={load.isFault} onRetry={load.reload} />
               </ProfileCard>
             )}
           </View>

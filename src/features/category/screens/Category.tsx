@@ -4,6 +4,7 @@ import { connect } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { wasAnswered } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { offerReviewAchievement } from '@/features/reviews';
@@ -49,6 +50,7 @@ interface State {
   index: number;
   categories: Load;
   brands: Load;
+  isFault?: boolean;
 }
 
 const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
@@ -79,7 +81,7 @@ class Category extends Component<Props, State> {
         this.setState({ categories: 'ready' });
         FaEventLog.sendCategoryProductListFAEventLog(list);
       },
-      () => this.setState({ categories: 'failed' }),
+      (error) => this.setState({ categories: 'failed', isFault: wasAnswered(error) }),
     );
   };
 
@@ -87,7 +89,7 @@ class Category extends Component<Props, State> {
     this.setState({ brands: 'loading' });
     this.props.getBrandList(
       () => this.setState({ brands: 'ready' }),
-      () => this.setState({ brands: 'failed' }),
+      (error) => this.setState({ brands: 'failed', isFault: wasAnswered(error) }),
     );
   };
 
@@ -124,16 +126,17 @@ class Category extends Component<Props, State> {
 
   renderScene = ({ route }: { route: { key: string } }): ReactNode => {
     const { categoryList, brandList } = this.props;
-    const { categories, brands } = this.state;
+    const { categories, brands, isFault } = this.state;
     if (route.key === 'category') {
-      if (!categoryList?.length && categories === 'failed') return <LoadFailed onRetry={this.loadCategories} />;
+      if (!categoryList?.length && categories === 'failed')
+        return <LoadFailed isFault={isFault} onRetry={this.loadCategories} />;
       if (!categoryList?.length && categories === 'ready') {
         return <EmptyState text={I18n.translate('category_label_empty')} />;
       }
       return <CategoryPage />;
     }
     if (brandList.length > 0) return <BrandsPage />;
-    if (brands === 'failed') return <LoadFailed onRetry={this.loadBrands} />;
+    if (brands === 'failed') return <LoadFailed isFault={isFault} onRetry={this.loadBrands} />;
     if (brands === 'ready') return <EmptyState text={I18n.translate('category_brands_label_empty')} />;
     return <SkeletonList count={8} style={styles.placeholder} />;
   };

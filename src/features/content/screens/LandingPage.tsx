@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AppEvents } from '@/alerts/app-events';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { responseOf, wasAnswered } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
@@ -19,6 +20,7 @@ import type { IconButtonProps } from '@/ui/buttons/IconButton';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { BottomRoom } from '@/ui/layout/SystemBarRoom';
 import { Images } from '@/ui/pictures/images';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TestIds } from '@/ui/test-ids';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -51,7 +53,7 @@ export interface LandingPageProps extends Inputs {
 
 interface State {
   content?: LandingContent;
-  hasFailed: boolean;
+  failure?: 'notLoaded' | 'fault' | 'unknown';
   brandDetail?: BrandDetail;
   breadcrumbs?: Breadcrumb[];
   /** On a promotion's page: the member's unused store coupons. */
@@ -66,9 +68,17 @@ const inputsOf = ({ route, code, landingPageType }: LandingPageProps) => ({
   type: route?.params?.landingPageType ?? landingPageType,
 });
 
+const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
+
+/** Links to promotions outlive their pages. */
+function failureOf(error: unknown): State['failure'] {
+  if (responseOf(error)?.status === 404) return 'unknown';
+  return wasAnswered(error) ? 'fault' : 'notLoaded';
+}
+
 /** The page of a brand, category, promotion, supplier or service, as the content system lays it out. */
 class LandingPage extends Component<LandingPageProps, State> {
-  override state: State = { hasFailed: false, isFocus: true, Banner1ActiveIdx: 1 };
+  override state: State = { isFocus: true, Banner1ActiveIdx: 1 };
   subscriptions: (() => void)[] = [];
   isShown = false;
 
@@ -104,10 +114,10 @@ class LandingPage extends Component<LandingPageProps, State> {
 
   load = (): void => {
     const { code, type } = this.inputs;
-    this.setState({ hasFailed: false });
+    this.setState({ failure: undefined });
     loadLandingContent(type, code).then(
       (content) => this.keep({ content }),
-      () => this.keep({ hasFailed: true }),
+      (error) => this.keep({ failure: failureOf(error) }),
     );
     // Optional data: the page does not wait for it.
     const nothing = () => undefined;
@@ -137,12 +147,11 @@ class LandingPage extends Component<LandingPageProps, State> {
         onPress: this._onShareButtonPress,
       };
     }
-    const onPress = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
     return {
       icon: Images.big(),
       label: I18n.translate('content_landing_search'),
       testId: TestIds.buttonSearch,
-      onPress,
+      onPress: openSearch,
     };
   }
 
@@ -182,11 +191,24 @@ class LandingPage extends Component<LandingPageProps, State> {
     );
   }
 
+  renderWithoutContent() {
+    const { failure } = this.state;
+    if (!failure) return <LandingSkeleton />;
+    if (failure !== 'unknown') return <LoadFailed hasPicture isFault={failure === 'fault'} onRetry={this.load} />;
+    return (
+      <EmptyState
+        title={I18n.translate('content_landing_gone_title')}
+        text={I18n.translate('content_landing_gone_hint')}
+        button={{ label: I18n.translate('pdp_unknown_button_search'), onPress: openSearch }}
+      />
+    );
+  }
+
   setBanner1ActiveIdx = (index: number): void => this.setState({ Banner1ActiveIdx: index });
 
   override render() {
     const { route, subCategory, showAppBar = true, isExpressMode } = this.props;
-    const { content, hasFailed, brandDetail } = this.state;
+    const { content, brandDetail } = this.state;
     const landing = content?.landing;
     const frame = frameOf(landing?.template, isExpressMode);
     return (
@@ -207,7 +229,7 @@ class LandingPage extends Component<LandingPageProps, State> {
           />
         )}
         {content && this.renderContent(content)}
-        {!content && (hasFailed ? <LoadFailed hasPicture onRetry={this.load} /> : <LandingSkeleton />)}
+        {!content && this.renderWithoutContent()}
       </View>
     );
   }

@@ -102,7 +102,7 @@ export default function CheckoutStandardSelectDeliveryMethod({ route }: ScreenPr
       overlay={isSheetOpen && <CheckoutCVSBottomSheet cart={cart} onCloseEnd={onSheetClosed} />}
     >
       {book.status === 'loading' && <SkeletonList count={1} />}
-      {book.status === 'failed' && <LoadFailed onRetry={book.reload} />}
+      {book.status === 'failed' && <LoadFailed isFault={book.isFault} onRetry={book.reload} />}
       {addresses.map((address) => (
         <AddressCard
           key={address.id}

@@ -67,7 +67,7 @@ export function CatalogueShelf({ catalogues }: { catalogues: LatestCatalogEntry[
         <Arrow to="previous" disabled={selectedIndex === 0} onPress={() => select(selectedIndex - 1)} />
         {pages.status === 'failed' ? (
           <View style={[coverSize, styles.failed]}>
-            <LoadFailed onRetry={pages.reload} />
+            <LoadFailed isFault={pages.isFault} onRetry={pages.reload} />
           </View>
         ) : (
           <CustomTouchableOpacity

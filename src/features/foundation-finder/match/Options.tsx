@@ -40,6 +40,6 @@ export function LoadedOptions<Option extends { name: string }>({
   ...others
 }: OptionsProps<Option> & { load: Load<Option[]> }) {
   if (load.status === 'loading') return <SkeletonList count={3} style={margins} />;
-  if (load.status === 'failed') return <LoadFailed onRetry={load.reload} />;
+  if (load.status === 'failed') return <LoadFailed isFault={load.isFault} onRetry={load.reload} />;
   return <Options options={load.data ?? []} {...others} />;
 }

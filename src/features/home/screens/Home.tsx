@@ -6,6 +6,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { wasAnswered } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { shownLanguage } from '@/config/language/shown-language';
@@ -54,6 +55,7 @@ interface State {
   /** Increases when another layout replaces the current one: the tabs then restart. */
   version: number;
   hasFailed: boolean;
+  isFault?: boolean;
   isShowUserName: boolean;
   isShowCardPopup: boolean;
 }
@@ -159,9 +161,9 @@ class HomeScreen extends Component<Props, State> {
       await loadLayouts(this.props.hasExpress, isFirst, show);
       // Guests see no products in the bag, and few open it.
       if (isFirst && this.props.isLogin) whenQuiet(() => fetchScreens('Cart'));
-    } catch {
+    } catch (error) {
       if (load !== this.lastLoad) return;
-      this.setState({ hasFailed: true });
+      this.setState({ hasFailed: true, isFault: wasAnswered(error) });
       if (!isFirst) Toast.show(I18n.translate('shell_loadFailed_title'));
     }
   };
@@ -254,7 +256,7 @@ class HomeScreen extends Component<Props, State> {
 
   override render() {
     const { isExpressMode, hasExpress, region, navigation, isLogin, route } = this.props;
-    const { layouts, version, hasFailed } = this.state;
+    const { layouts, version, hasFailed, isFault } = this.state;
     const isExpress = isExpressMode && hasExpress;
     const data = isExpress ? layouts.express : layouts.standard;
     const wantedTab = route.params?.homeTabName;
@@ -277,7 +279,7 @@ class HomeScreen extends Component<Props, State> {
             this.tabs[isExpress ? 'express' : 'standard'] = index;
           }}
         >
-          {hasFailed ? <LoadFailed onRetry={this.load} /> : <HomePlaceholder />}
+          {hasFailed ? <LoadFailed isFault={isFault} onRetry={this.load} /> : <HomePlaceholder />}
         </HomeContentPage>
         {this.renderBubble()}
         {this.renderFloatingButtons()}

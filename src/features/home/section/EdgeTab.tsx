@@ -10,7 +10,7 @@ interface Props extends Omit<CustomTouchableOpacityProps, 'style' | 'children'> 
   side?: 'left' | 'right';
 }
 
-/** A button at the edge of the home, hardly wider than the page's margin: it must not cover prices and buttons. */
+/** A button at the edge of the home, as wide as the page's margin: it must not cover prices and buttons. */
 export const EdgeTab = ({ picture, side = 'right', ...others }: Props) => (
   <CustomTouchableOpacity {...others} style={[styles.tab, styles[side]]}>
     <AppImage source={picture} resizeMode="contain" style={styles.picture} />
@@ -21,7 +21,7 @@ const { zeplinSize } = Theme;
 const RADIUS = zeplinSize(12);
 const styles = StyleSheet.create({
   tab: {
-    width: zeplinSize(20),
+    width: zeplinSize(16),
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   },
   left: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
   right: { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
-  picture: { width: zeplinSize(16), height: zeplinSize(16) },
+  picture: { width: zeplinSize(14), height: zeplinSize(14) },
 });

@@ -11,7 +11,7 @@ import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { HomeSettings } from '../layout/module-props';
 import { HOME_SCROLLS } from '../modules/floating/home-scrolls';
-import { FloatingAdvertisement, type ScrollFollower } from './FloatingAdvertisement';
+import { FloatingAdvertisement } from './FloatingAdvertisement';
 import { GoToTopButton } from './GoToTopButton';
 import { useTabRowWish } from './use-tab-row-wish';
 
@@ -40,7 +40,6 @@ export function SectionModule(props: Props) {
   const isAskedToTop = useAppSelector((state) => state.home.homeScrollToTopFromDoublePressTab);
   const [index, setIndex] = useState(0);
   const list = useRef<{ scrollToTop(): void }>(null);
-  const advertisement = useRef<ScrollFollower>(null);
   const modulesHeight = useRef(0);
   const hideTabRow = useTabRowWish();
 
@@ -53,7 +52,6 @@ export function SectionModule(props: Props) {
 
   const onScroll = (offset: number) => {
     AppEvents.emit(HOME_SCROLLS);
-    advertisement.current?.onScroll(offset);
     // The page's tab row hides among the products, and returns above them.
     hideTabRow(isHaveProductlist && offset > modulesHeight.current);
     onScrollOffset(offset);
@@ -91,7 +89,7 @@ export function SectionModule(props: Props) {
           isFromHomePage={props.isFromHomePage}
         />
       )}
-      <FloatingAdvertisement ref={advertisement} />
+      <FloatingAdvertisement />
       <GoToTopButton onPress={toTop} />
     </View>
   );

@@ -14,7 +14,7 @@ import { LiveStreamListItem } from './LiveStreamListItem';
 const CARD_HEIGHT = Theme.zeplinSize(230);
 
 interface Props extends Pick<FlatListProps<LiveVideo>, 'onEndReached' | 'ListFooterComponent'> {
-  load: Pick<Load, 'status' | 'reload'>;
+  load: Pick<Load, 'status' | 'isFault' | 'reload'>;
   videos?: LiveVideo[];
   empty: EmptyStateProps;
 }
@@ -24,7 +24,7 @@ export function VideoList({ load, videos, empty, ...list }: Props) {
   const [query, setQuery] = useState<string>();
   const paddingBottom = Spacing.base + useBottomInset();
   const sorted = getSortedVideoList(videos);
-  if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+  if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
   if (load.status === 'loading') {
     return (
       <View style={styles.cards}>

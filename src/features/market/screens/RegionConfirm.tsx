@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { type ConnectedProps, connect } from 'react-redux';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
+import { wasAnswered } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { countryOf, defaultLanguageCode } from '@/config/region-service';
@@ -48,6 +49,8 @@ type Props = ScreenProps<'RegionConfirm'> & ConnectedProps<typeof connector>;
 
 interface State {
   status: 'loading' | 'ready' | 'failed';
+  /** The backend failed, and not the connection. */
+  isFault?: boolean;
   /** Used when the stored language does not belong to the market. */
   selectedLangIndex: number;
 }
@@ -95,11 +98,14 @@ class RegionConfirm extends Component<Props, State> {
           ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure })),
         loadMarkets(),
       ]);
-    await underOverlay(requests, { until: this.closing.signal });
+    const answers = await underOverlay(requests, { until: this.closing.signal });
     if (!this.isShown) return;
     // Data that an earlier attempt has stored is as good as an answer.
     const { app, store } = currentStore.state() as RootState;
-    if (!store.baseSites?.length || !app.languages) return this.setState({ status: 'failed' });
+    if (!store.baseSites?.length || !app.languages) {
+      const isFault = answers.some((answer) => answer.status === 'rejected' && wasAnswered(answer.reason));
+      return this.setState({ status: 'failed', isFault });
+    }
 
     const wanted = store.region || `tvy${deviceCountry().toLowerCase()}`;
     if (!store.baseSites.some(({ uid }) => uid === wanted)) return this.askForMarket(store.baseSites);
@@ -162,9 +168,9 @@ class RegionConfirm extends Component<Props, State> {
   }
 
   override render() {
-    const { status } = this.state;
+    const { status, isFault } = this.state;
     const { baseSites, region, buConfigList } = this.props;
-    if (status === 'failed') return <LoadFailed onRetry={this.load} />;
+    if (status === 'failed') return <LoadFailed hasPicture isFault={isFault} onRetry={this.load} />;
     if (status === 'loading') {
       const splash = marketFacts(region).hasOwnSplash ? Images.splash_tw_202311() : Images.splash_202311();
       return <AppImage source={splash} resizeMode="cover" style={styles.page} />;

@@ -80,7 +80,7 @@ export function OrderHistoryOnlinePage() {
   }
 
   function renderOrders() {
-    if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+    if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
     if (!load.data) return <OrderRowsPlaceholder />;
     if (load.data.orders.length === 0) {
       return (

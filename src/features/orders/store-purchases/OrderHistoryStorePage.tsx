@@ -44,7 +44,7 @@ export function OrderHistoryStorePage() {
   const paddingBottom = useBottomInset() + Spacing.base;
 
   function renderPurchases() {
-    if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+    if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
     if (!load.data) return <SkeletonList />;
     // These markets' backends include the day that ends the range.
     const orders = load.data.filter(({ salesDate }) => !hasMonthList || formatDate(salesDate, 'YYYY-MM') === month);

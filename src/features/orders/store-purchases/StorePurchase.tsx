@@ -25,7 +25,7 @@ interface ProductsProps {
 function Products({ order, reviewedCodes }: ProductsProps) {
   const load = useLoad(() => lookUpProducts(order));
   const lines = asList(order.orders);
-  if (load.status === 'failed') return <LoadFailed onRetry={load.reload} />;
+  if (load.status === 'failed') return <LoadFailed isFault={load.isFault} onRetry={load.reload} />;
   if (!load.data) return <SkeletonList count={lines.length} />;
   return lines.map((line, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a till may list one product twice

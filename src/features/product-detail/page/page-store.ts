@@ -18,8 +18,8 @@ interface Content {
 
 /** State that only the screen around the blocks shows: a change does not re-render the blocks. */
 interface Controls {
-  /** Why there is no product: it did not load, or the shop has none with this code. */
-  failure?: 'notLoaded' | 'unknown';
+  /** Why there is no product: no answer came, the backend failed, or the shop has none with this code. */
+  failure?: 'notLoaded' | 'fault' | 'unknown';
   quantity: number;
   sheet?: { kind: 'variants' } | { kind: 'info'; heading: string; content: ReactNode };
 }

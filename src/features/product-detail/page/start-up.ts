@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { wasAnswered } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { WarningPopUp } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -11,7 +12,7 @@ import type { PdpState, ProductPageData } from '@/store/pdp/slice';
 import { openReviews } from '../blocks/social/reviews';
 import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
-import type { PageStore } from './page-store';
+import type { PageState, PageStore } from './page-store';
 import { isNotFound, messageCodeOf } from './refusals';
 import { loadTargetPromotions } from './side-content';
 import { withoutBasePrefix } from './variants';
@@ -117,7 +118,7 @@ export class StartUp {
     if (!this.isOwner()) this.takeOver();
     const turn = ++this.turn;
     let refusal: string | undefined;
-    let isUnknown = false;
+    let failure: PageState['failure'] = 'notLoaded';
     dispatch(
       PdpActions.pdpInit({
         owner: this.owner,
@@ -129,20 +130,21 @@ export class StartUp {
         youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
         onFailure(error) {
           refusal ??= notForSale.find((code) => code === messageCodeOf(error));
-          isUnknown ||= isNotFound(error);
+          if (isNotFound(error)) failure = 'unknown';
+          else if (failure !== 'unknown' && wasAnswered(error)) failure = 'fault';
         },
-        onUISuccess: () => turn === this.turn && this.settle(refusal, isUnknown),
+        onUISuccess: () => turn === this.turn && this.settle(refusal, failure),
         onSuccess: () => turn === this.turn && this.finish(),
       }),
     );
   }
 
   /** Product, variant and stock have answered, successfully or not. */
-  private settle(refusal: string | undefined, isUnknown: boolean): void {
+  private settle(refusal: string | undefined, failure: PageState['failure']): void {
     const { store } = this;
     const { page } = store.state;
     if (store.content.wantedCode) store.setContent({ wantedCode: undefined });
-    if (!page) store.setControls({ failure: isUnknown ? 'unknown' : 'notLoaded' });
+    if (!page) store.setControls({ failure });
     if (page?.pendingVariantCode) {
       Toast.show(I18n.translate('pdp_alertMessage_variantNotLoaded'));
     } else if (refusal && this.isInFront) {

@@ -46,7 +46,11 @@ function OneProduct({ params }: { params: ProductPageParams }) {
       title={BuConfigFlags.isPDPExpressVipEnable() ? '' : name}
       showBag
       appBar={{ isShowHKExpressLayoutBackButton: isExpressLayout }}
-      load={{ status: page || isUnknown ? 'ready' : failure ? 'failed' : 'loading', reload: startUp.reload }}
+      load={{
+        status: page || isUnknown ? 'ready' : failure ? 'failed' : 'loading',
+        isFault: failure === 'fault',
+        reload: startUp.reload,
+      }}
       isEmpty={isUnknown}
       empty={{
         title: I18n.translate('pdp_unknown_title'),

@@ -25,7 +25,7 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
 
   function renderInstead() {
     if (load.status === 'loading') return <SkeletonList count={5} />;
-    if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+    if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
     if (!empty) return null;
     const { testID, ...message } = empty;
     return (

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { itemCountText } from '@/rules/product-list/item-count';
 import { CustomText } from '@/ui/text/CustomText';
 
 export interface HitStats {
@@ -30,7 +31,7 @@ export function HitCountText({ css, isMatchingProduct }: Props) {
     <CustomText style={css}>
       {isMatchingProduct
         ? I18n.translate('search_hosted_label_shown', { R1: Math.min(PREVIEW, count), R2: count })
-        : I18n.translate('search_hosted_label_count', { R1: count })}
+        : itemCountText(count)}
     </CustomText>
   );
 }

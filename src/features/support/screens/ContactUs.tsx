@@ -39,7 +39,7 @@ export default function ContactUs() {
 
   // Not the frame's own states for these: a question can be asked without the list.
   function renderPoints() {
-    if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+    if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
     if (load.data?.length) return <ContactMap points={load.data} />;
     return <EmptyState picture={SupportImages.contact} text={I18n.translate('contact_us_text_noPoints')} />;
   }

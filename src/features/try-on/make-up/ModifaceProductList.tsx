@@ -44,7 +44,7 @@ function WornProduct({ product, mode, width }: { product: TryOnProduct; mode: Pr
   return (
     <View style={[styles.card, { width }]}>
       {load.status === 'failed' ? (
-        <LoadFailed onRetry={load.reload} />
+        <LoadFailed isFault={load.isFault} onRetry={load.reload} />
       ) : (
         <Product
           isARViewDesign

@@ -41,7 +41,7 @@ function Shades({ result }: { result: FoundationProduct }) {
 
   const shades = load.data ?? [];
   const shade = shades.find(({ key }) => key === chosen) ?? shades[0];
-  if (!shade) return <LoadFailed onRetry={load.reload} />;
+  if (!shade) return <LoadFailed isFault={load.isFault} onRetry={load.reload} />;
   const { product, variant, productCode } = shade;
   const option = getProductVariantOptions(variant).find(({ code }) => code === productCode);
   const [, colourName] = getProductOption(option, 'COLORNAME');

@@ -94,7 +94,7 @@ export function HomeDeliveryPage() {
         <View role={addresses.length > 0 ? 'radiogroup' : 'group'} aria-label={title} style={styles.padded}>
           {book.status === 'failed' && (
             <Card>
-              <LoadFailed onRetry={book.reload} />
+              <LoadFailed isFault={book.isFault} onRetry={book.reload} />
             </Card>
           )}
           {addresses.length > 0 && (

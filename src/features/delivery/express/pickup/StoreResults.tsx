@@ -26,7 +26,7 @@ export function StoreResults({ pages, stores, chosen, position, isMapView, onCho
   // The map has no end to scroll to, and neither has a page without a store that takes express orders.
   const needsMore = useFurtherPages(pages, isMapView || stores.length === 0);
 
-  if (load.status === 'failed') return <LoadFailed hasPicture onRetry={load.reload} />;
+  if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
   if (stores.length === 0) {
     if (load.status === 'loading' || needsMore) return <SkeletonList count={4} style={styles.padded} />;
     if (hasMoreFailed) return <LoadFailed hasPicture onRetry={loadMore} />;

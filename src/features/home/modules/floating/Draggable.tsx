@@ -1,14 +1,13 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { AppEvents } from '@/alerts/app-events';
 import { useTabBarHeight, useTopInset } from '@/ui/layout/use-insets';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { EdgeTab } from '../../section/EdgeTab';
-import { HOME_SCROLLS } from './home-scrolls';
+import { useHomeScroll } from './home-scrolls';
 import { restingPlace, type SnapLines } from './resting-place';
 
 export interface Place {
@@ -80,11 +79,7 @@ export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: 
       });
   }, [x, y]);
 
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    const id = AppEvents.addEventListener(HOME_SCROLLS, () => setOpen(false));
-    return () => AppEvents.removeEventListener(id);
-  }, [isOpen, setOpen]);
+  useHomeScroll(isOpen, setOpen);
 
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] }));
   const press = (act: () => void) => () => {

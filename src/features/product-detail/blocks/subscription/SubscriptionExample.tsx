@@ -12,7 +12,7 @@ import { fillTemplate } from './offer-texts';
 export function SubscriptionExample({ productCode }: { productCode: string }) {
   const load = useLoad(() => loadProductContent(productCode), productCode);
   if (load.status === 'loading') return <SkeletonList count={3} />;
-  if (load.status === 'failed') return <LoadFailed onRetry={load.reload} />;
+  if (load.status === 'failed') return <LoadFailed isFault={load.isFault} onRetry={load.reload} />;
   const example = contentsOf(componentsOf(load.data), 'SubscriptionExamplePopUpContentComponent').join('');
   return (
     <HtmlFrame
