@@ -68,7 +68,7 @@ journey('a failed change shows an error, and a retry works', failing, async (pag
 journey('rejections keep what was typed, and a save counts even if the reload fails', failing, async (page, shop) => {
   await openNewForm(page);
   await confirmButton(page).click();
-  await page.getByText('Please enter your first name.').waitFor();
+  await page.getByText('Please fill this in.').first().waitFor();
   const { typed } = await fillAddressForm(page, 'hk');
 
   await shop.fail(refusal('POST */validate*', { subject: 'addressLine1' }));

@@ -157,7 +157,7 @@ journey(
     assert.match(events, /"grab_coupon",\{[^}]*"LandingPage_All"[^}]*"PAYDAY30"/);
 
     await button(offers(page), 'Share').click();
-    await answerAlert(page, /copied/i);
+    await toast(page, 'Link copied').waitFor();
     assert.match(await page.evaluate(() => navigator.clipboard.readText()), /\/app\/share\?type=GRABCOUPON$/);
 
     await button(offers(page), 'Back').click();

@@ -4,7 +4,7 @@ import { mei } from '../bag/bag';
 import { accountTab, answerAlert, openLogin, signInByPassword, submitPassword } from '../login/sign-in';
 import { openScreen } from '../support/app-life';
 import { setClock } from '../support/backend';
-import { backArrow, button, heading, link, tab, tiles } from '../support/find';
+import { backArrow, button, heading, link, tab, tiles, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes, count } from '../support/wait';
 
@@ -32,7 +32,7 @@ journey('a guest browses the offers, and a shared promotion opens by its link', 
   await tab(offers(page), 'Hot promotions').click();
   await link(page.getByTestId('viewHotBanner'), 'Ready for the sun').click();
   await button(detail(page), 'Share').click();
-  await answerAlert(page, /copied/i);
+  await toast(page, 'Link copied').waitFor();
   const shared = new URL(await page.evaluate<string>('navigator.clipboard.readText()'));
 
   await page.goto(new URL(page.url()).origin + shared.pathname + shared.search);

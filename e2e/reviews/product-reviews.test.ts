@@ -4,7 +4,7 @@ import { pressTwice } from '../login/recovery';
 import { answerAlert, signInByPassword } from '../login/sign-in';
 import { kinds, productLink, productPage } from '../product-detail/product-page';
 import { openScreen } from '../support/app-life';
-import { backArrow, button, heading } from '../support/find';
+import { backArrow, button, heading, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
@@ -62,7 +62,7 @@ journey(
       .waitFor();
 
     await button(reviews.first(), 'Share').click();
-    await answerAlert(page, /copied/i);
+    await toast(page, 'Link copied').waitFor();
     const shared = await page.evaluate(() => navigator.clipboard.readText());
 
     await button(page, 'Write a review').click();

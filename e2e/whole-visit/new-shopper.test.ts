@@ -5,36 +5,40 @@ import { checkoutTotal } from '../checkout/checkout';
 import { orderDetails, orderLines, orderRow } from '../orders/orders';
 import { thankYou } from '../payment/gateway';
 import { journey } from '../support/journey';
-import { addToBag, beginShopping, findProduct, giveFirstAddress, join, orderByCard } from './steps';
+import { addLargest, beginShopping, countPresses, findProduct, giveFirstAddress, join, orderByCard } from './steps';
 
-// Each market opens in its own language: the search text, and the name of the product.
+// Each market opens in its own language: the search text, and the name of the product. The last column is how many
+// presses the order takes at most.
 const markets = [
-  ['hk', 'serum', 'Oat Soothing Serum', '91234567'],
-  ['tw', '精華', '玻尿酸亮白精華液', '912345678'],
-  ['sg', 'serum', 'Oat Soothing Serum', '81234567'],
-  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789'],
-  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678'],
-  ['ph', 'serum', 'Oat Soothing Serum', '9171234567'],
-  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890'],
-  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678'],
+  ['hk', 'serum', 'Oat Soothing Serum', '91234567', 28],
+  ['tw', '精華', '玻尿酸亮白精華液', '912345678', 29],
+  ['sg', 'serum', 'Oat Soothing Serum', '81234567', 25],
+  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789', 26],
+  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678', 27],
+  ['ph', 'serum', 'Oat Soothing Serum', '9171234567', 27],
+  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890', 27],
+  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 30],
 ] as const;
 
 describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {
-  for (const [market, words, product, mobile] of markets) {
+  for (const [market, words, product, mobile, most] of markets) {
     // Taiwan's backend responds with 404 for a member without a transaction password.
     const start = { isFirstLaunch: true, market, hasFailures: market === 'tw' };
     journey(`in ${market}`, start, async (page, shop) => {
+      await countPresses(page);
       await beginShopping(page, market);
       await findProduct(page, words, product);
-      await addToBag(page);
+      await addLargest(page);
       await join(page, shop, market, mobile);
       await bagLines(page).getByText(product).waitFor();
       await bagTotal(page).waitFor();
 
-      const street = await giveFirstAddress(page, market);
+      const street = await giveFirstAddress(page, market, mobile);
       const total = (await checkoutTotal(page).textContent()) ?? '';
       await orderByCard(page, market);
       await thankYou(page).getByText(street).waitFor();
+      const presses = await page.evaluate<number>('presses');
+      assert.ok(presses <= most, `${presses} presses`);
       assert.equal(await page.getByTestId('order-total').textContent(), total);
       const number = await page.getByTestId('order-number').innerText();
 

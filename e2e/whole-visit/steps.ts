@@ -8,12 +8,17 @@ import { addButton, price, productPage, sheet } from '../product-detail/product-
 import { fill, verify } from '../registration/loyalty-form';
 import { codeBoxes, fillDetails, input, NEW_PASSWORD, pressMain, verifyMobile } from '../registration/sign-up';
 import { field } from '../search/steps';
-import { fillAddressForm, saveAddress } from '../support/address-form';
+import { addressField, fillAddressForm, saveAddress } from '../support/address-form';
 import { tiles } from '../support/find';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
+import { becomes } from '../support/wait';
 
 // What a new shopper presses on the way to an order. It uses test ids, so it works in every language.
+
+/** Counts the shopper's presses from now on. Those on a payment provider's page are not the app's. */
+export const countPresses = (page: Page): Promise<unknown> =>
+  page.evaluate(`window.presses = 0; addEventListener('pointerdown', () => (presses += 1), true);`);
 
 /** From the choice of market through the welcome pages to the home page. */
 export async function beginShopping(page: Page, market: MarketCode): Promise<void> {
@@ -36,14 +41,28 @@ export async function findProduct(page: Page, words: string, product: string): P
   await price(page).waitFor();
 }
 
-/** Adds the product to the bag, confirms its size, and opens the bag. */
-export async function addToBag(page: Page): Promise<void> {
-  await addButton(page).click();
-  await sheet(page).getByRole('button').last().click();
+async function openBagOfOne(page: Page): Promise<void> {
   const bag = productPage(page).getByTestId('buttonMyBag');
   await bag.getByText('1', { exact: true }).waitFor();
   await sheet(page).waitFor({ state: 'detached' });
   await bag.click();
+}
+
+/** Adds the product to the bag, confirms its size, and opens the bag. */
+export async function addToBag(page: Page): Promise<void> {
+  await addButton(page).click();
+  await sheet(page).getByRole('button').last().click();
+  await openBagOfOne(page);
+}
+
+/** Chooses the largest size on the page, which is not asked for again, and opens the bag. */
+export async function addLargest(page: Page): Promise<void> {
+  const sizes = (checked?: boolean) => productPage(page).getByRole('radio', { name: /^\d+ ?ml$/, checked });
+  const size = await sizes().last().innerText();
+  await sizes().last().click();
+  await sizes(true).getByText(size).waitFor();
+  await addButton(page).click();
+  await openBagOfOne(page);
 }
 
 async function signUpInHongKong(page: Page, shop: Shop, mobileNumber: string): Promise<void> {
@@ -78,17 +97,22 @@ export async function join(page: Page, shop: Shop, market: MarketCode, mobile: s
   await pressMain(page, 'ThankYou');
 }
 
-/** From the bag to a checkout with a delivery address. Returns the street. */
-export async function giveFirstAddress(page: Page, market: MarketCode): Promise<string> {
+/**
+ * From the bag to a checkout with a delivery address, by the main button alone: it leads to what is missing. Returns the
+ * street.
+ */
+export async function giveFirstAddress(page: Page, market: MarketCode, mobile: string): Promise<string> {
   // These two ask for the address at the checkout, the others in the bag.
   const isAskedLater = market === 'ph' || market === 'vn';
   if (isAskedLater) {
     await goToCheckout(page);
-    await page.getByTestId('delivery-address').click();
+    await pressOrder(page);
   } else {
-    await page.getByTestId('bag').getByTestId('myBagDeliveryMethod').click();
-    await page.getByTestId('delivery-choice').getByRole('button').nth(1).click();
+    await page.getByTestId('bag').getByTestId('viewBottomBtn').click();
+    await page.getByRole('alertdialog').getByRole('button').click();
   }
+  const recipient = ['firstName', 'lastName', 'mobileNumber'].map((name) => addressField(page, name));
+  await becomes(() => Promise.all(recipient.map((field) => field.inputValue())), ['Lin', 'Ho', mobile]);
   const { addressLine1 } = (await fillAddressForm(page, market)).typed;
   await saveAddress(page);
   if (!isAskedLater) {

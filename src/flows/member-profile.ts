@@ -1,7 +1,20 @@
+import { marketFacts } from '@/config/market-facts';
+import type { MemberAddress } from '@/records/address';
 import type { userWsDTO } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { ProfileActions } from '@/store/profile/actions';
+
+/**
+ * The member's name and number, for forms that ask for a recipient or a contact. A number of another country is left
+ * out: couriers may not take it.
+ */
+export function ownRecipient(): MemberAddress {
+  const { firstName, lastName, mobileNumber, mobileNumberCountryCode } =
+    MemberSession.getUserProfile()?.defaultAddress ?? {};
+  const isLocal = mobileNumberCountryCode?.replace('+', '') === marketFacts().callingCode;
+  return { firstName, lastName, ...(isLocal && { mobileNumber, mobileNumberCountryCode }) };
+}
 
 /** The stored profile, with the e-mail address decrypted. It may be as old as the sign-in. */
 export async function knownProfile(): Promise<userWsDTO> {

@@ -5,6 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { ownRecipient } from '@/flows/member-profile';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { MemberAddress } from '@/records/address';
@@ -25,12 +26,13 @@ import { ignoreFailure, loadAddresses } from '../requests';
 export default function AddressDetailPage({ route: { params = {} }, navigation }: ScreenProps<'AddressDetailPage'>) {
   const { formId = BuConfigFlags.getAddressCreateFormId(), context, selectedAddress } = params;
   const [fromPostOffice] = useState(() => (selectedAddress ? undefined : postOfficeAddress(formId)));
+  const known = selectedAddress ?? fromPostOffice;
   /** Until a field changes, a further press continues with this address and saves no second one. */
   const saved = useRef<MemberAddress>(undefined);
   const form: FormModel = useForm({
     formId,
     isDynamicFieldOptions: true,
-    defaultValues: selectedAddress ?? fromPostOffice,
+    defaultValues: selectedAddress?.id ? selectedAddress : { ...ownRecipient(), ...known },
     onFormInitSuccess: () => prepareFields(form, context),
     onChange(field) {
       saved.current = undefined;
@@ -38,7 +40,7 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     },
   });
   const nowStep = usePageStep(form);
-  const title = formTitle(Boolean(context?.kind === 'cannotFind' ? selectedAddress?.id : form.options.defaultValues));
+  const title = formTitle(Boolean(context?.kind === 'cannotFind' ? selectedAddress?.id : known));
   const placeChoice = usePlaceChoice(form, params, title);
   const buysCard = isCardPurchase(params);
   const purchase = useCardPurchase(params);

@@ -20,6 +20,7 @@ import { pendingQuantities } from '../lines/pending-quantities';
 import { attempt } from '../loading/attempt';
 import { expressAddressParams } from '../loading/bag-loader';
 import { lacksExpressDelivery } from '../loading/prepare-delivery';
+import { chooseDestination } from '../scene/delivery-presses';
 
 export const FOOTER_TYPE_MY_BAG = 'FOOTER_TYPE_MY_BAG';
 export const FOOTER_TYPE_CHECKOUT_MAIN = 'FOOTER_TYPE_CHECKOUT_MAIN';
@@ -73,7 +74,7 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
   UxcamEvents.sendBeginCheckoutEventLog();
 
   if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !isExpressMode && lacksDestination(cart)) {
-    Dialogs.showLocal('mybag_standardDelivery_reminder');
+    Dialogs.showLocal('mybag_standardDelivery_reminder', { onOneBtnPress: () => chooseDestination(cart) });
     return;
   }
   if (isExpressMode && lacksExpressDelivery(cart)) {

@@ -2,11 +2,13 @@ import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
+import { openNewAddress } from '@/features/address-book';
 import { chooseLocker, choosePickupStore } from '@/flows/choose-pickup';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ZoneDeliveryModeValue } from '@/records/cart';
+import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
@@ -28,6 +30,17 @@ export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
     const page = BuConfigFlags.isEnableNewLayoutDisplayDelivery() ? 'CheckoutStandardDelivery' : 'CheckoutDelivery';
     NavigationService.navigate(page, marketFacts(state.store.region).hasHomeZones ? { item: option } : {});
   }
+}
+
+/**
+ * Opens the page that gives a standard bag its destination. A first address becomes the default one, which the bag takes
+ * by itself.
+ */
+export function chooseDestination(cart: CartWsDTO): void {
+  const { addressList } = storeState().address;
+  if (getCurrentDeliveryMode(cart) === 'CC') choosePickupStore(cart);
+  else if (addressList && !addressList.addresses?.length) openNewAddress();
+  else onPressDelivery();
 }
 
 async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {

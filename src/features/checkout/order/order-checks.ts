@@ -20,7 +20,7 @@ import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
 import { cardEntryNumber } from '../member/member-rules';
 import { emitCheckoutEvent } from '../page/events';
-import { currentCart, goesHome, mustConfirmMember } from '../page/facts';
+import { currentCart, goesHome, lacksAddress, mustConfirmMember } from '../page/facts';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 import { refusalsOf } from './failure-alert';
@@ -59,6 +59,13 @@ const hasWholeAddress: Check = () => {
     MarketHelper.isSupportNonCompleteFDAddress() &&
     MarketHelper.isUsingNonCompleteExpressDeliveryAddress();
   return !isAreaOnly || refuse('CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE');
+};
+
+/** A first order has none yet. */
+const hasAddress: Check = () => {
+  const isMissing = lacksAddress(currentCart());
+  if (isMissing) emitCheckoutEvent('addressWanted');
+  return !isMissing;
 };
 
 /**
@@ -111,6 +118,7 @@ const isAppUpToDate: Check = async () => {
 const checks = [
   hasEmail,
   hasWholeAddress,
+  hasAddress,
   buysNoSecondCard,
   isMemberConfirmed,
   hasPickupContact,

@@ -1,4 +1,5 @@
 import { inMarket } from '@test/in-market';
+import { lacksAddress } from '../page/facts';
 import { failureAlert } from './failure-alert';
 import { liveStreamRecords } from './live-stream-report';
 
@@ -35,6 +36,19 @@ test.each([
   inMarket('tvyhk');
   const cart = { gwpPrintMessages: [gift], entries: [{ entryNumber: 0 }, line] };
   expect(failureAlert(failure, cart, isExpressMode)).toEqual({ shortLines: [], ...alert });
+});
+
+const voucher = { product: { ovraIsVirtualProduct: true } };
+test.each([
+  ['a first order', {}, true],
+  ['an empty record', { deliveryAddress: {} }, true],
+  ['a known address', { deliveryAddress: { id: '1' } }, false],
+  ['a pickup', { deliveryMode: { type: 'PICKUP_IN_STORE' } }, false],
+  ['a voucher only', { entries: [voucher] }, false],
+  ['a voucher and a product', { entries: [voucher, line] }, true],
+])('an order lacks its address: %s', (_, cart, expected) => {
+  inMarket('tvyhk');
+  expect(lacksAddress({ entries: [line], ...cart })).toBe(expected);
 });
 
 test('live-stream lines use their own numbers, with times in UTC; a running stream ends now', () => {

@@ -13,6 +13,8 @@ interface CheckoutEvents {
   updateCart: undefined;
   /** The cart was checked for express delivery. */
   updateDeliveryOption: { refreshDeliveryOption: boolean; isDisableExpress?: boolean; response?: unknown };
+  /** The order waits for an address: the delivery row asks for it. */
+  addressWanted: undefined;
   /** The pickup contact is not complete. */
   errorFormListener: ContactError[];
   /** The order waits for the extended address form: once that is sent, mark it complete and place the order again. */

@@ -1,3 +1,5 @@
+import { ownRecipient } from '@/flows/member-profile';
+import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
 import type { PaymentLists } from '../choices/payment-on-cart';
 import { keepChoices, keptChoices } from './kept-choices';
@@ -13,7 +15,11 @@ export interface Host {
 /** One visit to the checkout: its state, and what its sequences of requests share. It is not a component. */
 export class CheckoutSession {
   state: CheckoutState = {
-    taxPayerInfo: { name: '', cardNumber: '', mobileNumber: '' },
+    taxPayerInfo: {
+      name: MemberSession.getUserName() ?? '',
+      cardNumber: '',
+      mobileNumber: ownRecipient().mobileNumber ?? '',
+    },
     isBusy: false,
     shortLines: [],
     ...keptChoices(),

@@ -1,5 +1,5 @@
 import { I18n } from '@/config/language/i18n';
-import type { RowProps } from '@/features/checkout';
+import { type RowProps, useCheckoutEvent } from '@/features/checkout';
 import type { MemberAddress } from '@/records/address';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { getPickupStoreName } from '@/rules/bag/delivery-names';
@@ -34,8 +34,10 @@ export function HomeAddress({ page, icon }: Props) {
     delivery.deliveryAddressList?.addresses?.some((one) => one.id === address?.id && one.isDefaultShippingAddress),
   );
   const hasAddress = Boolean(address && Object.keys(address).length > 0);
+  const change = () => changeHomeAddress(page, incomplete);
+  useCheckoutEvent('addressWanted', change);
   return (
-    <RowButton testID="delivery-address" icon={icon} onPress={() => changeHomeAddress(page, incomplete)}>
+    <RowButton testID="delivery-address" icon={icon} onPress={change}>
       {address && hasAddress ? (
         <AddressText address={address} isDefault={address.defaultAddress || isDefaultInBook} />
       ) : (

@@ -29,6 +29,12 @@ test('a typed contact, even an empty one, takes precedence over those of the car
   });
 });
 
+test('the contact of a first order is the member', () => {
+  const own = { firstName: 'Lin', lastName: 'Ho', mobileNumber: '91234567', mobileNumberCountryCode: '852' };
+  inMarket('tvyhk', { user: { userProfile: { tvyhk: { defaultAddress: own } } } });
+  expect(shownContact({}, {}, undefined)).toEqual({ ...own, taxCode: '' });
+});
+
 const choice = {
   selectedState: 'A',
   selectedCity: 'A_B',

@@ -25,6 +25,8 @@ import { choicesOf } from './variants';
 export class BagActions {
   /** The footer's stepper, at which the order limit is explained. */
   readonly stepper = createRef<View>();
+  /** The size that the shopper has chosen on the page. */
+  settledSize?: string;
   /** Requests in progress. A block may send several at once. */
   private waiting = 0;
   private readonly closing = new AbortController();
@@ -34,11 +36,15 @@ export class BagActions {
     this.store = store;
   }
 
-  /** The button of the footer and of the variant sheet. With variants to choose from, the first press asks which. */
+  /**
+   * The button of the footer and of the variant sheet. With variants to choose from, the first press asks which, unless
+   * the shopper has chosen this size on the page.
+   */
   press = (): void => {
     const { page, sheet } = this.store.state;
     if (!page || this.waiting > 0 || page.pendingVariantCode) return;
-    if (sheet?.kind !== 'variants' && choicesOf(page).length > 1) page.actions.openVariantSheet();
+    const isSettled = sheet?.kind === 'variants' || page.variantCode === this.settledSize;
+    if (!isSettled && choicesOf(page).length > 1) page.actions.openVariantSheet();
     else this.addShown();
   };
 

@@ -53,6 +53,8 @@ export interface ProductPage {
 /** Stable for as long as the page is open. */
 export interface PageActions {
   chooseVariant(code: string): void;
+  /** The same for a size on the page itself: the button then adds it without asking again. */
+  settleSize(code: string): void;
   /** Limited to the variant's order limit. */
   setQuantity(quantity: number): void;
   chooseSubscription(offer: SubscriptionOffer | undefined): void;
