@@ -12,7 +12,7 @@ const style = `
 
 const drawLetter = ({ channel, to, text, code, link, sentAt }: Letter) => html`
   <article>
-    <h2>${channel === 'SMS' ? 'Text message' : 'E-mail'} to ${to}</h2>
+    <h2>${channel === 'SMS' ? 'Text message' : 'Email'} to ${to}</h2>
     <time datetime="${sentAt}">${new Date(sentAt).toUTCString()}</time>
     <p>${text}</p>
     ${code && html`<code>${code}</code>`}

@@ -10,14 +10,14 @@ type Person = Pick<Member, 'email' | 'firstName' | 'lastName'> &
 /** Both can be used to sign in, so each belongs to one account. */
 export function refuseTaken(call: Call, { email, mobile }: Contact, except?: Member): void {
   const isTaken = (name?: string) => ![undefined, except].includes(findAccount(call, name));
-  if (isTaken(email)) throw new Refusal('E150002', 'There is an account with this e-mail address already');
+  if (isTaken(email)) throw new Refusal('E150002', 'There is an account with this email address already');
   if (isTaken(mobile)) throw new Refusal('E130005', 'There is an account with this mobile number already');
 }
 
 export function requireWellFormed({ email, mobile }: Contact): void {
   const isRight = (text: unknown, form: RegExp) => text === undefined || (typeof text === 'string' && form.test(text));
   if (!isRight(email, /^[^@\s]+@[^@\s]+\.[^@\s]+$/) || !isRight(mobile, /^\d{6,15}$/)) {
-    throw new Refusal('E130004', 'The e-mail address or the mobile number is not valid');
+    throw new Refusal('E130004', 'The email address or the mobile number is not valid');
   }
 }
 

@@ -62,7 +62,7 @@ RC_E170010|This bank offer cannot be used for this bag.|此銀行優惠不適用
 RC_E170011|Please link your bank card to your member card first.|請先把信用卡連結至會員卡。|โปรดผูกบัตรธนาคารกับบัตรสมาชิกก่อน|Tautkan dulu kartu bank ke kartu member Anda.|Vui lòng liên kết thẻ ngân hàng với thẻ thành viên trước.
 RC_E170012|This code is not right. Please try again.|驗證碼不正確，請再試一次。|รหัสไม่ถูกต้อง โปรดลองอีกครั้ง|Kode salah. Silakan coba lagi.|Mã không đúng. Vui lòng thử lại.
 RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุ โปรดขอรหัสใหม่|Kode kedaluwarsa. Silakan minta kode baru.|Mã đã hết hạn. Vui lòng lấy mã mới.
-RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số điện thoại và địa chỉ.
+RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số di động và địa chỉ.
 RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
 RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu member.|Bạn đã có thẻ thành viên.
 FLASH_SALE_OVERALL_REMINDME_TITLE|Flash sale!|限時搶購！|แฟลชเซลล์!|Flash sale!|Flash sale!
@@ -81,8 +81,8 @@ RC_R7X1004|The social sign-in did not work. Please try again.|社交帳戶登入
 RC_E130001|Your current password is not right.|現有密碼不正確。|รหัสผ่านปัจจุบันไม่ถูกต้อง|Kata sandi saat ini salah.|Mật khẩu hiện tại không đúng.
 RC_E130002|Use at least 8 characters, with a capital letter and a digit, but no “&”.|請使用最少 8 個字元，包含大寫字母及數字，但不可有「&」。|ใช้อย่างน้อย 8 ตัว มีตัวพิมพ์ใหญ่และตัวเลข แต่ห้ามใช้ “&”|Gunakan minimal 8 karakter, dengan huruf kapital dan angka, tanpa “&”.|Dùng ít nhất 8 ký tự, gồm chữ in hoa và số, không có “&”.
 RC_E130003|Please choose a password other than your current one.|新密碼不能與現有密碼相同。|โปรดเลือกรหัสผ่านที่ต่างจากรหัสปัจจุบัน|Pilih kata sandi yang berbeda dari yang sekarang.|Vui lòng chọn mật khẩu khác mật khẩu hiện tại.
-RC_E130004|Please check the e-mail address and the mobile number.|請核對電郵地址及手機號碼。|โปรดตรวจสอบอีเมลและเบอร์มือถือ|Periksa alamat email dan nomor ponsel.|Vui lòng kiểm tra email và số điện thoại.
-RC_E130005|This mobile number belongs to another account.|此手機號碼已被其他帳戶使用。|เบอร์มือถือนี้มีบัญชีอื่นใช้แล้ว|Nomor ponsel ini dipakai akun lain.|Số điện thoại này thuộc về tài khoản khác.
+RC_E130004|Please check the email address and the mobile number.|請核對電郵地址及手機號碼。|โปรดตรวจสอบอีเมลและเบอร์มือถือ|Periksa alamat email dan nomor ponsel.|Vui lòng kiểm tra email và số di động.
+RC_E130005|This mobile number belongs to another account.|此手機號碼已被其他帳戶使用。|เบอร์มือถือนี้มีบัญชีอื่นใช้แล้ว|Nomor ponsel ini dipakai akun lain.|Số di động này thuộc về tài khoản khác.
 RC_E130006|Please enter your first and last name.|請輸入名字及姓氏。|โปรดกรอกชื่อและนามสกุล|Masukkan nama depan dan belakang.|Vui lòng nhập họ và tên.
 RC_E130007|This link has expired. Please ask for a new one.|此連結已失效，請重新索取。|ลิงก์นี้หมดอายุแล้ว โปรดขอลิงก์ใหม่|Tautan ini kedaluwarsa. Minta tautan baru.|Liên kết đã hết hạn. Vui lòng yêu cầu liên kết mới.
 RC_E130019|This social account is linked to another member.|此社交帳戶已連結其他會員。|บัญชีโซเชียลนี้เชื่อมกับสมาชิกอื่นแล้ว|Akun sosial ini tertaut ke member lain.|Tài khoản mạng xã hội này đã liên kết với thành viên khác.
@@ -92,9 +92,9 @@ RC_E130020|You have asked for too many codes. Please try again in an hour.|索�
 RC_E130022|This code has expired. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุแล้ว โปรดขอรหัสใหม่|Kode kedaluwarsa. Minta kode baru.|Mã đã hết hạn. Vui lòng yêu cầu mã mới.
 RC_E130023|Too many wrong tries. Please ask for a new code.|輸入錯誤次數過多，請重新索取驗證碼。|ใส่รหัสผิดหลายครั้ง โปรดขอรหัสใหม่|Terlalu banyak percobaan salah. Minta kode baru.|Nhập sai quá nhiều lần. Vui lòng yêu cầu mã mới.
 RC_E130024|This code is not right. Please check it.|驗證碼不正確，請重新核對。|รหัสไม่ถูกต้อง โปรดตรวจสอบ|Kode salah. Silakan periksa lagi.|Mã không đúng. Vui lòng kiểm tra lại.
-SIGN_UP_ACC_FIELD_LABEL|E-mail, mobile or card number|電郵、手機或會員卡號碼|อีเมล เบอร์มือถือ หรือเลขบัตร|Email, ponsel, atau nomor kartu|Email, số điện thoại hoặc số thẻ
+SIGN_UP_ACC_FIELD_LABEL|Email, mobile or card number|電郵、手機或會員卡號碼|อีเมล เบอร์มือถือ หรือเลขบัตร|Email, ponsel, atau nomor kartu|Email, số di động hoặc số thẻ
 RC_E130030|We have no account with these details. Please check them.|找不到符合這些資料的帳戶，請重新核對。|ไม่พบบัญชีที่ตรงกับข้อมูลนี้ โปรดตรวจสอบ|Tidak ada akun dengan data ini. Harap periksa kembali.|Không có tài khoản nào khớp với thông tin này. Vui lòng kiểm tra lại.
-invalid.member.account|Please enter your mobile number or e-mail, and your password.|請輸入手機號碼或電郵地址，以及密碼。|โปรดกรอกเบอร์มือถือหรืออีเมล และรหัสผ่าน|Masukkan nomor ponsel atau email, dan kata sandi Anda.|Vui lòng nhập số di động hoặc email và mật khẩu.
+invalid.member.account|Please enter your mobile number or email, and your password.|請輸入手機號碼或電郵地址，以及密碼。|โปรดกรอกเบอร์มือถือหรืออีเมล และรหัสผ่าน|Masukkan nomor ponsel atau email, dan kata sandi Anda.|Vui lòng nhập số di động hoặc email và mật khẩu.
 login.200.card.lost|This card was reported lost. Please contact us.|此會員卡已報失，請聯絡我們。|บัตรนี้ถูกแจ้งหาย โปรดติดต่อเรา|Kartu ini dilaporkan hilang. Hubungi kami.|Thẻ này đã báo mất. Vui lòng liên hệ chúng tôi.
 CHECKOUT_INCOMPLETE_FD_ADDRESS_MESSAGE|Please complete your address.|請填妥地址。|โปรดกรอกที่อยู่ให้ครบ|Lengkapi alamat Anda.|Vui lòng điền đủ địa chỉ.
 checkout.memberInfo.needsChecking|Please check your details.|請核對你的資料。|โปรดตรวจสอบข้อมูลของคุณ|Periksa data Anda.|Vui lòng kiểm tra thông tin.

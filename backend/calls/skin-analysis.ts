@@ -65,7 +65,7 @@ export const skinAnalysisCalls: Calls = {
     return {};
   },
   glowscanEmailAPI({ shop, body }) {
-    if (!/^[^@\s]+@[^@\s]+\.\w+$/.test(body.email)) throw new Refusal('4005', 'This is no e-mail address');
+    if (!/^[^@\s]+@[^@\s]+\.\w+$/.test(body.email)) throw new Refusal('4005', 'This is no email address');
     shop.outbox.send({ channel: 'EMAIL', to: body.email, text: 'Your Glowscan routine' });
     return {};
   },

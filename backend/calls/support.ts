@@ -75,7 +75,7 @@ const links = (call: Call) => [
 
 // Question and answer (separated by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
 const questions = readTable(`
-When will my order arrive? / Within two to four days; express orders on the same day.|訂單何時送達？ / 二至四日內送達，快速送貨即日到達。|จะได้รับสินค้าเมื่อไร / ภายใน 2-4 วัน ส่งด่วนถึงวันเดียวกัน|Kapan pesanan saya tiba? / Dua sampai empat hari; pesanan kilat di hari yang sama.|Khi nào tôi nhận được hàng? / Trong 2-4 ngày; giao nhanh trong ngày.
+When will my order arrive? / Within two to four days; express orders on the same day.|訂單何時送達？ / 二至四日內送達，快速送貨即日到達。|จะได้รับสินค้าเมื่อไร / ภายใน 2-4 วัน ส่งด่วนถึงวันเดียวกัน|Kapan pesanan saya tiba? / Dua sampai empat hari; pesanan ekspres di hari yang sama.|Khi nào tôi nhận được hàng? / Trong 2-4 ngày; giao nhanh trong ngày.
 How do I return a product? / Open the order and choose "return" within 14 days.|如何退貨？ / 於14日內在訂單頁選擇「退貨」。|คืนสินค้าอย่างไร / เปิดคำสั่งซื้อแล้วเลือก "คืนสินค้า" ภายใน 14 วัน|Bagaimana cara retur? / Buka pesanan dan pilih "retur" dalam 14 hari.|Trả hàng thế nào? / Mở đơn hàng và chọn "trả hàng" trong 14 ngày.
 Where can I see my points? / On the Account tab, beside your card.|在哪裡查看積分？ / 在「帳戶」頁的會員卡旁。|ดูคะแนนได้ที่ไหน / ที่แท็บบัญชี ข้างบัตรสมาชิก|Di mana melihat poin saya? / Di tab Akun, di samping kartu Anda.|Xem điểm ở đâu? / Ở mục Tài khoản, cạnh thẻ của bạn.
 `);

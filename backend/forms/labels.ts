@@ -7,7 +7,7 @@ export const labels: Record<string, Text> = Object.fromEntries(
 titleCode|Title|稱謂|คำนำหน้า|Sapaan|Danh xưng
 firstName|First name|名字|ชื่อ|Nama depan|Tên
 lastName|Last name|姓氏|นามสกุล|Nama belakang|Họ
-email|E-mail|電郵地址|อีเมล|Email|Email
+email|Email|電郵地址|อีเมล|Email|Email
 mobileNumberCountryCode|Country code|國家代碼|รหัสประเทศ|Kode negara|Mã quốc gia
 mobileNumber|Mobile number|手機號碼|เบอร์มือถือ|Nomor ponsel|Số di động
 password|Password|密碼|รหัสผ่าน|Kata sandi|Mật khẩu
@@ -19,7 +19,7 @@ dateOfBirth|Date of birth|出生日期|วันเกิด|Tanggal lahir|Ngày
 invitationCodes|Invitation code|邀請碼|รหัสแนะนำ|Kode undangan|Mã giới thiệu
 terms|I agree to the terms of use|我同意使用條款|ฉันยอมรับข้อกำหนดการใช้งาน|Saya setuju dengan syarat penggunaan|Tôi đồng ý với điều khoản sử dụng
 noPromotions|Send me no offers|不接收任何優惠|ไม่รับข้อเสนอ|Jangan kirimi saya promo|Không nhận ưu đãi
-emailPromotions|Offers by e-mail|以電郵接收優惠|รับข้อเสนอทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
+emailPromotions|Offers by email|以電郵接收優惠|รับข้อเสนอทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
 smsPromotions|Offers by text message|以短訊接收優惠|รับข้อเสนอทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
 province|Region|地區|จังหวัด|Provinsi|Tỉnh / Thành phố
 city|City|城市|เมือง|Kota|Thành phố

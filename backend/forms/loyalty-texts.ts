@@ -10,7 +10,7 @@ export const loyaltyFormMessages = readTable(`
 RC_E130080|This request has expired. Please sign in again to start anew.|此要求已過期，請重新登入再試。
 RC_E130081|Please press “Get code” and verify your number first.|請先按「獲取驗證碼」完成驗證。
 RC_E130082|This is not your Pointrove password.|Pointrove 密碼不正確。
-RC_E130083|Please enter the address that our e-mail went to.|請輸入收到驗證電郵的地址。
+RC_E130083|Please enter the address that our email went to.|請輸入收到驗證電郵的地址。
 pointrove.register.haveAccount|I already have a Pointrove account|我已有 Pointrove 帳戶
 pointrove.linkCard.errorPage.title|We could not link your card|未能連結你的會員卡
 pointrove.linkCard.errorPage.subtitle|The name on your Pointrove card differs from the name of your account.|Pointrove 會員卡上的姓名與你的帳戶不符。
@@ -18,7 +18,7 @@ pointrove.linkCard.errorPage.wording|Our customer service will put it right, eve
 pointrove.linkCard.errorPage.contactPhoneLink|tel:+85255550100|tel:+85255550100
 pointrove.linkCard.errorPage.contactPhoneText|Call 5555 0100|致電 5555 0100
 pointrove.forceupgrade.email.text1|Check your inbox|請查看你的郵箱
-pointrove.forceupgrade.email.text2|We have sent you an e-mail.|我們已向你發送電郵。
+pointrove.forceupgrade.email.text2|We have sent you an email.|我們已向你發送電郵。
 pointrove.forceupgrade.email.text3|Open its link on this phone to upgrade your account.|請在此手機開啟電郵內的連結以升級帳戶。
 pointrove.forceupgrade.email.text4|The upgrade is free, and brings you:|升級費用全免，更可享：
 `).map(([code = '', english = '', chinese = '']) => [code, ...inHongKong(english, chinese)]);
@@ -30,7 +30,7 @@ export const upgradeContent = ({ text, origin }: Call) =>
     { key: 'img2', title: inHongKong('Member prices', '會員專享價'), image: 'categories/makeup.svg' },
     {
       key: 'img3',
-      title: inHongKong('One account, online and in our stores', '一個帳戶，網上門市通用'),
+      title: inHongKong('One account, online and in our stores', '一個帳戶，網店分店通用'),
       image: 'banners/glow.svg?height=110&title=&line=',
     },
     { key: 'tnc', title: inHongKong('Terms and Conditions', '條款及細則'), value: `${origin}/terms-conditions` },

@@ -2,11 +2,11 @@ import { readTable } from '../shop/table';
 
 /** The rows of the message catalogue for field errors. */
 export const formMessages = readTable(`
-RC_E150002|There is an account with this e-mail address already.|此電郵地址已有帳戶。|มีบัญชีที่ใช้อีเมลนี้แล้ว|Sudah ada akun dengan alamat email ini.|Email này đã có tài khoản.
+RC_E150002|There is an account with this email address already.|此電郵地址已有帳戶。|มีบัญชีที่ใช้อีเมลนี้แล้ว|Sudah ada akun dengan alamat email ini.|Email này đã có tài khoản.
 RC_E150010|Please fill this in.|請填寫此欄。|โปรดกรอกข้อมูล|Harap diisi.|Vui lòng điền thông tin.
 RC_E150011|Please make a choice.|請選擇。|โปรดเลือก|Harap pilih salah satu.|Vui lòng chọn.
 RC_E150012|This is too long.|內容過長。|ข้อความยาวเกินไป|Isian terlalu panjang.|Nội dung quá dài.
-RC_E150013|Please enter your e-mail address.|請輸入電郵地址。|โปรดกรอกอีเมล|Masukkan alamat email Anda.|Vui lòng nhập email.
+RC_E150013|Please enter your email address.|請輸入電郵地址。|โปรดกรอกอีเมล|Masukkan alamat email Anda.|Vui lòng nhập email.
 RC_E150014|Please enter an address such as name@example.com.|請輸入如 name@example.com 的電郵地址。|โปรดกรอกอีเมล เช่น name@example.com|Masukkan alamat seperti nama@example.com.|Vui lòng nhập email dạng ten@example.com.
 RC_E150015|This number does not fit its country code.|此號碼與國家代碼不符。|เบอร์นี้ไม่ตรงกับรหัสประเทศ|Nomor ini tidak sesuai dengan kode negaranya.|Số này không khớp với mã quốc gia.
 RC_E150016|Use 8 to 64 characters.|請使用8至64個字元。|ใช้ 8 ถึง 64 ตัวอักษร|Gunakan 8 hingga 64 karakter.|Dùng 8 đến 64 ký tự.

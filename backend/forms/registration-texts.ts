@@ -7,7 +7,7 @@ RC_E130040|The card number or its password is not right.|會員卡號碼或密�
 RC_E130041|This card belongs to an account already. Please sign in.|此會員卡已連結帳戶，請登入。|บัตรนี้ผูกกับบัญชีแล้ว โปรดเข้าสู่ระบบ|Kartu ini sudah terhubung ke akun. Silakan masuk.|Thẻ này đã thuộc về một tài khoản. Vui lòng đăng nhập.
 RC_E130042|An invitation code has only letters and digits.|邀請碼只包含字母及數字。|รหัสแนะนำมีเฉพาะตัวอักษรและตัวเลข|Kode undangan hanya berisi huruf dan angka.|Mã giới thiệu chỉ gồm chữ và số.
 RC_E130043|Your account has a member card already.|你的帳戶已有會員卡。|บัญชีของคุณมีบัตรสมาชิกแล้ว|Akun Anda sudah memiliki kartu member.|Tài khoản của bạn đã có thẻ thành viên.
-sign_up_purchase_button|Sign up and pay|註冊並付款|สมัครและชำระเงิน|Daftar dan bayar|Đăng ký và thanh toán
+sign_up_purchase_button|Join and pay|註冊並付款|สมัครและชำระเงิน|Daftar dan bayar|Đăng ký và thanh toán
 internal_server_error|Our membership system is not answering. Please try again later.|會員系統暫時沒有回應，請稍後再試。|ระบบสมาชิกไม่ตอบสนอง โปรดลองใหม่ภายหลัง|Sistem keanggotaan tidak merespons. Coba lagi nanti.|Hệ thống thành viên không phản hồi. Vui lòng thử lại sau.
 `);
 
@@ -31,7 +31,7 @@ export const cardForFree: Text = [
 
 export const cardBenefits: Text = [
   'Earn points with every order and pay member prices, online and in our stores.',
-  '網上及門市購物均可賺取積分，並享會員價。',
+  '網上及分店購物均可賺取積分，並享會員價。',
   'สะสมคะแนนทุกคำสั่งซื้อและรับราคาสมาชิก ทั้งออนไลน์และที่ร้าน',
   'Dapatkan poin di setiap pesanan dan harga member, online maupun di toko.',
   'Tích điểm cho mọi đơn hàng và hưởng giá thành viên, trực tuyến và tại cửa hàng.',

@@ -49,7 +49,7 @@ export const latestResultOf = ({ shop, member }: Call): FoundationResult | undef
 
 export function mailResult(call: Call) {
   const to = String(call.body.recipientEmail);
-  if (!/^.+@[^@\s]+\.[^@\s]+$/.test(to)) throw new Refusal('E400', 'That is no e-mail address');
+  if (!/^.+@[^@\s]+\.[^@\s]+$/.test(to)) throw new Refusal('E400', 'That is no email address');
   const { best, lighter, darker } = shadesIn(call, named(call));
   const shade = best ?? lighter ?? darker;
   const link = `${call.origin}/${call.market.id}/PDP/${shade?.productCode}`;

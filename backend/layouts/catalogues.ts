@@ -11,7 +11,7 @@ const PAGE_HEIGHT = 1130;
 // Chinese, Thai, Indonesian and Vietnamese. They are not in the order of their dates.
 const issues = readTable(`
 wellness|6|vitamins health body|The wellness guide|健康生活誌|คู่มือสุขภาพ|Panduan sehat|Cẩm nang sống khỏe
-glow|20|serums suncare lips makeup hair body vitamins health baby personal|This month in store|本月門市精選|ประจำเดือนนี้ที่ร้าน|Bulan ini di toko|Tháng này tại cửa hàng
+glow|20|serums suncare lips makeup hair body vitamins health baby personal|This month in store|本月分店精選|ประจำเดือนนี้ที่ร้าน|Bulan ini di toko|Tháng này tại cửa hàng
 lips|13|lips makeup serums hair|The beauty edit|美妝特輯|คัดสรรความงาม|Pilihan kecantikan|Tuyển chọn làm đẹp
 `);
 const coverLine: Text = ['Our picks for you', '為你精選', 'คัดมาเพื่อคุณ', 'Pilihan kami untuk Anda', 'Chọn riêng cho bạn'];

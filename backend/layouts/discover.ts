@@ -29,7 +29,7 @@ TINTLY|lipstick|Try on|虛擬試妝|ลองสี|Coba warna|Thử màu
 HBA|leaf|Go green|綠色生活|รักษ์โลก|Hidup hijau|Sống xanh
 FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
 GRABCOUPON|coupon|Coupons|優惠券|คูปอง|Kupon|Mã ưu đãi
-PMLAND/service-and-event|store|In store|門市活動|กิจกรรมที่ร้าน|Di toko|Tại cửa hàng
+PMLAND/service-and-event|store|In store|分店活動|กิจกรรมที่ร้าน|Di toko|Tại cửa hàng
 `);
 
 const links = (call: Call): PageComponentEntry[] =>

@@ -27,7 +27,7 @@ const forMembers: { id: number; look: string; link?: string; title: Text; line: 
     title: ['Birthday treat', '生日禮遇', 'ของขวัญวันเกิด', 'Kado ulang tahun', 'Quà sinh nhật'],
     line: [
       'Show your card in a store',
-      '到門市出示會員卡',
+      '到分店出示會員卡',
       'แสดงบัตรที่สาขา',
       'Tunjukkan kartu di toko',
       'Xuất trình thẻ tại cửa hàng',

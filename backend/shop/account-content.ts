@@ -23,7 +23,7 @@ export const accountContent = ({ origin, text }: Call) =>
 /** Rows of the message catalogue: the invitation to friends, and the beauty block. */
 export const accountTabMessages = readTable(`
 FGF_TITLE|Good things are for sharing|好東西要與朋友分享|สิ่งดี ๆ ต้องบอกต่อ|Hal baik layak dibagikan|Điều hay nên chia sẻ
-FGF_CONTENT|Join Tolvary with this code, and both of us are rewarded.|以此推薦碼加入 Tolvary，你我同享獎賞。|สมัคร Tolvary ด้วยรหัสนี้ รับรางวัลทั้งคู่|Gabung Tolvary dengan kode ini, kita berdua dapat hadiah.|Tham gia Tolvary bằng mã này để cả hai cùng nhận quà.
+FGF_CONTENT|Join Tolvary with this code, and both of us are rewarded.|以此推介碼加入 Tolvary，你我同享獎賞。|สมัคร Tolvary ด้วยรหัสนี้ รับรางวัลทั้งคู่|Gabung Tolvary dengan kode ini, kita berdua dapat hadiah.|Tham gia Tolvary bằng mã này để cả hai cùng nhận quà.
 BP_ENTRY_GLOWSCANLAB_TITLE|Skin analysis|肌膚分析|วิเคราะห์ผิว|Analisis kulit|Phân tích da
 BP_ENTRY_FF_TITLE|Foundation finder|粉底配對|ค้นหารองพื้น|Pencari foundation|Tìm kem nền
 BP_ENTRY_TINTLY_TITLE|Colour try-on|虛擬試妝|ลองสี|Coba warna|Thử màu

@@ -49,7 +49,7 @@ export const coupons: Coupon[] = [
     code: 'FRIEND20',
     off: 20,
     isReferral: true,
-    name: ['Referred by a friend', '好友推薦', 'เพื่อนแนะนำ', 'Referal dari teman', 'Bạn bè giới thiệu'],
+    name: ['Referred by a friend', '好友推介', 'เพื่อนแนะนำ', 'Referal dari teman', 'Bạn bè giới thiệu'],
   },
   {
     code: 'SUMMER22',

@@ -18,9 +18,9 @@ export interface DeliveryOption {
 
 const names = {
   home: ['Home Delivery', '送貨上門', 'จัดส่งถึงบ้าน', 'Kirim ke rumah', 'Giao hàng tận nơi'],
-  pickup: ['Click & collect', '門市自取', 'รับที่ร้าน', 'Ambil di toko', 'Nhận tại cửa hàng'],
-  homeExpress: ['Express home delivery', '快速送貨', 'จัดส่งด่วน', 'Kirim cepat', 'Giao hàng nhanh'],
-  pickupExpress: ['Express pickup', '快速自取', 'รับด่วนที่ร้าน', 'Ambil cepat', 'Nhận nhanh tại cửa hàng'],
+  pickup: ['Click & collect', '分店自取', 'รับที่ร้าน', 'Ambil di toko', 'Nhận tại cửa hàng'],
+  homeExpress: ['Express home delivery', '快速送貨', 'ส่งด่วน', 'Kirim ekspres', 'Giao nhanh'],
+  pickupExpress: ['Express pickup', '快速自取', 'รับด่วนที่ร้าน', 'Ambil ekspres', 'Nhận nhanh tại cửa hàng'],
   convenience: [
     'Convenience store pickup',
     '超商取貨',
@@ -30,7 +30,7 @@ const names = {
   ],
   locker: ['Locker pickup', '智能櫃自取', 'รับที่ล็อกเกอร์', 'Ambil di loker', 'Nhận tại tủ khóa'],
   crossBorder: ['Cross-border delivery', '跨境送貨', 'จัดส่งข้ามแดน', 'Kirim lintas negara', 'Giao xuyên biên giới'],
-  macau: ['Macau express pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil cepat Makau', 'Nhận nhanh tại Macau'],
+  macau: ['Macau express pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil ekspres Makau', 'Nhận nhanh tại Macau'],
 } satisfies Record<string, Text>;
 
 const inAllLanguages = (name: string): Text => [name, name, name, name, name];

@@ -4,7 +4,7 @@ import { readTable } from './table';
 // Name, then the text in English, Chinese, Thai, Indonesian and Vietnamese. "{}" takes a number.
 const rows = readTable(`
 forPoints|Yours for {} points|{}積分即可換領|แลกได้ด้วย {} คะแนน|Tukar dengan {} poin|Đổi với {} điểm
-howToUse|Redeem it here, open it in My rewards, and show its code at the till of any store within 30 days.|換領後於「我的獎賞」開啟，並在30天內到任何門市出示換領碼。|แลกที่นี่ เปิดในรางวัลของฉัน แล้วแสดงรหัสที่แคชเชียร์ทุกสาขาภายใน 30 วัน|Tukar di sini, buka di Hadiah saya, lalu tunjukkan kodenya di kasir toko mana pun dalam 30 hari.|Đổi tại đây, mở trong Quà của tôi và xuất trình mã tại quầy của bất kỳ cửa hàng nào trong 30 ngày.
+howToUse|Redeem it here, open it in My rewards, and show its code at the till of any store within 30 days.|換領後於「我的獎賞」開啟，並在30天內到任何分店出示換領碼。|แลกที่นี่ เปิดในรางวัลของฉัน แล้วแสดงรหัสที่แคชเชียร์ทุกสาขาภายใน 30 วัน|Tukar di sini, buka di Hadiah saya, lalu tunjukkan kodenya di kasir toko mana pun dalam 30 hari.|Đổi tại đây, mở trong Quà của tôi và xuất trình mã tại quầy của bất kỳ cửa hàng nào trong 30 ngày.
 terms|While stocks last. Points are not given back, and a reward cannot be exchanged for cash.|數量有限，換完即止。積分不設退回，獎賞不可兌換現金。|จนกว่าสินค้าจะหมด ไม่คืนคะแนน และไม่สามารถแลกเป็นเงินสดได้|Selama persediaan ada. Poin tidak dikembalikan dan hadiah tidak dapat diuangkan.|Áp dụng đến khi hết hàng. Điểm không được hoàn lại và quà không quy đổi thành tiền mặt.
 `);
 

@@ -14,14 +14,14 @@ anyOrder|No minimum spend.|不設最低消費。|ไม่มียอดซื�
 ordersFrom|For orders of {} or more.|消費滿{}即可使用。|เมื่อซื้อครบ {}|Untuk belanja minimal {}.|Cho đơn hàng từ {}.
 terms|Valid once. It cannot be exchanged for cash, and no change is given.|只可使用一次，不可兌換現金，不設找續。|ใช้ได้ครั้งเดียว ไม่สามารถแลกหรือทอนเป็นเงินสดได้|Berlaku sekali. Tidak dapat diuangkan dan tanpa kembalian.|Chỉ dùng một lần. Không quy đổi thành tiền mặt, không hoàn tiền thừa.
 excluded|Not for buying gift cards or recharging a prepaid card.|不適用於購買禮品卡或儲值。|ใช้ซื้อบัตรของขวัญหรือเติมเงินไม่ได้|Tidak untuk membeli kartu hadiah atau isi ulang saldo.|Không dùng để mua thẻ quà tặng hoặc nạp tiền.
-allStores|All Tolvary stores and the online shop|所有 Tolvary 門市及網店|Tolvary ทุกสาขาและร้านออนไลน์|Semua toko Tolvary dan toko online|Mọi cửa hàng Tolvary và cửa hàng trực tuyến
+allStores|All Tolvary stores and the online shop|所有 Tolvary 分店及網店|Tolvary ทุกสาขาและร้านออนไลน์|Semua toko Tolvary dan toko online|Mọi cửa hàng Tolvary và cửa hàng trực tuyến
 TRAVEL|Travel bag stamps|旅行袋印花|กระเป๋าเดินทางจากแสตมป์|Tas travel dari stamp|Túi du lịch đổi tem
 TOWELS|Bath towel stamps|浴巾印花|ผ้าขนหนูจากแสตมป์|Handuk mandi dari stamp|Khăn tắm đổi tem
 MUGS|Mug set stamps|陶瓷杯印花|ชุดแก้วมัคจากแสตมป์|Set mug dari stamp|Bộ cốc sứ đổi tem
 UMBRELLA|Umbrella stamps|雨傘印花|ร่มจากแสตมป์|Payung dari stamp|Ô che mưa đổi tem
 stampRule|One stamp for every {} that you spend.|每消費{}即獲一個印花。|รับ 1 แสตมป์ทุกยอดซื้อ {}|Satu stamp untuk setiap belanja {}.|Nhận một tem cho mỗi {} mua sắm.
-MASKS20|20% off masks in our stores|門市面膜八折|มาสก์ลด 20% ที่สาขา|Diskon 20% masker di toko|Giảm 20% mặt nạ tại cửa hàng
-VITAMINS15|15% off vitamins in our stores|門市維他命八五折|วิตามินลด 15% ที่สาขา|Diskon 15% vitamin di toko|Giảm 15% vitamin tại cửa hàng
+MASKS20|20% off masks in our stores|分店面膜八折|มาสก์ลด 20% ที่สาขา|Diskon 20% masker di toko|Giảm 20% mặt nạ tại cửa hàng
+VITAMINS15|15% off vitamins in our stores|分店維他命八五折|วิตามินลด 15% ที่สาขา|Diskon 15% vitamin di toko|Giảm 15% vitamin tại cửa hàng
 HAIR10|10% off hair care at this store|本店護髮產品九折|ผลิตภัณฑ์ดูแลผมลด 10% ที่สาขานี้|Diskon 10% perawatan rambut di toko ini|Giảm 10% sản phẩm tóc tại cửa hàng này
 showAtTill|Show the code at the till before you pay.|付款前請向收銀員出示優惠碼。|แสดงรหัสที่แคชเชียร์ก่อนชำระเงิน|Tunjukkan kode di kasir sebelum membayar.|Xuất trình mã tại quầy trước khi thanh toán.
 useNow|Use now|立即使用|ใช้เลย|Pakai sekarang|Dùng ngay

@@ -28,7 +28,7 @@ BP_MAKE_UP_TRY_AGAIN|See all looks|查看全部|ดูทุกลุค|Lihat s
 BP_MAKEUP_HOT_PICKS_BROWSED|Tried|已試過|ลองแล้ว|Sudah dicoba|Đã thử
 BP.HUEROOM_PROMOTE|Bring a friend|與朋友同行|ชวนเพื่อนมา|Ajak teman|Rủ bạn cùng đến
 BP.HUEROOM_PROMOTE_DESC|Their first Hueroom session:|朋友首次 Hueroom 分析：|Hueroom ครั้งแรกของเพื่อน:|Sesi Hueroom pertamanya:|Buổi Hueroom đầu tiên:
-BP.HUEROOM_PROMOTE_CLAIM|Claim in store|門市領取|รับที่สาขา|Klaim di toko|Nhận tại cửa hàng
+BP.HUEROOM_PROMOTE_CLAIM|Claim in store|分店領取|รับที่สาขา|Klaim di toko|Nhận tại cửa hàng
 `);
 
 // Follows the description without a space, so it contains its own.

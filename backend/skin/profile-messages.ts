@@ -76,7 +76,7 @@ BP_BEAUTY_PROFILE_SKIN_TYPE_OILY|Oily|油性|ผิวมัน|Berminyak|Da d�
 BP_BEAUTY_PROFILE_SKIN_TYPE_SENSITIVE|Sensitive|敏感性|ผิวแพ้ง่าย|Sensitif|Da nhạy cảm
 BP_BEAUTY_PROFILE_TITLE|Unlock your Beauty Profile|解鎖你的美妝檔案|ปลดล็อกโปรไฟล์ความงามของคุณ|Buka Profil Kecantikan Anda|Mở khóa Hồ sơ làm đẹp của bạn
 BP_BEAUTY_PROFILE_TITLE_BOLD|Beauty Profile|美妝檔案|โปรไฟล์ความงาม|Profil Kecantikan|Hồ sơ làm đẹp
-BP_ASK_FOR_LOGIN_DESC|Sign in to keep your results and get picks made for your skin.|登入即可保存測試結果，獲取專屬推薦。|เข้าสู่ระบบเพื่อเก็บผลและรับคำแนะนำที่เหมาะกับผิวคุณ|Masuk untuk menyimpan hasil dan mendapat pilihan yang cocok untuk kulit Anda.|Đăng nhập để lưu kết quả và nhận gợi ý hợp với làn da bạn.
+BP_ASK_FOR_LOGIN_DESC|Sign in to keep your results and get picks made for your skin.|登入即可保存測試結果，獲取專屬推介。|เข้าสู่ระบบเพื่อเก็บผลและรับคำแนะนำที่เหมาะกับผิวคุณ|Masuk untuk menyimpan hasil dan mendapat pilihan yang cocok untuk kulit Anda.|Đăng nhập để lưu kết quả và nhận gợi ý hợp với làn da bạn.
 BP_LOGIN_NOW|Sign in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
 BP_PROFILE_FILTER_NONE|All|全部|ทั้งหมด|Semua|Tất cả
 BP_PROFILE_FILTER_SKINCARE|Skincare|護膚|ดูแลผิว|Perawatan|Dưỡng da
@@ -103,7 +103,7 @@ BP.HUEROOM_DESC_BLISSFUL_SPRING|Warm, clear colours light you up: coral, peach a
 BP.HUEROOM_DESC_DAZZLING_SUMMER|Cool, soft colours suit you: rose, lavender and sky blue.|清涼柔和的色彩最襯你：玫瑰、薰衣草與天藍。|สีโทนเย็นนุ่มนวลเหมาะกับคุณ ทั้งกุหลาบ ลาเวนเดอร์ และฟ้า|Warna sejuk dan lembut cocok untuk Anda: mawar, lavender, dan biru langit.|Màu lạnh và dịu hợp với bạn: hồng, oải hương và xanh da trời.
 BP.HUEROOM_DESC_AMBER_FALL|Warm, deep colours are yours: terracotta, olive and gold.|溫暖深沉的色彩屬於你：磚紅、橄欖與金色。|สีโทนอุ่นเข้มคือสีของคุณ ทั้งส้มอิฐ เขียวมะกอก และทอง|Warna hangat dan pekat milik Anda: terakota, zaitun, dan emas.|Màu ấm và trầm là của bạn: đất nung, ô liu và vàng kim.
 BP.HUEROOM_DESC_ENCHANTED_WINTER|Cool, bold colours set you off: berry, ruby and icy blue.|冷調鮮明的色彩最顯你：莓果、寶石紅與冰藍。|สีโทนเย็นจัดขับให้คุณโดดเด่น ทั้งเบอร์รี แดงทับทิม และฟ้าน้ำแข็ง|Warna sejuk dan tegas menonjolkan Anda: beri, rubi, dan biru es.|Màu lạnh và đậm tôn bạn lên: dâu rừng, hồng ngọc và xanh băng.
-BP.HUEROOM_AVAILABLE_STORE_NEVER_DO|In selected stores|指定門市提供|เฉพาะสาขาที่ร่วมรายการ|Di toko tertentu|Tại một số cửa hàng
+BP.HUEROOM_AVAILABLE_STORE_NEVER_DO|In selected stores|指定分店提供|เฉพาะสาขาที่ร่วมรายการ|Di toko tertentu|Tại một số cửa hàng
 BP.HUEROOM_DESC_NEVER_DO|Spring, summer, fall or winter? Our advisers find the colours that suit you best.|春夏秋冬，你屬於哪一季？顧問為你找出最合適的色彩。|คุณคือฤดูไหน ที่ปรึกษาของเราจะหาสีที่เหมาะกับคุณที่สุด|Musim apa Anda? Penasihat kami menemukan warna yang paling cocok.|Xuân, hạ, thu hay đông? Chuyên viên sẽ tìm màu hợp với bạn nhất.
 BP.HUEROOM_MORE_DETAIL_NEVER_DO|More details|了解詳情|ดูรายละเอียด|Selengkapnya|Xem chi tiết
 BP_MY_TITLE|My|我的|เรื่องที่ฉัน|Fokus|Mối quan tâm

@@ -56,7 +56,7 @@ glowscan_routine_email_failure_message|We cannot deliver email at the moment. Pl
 glowscan_report_title|Your Glowscan Report|你的 Glowscan 報告|รายงาน Glowscan ของคุณ|Laporan Glowscan Anda|Báo cáo Glowscan của bạn
 glowscan_report_bottom_title|Elevate your beauty routine|升級你的護膚程序|ยกระดับการดูแลผิวของคุณ|Tingkatkan rutinitas kecantikan Anda|Nâng tầm chu trình làm đẹp
 glowscan_report_bottom_message|We’ve created a personalised beauty routine that is right for your skin.|我們已為你的肌膚度身設計護膚程序。|เราจัดขั้นตอนดูแลที่เหมาะกับผิวคุณไว้แล้ว|Kami telah menyusun rutinitas yang tepat untuk kulit Anda.|Chúng tôi đã tạo chu trình phù hợp với làn da bạn.
-glowscan_report_bottom_button_label|Recommended Products|推薦產品|สินค้าแนะนำ|Produk Rekomendasi|Sản phẩm gợi ý
+glowscan_report_bottom_button_label|Recommended Products|推介產品|สินค้าแนะนำ|Produk Rekomendasi|Sản phẩm gợi ý
 BP.HUEROOM_SAVED_PROFILE|Saved to your beauty profile.|已儲存至你的美妝檔案。|บันทึกในโปรไฟล์ความงามแล้ว|Tersimpan di profil kecantikan Anda.|Đã lưu vào hồ sơ làm đẹp.
 BP.HUEROOM_VIEW_PROFILE|View profile|查看檔案|ดูโปรไฟล์|Lihat profil|Xem hồ sơ
 BP.HUEROOM_SAVE_NOW|Keep this result in your beauty profile.|將結果儲存至你的美妝檔案。|เก็บผลนี้ไว้ในโปรไฟล์ความงาม|Simpan hasil ini di profil kecantikan.|Lưu kết quả vào hồ sơ làm đẹp.
@@ -75,7 +75,7 @@ GLOWSCAN_SIMILARCONCERNS_HAVING_WRINKLES|Among members with wrinkles|在有皺�
 GLOWSCAN_SIMILARCONCERNS_SKIN_DULLNESS|Among members with dull skin|在肌膚暗啞的會員之中|ในกลุ่มสมาชิกที่ผิวหมองคล้ำ|Di antara member dengan kulit kusam|Trong số thành viên có da xỉn màu
 GLOWSCAN_SIMILARCONCERNS_SKIN_SAGGING|Among members with sagging skin|在肌膚鬆弛的會員之中|ในกลุ่มสมาชิกที่ผิวหย่อนคล้อย|Di antara member dengan kulit kendur|Trong số thành viên có da chảy xệ
 GLOWSCAN_SIMILARCONCERNS_PEOPLE_BUY|people buy|人購買|คนซื้อ|orang membeli|người mua
-GLOWSCAN_SIMILARCONCERNS_OTHER_REDCOMMENDATIONS|Other recommendations|其他推薦|สินค้าแนะนำอื่น ๆ|Rekomendasi lainnya|Gợi ý khác
+GLOWSCAN_SIMILARCONCERNS_OTHER_REDCOMMENDATIONS|Other recommendations|其他推介|สินค้าแนะนำอื่น ๆ|Rekomendasi lainnya|Gợi ý khác
 `;
 
 /** The words of the result pages. See messages.ts for the columns. */

@@ -17,7 +17,7 @@ ENCHANTED_WINTER|3A2C8F|C8102E E0195F E5399B B5179E 7B2CBF 4B2FB5 2340C8 1565D8 
 const common = readTable(`
 TITLE|My Hueroom|我的 Hueroom|Hueroom ของฉัน|Hueroom Saya|Hueroom của tôi
 YOUR_DEFINITELY|You are definitely|你絕對是|คุณคือ|Anda jelas bertipe|Bạn chính là
-WE_SUGGEST|Colours we suggest|推薦色彩|สีที่เราแนะนำ|Warna yang kami sarankan|Màu gợi ý cho bạn
+WE_SUGGEST|Colours we suggest|推介色彩|สีที่เราแนะนำ|Warna yang kami sarankan|Màu gợi ý cho bạn
 MAKEUP|Your make-up|你的妝容|เมกอัปของคุณ|Riasan Anda|Trang điểm
 HAIR|Your hair colour|你的髮色|สีผมของคุณ|Warna rambut Anda|Màu tóc
 OUTFIT|Your wardrobe|你的穿搭|เสื้อผ้าของคุณ|Busana Anda|Trang phục

@@ -84,7 +84,7 @@ export const pages: Record<string, Page> = {
       ...['spring', 'summer', 'fall', 'winter'].map((season) => `<img src="/medias/profile/${season}.svg" alt=""> `),
       `<p>${say([
         'In twenty minutes an adviser in the store finds the colours that suit you. The result goes into your beauty profile.',
-        '門市顧問只需二十分鐘，即可找出適合你的色彩，結果會存入你的美妝檔案。',
+        '分店顧問只需二十分鐘，即可找出適合你的色彩，結果會存入你的美妝檔案。',
         'ที่ปรึกษาในร้านจะหาสีที่เหมาะกับคุณในยี่สิบนาที และบันทึกผลไว้ในโปรไฟล์ความงาม',
         'Dalam dua puluh menit penasihat di toko menemukan warna yang cocok. Hasilnya masuk ke profil kecantikan Anda.',
         'Trong hai mươi phút, chuyên viên tại cửa hàng sẽ tìm màu hợp với bạn. Kết quả được lưu vào hồ sơ làm đẹp.',

@@ -21,23 +21,23 @@ const member = 'mei@example.com';
 const profile = (page: Page) => page.getByTestId('MyAccountDetail');
 const field = (page: Page, name: string) => profile(page).getByRole('textbox', { name });
 const wantsMail = (page: Page) =>
-  profile(page).getByRole('radiogroup', { name: 'Offers by e-mail' }).getByRole('radio', { name: 'Yes' });
+  profile(page).getByRole('radiogroup', { name: 'Offers by email' }).getByRole('radio', { name: 'Yes' });
 const update = (page: Page) => button(profile(page), 'Update').click();
 const openProfile = (page: Page) => page.getByTestId('setting-my_account_setting_myaccountdetail').click();
 const pixel = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==';
 
 journey(
-  'name, e-mail address, offers and photo are changed after rejections, and stay changed',
+  'name, email address, offers and photo are changed after rejections, and stay changed',
   { market: 'my', member, hasFailures: true },
   async (page, shop) => {
     await openSettings(page);
     await openProfile(page);
     assert.equal(await field(page, 'Member card number').inputValue(), '993200001001');
     await field(page, 'First name').fill('May');
-    await field(page, 'E-mail').fill('arun@example.com');
+    await field(page, 'Email').fill('arun@example.com');
     await wantsMail(page).click();
     await update(page);
-    await field(page, 'E-mail').and(page.locator('[aria-invalid=true]')).waitFor();
+    await field(page, 'Email').and(page.locator('[aria-invalid=true]')).waitFor();
 
     await button(page, 'Change photo').click();
     const chooser = page.waitForEvent('filechooser');
@@ -45,7 +45,7 @@ journey(
     await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(pixel, 'base64') });
     await profile(page).locator('img[src^="data:image/png"]').waitFor();
 
-    await field(page, 'E-mail').fill('may@example.com');
+    await field(page, 'Email').fill('may@example.com');
     // On another device. Saving this page must not bring the old name back.
     await askAsMember(shop, member, 'tvymy/users/current', 'PATCH', { lastName: 'Lim' });
     await shop.fail({ match: 'PUT */submit*', lose: 'closed', times: 1 });
@@ -62,7 +62,7 @@ journey(
     await accountTab(page).click();
     await page.getByTestId('Account').locator('img[src^="data:image/png"]').click();
     assert.ok(await wantsMail(page).isChecked());
-    assert.equal(await field(page, 'E-mail').inputValue(), 'may@example.com');
+    assert.equal(await field(page, 'Email').inputValue(), 'may@example.com');
   },
 );
 

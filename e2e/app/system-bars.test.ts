@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
+import { smallTexts } from '../support/small-texts';
 import { controlsUnderBars, setSystemBars } from '../support/system-bars';
 
 /** Test builds offer their screens by name (`features/debug/feature.ts`). */
@@ -30,7 +31,8 @@ const parts = 3;
 for (let part = 0; part < parts; part++) {
   // Some screens embed videos of another site.
   const start = { path: beforeTheApp, member: 'mei@example.com', leavesShop: true };
-  journey(`no control is under a phone's system bars, on any screen, part ${part + 1}`, start, async (first, shop) => {
+  const title = `no control is under a phone's system bars and no text too small, on any screen, part ${part + 1}`;
+  journey(title, start, async (first, shop) => {
     const found: Record<string, string[]> = {};
     const visit = async (_: unknown, place: number) => {
       const page = await first.context().newPage();
@@ -44,8 +46,8 @@ for (let part = 0; part < parts; part++) {
         await page.evaluate((screen) => appScreens.show(screen), name);
         await settled(page);
         await closeAlerts(page);
-        const controls = await controlsUnderBars(page);
-        if (controls.length > 0) found[name] = controls;
+        const faults = [...(await smallTexts(page)), ...(await controlsUnderBars(page))];
+        if (faults.length > 0) found[name] = faults;
         // After an uncaught error the app shows nothing any more.
         assert.ok(await page.locator('#not-loaded').isHidden(), `The app ended at ${name}`);
       }

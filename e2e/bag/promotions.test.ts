@@ -47,7 +47,7 @@ journey(
 
 journey('a coupon that was removed in the sheet can be selected again', start, async (page, shop) => {
   const chooseCoupon = async () => {
-    await button(sheet(page), 'E-coupons').click();
+    await button(sheet(page), 'Coupons').click();
     await coupons(page).getByRole('checkbox', { checked: false }).click();
     await button(coupons(page), 'Apply (1)').click();
     await coupons(page).waitFor({ state: 'detached' });

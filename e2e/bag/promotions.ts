@@ -7,7 +7,7 @@ import type { Shop } from '../support/shop';
 import { becomes } from '../support/wait';
 import { type Bags, backendCart } from './bag';
 
-export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Use a code or e-coupon' });
+export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Use a code or coupon' });
 export const codeTags = (page: Page): Locator => button(sheet(page), /^Remove /);
 
 /** From the checkout. */

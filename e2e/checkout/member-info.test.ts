@@ -152,13 +152,13 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
 
   const member = 'paper@example.com';
   journey(
-    'a member without an e-mail address enters one for the receipt',
+    'a member without an email address enters one for the receipt',
     { path: beforeTheApp, member },
     async (page, shop) => {
       await openCheckout(page, shop, { member, lines: [[goods.plain[0], 1]] });
       const row = checkoutRow(page, 'goGreenEmail');
       await row.getByRole('textbox').fill('fai@example');
-      await row.getByText('Please enter your e-mail address.').waitFor();
+      await row.getByText('Please enter your email address.').waitFor();
       await row.getByRole('textbox').fill('fai@example.com');
       await pressOrder(page);
       await payByCard(page);

@@ -145,10 +145,10 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     assert.ok(!(await backendCart(shop, bags))?.entries?.length);
   });
 
-  journey('e-vouchers of both sources are used and removed', inHongKong, async (page, shop) => {
+  journey('vouchers of both sources are used and removed', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines });
     const full = await toPay(shop);
-    const open = checkoutRow(page, 'eVoucher').getByRole('button', { name: /^E-vouchers/ });
+    const open = checkoutRow(page, 'eVoucher').getByRole('button', { name: /^Vouchers/ });
     await open.click();
     await choices(page)
       .getByRole('checkbox', { name: /HK\$30/ })
@@ -156,7 +156,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     await choices(page)
       .getByRole('checkbox', { name: /HK\$50/ })
       .click();
-    await choices(page).getByText('You have chosen HK$80.00 in e-vouchers.').waitFor();
+    await choices(page).getByText('You have chosen HK$80.00 in vouchers.').waitFor();
     await choices(page).getByRole('button', { name: 'Apply (2)' }).click();
     await chips(page, 'eVoucher').nth(1).waitFor();
     await costs(page, shop, full - 80);
@@ -172,18 +172,18 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     await costs(page, shop, full);
   });
 
-  journey('an e-voucher that is worth more than the goods says what is lost', inHongKong, async (page, shop) => {
+  journey('a voucher that is worth more than the goods says what is lost', inHongKong, async (page, shop) => {
     await openCheckout(page, shop, { lines: [[cheap, 1]] });
     const { deliveryCost } = await backendCart(shop);
     await checkoutRow(page, 'eVoucher')
-      .getByRole('button', { name: /^E-vouchers/ })
+      .getByRole('button', { name: /^Vouchers/ })
       .click();
     const voucher = (value: RegExp) => choices(page).getByRole('checkbox', { name: value });
     await voucher(/HK\$30/).click();
     await page.getByText('Only HK$14.90 of your products is left to pay. The other HK$15.10').waitFor();
     await page.getByRole('button', { name: 'Use it anyway' }).click();
     await voucher(/HK\$50/).click();
-    await page.getByText('Your e-vouchers already pay for all your products.').waitFor();
+    await page.getByText('Your vouchers already pay for all your products.').waitFor();
     await page.getByRole('button', { name: 'OK' }).click();
     await choices(page).getByRole('button', { name: 'Apply (1)' }).click();
     await chips(page, 'eVoucher').waitFor();
@@ -231,7 +231,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
       const full = await toPay(shop);
       const choose = async (name: string) => {
         await openSheet(page);
-        await sheet(page).getByRole('button', { name: 'E-coupons' }).click();
+        await sheet(page).getByRole('button', { name: 'Coupons' }).click();
         await choices(page).getByRole('checkbox', { name }).click();
         await choices(page).getByRole('button', { name: 'Apply (1)' }).click();
       };

@@ -20,7 +20,7 @@ journey(
     const entries = {
       'First name': 'Lin',
       'Last name': 'Ho',
-      'E-mail': 'mei@example.com',
+      Email: 'mei@example.com',
       Password: 'Shopping2',
       'Password again': 'Shopping2',
       'Invitation code': '',
@@ -31,7 +31,7 @@ journey(
       await page.keyboard.press('Enter');
     }
     await alert(page, /already/);
-    await focused(page, 'E-mail');
+    await focused(page, 'Email');
     assert.equal(await field(page, 'Password').inputValue(), 'Shopping2');
 
     await page.keyboard.press('ControlOrMeta+a');

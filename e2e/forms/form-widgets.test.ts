@@ -75,7 +75,7 @@ journey(
     await page.getByRole('checkbox', { name: /Serum/ }).click();
     await button(page, 'Add a photo').click();
     await button(page, 'Remove the photo').waitFor();
-    await answer(page, 'Offers by e-mail', 'Yes').click();
+    await answer(page, 'Offers by email', 'Yes').click();
     await answer(page, 'Send me no offers', 'No', true).waitFor();
 
     // The terms open over the form, which keeps what was typed.

@@ -14,7 +14,7 @@ const atFoundation = { link: 'PDP/BP_401120', permissions: ['camera', 'clipboard
 const member = { ...atFoundation, member: 'dewi@example.com' };
 
 journey(
-  'a member goes from a selfie to shades in the bag, by e-mail and from another brand',
+  'a member goes from a selfie to shades in the bag, by email and from another brand',
   member,
   async (page, shop) => {
     await scan(page);
@@ -49,7 +49,7 @@ journey(
     await button(page, 'Save my result for later').click();
     await page.getByRole('textbox', { name: 'Send the result to' }).fill('dewi@example');
     await button(page, 'Confirm').click();
-    await page.getByText('Check your e-mail').waitFor();
+    await page.getByText('Check your email').waitFor();
     await page.getByRole('textbox', { name: 'Send the result to' }).fill('dewi@example.com');
     await button(page, 'Confirm').click();
     assert.match(await linkSentTo(shop, 'dewi@example.com'), /PDP\/401162$/);

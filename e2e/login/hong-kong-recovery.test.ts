@@ -19,8 +19,8 @@ import {
 const start = { link: 'LOGIN', hasFailures: true };
 
 journey('a mailed code leads to a new password, after a wrong code and the old password', start, async (page, shop) => {
-  await chooseWay(page, 'By e-mail');
-  await field(page, /^E-mail/).fill(mei.email);
+  await chooseWay(page, 'By email');
+  await field(page, /^Email/).fill(mei.email);
   await pressTwice(page, 'Continue');
   const code = await codeSentTo(shop, mei.email);
   await page.getByRole('dialog').getByText(mei.email).waitFor();
@@ -95,8 +95,8 @@ journey('a reset link ends on the loyalty login', start, async (page, shop) => {
 });
 
 journey('an account that must be upgraded is sent there, and gets no code', start, async (page, shop) => {
-  await chooseWay(page, 'By e-mail');
-  await field(page, /^E-mail/).fill('upgrade@example.com');
+  await chooseWay(page, 'By email');
+  await field(page, /^Email/).fill('upgrade@example.com');
   await press(page, 'Continue');
   await page.getByTestId('QX1_FORCE_UPGRADE').waitFor();
   assert.deepEqual(await sentTo(shop, '/otp'), []);

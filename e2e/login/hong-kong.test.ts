@@ -18,7 +18,7 @@ import {
   traces,
 } from './sign-in';
 
-const userId = (page: Page) => field(page, 'Mobile number or e-mail');
+const userId = (page: Page) => field(page, 'Mobile number or email');
 const countryCode = (page: Page) => page.getByRole('button', { name: /^Country code/ });
 const namesTried = async (shop: Shop) =>
   (await sentTo(shop, '/oauth/token')).flatMap(({ body }) => (body as { username?: string }).username ?? []);
@@ -53,7 +53,7 @@ journey(
     await shop.fail();
     await press(page, 'Try again');
     const tries = [
-      [mei.email, '', 'Please enter your mobile number or e-mail'],
+      [mei.email, '', 'Please enter your mobile number or email'],
       [mei.email, 'wrong 1', 'password is not right'],
       [mei.email, 'wrong 2', 'password is not right'],
       [mei.email, 'wrong 3', 'before the account is locked: 2.'],

@@ -20,14 +20,14 @@ import {
 const start = { market: 'sg', link: 'LOGIN', hasFailures: true } as const;
 
 journey('a mailed link sets a new password, once', start, async (page, shop) => {
-  await chooseWay(page, 'By e-mail');
-  await page.getByText('Enter the e-mail address of your account.').waitFor();
+  await chooseWay(page, 'By email');
+  await page.getByText('Enter the email address of your account.').waitFor();
   await press(page, 'Continue');
   await dismiss(page, 'Please fill in all fields.');
   // Phones' keyboards add the blank.
-  await field(page, 'E-mail').fill(`${mei.email} `);
+  await field(page, 'Email').fill(`${mei.email} `);
   await pressTwice(page, 'Continue');
-  await dismiss(page, 'Check your e-mail');
+  await dismiss(page, 'Check your email');
   await button(page, 'Sign in').waitFor();
   assert.equal((await sentTo(shop, 'ByEmailForm/submit')).length, 1);
 

@@ -37,7 +37,7 @@ journey(
   { market: 'my', link: 'LOGIN', hasFailures: true },
   async (page, shop) => {
     const tries = [
-      ['', '', 'Please enter your e-mail address'],
+      ['', '', 'Please enter your email address'],
       [mei, '', 'Please enter your password'],
       ['m', PASSWORD, 'it is not complete'],
       ['disabled@example.com', PASSWORD, 'This account is locked'],

@@ -52,7 +52,7 @@ export async function choosePassword(page: Page, password = newPassword): Promis
 
 /** On the password page of any market. */
 export async function signIn(page: Page, name: string, password = PASSWORD): Promise<void> {
-  await field(page, /e-mail/i).fill(name);
+  await field(page, /email/i).fill(name);
   await field(page, /^Password( \*)?$/).fill(password);
   await page
     .getByTestId(/^Login/)

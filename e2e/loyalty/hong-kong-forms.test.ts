@@ -58,7 +58,7 @@ journey(
   },
 );
 
-journey('a forced upgrade goes by the link of its e-mail', { link: 'LOGIN', hasFailures: true }, async (page, shop) => {
+journey('a forced upgrade goes by the link of its email', { link: 'LOGIN', hasFailures: true }, async (page, shop) => {
   const email = 'upgrade@example.com';
   await signIn(page, email);
   await page.getByTestId('QX1_FORCE_UPGRADE').getByText(email).waitFor();

@@ -72,7 +72,7 @@ journey('Singapore uses a prefilled form', { member: mei, market: 'sg' }, async 
   const [newest] = await backendOrders(shop, { market: 'sg' });
   await openOrders(page);
   await orderRows(page).first().getByTestId('buttonEnquiry').click();
-  await becomes(() => enquiryPage(page).getByRole('textbox', { name: 'E-mail' }).inputValue(), mei);
+  await becomes(() => enquiryPage(page).getByRole('textbox', { name: 'Email' }).inputValue(), mei);
   await button(page, 'Send enquiry').click();
   await enquiryPage(page).getByRole('button', { name: 'What is it about?' }).click();
   await page.getByRole('option', { name: 'Payment' }).click();

@@ -38,7 +38,7 @@ journey(
     await bagTab(page).click();
     await goToCheckout(page);
     await openSheet(page);
-    await button(sheet(page), 'E-coupons').click();
+    await button(sheet(page), 'Coupons').click();
     const choice = page.getByTestId('checkout-choice');
     await choice.getByRole('checkbox', { name: /Payday treat/ }).click();
     await button(choice, 'Apply (1)').click();

@@ -45,7 +45,7 @@ journey(
     await becomes(() => input(page, 'SignUp', 'invitationCodes').inputValue(), 'FRIEND1');
     await input(page, 'SignUp', 'card-offer').click();
     await fillDetails(page);
-    await button(page, 'Sign up and pay').click();
+    await button(page, 'Join and pay').click();
     await choosePayment(page);
     await answerAtGateway(page, 'cancelled');
     await heading(page, 'Your card was not paid').waitFor();

@@ -60,7 +60,7 @@ journey(
 );
 
 journey(
-  'an invited friend from Macau verifies by e-mail, again after the code has expired, and is greeted in Chinese',
+  'an invited friend from Macau verifies by email, again after the code has expired, and is greeted in Chinese',
   { link: 'REGI/FRIEND1', hasFailures: true },
   async (page, shop) => {
     const form = page.getByTestId('SignUp_HK');
@@ -95,7 +95,7 @@ journey('a shopper with a loyalty account signs in on the same page', { link: 'R
   const haveAccount = page.getByRole('checkbox', { name: 'I already have a Pointrove account' });
   await fill(form, { firstName: 'Lin' });
   await haveAccount.click();
-  await field(page, 'Mobile number or e-mail').fill('61234500');
+  await field(page, 'Mobile number or email').fill('61234500');
   await haveAccount.click();
   assert.equal(await form.getByTestId('firstName').inputValue(), 'Lin');
   await haveAccount.click();

@@ -46,7 +46,7 @@ journey(
 
     await fillDetails(page, 'mei@example.com');
     await pressMain(page, 'SignUp');
-    await page.getByText('There is an account with this e-mail address already.').waitFor();
+    await page.getByText('There is an account with this email address already.').waitFor();
     await input(page, 'SignUp', 'email').fill('lin+shop@example.com');
     await setClock(shop, Date.now() + 11 * 60_000);
     await pressMain(page, 'SignUp');

@@ -64,7 +64,7 @@ journey(
     await tab(page, 'Night').click();
     await chosenTab(page, 'Night').waitFor();
     await button(page, 'Email me my routine').click();
-    const address = page.getByRole('textbox', { name: 'Email address' });
+    const address = page.getByRole('textbox', { name: 'Email' });
     await address.fill('me@example');
     await button(page, 'Send').click();
     await answerAlert(page, 'Incorrect email format');

@@ -26,7 +26,7 @@ journey(
     for (const address of await opened()) assert.match(address, /\/maps\/@22\.\d+,114\.\d+,14z$/);
 
     await button(page, 'Ask us a question').click();
-    await becomes(() => field(page, 'E-mail').inputValue(), 'mei@example.com');
+    await becomes(() => field(page, 'Email').inputValue(), 'mei@example.com');
     await page.getByLabel('What is it about?').first().click();
     await page.getByRole('option', { name: 'Delivery' }).click();
     await field(page, 'Order number').fill('12345');

@@ -69,7 +69,7 @@ describe('the transaction password', () => {
     assert.doesNotMatch(await traces(page), /135790|246813/);
   });
 
-  journey('five wrong attempts lock it, and the link in the e-mail sets a new one', start, async (page, shop) => {
+  journey('five wrong attempts lock it, and the link in the email sets a new one', start, async (page, shop) => {
     await askToChange(page);
     for (let tries = 1; tries < 5; tries += 1) await isRefused(page, '000000');
     await isRefused(page, '000000', '錯誤次數過多');

@@ -25,8 +25,8 @@ export const isUsable = (mode: PaymentMode, cart: Cart) =>
 const cashWithoutExpress = [
   'Cash on delivery (not with express delivery)',
   '貨到付款（不適用於快速送貨）',
-  'เก็บเงินปลายทาง (ใช้กับจัดส่งด่วนไม่ได้)',
-  'Bayar di tempat (tidak untuk kirim cepat)',
+  'เก็บเงินปลายทาง (ใช้กับส่งด่วนไม่ได้)',
+  'Bayar di tempat (tidak untuk kirim ekspres)',
   'Thanh toán khi nhận hàng (không áp dụng cho giao nhanh)',
 ] as const;
 

@@ -15,7 +15,7 @@ import { bySms, memberInfoFormId, memberWith, ownerOf, recoveryFields } from './
 // Hong Kong's loyalty programme: its sign-in, its sheet for one-time codes, and its ways to a new password.
 
 const userId: Text = [
-  'Mobile number or e-mail',
+  'Mobile number or email',
   '手機號碼或電郵地址',
   'เบอร์มือถือหรืออีเมล',
   'Nomor ponsel atau email',

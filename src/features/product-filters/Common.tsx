@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: FilterColors.badge,
   },
-  count: { fontSize: zeplinSize(12), fontWeight: '400', color: FilterColors.badgeText },
+  count: { fontSize: Typography.zeplin.font12, fontWeight: '400', color: FilterColors.badgeText },
   chosen: { flexShrink: 1, marginHorizontal: zeplinSize(5), fontSize: 12 },
   more: { alignSelf: 'flex-start', marginTop: 10, marginLeft: 20 },
   moreText: { fontSize: Typography.zeplin.font14, color: FilterColors.link, textDecorationLine: 'underline' },

@@ -90,11 +90,11 @@ const styles = StyleSheet.create({
   expressBag: { width: zeplinSize(25), height: zeplinSize(25) },
   count: {
     position: 'absolute',
-    top: zeplinSize(27),
+    top: zeplinSize(26),
     left: 0,
     right: 0,
     textAlign: 'center',
     fontFamily: Typography.fontFamily.medium,
-    fontSize: Typography.zeplin.font9,
+    fontSize: Typography.zeplin.font11,
   },
 });

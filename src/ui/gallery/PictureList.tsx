@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lineGrey,
   },
   picture: { width: '100%', height: zeplinSize(60) },
-  key: { fontSize: Typography.zeplin.font7, textAlign: 'center' },
+  key: { fontSize: Typography.zeplin.font11, textAlign: 'center' },
 });

@@ -190,19 +190,22 @@ export const rounds = (left: string, right: string): Drawing => ({
   ],
 });
 
+/** The height from which the words of a label are readable. */
+export const LABEL_HEIGHT = 16;
+
 /** A label: a word in a rounded box. */
 export const label = (word: string, ground: string, color: string = white): Drawing => {
-  const letters = [...word].map((letter) => (letter > '\u2e80' ? 12 : 7.4));
+  const letters = [...word].map((letter) => (letter > '\u2e80' ? 11.5 : 6.4));
   const width = Math.max(
     40,
-    letters.reduce((sum, next) => sum + next, 16),
+    letters.reduce((sum, next) => sum + next, 12),
   );
   return {
     width,
-    height: 20,
+    height: LABEL_HEIGHT,
     shapes: [
-      ['rect', { width, height: 20, rx: 10, fill: ground }],
-      ['text', { x: width / 2, y: 14.2, fontSize: 11.5, fill: color }, word],
+      ['rect', { width, height: LABEL_HEIGHT, rx: LABEL_HEIGHT / 2, fill: ground }],
+      ['text', { x: width / 2, y: 12, fontSize: 11.5, fill: color }, word],
     ],
   };
 };
@@ -253,7 +256,7 @@ export function rank(place: number): Drawing {
     height: 32,
     shapes: [
       ['path', { fill, d: 'M0 5a5 5 0 0 1 5-5h18a5 5 0 0 1 5 5v27l-14-6-14 6z' }],
-      ['text', { x: 14, y: 18.5, fontSize: 14, fill: place > 3 ? white : ink }, String(place)],
+      ['text', { x: 14, y: 20, fontSize: 18, fill: place > 3 ? white : ink }, String(place)],
     ],
   };
 }

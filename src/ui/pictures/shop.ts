@@ -113,7 +113,7 @@ export const shop = {
     height: 20,
     shapes: [
       ['rect', { width: 20, height: 20, rx: 6, fill: purpleBlue }],
-      ['text', { x: 10, y: 14.2, fontSize: 12, fill: white }, 'M'],
+      ['text', { x: 10, y: 15.6, fontSize: 16, fill: white }, 'M'],
     ],
   }),
   icon_qx: mark('QX', white, '#0E5FA8'),

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   track: { flex: 1, height },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 4, opacity: 0.25 },
   bar: { height, borderRadius: 4 },
-  label: { marginLeft: 5, textAlign: 'center', fontSize: Typography.zeplin.font10 },
+  label: { marginLeft: 5, textAlign: 'center', fontSize: Typography.zeplin.font11 },
 });

@@ -35,6 +35,7 @@ export const CustomText = memo(function CustomText({
   color,
   style,
   shouldUxcamBlur = false,
+  adjustsFontSizeToFit,
   ref,
   ...others
 }: CustomTextProps) {
@@ -48,6 +49,8 @@ export const CustomText = memo(function CustomText({
   return (
     <Text
       allowFontScaling={false}
+      adjustsFontSizeToFit={adjustsFontSizeToFit}
+      minimumFontScale={adjustsFontSizeToFit ? Typography.smallest / (own.fontSize ?? Typography.smallest) : undefined}
       ref={attach}
       {...pressByKey(others.role, others.onPress)}
       {...others}

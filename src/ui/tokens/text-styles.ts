@@ -3,12 +3,9 @@ import { Typography } from './typography';
 
 type Face = keyof typeof Typography.fontFamily;
 
-/**
- * Sizes are scaled to the window, but never below a readable size. The line height leaves space for Thai and Vietnamese
- * marks.
- */
+/** The line height leaves space for Thai and Vietnamese marks. */
 function textStyle(size: number, face: Face): TextStyle {
-  const fontSize = Math.max(11, Typography.normalize(size));
+  const fontSize = Typography.normalize(size);
   return { fontSize, lineHeight: Math.round(fontSize * 1.45), fontFamily: Typography.fontFamily[face] };
 }
 

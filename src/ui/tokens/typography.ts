@@ -3,12 +3,15 @@ import { Colors } from './colors';
 import { startWindow } from './screen-dimensions';
 import { Spacing } from './spacing';
 
-/** A font size of the 375-point design, scaled to the window and rounded to whole points. */
+/** Nothing is written smaller, in a narrow window either. */
+const SMALLEST = 11;
+
+/** A font size of the 375-point design, scaled to the window and rounded to whole points, but never unreadable. */
 const normalize = (size: number): number =>
-  Math.round(PixelRatio.roundToNearestPixel((size * startWindow.width) / 375));
+  Math.max(SMALLEST, Math.round(PixelRatio.roundToNearestPixel((size * startWindow.width) / 375)));
 
 const designSizes = [
-  6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 24, 25, 26, 28, 30, 35, 40, 42, 48, 50, 64, 90, 170,
+  11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 24, 25, 26, 28, 30, 35, 40, 42, 48, 50, 64, 90, 170,
 ] as const;
 const zeplin = Object.fromEntries(designSizes.map((size) => [`font${size}`, normalize(size)])) as Record<
   `font${(typeof designSizes)[number]}`,
@@ -26,7 +29,6 @@ const fontFamily = {
 };
 
 const font = {
-  smallest: normalize(10),
   small: normalize(12),
   base: normalize(14),
   large: normalize(24),
@@ -37,6 +39,7 @@ const base: TextStyle = { fontFamily: fontFamily.regular, fontSize: zeplin.font1
 const textWhite: TextStyle = { ...base, color: Colors.white };
 
 export const Typography = {
+  smallest: SMALLEST,
   normalize,
   zeplin,
   font,

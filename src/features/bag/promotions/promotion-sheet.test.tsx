@@ -76,10 +76,10 @@ test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn
     type(' welcome10 ');
     await press(use);
     expect(await toPay()).toBeLessThan(before);
-    expect(screen.queryByRole('button', { name: 'E-coupons' })).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Coupons' })).toBeNull();
     await press('Remove welcome10');
     expect(await toPay()).toBe(before);
-    expect(screen.getByRole('button', { name: 'E-coupons' })).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Coupons' })).toBeTruthy();
 
     type('WELCOME10');
     await press(use);

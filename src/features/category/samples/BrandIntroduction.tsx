@@ -24,7 +24,7 @@ export interface BrandRecord {
 /** The business may set a picture of its own for a tag. */
 function Tag({ code, own }: { code: string; own: ImageSource }) {
   const uri = MessageCatalogue.getHeaderAndMessage(code);
-  return <AppImage source={uri ? { uri } : own} resizeMode="contain" style={styles.tag} />;
+  return uri ? <AppImage source={{ uri }} resizeMode="contain" style={styles.tag} /> : <AppImage source={own} />;
 }
 
 /** A placeholder for a picture that brands do not have yet. */

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   name: {
     marginTop: zeplinSize(6),
     fontSize: Typography.zeplin.font11,
-    lineHeight: zeplinSize(14),
+    lineHeight: Typography.zeplin.font11 * 1.3,
     textAlign: 'center',
     color: Colors.brownishGrey,
   },

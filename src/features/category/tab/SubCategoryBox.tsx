@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   name: {
     marginTop: zeplinSize(6),
     fontSize: font11,
-    lineHeight: zeplinSize(14),
+    lineHeight: font11 * 1.3,
     textAlign: 'center',
     color: Colors.black,
   },

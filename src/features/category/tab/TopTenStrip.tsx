@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.tiny,
     backgroundColor: Colors.whiteTwo,
   },
-  badge: { position: 'absolute', top: 0, left: 0, width: zeplinSize(22), height: zeplinSize(22) },
+  badge: { position: 'absolute', top: 0, left: 0, width: zeplinSize(24), height: zeplinSize(24) },
 });

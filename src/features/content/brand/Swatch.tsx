@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   selectedColour: circle(18),
   crossing: { height: 1, backgroundColor: Colors.black, transform: [{ rotate: '-45deg' }] },
   tag: { position: 'absolute', bottom: -5, paddingHorizontal: 3, borderRadius: 3, backgroundColor: Colors.black },
-  tagText: { fontSize: Typography.zeplin.font10, color: Colors.white },
+  tagText: { fontSize: Typography.zeplin.font11, color: Colors.white },
 });

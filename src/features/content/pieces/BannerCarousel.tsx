@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 4px ${Colors.black20}`,
   },
   current: { fontSize: Typography.zeplin.font14, color: Colors.black },
-  total: { fontSize: Typography.zeplin.font10, lineHeight: zeplinSize(15), color: Colors.black },
+  total: { fontSize: Typography.zeplin.font11, lineHeight: zeplinSize(15), color: Colors.black },
 });

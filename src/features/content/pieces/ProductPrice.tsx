@@ -22,13 +22,13 @@ export function ProductPrice({ product }: { product: ProductWsDTO }) {
   );
 }
 
-const { font10, font14 } = Typography.zeplin;
+const { font11, font14 } = Typography.zeplin;
 const styles = StyleSheet.create({
   price: { fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
   reduced: { color: Colors.strongPink },
   before: {
     minHeight: Theme.zeplinSize(14),
-    fontSize: font10,
+    fontSize: font11,
     color: Colors.warmGrey,
     textDecorationLine: 'line-through',
   },

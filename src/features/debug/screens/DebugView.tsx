@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lineGrey,
   },
   selected: { backgroundColor: Colors.iceBlue },
-  method: { flex: 1, fontSize: 10 },
+  method: { flex: 1, fontSize: 11 },
   url: { flex: 4, fontSize: 12 },
   outcome: { flex: 3, alignItems: 'flex-end', gap: 4 },
   small: { fontSize: 11 },

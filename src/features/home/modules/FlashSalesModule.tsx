@@ -135,14 +135,14 @@ const styles = StyleSheet.create({
   title: {
     flex: 1,
     fontSize: font12,
-    lineHeight: zeplinSize(14),
+    lineHeight: font12 * 1.2,
     fontFamily: Typography.fontFamily.bold,
     color: Colors.strongPink,
   },
   all: { height: zeplinSize(30), flexDirection: 'row', alignItems: 'center', paddingLeft: zeplinSize(4) },
   allText: { fontSize: font12, color: Colors.purpleBlue },
   arrow: { width: zeplinSize(12), height: zeplinSize(12), marginLeft: zeplinSize(2) },
-  tiles: { flex: 1, flexDirection: 'row', gap: zeplinSize(8), padding: zeplinSize(8) },
+  tiles: { flex: 1, flexDirection: 'row', gap: zeplinSize(6), padding: zeplinSize(8) },
   placeholder: { flex: 1, gap: zeplinSize(4) },
   picture: { flex: 1 },
 });

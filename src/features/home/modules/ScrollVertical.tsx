@@ -52,7 +52,7 @@ export function ScrollVertical({ data, onChange, scrollStyle, textStyle }: Props
   return (
     <View style={[styles.window, scrollStyle]} onLayout={measure}>
       <Animated.View style={{ transform: [{ translateY: y }] }}>
-        <CustomText numberOfLines={1} style={textStyle}>
+        <CustomText numberOfLines={2} style={textStyle}>
           {data[shown]}
         </CustomText>
       </Animated.View>

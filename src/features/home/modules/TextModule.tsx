@@ -63,9 +63,11 @@ export default function TextModule({ config }: HomeModuleProps<Settings>) {
 }
 
 const { zeplinSize } = Theme;
+const { font12 } = Typography.zeplin;
 const styles = StyleSheet.create({
   bar: {
-    height: zeplinSize(30),
+    // Two lines fit.
+    height: font12 * 2.5,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: zeplinSize(10),
@@ -74,6 +76,6 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   divider: { width: 1, height: zeplinSize(12), marginHorizontal: zeplinSize(8), backgroundColor: Colors.lineGrey },
   window: { flex: 1, height: '100%' },
-  text: { fontSize: Typography.zeplin.font12 },
+  text: { fontSize: font12, lineHeight: font12 * 1.2 },
   arrow: { width: zeplinSize(14), height: zeplinSize(14), marginLeft: zeplinSize(6) },
 });

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.sunflowerYellow,
   },
-  count: { fontSize: Typography.zeplin.font10 },
+  count: { fontSize: Typography.zeplin.font11 },
   arrow: { width: zeplinSize(15), height: zeplinSize(15) },
   up: { transform: [{ rotate: '180deg' }] },
   line: { height: 1, marginLeft: zeplinSize(20), marginRight: zeplinSize(32), backgroundColor: Colors.seashell },

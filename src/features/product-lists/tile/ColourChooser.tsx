@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   chosen: { borderColor: Colors.black },
   dot: { width: 15, height: 15, alignItems: 'center', justifyContent: 'center', borderRadius: 7.5 },
   slash: { width: 15, height: 15 },
-  isNew: { fontSize: Typography.zeplin.font8, textAlign: 'center', color: Colors.strongPink },
+  isNew: { fontSize: Typography.zeplin.font11, textAlign: 'center', color: Colors.strongPink },
 });

@@ -55,7 +55,7 @@ export const FlashSaleProgressBar = Object.assign(
           style={[styles.fill, { width: `${percent}%` }]}
         />
         {!isOnPage && (
-          <CustomText numberOfLines={1} style={styles.text}>
+          <CustomText numberOfLines={1} style={[styles.text, fire && styles.besideFire]}>
             {text}
           </CustomText>
         )}
@@ -73,16 +73,17 @@ export const FlashSaleProgressBar = Object.assign(
 );
 
 const { zeplinSize } = Theme;
-const { font10 } = Typography.zeplin;
+const { font11 } = Typography.zeplin;
+const HEIGHT = font11 * 1.3;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   landing: { width: zeplinSize(135), maxWidth: '100%' },
-  icon: { position: 'absolute', zIndex: 1, right: -4, width: 20, height: 20 },
+  icon: { position: 'absolute', zIndex: 1, right: -5, width: 18, height: 18 },
   pageIcon: { width: 14, height: 14, marginHorizontal: 5 },
   bar: {
     flexGrow: 1,
     flexBasis: 0,
-    height: zeplinSize(14),
+    height: HEIGHT,
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 20,
@@ -91,11 +92,12 @@ const styles = StyleSheet.create({
   pageBar: { flexGrow: 0, flexBasis: 'auto', width: zeplinSize(100), height: zeplinSize(6) },
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0, borderRadius: 20 },
   text: {
-    marginHorizontal: 5,
-    fontSize: font10,
-    lineHeight: zeplinSize(14),
+    textAlign: 'center',
+    fontSize: font11,
+    lineHeight: HEIGHT,
     fontFamily: Typography.fontFamily.medium,
     color: Colors.wine,
   },
-  pageText: { marginLeft: 5, fontSize: Math.max(11, font10), color: Colors.brownishGrey },
+  besideFire: { marginRight: 10 },
+  pageText: { marginLeft: 5, fontSize: font11, color: Colors.brownishGrey },
 });

@@ -31,5 +31,5 @@ const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(5) },
   icon: { width: zeplinSize(63), height: zeplinSize(12) },
-  text: { flexShrink: 1, fontSize: Typography.zeplin.font10, color: Colors.purpleBlue },
+  text: { flexShrink: 1, fontSize: Typography.zeplin.font11, color: Colors.purpleBlue },
 });

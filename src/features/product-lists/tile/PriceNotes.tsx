@@ -26,7 +26,7 @@ function MarkedPrice({ price, isElite }: { price: string; isElite?: boolean }) {
           style={styles.sign}
         />
       )}
-      <CustomText numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.1} style={styles.memberPrice}>
+      <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.memberPrice}>
         {price}
       </CustomText>
     </View>
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     gap: zeplinSize(4),
   },
   loyaltyTag: { paddingHorizontal: zeplinSize(6), borderRadius: zeplinSize(10), backgroundColor: Colors.aqua },
-  sign: { width: zeplinSize(14), height: zeplinSize(14) },
+  sign: { width: zeplinSize(17), height: zeplinSize(17) },
   elite: { fontSize: TextStyles.tag.fontSize, color: Colors.ocher },
   memberPrice: { flexShrink: 1, fontSize: font11, fontFamily: medium, color: Colors.deepBlue },
   colours: {

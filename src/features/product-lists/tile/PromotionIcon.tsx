@@ -5,6 +5,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
+import { LABEL_HEIGHT } from '@/ui/pictures/compose';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -73,9 +74,9 @@ export function PromotionIcon({
     <View style={styles.layer}>
       <View style={styles.signs}>
         {own.map(([name, , image], at) => {
-          // The icons contain words: their width follows from their height, and at a third of 24 they would be
-          // unreadable.
-          const height = (at === 0 ? isVersionFirstIconSize : isVersionSecondIconSize) * (isFromPLP ? 0.36 : 0.6);
+          // The icons contain words: their width follows from their height, which keeps them readable.
+          const size = (at === 0 ? isVersionFirstIconSize : isVersionSecondIconSize) * (isFromPLP ? 0.36 : 0.6);
+          const height = Math.max(LABEL_HEIGHT, size);
           return <AppImage key={name} source={image()} resizeMode="contain" style={{ height }} />;
         })}
         {[...offers].map((label) => (
@@ -93,7 +94,7 @@ export function PromotionIcon({
 }
 
 const { zeplinSize } = Theme;
-const { font8 } = Typography.zeplin;
+const { font11 } = Typography.zeplin;
 const styles = StyleSheet.create({
   // Presses go through to the picture, except on the live stream.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
@@ -117,14 +118,14 @@ const styles = StyleSheet.create({
   },
   right: { position: 'absolute', right: 0, top: 0, alignItems: 'flex-end', gap: 5, pointerEvents: 'box-none' },
   ribbon: {
-    width: zeplinSize(40),
-    height: zeplinSize(25),
+    width: font11 * 4,
+    height: font11 * 2.5,
     justifyContent: 'center',
     alignItems: 'flex-end',
     pointerEvents: 'none',
   },
   sideBySide: { flexDirection: 'row', alignItems: 'baseline', marginRight: zeplinSize(5) },
   stacked: { alignItems: 'flex-end', marginRight: zeplinSize(5) },
-  percent: { fontSize: font8, fontFamily: Typography.fontFamily.medium, color: Colors.wine },
-  off: { fontSize: font8, fontFamily: Typography.fontFamily.bold, color: Colors.strongPink },
+  percent: { fontSize: font11, lineHeight: font11 * 1.1, fontFamily: Typography.fontFamily.medium, color: Colors.wine },
+  off: { fontSize: font11, lineHeight: font11 * 1.1, fontFamily: Typography.fontFamily.bold, color: Colors.strongPink },
 });

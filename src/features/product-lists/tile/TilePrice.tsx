@@ -81,9 +81,9 @@ export function SaleProgress({ product, sale }: { product: ProductWsDTO; sale: F
 }
 
 const { zeplinSize } = Theme;
-const { font10, font11, font12, font16 } = Typography.zeplin;
+const { font11, font12, font16 } = Typography.zeplin;
 const { medium } = Typography.fontFamily;
-const BEFORE = zeplinSize(14);
+const BEFORE = font11 * 1.3;
 export const PRICE_HEIGHT = zeplinSize(21);
 const styles = StyleSheet.create({
   inline: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: zeplinSize(5) },
@@ -91,11 +91,11 @@ const styles = StyleSheet.create({
   covered: { opacity: 0 },
   progress: { gap: zeplinSize(5), marginBottom: zeplinSize(2) },
   price: { fontSize: font16, lineHeight: PRICE_HEIGHT, fontFamily: medium },
-  smallPrice: { fontSize: font12, lineHeight: zeplinSize(14) },
+  smallPrice: { fontSize: font12, lineHeight: font12 * 1.2 },
   reduced: { color: Colors.strongPink },
   // A nested text would otherwise have its own colour.
   currency: { fontSize: font11, fontFamily: medium, color: undefined },
-  before: { fontSize: font10, lineHeight: BEFORE, color: Colors.warmGrey, textDecorationLine: 'line-through' },
+  before: { fontSize: font11, lineHeight: BEFORE, color: Colors.warmGrey, textDecorationLine: 'line-through' },
   noBefore: { height: BEFORE },
   quantity: { lineHeight: zeplinSize(25), fontSize: font12 },
 });

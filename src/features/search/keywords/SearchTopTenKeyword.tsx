@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   place: {
     fontFamily: Typography.fontFamily.bold,
     fontSize: Typography.zeplin.font12,
-    lineHeight: zeplinSize(14),
+    lineHeight: Typography.zeplin.font12 * 1.2,
     marginBottom: zeplinSize(8),
     color: Colors.black,
   },

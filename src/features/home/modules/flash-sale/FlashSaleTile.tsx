@@ -71,7 +71,7 @@ export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font10, font13 } = Typography.zeplin;
+const { font11, font13 } = Typography.zeplin;
 const styles = StyleSheet.create({
   tile: { flex: 1 },
   frame: { flex: 1, minHeight: zeplinSize(60) },
@@ -79,15 +79,15 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: zeplinSize(10), left: zeplinSize(-10), right: zeplinSize(6), bottom: 0 },
   price: {
     fontSize: font13,
-    lineHeight: zeplinSize(17),
+    lineHeight: font13 * 1.3,
     fontFamily: Typography.fontFamily.medium,
     textAlign: 'center',
     color: Colors.strongPink,
   },
   oldPrice: {
-    minHeight: zeplinSize(16),
-    fontSize: font10,
-    lineHeight: zeplinSize(14),
+    minHeight: font11 * 1.4,
+    fontSize: font11,
+    lineHeight: font11 * 1.3,
     textAlign: 'center',
     textDecorationLine: 'line-through',
     color: Colors.warmGrey,
