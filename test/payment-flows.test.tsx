@@ -30,7 +30,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { everydayCard } from '../backend/shop/cards';
 
-jest.mock('@/basics/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 jest.setTimeout(30_000);
 const until = (check: () => void) => waitFor(check, { timeout: 20_000, interval: 10 });
 const pages = { CheckoutFormPost, CheckoutOVOPaymentGateway, CheckoutPaymentGateway };

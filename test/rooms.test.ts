@@ -80,7 +80,7 @@ test('the chosen market counts everywhere, by the facts of its record', () => {
   // Below config/, where the record is: the initial state, and a rule that is given the market.
   const belowTheRecord = ['store/biometric/slice.ts', 'store/express-destination.ts'];
   // Events are told apart by the build that sent them.
-  const nameTheBuild = ['analytics/o2ai-records.ts', 'basics/is-for-shoppers.ts'];
+  const nameTheBuild = ['analytics/o2ai-records.ts', 'basics/is-production-build.ts'];
   const id = `'tvy[a-z]{2}'`;
   const codes = '(?:hk|tw|sg|my|th|ph|id|vn)';
   const comparison = new RegExp(

@@ -56,7 +56,7 @@ test('no vendor is simulated for shoppers', async () => {
   const doubles = files.filter((file) => /double/i.test(file) && file.startsWith('platform/'));
   expect(doubles.length).toBeGreaterThan(2);
   expect(
-    doubles.filter((file) => !filesWith(/isForShoppers\(\)|testSetting\(|paymentDoubles\(\)/).includes(file)),
+    doubles.filter((file) => !filesWith(/isProductionBuild\(\)|testSetting\(|paymentDoubles\(\)/).includes(file)),
   ).toEqual([]);
 });
 

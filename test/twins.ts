@@ -6,11 +6,11 @@ type Lookalike<Own, Web extends Record<keyof Own, unknown>> = [Own, Web];
 /** Checked by the compiler. */
 export type Twins = [
   Twin<typeof import('@/app/launch'), typeof import('@/app/launch.web')>,
-  Twin<typeof import('@/app/main/SkipToTabs'), typeof import('@/app/main/SkipToTabs.web')>,
+  Twin<typeof import('@/app/main/SkipLink'), typeof import('@/app/main/SkipLink.web')>,
   Twin<typeof import('@/app/navigation/ScreenFocus'), typeof import('@/app/navigation/ScreenFocus.web')>,
   Twin<
-    typeof import('@/features/product-filters/kept-focus'),
-    typeof import('@/features/product-filters/kept-focus.web')
+    typeof import('@/features/product-filters/restored-focus'),
+    typeof import('@/features/product-filters/restored-focus.web')
   >,
   Twin<
     typeof import('@/features/product-lists/list/grid/tab-order'),
@@ -57,10 +57,10 @@ export type Twins = [
   Twin<typeof import('@/platform/view-picture'), typeof import('@/platform/view-picture.web')>,
   Twin<typeof import('@/platform/visit'), typeof import('@/platform/visit.web')>,
   Twin<typeof import('@/platform/web-view'), typeof import('@/platform/web-view.web')>,
-  Twin<typeof import('@/platform/when-quiet'), typeof import('@/platform/when-quiet.web')>,
+  Twin<typeof import('@/platform/when-network-idle'), typeof import('@/platform/when-network-idle.web')>,
   Twin<typeof import('@/ui/gestures/drag-end'), typeof import('@/ui/gestures/drag-end.web')>,
   Twin<typeof import('@/ui/gestures/mouse-drag'), typeof import('@/ui/gestures/mouse-drag.web')>,
-  Twin<typeof import('@/ui/layout/KeyboardRoom'), typeof import('@/ui/layout/KeyboardRoom.web')>,
+  Twin<typeof import('@/ui/layout/KeyboardAvoider'), typeof import('@/ui/layout/KeyboardAvoider.web')>,
   Twin<typeof import('@/ui/layout/bring-into-view'), typeof import('@/ui/layout/bring-into-view.web')>,
   Twin<typeof import('@/ui/map/AppMap'), typeof import('@/ui/map/AppMap.web')>,
   Twin<typeof import('@/ui/tokens/load-fonts'), typeof import('@/ui/tokens/load-fonts.web')>,

@@ -25,7 +25,7 @@ export const findSavedCard = (call: Call, id: string | undefined): SavedCard | u
 const pointsPerDollar = 200;
 
 /** The value of points in the market's money, rounded down so that a balance always covers it. */
-export function worthOfPoints(market: Market, points: number): number {
+export function valueOfPoints(market: Market, points: number): number {
   const factor = 10 ** market.decimals;
   return Math.floor((points / pointsPerDollar) * market.rate * factor + 1e-6) / factor;
 }
@@ -34,8 +34,8 @@ export const pointsFor = (market: Market, money: number) =>
   Math.max(0, Math.ceil((money / market.rate) * pointsPerDollar - 1e-6));
 
 /** The maximum amount that the member's points can pay of a cart. */
-export const mostWithPoints = (call: Call, totals: Totals) =>
-  Math.min(worthOfPoints(call.market, pointsOf(call.member, call.shop.now())), totals.toPay + totals.points);
+export const maxPointPayment = (call: Call, totals: Totals) =>
+  Math.min(valueOfPoints(call.market, pointsOf(call.member, call.shop.now())), totals.toPay + totals.points);
 
 /** The points that an order of this cart costs. */
 export function pointCost(cart: Cart, market: Market): number {
@@ -84,6 +84,6 @@ export function paymentFields(call: Call, cart: Cart, totals: Totals): Partial<C
     paymentInfo: card && { id: card.id, cardNumber: card.number, paymentMode },
     appliedBankDayPromotions: appliedOffers(cart, call.market).map((offer) => offerRecord(call, offer)),
     payWithPointsMoneyValue: call.price(totals.points),
-    maxAllowedPayWithPointAmount: call.price(mostWithPoints(call, totals)),
+    maxAllowedPayWithPointAmount: call.price(maxPointPayment(call, totals)),
   };
 }

@@ -69,9 +69,9 @@ function lineOf(call: Call, cart: Cart) {
 export function validationErrors(call: Call, cart: Cart): CartValidationError[] {
   const option = chosenDelivery(cart, call.market);
   const isExpress = cart.usage === 'EXPRESS' || call.body.validation === 'TO_EXPRESS';
-  const goesHome = !isExpress && (!option || (option.type === 'HOME' && option.zone !== 'sf'));
+  const usesHomeDelivery = !isExpress && (!option || (option.type === 'HOME' && option.zone !== 'sf'));
   return cart.lines.flatMap(({ variant, quantity }, at) => {
-    if (variant.product.traits.supplier && !goesHome) {
+    if (variant.product.traits.supplier && !usesHomeDelivery) {
       const entry = [{ key: 'entryNumber', value: String(at) }];
       return [{ msgCode: 'E110028', message: 'Suppliers deliver to homes only', msgArgs: { entry } }];
     }

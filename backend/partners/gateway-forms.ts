@@ -41,7 +41,7 @@ export const bankCheckForm = (say: Say, action: string): string =>
 export const walletForm = (say: Say, action: string, amount: string): string =>
   form(say, action, '', submit(`${say('pay')} ${amount}`, 'paid') + submit(say('decline'), 'declined'));
 
-export const wayBack = (say: Say, isPaid: boolean, link: string): string =>
+export const returnLink = (say: Say, isPaid: boolean, link: string): string =>
   `<main><h2>${say(isPaid ? 'approved' : 'notApproved')}</h2><a class="button" href="${link}">${say('back')}</a></main>`;
 
 const passesLuhn = (digits: string) =>

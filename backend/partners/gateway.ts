@@ -4,7 +4,7 @@ import { bankCode, checkedCard, maskCard } from '../shop/cards';
 import { inLanguage } from '../shop/languages';
 import { isMarket, markets, price } from '../shop/markets';
 import type { Shop } from '../state/shop';
-import { bankCheckForm, cardForm, cardProblem, type Say, walletForm, wayBack } from './gateway-forms';
+import { bankCheckForm, cardForm, cardProblem, returnLink, type Say, walletForm } from './gateway-forms';
 import { framed } from './page-frame';
 import { providerOf } from './providers';
 import { words } from './words';
@@ -36,7 +36,7 @@ function showPage(c: Context, { order, provider, language, say, amount, page, se
   const { state, card, codeTriesLeft } = order.payment;
   const action = `${page}/answer`;
   function body() {
-    if (state !== 'pending') return wayBack(say, state === 'paid', provider.returnLink ?? '');
+    if (state !== 'pending') return returnLink(say, state === 'paid', provider.returnLink ?? '');
     if (codeTriesLeft) return bankCheckForm(say, action);
     return provider.takesCards ? cardForm(say, action, amount, card) : walletForm(say, action, amount);
   }

@@ -1,8 +1,8 @@
 import { type Look, lookOf } from './banner-looks';
+import { fitText } from './fit-text';
 import { drawPack } from './packshot';
 import { packs } from './shapes';
 import { picture, shade, text } from './svg';
-import { setIn } from './wrap';
 
 type Query = Record<string, string>;
 
@@ -70,8 +70,8 @@ function drawStage({ shown }: Look, { x, y, scale }: Plan['stage']): string {
 
 function drawWords(title: string, line: string, colour: string, plan: Plan, height: number): string {
   const { x, width, top } = plan.words;
-  const head = setIn(title, plan.titleSize, width, plan.rows);
-  const below = setIn(plan.lineSize ? line : '', plan.lineSize, width, plan.rows);
+  const head = fitText(title, plan.titleSize, width, plan.rows);
+  const below = fitText(plan.lineSize ? line : '', plan.lineSize, width, plan.rows);
   const rows = [
     ...head.rows.map((words) => ({ words, size: head.size, weight: 700, step: head.size * 1.16 })),
     ...below.rows.map((words, at) => ({ words, size: below.size, weight: 500, step: below.size * (at ? 1.3 : 1.6) })),

@@ -2,12 +2,12 @@ import { categories, pathTo } from '../shop/categories';
 import { inLanguage, type LanguageCode, languageNames } from '../shop/languages';
 import { type Product, products } from '../shop/products';
 import { lookOf } from './banner-looks';
+import { fitText } from './fit-text';
 import { drawPack } from './packshot';
 import { picture, text } from './svg';
-import { setIn } from './wrap';
 
 function drawOffer(product: Product, at: number, language: LanguageCode, ink: string): string {
-  const name = setIn(inLanguage(product.name, language), 24, 310, 2);
+  const name = fitText(inLanguage(product.name, language), 24, 310, 2);
   return [
     `<g transform="translate(${40 + (at % 2) * 370} ${170 + Math.floor(at / 2) * 470})">`,
     '<rect width="350" height="450" rx="20" fill="#fff"/>',

@@ -1,11 +1,11 @@
+import { fitText } from './fit-text';
 import { drawQuickLink } from './quick-link';
 import { picture, text } from './svg';
-import { setIn } from './wrap';
 
 /** A small advertisement that floats over a page: an icon and words on a card that fills its place. */
 export function drawFloating(icon: string, { title = '', line = '' }: Record<string, string>): string {
   const words = (y: number, row: string, most: number, colour: string, weight: number) =>
-    text(108, y, row, { size: setIn(row, most, 208, 1).size, colour, weight, anchor: 'start' });
+    text(108, y, row, { size: fitText(row, most, 208, 1).size, colour, weight, anchor: 'start' });
   return picture(
     340,
     150,

@@ -16,7 +16,7 @@ const choice = (page: Page, name: string) => page.getByTestId('address-choice').
 const option = (page: Page, name: string | RegExp) => checkout(page).getByRole('radio', { name });
 const dismiss = (page: Page) => page.getByRole('alertdialog').getByRole('button').click();
 
-async function takeNewAddress(page: Page, market: MarketCode, search?: string): Promise<string> {
+async function applyNewAddress(page: Page, market: MarketCode, search?: string): Promise<string> {
   await button(page, 'Add a new address').click();
   const { typed } = await fillAddressForm(page, market);
   if (search) typed.addressLine1 = await chooseSuggestion(page, search);
@@ -33,7 +33,7 @@ journey(
     await openCheckout(page, shop, { lines });
     await delivery(page).click();
     assert.ok(await choice(page, '12 Garden Road').isChecked());
-    const street = await takeNewAddress(page, 'hk');
+    const street = await applyNewAddress(page, 'hk');
     await delivery(page).getByText(street).waitFor();
     const notice = page.getByTestId('delivery-notice');
     await notice.getByText('Express delivery (HK$40.00) is now chosen.').waitFor();
@@ -61,7 +61,7 @@ for (const [market, search, total] of [
     await delivery(page).click();
     // In Malaysia the page first says that the options may change.
     if (market === 'my') await button(page, 'Continue').click();
-    const street = await takeNewAddress(page, market, search);
+    const street = await applyNewAddress(page, market, search);
     await delivery(page).getByText(street).waitFor();
     await checkoutTotal(page).getByText(total).waitFor();
     assert.ok(await option(page, 'Express delivery').isDisabled());
@@ -74,7 +74,7 @@ for (const [market, search, total] of [
 journey('the fee follows the address to the islands and back', { ...start, market: 'ph' }, async (page, shop) => {
   await openCheckout(page, shop, { market: 'ph', lines });
   await delivery(page).click();
-  await takeNewAddress(page, 'ph', 'market cebu');
+  await applyNewAddress(page, 'ph', 'market cebu');
   await checkoutTotal(page).getByText('₱794.00').waitFor();
   await checkoutIsIdle(page);
   await delivery(page).click();
@@ -109,7 +109,7 @@ journey(
     // Opening the page does not select a more expensive delivery.
     await page.getByRole('radio', { name: /^Standard delivery/, checked: true }).waitFor();
     await billing(page).click();
-    const street = await takeNewAddress(page, 'th');
+    const street = await applyNewAddress(page, 'th');
     await billing(page).getByText(street).waitFor();
     await pressOrder(page);
     const { paymentAddress, deliveryAddress, deliveryMode } = await placedOrder(shop, 'th');

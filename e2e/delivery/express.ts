@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { patient } from '../support/wait';
+import { longWait } from '../support/wait';
 
 export const expressPage = (page: Page) => page.getByTestId('select-address');
 export const storeRadio = (page: Page, name: string) => expressPage(page).getByRole('radio', { name });
@@ -28,7 +28,7 @@ export async function pickUpAt(page: Page, name?: string): Promise<string> {
 export async function refusedWith(page: Page, testId: string, text: string | RegExp): Promise<void> {
   await page.getByTestId(testId).click();
   const alert = page.getByRole('alertdialog');
-  await alert.getByText(text).waitFor(patient);
+  await alert.getByText(text).waitFor(longWait);
   await alert.getByRole('button').click();
 }
 

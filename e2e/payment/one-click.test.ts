@@ -6,7 +6,7 @@ import { checkoutIsIdle, openCheckout, placedOrders, pressOrder } from '../check
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { patient, until } from '../support/wait';
+import { longWait, until } from '../support/wait';
 import { setPaymentDoubles, thankYou } from './gateway';
 import { choosePayment, enterPassword, openPaymentSheet, paymentSheet, wayToPay } from './sheet';
 
@@ -32,7 +32,7 @@ async function type(page: Page, digits: string): Promise<void> {
 
 async function dismiss(page: Page, message: string): Promise<void> {
   const alert = page.getByRole('alertdialog');
-  await alert.getByText(message).waitFor(patient);
+  await alert.getByText(message).waitFor(longWait);
   await alert.getByRole('button').click();
 }
 

@@ -5,7 +5,7 @@ import { checkout, placedOrders, pressOrder } from '../checkout/checkout';
 import { paths } from '../support/backend';
 import { button, heading } from '../support/find';
 import { journey } from '../support/journey';
-import { patient, until } from '../support/wait';
+import { longWait, until } from '../support/wait';
 import { answerAtGateway, notPaid, returnToShop, setPaymentDoubles, thankYou } from './gateway';
 import { lastOrderStatus, paying, readyToPay } from './ready-to-pay';
 
@@ -40,7 +40,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
     await answerAtGateway(page, 'paid');
     await shop.fail({ match: 'POST */notify', drop: true });
     await returnToShop(page);
-    await heading(page, 'We could not confirm your payment').waitFor(patient);
+    await heading(page, 'We could not confirm your payment').waitFor(longWait);
     await shop.fail();
     await button(page, 'Check again').click();
     await thankYou(page).waitFor();

@@ -4,7 +4,7 @@ import { holdBeforeCamera } from '../search/steps';
 import { loseAnswers } from '../support/backend';
 import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { patient } from '../support/wait';
+import { longWait } from '../support/wait';
 import {
   add,
   agree,
@@ -120,7 +120,7 @@ for (const connection of ['closes', 'stays open'] as const) {
       await agree(page);
       await loseAnswers(page, '**/Payment/Result*', { times: 2, isHeld: connection === 'stays open' });
       await button(page, 'Buy with Google Pay').click();
-      await shopPage(page).getByText('Thank you!').waitFor(patient);
+      await shopPage(page).getByText('Thank you!').waitFor(longWait);
       await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
       await basketHolds(page, 0);
     },

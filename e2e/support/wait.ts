@@ -5,7 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 import { heading, tab } from './find';
 
 /** For what the app only says after it has tried for a quarter of a minute to learn the result of a change. */
-export const patient = { timeout: 60_000 };
+export const longWait = { timeout: 60_000 };
 
 /** Polls until the value is as expected. */
 export async function becomes<Value>(look: () => Promise<Value>, expected: Value): Promise<void> {

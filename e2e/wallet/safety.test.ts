@@ -11,7 +11,7 @@ import { loseAnswers } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { patient } from '../support/wait';
+import { longWait } from '../support/wait';
 import { confirmSheet, mainButton, meisGift, meisPrepaid, topUp, walletCard } from './cards';
 
 const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGIFT', hasFailures: true } as const;
@@ -53,7 +53,7 @@ describe("the wallet's money and secrets", () => {
       await answerAtGateway(page, 'paid');
       await shop.fail({ match: 'POST */notify', drop: true }, { match: 'GET */paid', drop: true });
       await returnToShop(page);
-      await heading(page.getByTestId('wallet-payment-unconfirmed'), '無法確認付款').waitFor(patient);
+      await heading(page.getByTestId('wallet-payment-unconfirmed'), '無法確認付款').waitFor(longWait);
       await shop.fail();
       await button(page, '重新查詢').click();
       await page

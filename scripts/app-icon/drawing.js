@@ -120,4 +120,4 @@ function draw(key, { size, margin = 0, hasGround = true, isStencil = false }) {
   return hasGround ? opaquePng(picture.pixels, size) : picture.asPng();
 }
 
-module.exports = { aqua, draw, groundOf: (key) => read(key).ground };
+module.exports = { aqua, draw, backgroundOf: (key) => read(key).ground };

@@ -33,7 +33,7 @@ function useAliases(manifest) {
 }
 
 function writeAndroidIcons(resources) {
-  const { draw, groundOf } = require('./drawing');
+  const { draw, backgroundOf } = require('./drawing');
   const write = (folder, name, content) => {
     mkdirSync(join(resources, folder), { recursive: true });
     writeFileSync(join(resources, folder, name), content);
@@ -42,7 +42,7 @@ function writeAndroidIcons(resources) {
   for (const key of others) {
     const name = key.toLowerCase();
     write('mipmap-xxxhdpi', `${name}_drawing.png`, draw(key, { size: 432, margin: 18, hasGround: false }));
-    const ground = `<color android:color="${groundOf(key)}"/>`;
+    const ground = `<color android:color="${backgroundOf(key)}"/>`;
     const drawing = `android:drawable="@mipmap/${name}_drawing"`;
     const layers = `<background>${ground}</background><foreground ${drawing}/><monochrome ${drawing}/>`;
     write('mipmap-anydpi-v26', `${name}.xml`, `<adaptive-icon ${schema}>${layers}</adaptive-icon>\n`);

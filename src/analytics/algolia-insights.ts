@@ -84,7 +84,6 @@ interface IndexFacet {
 export const AlgoliaInsights = {
   sendEventProductView: hitEvent('ProductView'),
   sendEventAddToCart: hitEvent('addToCart'),
-  sendEventProductClick: hitEvent('ProductClick'),
   sendEventSearchResultClicked: hitEvent('SearchResultClicked'),
   async sendEventCategory(index: string, category: string): Promise<void> {
     AlgoliaEvent.sendViewEvent(...(await identity()), index, 'CategoryView', category);
@@ -92,11 +91,6 @@ export const AlgoliaInsights = {
   async sendEventFilterClicked(index: string, filter: string): Promise<void> {
     AlgoliaEvent.sendFilterEvent(...(await identity()), index, 'FilterClicked', filter);
   },
-  async sendEventAddToWishList(index: string, objectId: string): Promise<void> {
-    AlgoliaEvent.sendClickEvent(index, 'addToWishList', objectId);
-  },
-
-  toMultilingualField,
 
   /** The fields by which results can be filtered, in the order in which the filter shows them. */
   getFilterAttribute(): string[] {
@@ -112,4 +106,11 @@ export const AlgoliaInsights = {
     code,
     values: values.map(({ label, count, isRefined }) => ({ name: label, count, selected: isRefined })),
   }),
+
+  // No screen uses these yet.
+  sendEventProductClick: hitEvent('ProductClick'),
+  async sendEventAddToWishList(index: string, objectId: string): Promise<void> {
+    AlgoliaEvent.sendClickEvent(index, 'addToWishList', objectId);
+  },
+  toMultilingualField,
 };

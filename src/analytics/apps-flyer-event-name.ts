@@ -7,6 +7,8 @@ export const AppsFlyerEventName = {
   AF_ADD_TO_CART: 'af_add_to_cart',
   AF_INITIATED_CHECKOUT: 'af_initiated_checkout',
   AF_PURCHASE: 'af_purchase',
-  AF_FIRST_PURCHASE: 'af_first_purchase',
   AF_REMOVE_FROM_CART: 'af_remove_from_cart',
+
+  // No screen uses these yet.
+  AF_FIRST_PURCHASE: 'af_first_purchase',
 } as const;

@@ -5,7 +5,7 @@ import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
 import { Constants } from './constants';
 import { sendEventLogToHaOrFa, shoppingEvent } from './event-dispatch';
-import { couponText, cut, fullFields, inBag, joined, lineFields, ofThisApp } from './event-items';
+import { appAffiliation, couponText, cut, fullFields, inBag, joined, lineFields } from './event-items';
 import { FaEventName } from './fa-event-name';
 import { FaTracker } from './fa-tracker';
 import { HmsEventLog } from './hms-event-log';
@@ -38,7 +38,7 @@ function purchaseParameters(order: OrderRecord) {
   const orderCode = OrderHistoryHelper.getOrderCodeWithDisplayCode(order) ?? '';
   return {
     ...totals(order),
-    ...ofThisApp(),
+    ...appAffiliation(),
     value: order.amountToPay?.value ?? 0,
     tax: CartDeliveryHelper.getTaxValue(order),
     shipping: order.deliveryCost?.value,
@@ -68,11 +68,6 @@ export const bagEvents = {
     if (tabName !== 'Cart') return;
     const items = (cart?.entries ?? []).map(({ product, quantity }) => ({ ...fullFields(inBag(product)), quantity }));
     await viewCart(isExpress, HuaweiDevice.isHuaweiDevice() ? {} : { ...totals(cart ?? {}), items });
-  },
-
-  async sendMyBagEventLog(isExpress: boolean, cart: Cart): Promise<void> {
-    if (!cart?.entries?.length) return;
-    await viewCart(isExpress, { item_name: joined(cart.entries.map(({ product }) => product?.name)) });
   },
 
   async sendBeginCheckoutEventLog(isExpress: boolean, cart: Cart): Promise<void> {
@@ -118,5 +113,11 @@ export const bagEvents = {
     if (isExpress) await FaTracker.setSelectionLog(FaEventName.PURCHASE, parameters);
     if (isSubscription) FaTracker.setSelectionLog(FaEventName.PURCHASE_SUBSCRIPTION, parameters);
     await FaTracker.setSelectionLog(isExpress ? FaEventName.PURCHASE_EXPRESS : FaEventName.PURCHASE, parameters);
+  },
+
+  // No screen uses these yet.
+  async sendMyBagEventLog(isExpress: boolean, cart: Cart): Promise<void> {
+    if (!cart?.entries?.length) return;
+    await viewCart(isExpress, { item_name: joined(cart.entries.map(({ product }) => product?.name)) });
   },
 };

@@ -27,9 +27,11 @@ const subCategories = listEvent(FaEventName.CATEGORYPAGE_VIEW_PRODUCT_ITEM_LIST,
 export const categoryEvents = {
   sendCategoryProductItemEventLog: (category: { subCategoryList?: Category[] } | null | undefined) =>
     subCategories(category?.subCategoryList),
-  sendCategoryProductListEventLog: listEvent(FaEventName.CATEGORYPAGE_PRODUCTLISTING, sendEventLogToHaOrFa),
-  sendCategoryBrandListEventLog: listEvent(FaEventName.CATEGORYPAGE_BRAND, sendEventLogToHaOrFa),
   // These never go to Huawei's service.
   sendCategoryProductListFAEventLog: listEvent(FaEventName.CATEGORYPAGE_PRODUCTLISTING, FaTracker.setSelectionLog),
   sendCategoryBrandListFAEventLog: listEvent(FaEventName.CATEGORYPAGE_BRAND, FaTracker.setSelectionLog),
+
+  // No screen uses these yet.
+  sendCategoryProductListEventLog: listEvent(FaEventName.CATEGORYPAGE_PRODUCTLISTING, sendEventLogToHaOrFa),
+  sendCategoryBrandListEventLog: listEvent(FaEventName.CATEGORYPAGE_BRAND, sendEventLogToHaOrFa),
 };

@@ -10,7 +10,7 @@ const time = `${now.getHours()}${now.getMinutes()}${now.getSeconds()}`;
 const caseCodes = { caseCodeData, caseCode: `${caseCodeData}${time}_${Math.floor(Math.random() * 1_000_000) + 1}` };
 
 /** Errors that the app caught itself are not crashes. */
-export const dropHandled = (event: CrashEvent): CrashEvent | null =>
+export const ignoreCaughtErrors = (event: CrashEvent): CrashEvent | null =>
   event.exception?.values?.some(({ mechanism }) => mechanism?.handled) ? null : event;
 
 const keepExceptions = (breadcrumb: Breadcrumb): Breadcrumb | null =>
@@ -26,7 +26,7 @@ export const CrashReporting = {
       tracesSampleRate: Number.isNaN(rate) ? 0.01 : rate,
       tracePropagationTargets: ['mapi', '/api/v2'],
       recordConsole: false,
-      beforeSend: dropHandled,
+      beforeSend: ignoreCaughtErrors,
       beforeBreadcrumb: keepExceptions,
     });
     for (const [name, value] of Object.entries(caseCodes)) {

@@ -66,4 +66,4 @@ export function couponText(cart: CartWsDTO | undefined): string {
   return (isCoupon.length ? isCoupon : isPromotionCode).map(({ voucherCode }) => voucherCode).join('|');
 }
 
-export const ofThisApp = () => ({ affiliation: appName() });
+export const appAffiliation = () => ({ affiliation: appName() });

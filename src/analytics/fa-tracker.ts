@@ -140,8 +140,10 @@ export const FaTracker = {
     return MemberSession.isLogin() ? 'login' : 'guest';
   },
 
-  getARScreenClass: arScreenClass,
   checkModifaceType: makeupTypeEvent,
   getSelectedProductParam: (product?: Shade) => shadeParameters(product),
   getSelectedHotlookParam: (look?: HotLook) => hotLookParameters(look),
+
+  // No screen uses these yet.
+  getARScreenClass: arScreenClass,
 };

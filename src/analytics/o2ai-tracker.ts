@@ -57,7 +57,7 @@ function productType(product: ProductWsDTO & { isEstampProduct?: boolean; ovraIs
 }
 
 /** The position of a tile, from its props. */
-interface TilePlace {
+interface TilePosition {
   isFromSearch?: boolean;
   isCategory?: boolean;
   prevPageTitle?: string;
@@ -137,7 +137,7 @@ export const O2aiTracker = {
     );
   },
 
-  getSearchDetail({ isFromSearch, isCategory, prevPageTitle, index }: TilePlace): SearchDetail {
+  getSearchDetail({ isFromSearch, isCategory, prevPageTitle, index }: TilePosition): SearchDetail {
     const found = (searchType: SearchDetail['searchType'], prefix: string) => ({
       searchType,
       currentSearchKeyword: prevPageTitle?.replace(prefix, ''),
@@ -149,5 +149,7 @@ export const O2aiTracker = {
 
   getLang,
   getSocialProofMessaging,
+
+  // Callers import these directly.
   roundUpToNearest,
 };

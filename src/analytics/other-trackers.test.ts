@@ -6,7 +6,7 @@ import { KeyValue } from '@/platform/key-value';
 import { vendorRecord } from '@/platform/vendor-record';
 import { currentStore } from '@/store/current-store';
 import { AlgoliaInsights } from './algolia-insights';
-import { dropHandled } from './crash-reporting';
+import { ignoreCaughtErrors } from './crash-reporting';
 import { FacebookEventLog } from './facebook-event-log';
 import { OmniChatTracker } from './omni-chat-tracker';
 import { getSocialProofMessaging, roundUpToNearest } from './social-proof';
@@ -100,6 +100,6 @@ test('the chat gets the device’s user once, and only in markets that use it', 
 
 test('errors that the app caught are not reported as crashes', () => {
   const event = (handled: boolean) => ({ exception: { values: [{ mechanism: { handled } }] } });
-  expect(dropHandled(event(true))).toBeNull();
-  expect(dropHandled(event(false))).not.toBeNull();
+  expect(ignoreCaughtErrors(event(true))).toBeNull();
+  expect(ignoreCaughtErrors(event(false))).not.toBeNull();
 });

@@ -3,7 +3,15 @@ import type { OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { sendEventLogToHaOrFa, shoppingEvent } from './event-dispatch';
-import { type AnalyticsItem, amount, fullFields, joined, listFields, ofThisApp, productFields } from './event-items';
+import {
+  type AnalyticsItem,
+  amount,
+  appAffiliation,
+  fullFields,
+  joined,
+  listFields,
+  productFields,
+} from './event-items';
 import { FaEventName } from './fa-event-name';
 import { HmsEventLog } from './hms-event-log';
 import { getInnovation, isFromInnovationPage } from './innovation-pages';
@@ -44,9 +52,6 @@ function whereMet({ item_list_id, item_list_name }: AnalyticsItem) {
 
 /** What a shopper does with one product. */
 export const productEvents = {
-  isFromInnovationPage,
-  getInnovation,
-
   /** The currency of the market. */
   currencyConverter: (): string => marketFacts().currency,
 
@@ -62,7 +67,7 @@ export const productEvents = {
     const isInnovation = isFromInnovationPage(previous_page);
     const entry = {
       ...productFields(item),
-      ...ofThisApp(),
+      ...appAffiliation(),
       price: item.productOriginalPrice,
       item_brand,
       item_category: item.item_category || notSet,
@@ -120,7 +125,7 @@ export const productEvents = {
       items: [
         {
           ...productFields(item),
-          ...ofThisApp(),
+          ...appAffiliation(),
           item_category4: item.inno_item_type,
           ...listFields(item),
           quantity: quantity || 1,
@@ -208,4 +213,8 @@ export const productEvents = {
       couponID: joined(coupons.map(({ id }) => id)),
       couponName: joined(coupons.map(({ title }) => title)),
     }),
+
+  // No screen uses these yet.
+  isFromInnovationPage,
+  getInnovation,
 };

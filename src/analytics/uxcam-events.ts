@@ -61,7 +61,6 @@ export const UxcamEvents = {
     });
   },
 
-  purchaseInitiatedEvent: event(UxcamEventName.PURCHASE_INITIATED, order),
   purchaseCompletedEvent: event(UxcamEventName.PURCHASE_COMPLETED, order),
   paymentFailEvent(method?: string): void {
     if (!method) return;
@@ -74,10 +73,6 @@ export const UxcamEvents = {
   removeFromCartEvent: event(UxcamEventName.REMOVE_FROM_CART, bag),
   addToWishListEvent: event(UxcamEventName.ADD_TO_WISH_LIST, wish),
   removeFromWishListEvent: event(UxcamEventName.REMOVE_FROM_WISH_LIST, wish),
-  oOSEvent: event(UxcamEventName.OUT_OF_STOCK, ({ product }: OrderEntryWsDTO) => ({
-    item_id: product?.code,
-    product_name: product?.name,
-  })),
   couponCodeEvent: codeEvent(UxcamEventName.COUPON_CODE),
   voucherCodeEvent: codeEvent(UxcamEventName.VOUCHER_CODE),
 
@@ -86,11 +81,20 @@ export const UxcamEvents = {
   viewCategoryEvent: textEvent(UxcamEventName.VIEW_CATEGORY, 'category_name'),
   shareProductEvent: textEvent(UxcamEventName.SHARE_PRODUCT, 'product_name'),
   messagePopupEvent: textEvent(UxcamEventName.MESSAGE_POPUP, 'popup_message'),
-  beautyProfilePageEvent: event<unknown>(UxcamEventName.BEAUTY_PROFILE, (Masking) => ({ Masking })),
 
   signupEvent: textEvent(UxcamEventName.SIGNUP, 'login_method'),
   registrationCompleteEvent: textEvent(UxcamEventName.REGISTRATION_COMPLETE, 'registration_method'),
   loginSuccessfulEvent: textEvent(UxcamEventName.LOGIN_SUCCESSFUL, 'login_method'),
+  editAddressEvent: () => UxcamControl.sendEvent(UxcamEventName.EDIT_ADDRESS),
+  newAddressEvent: () => UxcamControl.sendEvent(UxcamEventName.NEW_ADDRESS),
+
+  // No screen uses these yet.
+  purchaseInitiatedEvent: event(UxcamEventName.PURCHASE_INITIATED, order),
+  oOSEvent: event(UxcamEventName.OUT_OF_STOCK, ({ product }: OrderEntryWsDTO) => ({
+    item_id: product?.code,
+    product_name: product?.name,
+  })),
+  beautyProfilePageEvent: event<unknown>(UxcamEventName.BEAUTY_PROFILE, (Masking) => ({ Masking })),
   loginFailedEvent: event(
     UxcamEventName.LOGIN_FAILED,
     ({ login_method, failure_reason }: { login_method?: string; failure_reason?: string }) => ({
@@ -98,6 +102,4 @@ export const UxcamEvents = {
       failure_reason,
     }),
   ),
-  editAddressEvent: () => UxcamControl.sendEvent(UxcamEventName.EDIT_ADDRESS),
-  newAddressEvent: () => UxcamControl.sendEvent(UxcamEventName.NEW_ADDRESS),
 };

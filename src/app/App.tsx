@@ -22,7 +22,7 @@ import { WaitingRoomPage } from '@/ui/states/WaitingRoomPage';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { loadFonts } from '@/ui/tokens/load-fonts';
 import { AppSheet } from './AppSheet';
-import { comeToForeground, leaveForeground } from './foreground';
+import { enterBackground, enterForeground } from './foreground';
 import { LoadingOverlay } from './LoadingOverlay';
 import { followIconList } from './launcher-icon';
 import { RootStack } from './navigation/RootStack';
@@ -100,10 +100,10 @@ export class App extends Component<object, State> {
     const { appState } = this;
     this.appState = next;
     if (next === 'active' && appState !== 'active') {
-      comeToForeground(appState === 'background');
+      enterForeground(appState === 'background');
       // New texts render every page anew, and empty its fields.
       Interruptions.whenWelcome(this.loadTexts);
-    } else if (next === 'background') leaveForeground();
+    } else if (next === 'background') enterBackground();
   };
 
   override render() {

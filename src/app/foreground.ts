@@ -38,7 +38,7 @@ async function checkTermsAgreement(): Promise<void> {
  * The app returns to the foreground. `wasAway` is false when something only covered it for a moment, such as a system
  * dialog.
  */
-export function comeToForeground(wasAway: boolean): void {
+export function enterForeground(wasAway: boolean): void {
   Permissions.setRequestingPermission(false);
   const proceed = () => {
     checkMaintenanceQuietly();
@@ -55,7 +55,7 @@ export function comeToForeground(wasAway: boolean): void {
   tintlyLogger.activate();
 }
 
-export function leaveForeground(): void {
+export function enterBackground(): void {
   changeIconWhenLeaving();
   ForegroundTime.reset();
   tintlyLogger.flush();

@@ -1,7 +1,7 @@
 import { tellNotLoaded } from '@/platform/not-loaded';
 import { keepPressOnTarget } from '@/ui/gestures/press-target';
 import { prepareApp } from './prepare';
-import { beginAhead } from './start-up/start-run';
+import { startBeforeMount } from './start-up/start-run';
 
 /**
  * Rendering code is half of all that the home needs, so the start calls the backends while that half still downloads.
@@ -16,5 +16,5 @@ export function launch(): void {
     .catch(tellNotLoaded);
   keepPressOnTarget();
   prepareApp();
-  beginAhead();
+  startBeforeMount();
 }

@@ -65,7 +65,6 @@ const CompareStartNowEnd = (product?: { ovraPreOrderStartDate?: string; ovraPreO
  * a text, NaN as a number, undefined as a date and false in a test.
  */
 export const DateUtils = {
-  YYYYMMDDTHHMMSSZ,
   YYYYMMDDHHMMSS,
   convertISO8601ToTimestamp: (text: DateValue): number => read(text).valueOf(),
   convertDateToNewFormat: (date: DateValue, format: string): string => write(read(date), format),
@@ -84,8 +83,11 @@ export const DateUtils = {
   dateDiffWithDays,
   getDayLeft,
   checkTimeisBetween,
-  CompareStartNowEnd,
   /** The pattern of order times. The part before " HH:mm" is the date alone. */
   getDateTimeFormat: (order: 'day first' | 'year first'): string =>
     order === 'year first' ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
+
+  // No screen uses these yet.
+  YYYYMMDDTHHMMSSZ,
+  CompareStartNowEnd,
 };

@@ -41,12 +41,14 @@ const genRandomID = (size: number): string =>
 
 export const NullCheck = {
   isNull,
-  isNullBool,
   isNullString,
-  isNullArray,
   isEmpty,
-  isJson,
   isValidURL,
-  replaceAllSpecificText,
   genRandomID,
+
+  // No screen uses these yet.
+  isNullBool,
+  isNullArray,
+  isJson,
+  replaceAllSpecificText,
 };

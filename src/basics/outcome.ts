@@ -31,7 +31,7 @@ const saysNothing = [401, 403, 408, 425, 429];
 const notDone = new WeakSet<object>();
 
 /** Makes a refusal of a failure without an answer, once the backend has shown that the change was not made. */
-export function markNotDone(failure: unknown): void {
+export function markAsRefused(failure: unknown): void {
   if (typeof failure === 'object' && failure) notDone.add(failure);
 }
 

@@ -122,7 +122,7 @@ export interface MarketFacts {
   /** Searches cannot be filtered by delivery over the border. */
   lacksCrossBorderFilter?: true;
   /** The positions of sponsored products among the others, counted from 0. */
-  sponsoredPlaces?: number[];
+  sponsoredPositions?: number[];
   hidesFlashSaleSigns?: true;
   /** The list that every member has, and no other. */
   wishListName?: string;
@@ -278,7 +278,7 @@ export const markets = {
     keepsStockNotices: true,
     masksReviewers: true,
     joinsSearchWords: true,
-    sponsoredPlaces: [2, 7],
+    sponsoredPositions: [2, 7],
     hidesFlashSaleSigns: true,
     wishListName: 'DEFAULT_WISHLIST',
     hasShopMyList: true,
@@ -332,7 +332,7 @@ export const markets = {
     hasOwnTierWords: true,
     hasMemberPromotions: true,
     hasWalletCards: true,
-    sponsoredPlaces: [0, 1, 9, 13, 17, 21, 25, 29],
+    sponsoredPositions: [0, 1, 9, 13, 17, 21, 25, 29],
     remindsOfFreePickup: true,
     hasGiftStockWords: true,
     explainsRefusedBag: true,

@@ -39,6 +39,7 @@ export const RegionService = {
   /** Another market than the build's is chosen. */
   isAbroad: (): boolean => Boolean(RegionService.getRegion()) && RegionService.getRegion() !== currentStore.region(),
 
+  // No screen uses these yet.
   /**
    * Changes to the market that a token names ("tvysg", with or without ".…" after it) in that market's default
    * language. A token without a market only resets the language.
@@ -64,7 +65,6 @@ export const RegionService = {
     await texts;
     return true;
   },
-
   /** Reloads the app-config list and then registers the push token. Resolves at once. */
   async appInit(): Promise<true> {
     dispatch(AppConfigActions.getAppConfigList({}, () => void registerPushToken(), nothing));

@@ -87,6 +87,7 @@ export const GalleryHelper = {
     return Permissions.requestAlbumPermission(pick, () => explainRefusal('album'));
   },
 
+  // No screen uses these yet.
   /** The Base64 content of a file on this device; nothing is called when it cannot be read. */
   async getBase64FromUrl(path: string, callback: (base64: string) => void): Promise<void> {
     const file = await readLocalFile(path).catch(() => undefined);

@@ -38,6 +38,6 @@ export const changeInterest = (code: string, isWanted: boolean) =>
   );
 
 /** Wait for it before loading one of the lists, or the list may lack the latest change. */
-export async function changesSent(): Promise<void> {
+export async function pendingListChangesSent(): Promise<void> {
   if (waiting.size > 0) await Promise.race([Promise.allSettled(waiting.values()), delay(LONGEST_WAIT)]);
 }

@@ -9,7 +9,7 @@ import { ProfileActions } from '@/store/profile/actions';
  * The member's name and number, for forms that ask for a recipient or a contact. A number of another country is left
  * out: couriers may not take it.
  */
-export function ownRecipient(): MemberAddress {
+export function memberAsRecipient(): MemberAddress {
   const { firstName, lastName, mobileNumber, mobileNumberCountryCode } =
     MemberSession.getUserProfile()?.defaultAddress ?? {};
   const isLocal = mobileNumberCountryCode?.replace('+', '') === marketFacts().callingCode;
@@ -17,7 +17,7 @@ export function ownRecipient(): MemberAddress {
 }
 
 /** The stored profile, with the e-mail address decrypted. It may be as old as the sign-in. */
-export async function knownProfile(): Promise<userWsDTO> {
+export async function storedProfile(): Promise<userWsDTO> {
   const profile = MemberSession.getUserProfile();
   return { ...profile, defaultAddress: { ...profile?.defaultAddress, email: await MemberSession.getUserEmail() } };
 }
@@ -28,5 +28,5 @@ export const reloadProfile = () =>
 /** The present profile. Forms that send it back start from this: it may have been changed on another device. */
 export async function loadProfile(): Promise<userWsDTO> {
   await reloadProfile();
-  return knownProfile();
+  return storedProfile();
 }

@@ -143,17 +143,8 @@ export const Permissions = {
       onGranted,
       onDenied,
     ),
-  requestAudioPermission: requester('microphone'),
   requestAlbumPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
     answer(choosesPhotosFreely() ? Promise.resolve(true) : request('photos'), onGranted, onDenied),
-  /** Never asks. */
-  requestReadPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
-    answer(
-      read('photos').then((state) => Platform.OS === 'ios' || state === 'granted' || state === 'limited'),
-      onGranted,
-      onDenied,
-    ),
-  requestWritePermission: requester('photos'),
   /** iPhones show the system's contact picker. */
   requestContactPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
     answer(Platform.OS === 'ios' ? Promise.resolve(true) : request('contacts'), onGranted, onDenied),
@@ -168,9 +159,6 @@ export const Permissions = {
     ),
   async checkNotificationPermission(onResult: (isGranted: boolean) => void): Promise<void> {
     onResult((await read('notifications')) === 'granted');
-  },
-  async checkNotificationPermissionStatus(onStatus: (state: PermissionState) => void): Promise<void> {
-    onStatus(await read('notifications'));
   },
 
   /**
@@ -211,5 +199,19 @@ export const Permissions = {
     }
     await facebookEvents.initializeSDK();
     await facebookEvents.setAdvertiserTrackingEnabled(true);
+  },
+
+  // No screen uses these yet.
+  requestAudioPermission: requester('microphone'),
+  /** Never asks. */
+  requestReadPermission: (onGranted?: Callback, onDenied?: Callback): Promise<void> =>
+    answer(
+      read('photos').then((state) => Platform.OS === 'ios' || state === 'granted' || state === 'limited'),
+      onGranted,
+      onDenied,
+    ),
+  requestWritePermission: requester('photos'),
+  async checkNotificationPermissionStatus(onStatus: (state: PermissionState) => void): Promise<void> {
+    onStatus(await read('notifications'));
   },
 };

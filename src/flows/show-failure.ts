@@ -1,13 +1,13 @@
 import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError, OwnRefusal } from '@/network/network-error';
+import type { LocalRefusal, NetworkError } from '@/network/network-error';
 
 /** Explains why something did not happen: in the backend's words, if it gave any. */
 export const showFailure = (failure?: unknown): void =>
   Dialogs.showApiError((failure as Partial<NetworkError> | undefined)?.getMessage?.());
 
 /** Shows why the app itself refused a request. Returns false for any other failure, whose caller has words of its own. */
-export function showOwnRefusal(failure: unknown): boolean {
-  if (!(failure as Partial<OwnRefusal> | undefined)?.isOwn) return false;
+export function showLocalRefusal(failure: unknown): boolean {
+  if (!(failure as Partial<LocalRefusal> | undefined)?.isOwn) return false;
   showFailure(failure);
   return true;
 }

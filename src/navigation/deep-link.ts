@@ -42,15 +42,15 @@ const nothing: LinkResult = { isDeeplink: false };
 const isHomePage = (address: string) =>
   /^https?:\/\/[^/?#]+\/?$/i.test(address) && AppConfigHelper.isWebHomePagePath(address);
 
-const known = (place: ParsedLink | undefined) => (place && findLink(place.token) ? place : undefined);
+const known = (parsed: ParsedLink | undefined) => (parsed && findLink(parsed.token) ? parsed : undefined);
 
-function placeOf(link: string, isFromWebView: boolean): ParsedLink | undefined {
+function parseLink(link: string, isFromWebView: boolean): ParsedLink | undefined {
   const path = pathOf(link);
   if (!isWebAddress(path)) {
-    const place = known(parsePath(path));
+    const parsed = known(parsePath(path));
     const page = known(parseWebPage(`/${path}`));
     // "search?q=…" begins like a link of the app, but has its id in the query.
-    return place?.id ? place : (page ?? place);
+    return parsed?.id ? parsed : (page ?? parsed);
   }
   // Other sites have pages with such names too.
   const page = AppConfigHelper.isAvailableDomain(path) ? known(parseWebPage(path)) : undefined;
@@ -68,28 +68,26 @@ export const DeepLink = {
   ACTION_TYPE_HOME,
   /** Addresses that contain one of these are worth handing to the router. */
   webHandler: webPageMarks,
-  removeFacebookParams,
-  removeEDMParams,
 
   deepLinkInitStore(store: AppStore): void {
     currentStore.keep(store);
   },
 
-  isReturn: (link: string): boolean => Boolean(findLink(placeOf(link, false)?.token ?? '')?.isReturn),
+  isReturn: (link: string): boolean => Boolean(findLink(parseLink(link, false)?.token ?? '')?.isReturn),
 
   /** Opens what a link names, a page of the app or of the web. */
   async follow(link: string | null | undefined, press: LinkPress = {}): Promise<LinkResult> {
     if (!link || !currentStore.get()) return nothing;
     const { options, title, isFromWebView = false, reloadHome, ...more } = press;
-    const place = placeOf(link, isFromWebView);
-    const target = place && findLink(place.token);
+    const parsed = parseLink(link, isFromWebView);
+    const target = parsed && findLink(parsed.token);
     if (!target) return nothing;
     const context: LinkContext = {
       ...more,
       options: (options && (typeof options === 'string' ? { message: options } : options)) || undefined,
       title: title || undefined,
     };
-    const open = () => target.open(place.id, place.query, context);
+    const open = () => target.open(parsed.id, parsed.query, context);
     if (target.isForMembers && !MemberSession.isLogin()) askToSignIn(open);
     else if ((await open()) === false) return nothing;
     if (target.token !== ACTION_TYPE_HOME && NavigationService.currentRouteName() === 'Home') reloadHome?.();
@@ -162,11 +160,6 @@ export const DeepLink = {
     return rest ? `${start}?${rest}` : start;
   },
 
-  hasExpressMode(): boolean {
-    const state = currentStore.state();
-    return Boolean(state && CartSelectors.regionSupportExpress(state));
-  },
-
   /** Opens the members' club of the partner brand, which identifies the member by the two hashed values. */
   _jumpToShiseidoWebView(_ref: unknown, title?: string): void {
     AppConfigHelper.getSubClubInfo((info) => {
@@ -175,5 +168,13 @@ export const DeepLink = {
       const url = `${address}?hashedTimeStamp=${info.hashedTimeStamp}&hashedID=${info.hashedId}`;
       NavigationService.navigate('Webview', { url, title });
     });
+  },
+
+  // No screen uses these yet.
+  removeFacebookParams,
+  removeEDMParams,
+  hasExpressMode(): boolean {
+    const state = currentStore.state();
+    return Boolean(state && CartSelectors.regionSupportExpress(state));
   },
 };

@@ -15,7 +15,7 @@ import { ask } from '@/store/ask';
 import { ApiEndpoints } from './api-endpoints';
 import { httpClients } from './http-clients';
 import { QueueItGate } from './queue-it-gate';
-import { hasOwnerLeft } from './request-owner';
+import { isRequestStale } from './request-owner';
 import { TokenRefresh } from './token-refresh';
 
 /** What the services get for a failure of the middleware. */
@@ -64,7 +64,7 @@ const mayResend = (config: InternalAxiosRequestConfig | undefined): config is In
 function resendWithPass(config: InternalAxiosRequestConfig, client: AxiosInstance): Promise<AxiosResponse> {
   return new Promise((resolve, reject) => {
     const resend = (pass = '') => {
-      if (hasOwnerLeft(config)) return reject({ code: 310, message: defaultText() } satisfies MiddlewareFailure);
+      if (isRequestStale(config)) return reject({ code: 310, message: defaultText() } satisfies MiddlewareFailure);
       config.headers.set({ app_queueit_token: pass, queueittoken: pass });
       resolve(client.request({ ...config, errorTry: (config.errorTry ?? 0) + 1 }));
     };

@@ -14,6 +14,7 @@ import { TokenCrypto } from '@/session/token-crypto';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
 import { UserSelectors } from '@/store/user-selectors';
+import { abortAfterReconnect } from './abort-after-reconnect';
 import { ApiClients } from './api-clients';
 import type { ClientName, EndpointRecord } from './endpoint-record';
 import { fillPath } from './fill-path';
@@ -28,8 +29,7 @@ import {
   identityHeaders,
 } from './request-headers';
 import { requestMarket } from './request-market';
-import { hasOwnerLeft, requestOwner } from './request-owner';
-import { untilReconnected } from './until-reconnected';
+import { isRequestStale, requestOwner } from './request-owner';
 
 /** Query parameters of a GET, the body of every other call. A text goes out as it is. */
 // biome-ignore lint/suspicious/noExplicitAny: every endpoint has its own
@@ -57,7 +57,7 @@ function callClient(
   if (method === 'get') {
     return ApiClients[instance].request({ ...request, timeout: timeout ?? readTimeout, params: data });
   }
-  return untilReconnected((signal) => ApiClients[instance].request({ ...request, data, signal }));
+  return abortAfterReconnect((signal) => ApiClients[instance].request({ ...request, data, signal }));
 }
 
 function passHeaders(): Headers {
@@ -122,7 +122,8 @@ async function koltAPINetworking(
   const identified = record.instance === 'kOltApi' && (record.method === 'get' || record.method === 'post');
   const member = identified && MemberSession.getUserProfile() ? await memberHeaders(url, deviceToken) : {};
   // By now the identity may be the next member's.
-  if (identified && MemberSession.isLogin() && hasOwnerLeft({ owner })) throw new NetworkError({ code: 'OWNER_LEFT' });
+  if (identified && MemberSession.isLogin() && isRequestStale({ owner }))
+    throw new NetworkError({ code: 'OWNER_LEFT' });
   // The services read `data`, which is then missing.
   if (!member) return {} as Reply;
 
@@ -160,8 +161,6 @@ const contentType = (record: EndpointRecord, type: string): Headers =>
 /** Runs endpoint records, called by the services. */
 export const ApiNetworking = {
   koltAPINetworking,
-  foundationInterceptors,
-  getXSessionToken,
 
   // The calls below take their URL as it is.
 
@@ -188,4 +187,10 @@ export const ApiNetworking = {
       ...contentType(record, 'application/json'),
     });
   },
+
+  // Callers import these directly.
+  foundationInterceptors,
+
+  // No screen uses these yet.
+  getXSessionToken,
 };

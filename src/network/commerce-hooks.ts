@@ -14,7 +14,7 @@ import { currentStore } from '@/store/current-store';
 import { ApiErrorHandler } from './api-error-handler';
 import { LogResponseHandler } from './log-response-handler';
 import { requestMarket } from './request-market';
-import { hasOwnerLeft, requestOwner } from './request-owner';
+import { isRequestStale, requestOwner } from './request-owner';
 import { withoutSecrets } from './shareable-answer';
 import { TokenRefresh } from './token-refresh';
 
@@ -44,9 +44,9 @@ export async function setBearerToken(config: Config): Promise<void> {
   config.owner ??= requestOwner();
   const record = MemberSession.getUser();
   if (!record?.access_token) return;
-  const token = hasOwnerLeft(config) ? undefined : await usableToken(record).catch(() => undefined);
+  const token = isRequestStale(config) ? undefined : await usableToken(record).catch(() => undefined);
   // Only for a failure of this request: a failed refresh has its own configuration and must not be sent again.
-  if (!token || hasOwnerLeft(config)) throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
+  if (!token || isRequestStale(config)) throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);
   if (marketFacts(requestMarket()).postalCodeOf === 'street' && config.url?.includes('/postoffice/postalCode')) {
     config.headers.set('Content-Type', 'application/json');
   }

@@ -6,9 +6,9 @@ type PathValues = Record<string, string | number | boolean | null | undefined>;
  */
 export function fillPath(path: string, values: PathValues): string {
   const filled = new Set<string>();
-  return path.replace(/\{\{?([\w.]+)\}?\}/g, (place, name: string, at: number) => {
+  return path.replace(/\{\{?([\w.]+)\}?\}/g, (placeholder, name: string, at: number) => {
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
-    if (value === null || value === undefined || filled.has(name)) return place;
+    if (value === null || value === undefined || filled.has(name)) return placeholder;
     filled.add(name);
     // A link comes whole from the backend, with its own slashes and query.
     if (name.endsWith('Link')) return String(value);

@@ -52,6 +52,8 @@ export const LogResponseHandler = {
     else if (data && typeof data === 'object' && !Array.isArray(data)) response.data = withoutSecrets(data);
     LogResponseHandler.saveLogResponse({ response, dateTime });
   },
+
+  // No screen uses these yet.
   getLogRequest: async (): Promise<LoggedRequest[]> => [...requests],
   getLogResponse: async (): Promise<LoggedResponse[]> => [...responses],
 };

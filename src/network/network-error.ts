@@ -79,7 +79,7 @@ export class NetworkError {
 }
 
 /** A request that the app itself refuses, before anything is sent. `textKey` says why. */
-export class OwnRefusal extends NetworkError {
+export class LocalRefusal extends NetworkError {
   readonly isOwn = true;
 
   constructor(private readonly textKey: string) {

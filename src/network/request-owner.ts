@@ -15,5 +15,5 @@ export function requestOwner(): string {
  * Whether the market or the sign-in has changed since the request was made. Such a request must not be signed or
  * resent.
  */
-export const hasOwnerLeft = (config: { owner?: string } | undefined): boolean =>
+export const isRequestStale = (config: { owner?: string } | undefined): boolean =>
   config?.owner !== undefined && config.owner !== requestOwner();

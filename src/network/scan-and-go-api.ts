@@ -3,7 +3,7 @@ import { buildSettings } from '@/config/build/build-settings';
 import { internalDomain } from '@/config/scan-and-go-host';
 import type { SagVisitor } from '@/records/scan-and-go';
 import { setBearerToken } from './commerce-hooks';
-import { hasOwnerLeft } from './request-owner';
+import { isRequestStale } from './request-owner';
 import { TokenRefresh } from './token-refresh';
 
 // Separate from the other clients, whose requests are logged: the token request has the key and the member in its
@@ -19,7 +19,7 @@ ScanAndGoHttpClient.interceptors.request.use(async (request) => {
 ScanAndGoHttpClient.interceptors.response.use(undefined, async (failure: AxiosError) => {
   const { config, response } = failure;
   const isSigned = config?.headers.has('Authorization');
-  if (!config || !isSigned || response?.status !== 401 || config._retry || hasOwnerLeft(config)) throw failure;
+  if (!config || !isSigned || response?.status !== 401 || config._retry || isRequestStale(config)) throw failure;
   config._retry = true;
   await TokenRefresh.refreshTokenFromInterceptor();
   return ScanAndGoHttpClient.request(config);

@@ -13,7 +13,7 @@ import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { httpClients } from './http-clients';
 import { isHttpClientError, NetworkError } from './network-error';
-import { hasOwnerLeft } from './request-owner';
+import { isRequestStale } from './request-owner';
 
 const registrationSpacing = 180;
 const noState = { error: 'State (user or store) is undefined' };
@@ -156,14 +156,14 @@ export const TokenRefresh = {
     const { config } = failure;
     if (!hasState()) throw noState;
     // The refused token is no longer in use, so the current sign-in must not be touched.
-    if (hasOwnerLeft(config)) throw failure;
+    if (isRequestStale(config)) throw failure;
     const isFirstTry = config && !config._retry && !config._queued;
     const sent = config?.headers.get('Authorization');
     if (!currentStore.state()?.user.rememberMe) {
       // A slow request may be refused for a token that has been replaced, or is just being replaced.
       await (renewal ?? inTurn(async () => undefined)).catch(() => undefined);
       const isOutdated = isFirstTry && (await bearerToken().catch(() => sent)) !== sent;
-      if (hasOwnerLeft(config)) throw failure;
+      if (isRequestStale(config)) throw failure;
       if (!isOutdated) {
         logOut();
         throw failure;
@@ -171,7 +171,7 @@ export const TokenRefresh = {
     }
     if (!isFirstTry) throw failure;
     const present = await bearerToken().catch(() => sent);
-    if (hasOwnerLeft(config)) throw failure;
+    if (isRequestStale(config)) throw failure;
     if (refreshAfterRefusal) {
       config._queued = true;
       await refreshAfterRefusal.catch(() => Promise.reject(failure));
@@ -189,7 +189,7 @@ export const TokenRefresh = {
       reportActivity();
     }
     const token = await bearerToken();
-    if (hasOwnerLeft(config)) throw failure;
+    if (isRequestStale(config)) throw failure;
     config.headers.set('Authorization', token);
     // Not through the commerce client, whose hooks would start another refresh.
     return axios.request(config);

@@ -48,8 +48,8 @@ export const OtherTabs: Tabs = {
 
   async inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
     if (!locks) return work();
-    const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), longestTurn);
+    const timeout = new AbortController();
+    const timer = setTimeout(() => timeout.abort(), longestTurn);
     let result: Promise<Result> | undefined;
     const begin = () => {
       clearTimeout(timer);
@@ -57,7 +57,7 @@ export const OtherTabs: Tabs = {
       return result;
     };
     // Without a turn the work is done all the same.
-    await locks.request('sign-in', { signal: patience.signal }, begin).catch(() => undefined);
+    await locks.request('sign-in', { signal: timeout.signal }, begin).catch(() => undefined);
     return result ?? begin();
   },
 

@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { testSetting } from './test-setting';
 
 type Outcome = 'paid' | 'declined' | 'cancelled';
@@ -18,7 +18,7 @@ export interface PaymentDoubles {
 
 /** Undefined in a build for shoppers: there no setting may make a payment succeed. By default they pay. */
 export const paymentDoubles = (): PaymentDoubles | undefined =>
-  isForShoppers() ? undefined : (testSetting('paymentDoubles') ?? {});
+  isProductionBuild() ? undefined : (testSetting('paymentDoubles') ?? {});
 
 /** The stand-in backend refuses a token that begins with "declined". */
 export const tokenOf = (outcome: string | undefined): string => `${outcome ?? 'paid'}-token`;

@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { testSetting } from './test-setting';
 
 /** The answers of biometrics and social networks in a test build. Tests set it as the global `signInDoubles`. */
@@ -13,7 +13,7 @@ export interface SignInDoubles {
 
 /** Undefined in a build for shoppers: there no setting may make a sign-in succeed. */
 export const signInDoubles = (): SignInDoubles | undefined =>
-  isForShoppers() ? undefined : (testSetting('signInDoubles') ?? {});
+  isProductionBuild() ? undefined : (testSetting('signInDoubles') ?? {});
 
 /** The proof of a user id that the stand-in backend accepts from a network. */
 export const proofOf = (userId: string): string => `token-of-${userId}`;

@@ -1,8 +1,8 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 
 /**
  * A value that a test has set as a global variable. Undefined in a build for shoppers: there no setting may make a
  * payment succeed.
  */
 export const testSetting = <Value>(name: string): Value | undefined =>
-  isForShoppers() ? undefined : Reflect.get(globalThis, name);
+  isProductionBuild() ? undefined : Reflect.get(globalThis, name);

@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 
 /** One call that the app made to an outside service whose kit is not part of this build. */
 export interface VendorCall {
@@ -16,7 +16,7 @@ const kept = 5000;
  */
 export const vendorRecord = {
   add(service: string, operation: string, ...values: unknown[]): void {
-    if (isForShoppers()) return;
+    if (isProductionBuild()) return;
     calls.push({ service, operation, values });
     if (calls.length > kept) calls.shift();
   },

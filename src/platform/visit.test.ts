@@ -20,7 +20,7 @@ jest.mock('./other-tabs.web', () => ({ OtherTabs: { wereOpen: () => mockIsBeside
 function startApp(): Promise<number> {
   let began = Promise.resolve(0);
   jest.isolateModules(() => {
-    began = require('./visit.web').visitBegan();
+    began = require('./visit.web').visitStartTime();
   });
   return began;
 }

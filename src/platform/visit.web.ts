@@ -40,7 +40,7 @@ async function begin(): Promise<number> {
  * A reload, or returning from another site, restarts the app within the same visit: the tab's storage remembers it. A
  * tab that is opened beside others continues theirs.
  */
-export function visitBegan(): Promise<number> {
+export function visitStartTime(): Promise<number> {
   began ??= begin();
   return began;
 }

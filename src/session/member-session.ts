@@ -40,7 +40,6 @@ const uidsOf = (profile: Profile) => groupsOf(profile).map(({ uid }) => (uid ?? 
 /** Who is signed in, in the current market. Read from the store at every call; nothing here throws. */
 export const MemberSession = {
   MemberType,
-  MemberCardType,
 
   initStore(store: AppStore): void {
     currentStore.keep(store);
@@ -135,16 +134,17 @@ export const MemberSession = {
   /** The currency of the current market, as commerce calls name it. */
   getAPICurrParam: (): string => (currentStore.region() ? marketFacts().currency : ''),
 
-  /** Whether the current market is that country: "TW". */
-  isOfCountry: (code: string): boolean => currentStore.region() === `tvy${code.toLowerCase()}`,
-
   /** A member with the card of that name. */
   isOrvelle: (): boolean =>
     Boolean(marketFacts().hasOrvelleCard) &&
     ([MemberType.member, MemberType.elite] as MemberType[]).includes(MemberSession.getMemberType()),
 
-  isVip: (): boolean => MemberSession.getMemberType() === MemberType.pointroveVIP,
-
   /** Whether the member is buying a member card as part of the registration. */
   getIsPurchaseRegister: (): boolean => Boolean(userSlice()?.purchaseRegister),
+
+  // No screen uses these yet.
+  MemberCardType,
+  /** Whether the current market is that country: "TW". */
+  isOfCountry: (code: string): boolean => currentStore.region() === `tvy${code.toLowerCase()}`,
+  isVip: (): boolean => MemberSession.getMemberType() === MemberType.pointroveVIP,
 };

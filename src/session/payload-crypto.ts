@@ -38,6 +38,17 @@ export const PayloadCrypto = {
     };
   },
 
+  /** The form in which the middleware expects values before encryption. */
+  convertToJSON: (value: unknown): string => JSON.stringify(value, null, '\t'),
+
+  /** The catalogue's message for the first error that a refusal lists, or the empty text. */
+  getCmsMsgFromErr(failure: unknown): string {
+    const error = (failure as { error?: { response?: { data?: { errors?: { msgCode?: string }[] } } } } | null)?.error;
+    const code = error?.response?.data?.errors?.[0]?.msgCode;
+    return code ? MessageCatalogue.getMessage(code) : '';
+  },
+
+  // No screen uses these yet.
   /** The text, or with `parse` the value of its JSON. What cannot be decrypted is returned unchanged. */
   decrypt(text: string, iv: string, parse = false): unknown {
     noteForCrash('decrypt');
@@ -47,15 +58,5 @@ export const PayloadCrypto = {
     } catch {
       return text;
     }
-  },
-
-  /** The form in which the middleware expects values before encryption. */
-  convertToJSON: (value: unknown): string => JSON.stringify(value, null, '\t'),
-
-  /** The catalogue's message for the first error that a refusal lists, or the empty text. */
-  getCmsMsgFromErr(failure: unknown): string {
-    const error = (failure as { error?: { response?: { data?: { errors?: { msgCode?: string }[] } } } } | null)?.error;
-    const code = error?.response?.data?.errors?.[0]?.msgCode;
-    return code ? MessageCatalogue.getMessage(code) : '';
   },
 };

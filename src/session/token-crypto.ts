@@ -69,17 +69,6 @@ export const TokenCrypto = {
     }
   },
 
-  /** For values whose IV was stored separately, under the given key. */
-  async decryption(storageKey: string, text: string): Promise<string> {
-    const iv = await LocalStorage.getItem(storageKey);
-    try {
-      return await decipher(text, iv ?? '');
-    } catch (error) {
-      report('decryption', error, iv);
-      return text;
-    }
-  },
-
   async decryptionEmail(text: string, iv: string): Promise<string> {
     try {
       return await decipher(text, iv);
@@ -97,6 +86,18 @@ export const TokenCrypto = {
     decryptToken('decryptionRefreshToken', 'refresh_token', StorageKey.AES_REFRESH_TOKEN_IV),
 
   sha256Encryption: (text?: string | null): string => (text ? Digest.sha256(text) : ''),
+
+  // No screen uses these yet.
+  /** For values whose IV was stored separately, under the given key. */
+  async decryption(storageKey: string, text: string): Promise<string> {
+    const iv = await LocalStorage.getItem(storageKey);
+    try {
+      return await decipher(text, iv ?? '');
+    } catch (error) {
+      report('decryption', error, iv);
+      return text;
+    }
+  },
 };
 
 /** The empty text for a guest; undefined when the sign-in has no such token. */

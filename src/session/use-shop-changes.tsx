@@ -1,11 +1,11 @@
 import { type ComponentType, useSyncExternalStore } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { remember } from '@/store/remember';
+import { memoize } from '@/store/memoize';
 import type { RootState } from '@/store/root-reducer';
 import { useAppSelector } from '@/store/use-app-selector';
 
 /** Another object whenever one of these has changed. Renewed tokens are the same sign-in. */
-const shopOf = remember(
+const shopOf = memoize(
   ({ store, cart, app, user }: RootState) => [
     store.region,
     store.language,

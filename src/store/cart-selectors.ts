@@ -1,7 +1,7 @@
 import type { CartWsDTO } from '@/records/cart';
 import { unitsIn } from './cart/carts';
 import { expressDestination } from './express-destination';
-import { remember } from './remember';
+import { memoize } from './memoize';
 import type { RootState } from './root-reducer';
 import { UserSelectors, UserType } from './user-selectors';
 
@@ -28,7 +28,6 @@ const regionSupportExpress = (state: RootState) =>
  * Everything that screens and services read of the bags. Members have two; a guest's single bag is returned for both.
  */
 export const CartSelectors = {
-  cart: (state: RootState) => state.cart,
   isMiniCart: (state: RootState) => state.cart.isMiniCart,
 
   // Carts
@@ -45,11 +44,8 @@ export const CartSelectors = {
   // What the market offers
   regionSupportExpress,
   showExpressMode: regionSupportExpress,
-  showCC,
   showCCE,
   showFD: cartSwitch('SHOW_FD'),
-  showClickAndCollect: showCC,
-  showClickAndCollectExpress: showCCE,
 
   // The express bag. A guest's choice of a shop is beside the cart, until a sign-in puts it on the member's.
   expressMode: (state: RootState) => state.cart.isExpressMode,
@@ -65,13 +61,19 @@ export const CartSelectors = {
     (isGuest(state) ? state.cart.homeDeliveryExpressName : expressCart(state).pickupStore?.name) ?? '',
   getExpressStoreId: (state: RootState) =>
     (isGuest(state) ? state.cart.homeDeliveryExpressId : expressCart(state).pickupStore?.ovraStoreNumber) ?? '',
-  getExpressAddressID: (state: RootState) => expressCart(state).deliveryAddress?.id,
   getAnonymousExpressMethod: (state: RootState) => state.cart.homeDeliveryExpressMethod,
   getAnonymousExpressDisplayName: (state: RootState) => state.cart.homeDeliveryExpress,
   getAnonymousExpressStoreId: (state: RootState) => state.cart.homeDeliveryExpressId,
   /** Where an express order goes, as a text to show. It may have to be read from the device's storage. */
-  getExpressDisplayName: remember(
+  getExpressDisplayName: memoize(
     (state: RootState) => [isGuest(state), state.cart, state.store.region, marketConfig(state)] as const,
     expressDestination,
   ),
+
+  // No screen uses these yet.
+  cart: (state: RootState) => state.cart,
+  showCC,
+  showClickAndCollect: showCC,
+  showClickAndCollectExpress: showCCE,
+  getExpressAddressID: (state: RootState) => expressCart(state).deliveryAddress?.id,
 };

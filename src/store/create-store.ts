@@ -4,7 +4,7 @@ import type { AppAction } from './create-actions';
 import type { SliceTransforms } from './persisted-slices';
 import { persist, type SharingTabs, type StateStorage, withRestore } from './persistence';
 import { type RootState, rootReducer } from './root-reducer';
-import { storedValues } from './stored-values';
+import { storageMiddleware } from './storage-middleware';
 
 export interface AppStore extends Store<RootState, AppAction> {
   /** Resolves when the state of the last run is restored. No screen may show before. */
@@ -26,7 +26,7 @@ export function createAppStore(
   tabs?: SharingTabs,
 ): AppStore {
   const services = createSagaMiddleware();
-  const store = createStore(withRestore(rootReducer), applyMiddleware(services, storedValues));
+  const store = createStore(withRestore(rootReducer), applyMiddleware(services, storageMiddleware));
   services.run(rootSaga);
   return { ...store, ...persist(store, storage, transforms, tabs) };
 }

@@ -8,7 +8,7 @@ export type PersistedKey = (typeof persistedKeys)[number];
  * Fields that are not restored at the next start. Every slice's `loading`, `error` and `ui` are not either. Secrets are
  * listed here as well; the slice's transform stores them encrypted.
  */
-export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootState[Key])[] } = {
+export const notPersisted: { readonly [Key in PersistedKey]?: readonly (keyof RootState[Key])[] } = {
   // The server's time is extrapolated with the device's clock, which may be set differently at the next start.
   app: ['appInitDone', 'buTermsShowing', 'serverTime'],
   biometric: ['deviceToken', 'linkOwner'],
@@ -28,7 +28,6 @@ export const notKept: { readonly [Key in PersistedKey]?: readonly (keyof RootSta
   // A link that nobody followed, and a sign-in or registration that was not finished, with what was typed into it.
   user: [
     'deeplink',
-    'tokenRefreshCount',
     'signOutCount',
     'screenState',
     'screenParams',

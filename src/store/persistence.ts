@@ -5,7 +5,7 @@ import type { AppAction } from './create-actions';
 import { LoginActions } from './login/actions';
 import { signInTime } from './login/sign-in-time';
 import {
-  notKept,
+  notPersisted,
   type PersistedKey,
   persistedKeys,
   type SliceTransform,
@@ -60,7 +60,7 @@ async function pack<Key extends PersistedKey>(
   slice: RootState[Key],
   transform?: SliceTransform<RootState[Key]>,
 ): Promise<string> {
-  const ended = ['loading', 'error', 'ui', ...(notKept[key] ?? [])] as string[];
+  const ended = ['loading', 'error', 'ui', ...(notPersisted[key] ?? [])] as string[];
   const kept = Object.fromEntries(Object.entries(slice).filter(([name]) => !ended.includes(name)));
   return JSON.stringify({ ...kept, ...(await transform?.pack(slice)) }, withoutPrivateParts);
 }

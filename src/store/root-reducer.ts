@@ -56,7 +56,7 @@ import { reducer as notifyMe } from './product-interest/slice';
 import { reducer as review } from './product-review/slice';
 import { reducer as profile } from './profile/slice';
 import { reducer as search } from './search/slice';
-import { isSignOut, withoutLateAnswer, withoutMember } from './sign-out';
+import { isSignOut, withoutMember, withoutStaleAnswer } from './sign-out';
 import { reducer as glowscan } from './skin-analysis/slice';
 import { reducer as staticContent } from './static-content/slice';
 import { reducer as store } from './store/slice';
@@ -169,7 +169,7 @@ const lastingSlices = (state: RootState) =>
 /** A sign-out removes everything of the member's, and drops what is still in flight. */
 function withinMarket(state: RootState | undefined, action: AppAction): RootState {
   const next = slices(state, action);
-  if (state && action.isForFormerMember) return withoutLateAnswer(state, next);
+  if (state && action.isForFormerMember) return withoutStaleAnswer(state, next);
   return isSignOut(next, action) ? withoutMember(next, slices(undefined, { type: '@store/INITIAL' })) : next;
 }
 

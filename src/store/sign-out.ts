@@ -106,7 +106,7 @@ export function withoutMember(state: RootState, initial: RootState): RootState {
 }
 
 /** Of an answer that arrives after its member has signed out, only what survives a sign-out is stored. */
-export const withoutLateAnswer = (before: RootState, after: RootState): RootState =>
+export const withoutStaleAnswer = (before: RootState, after: RootState): RootState =>
   eachSlice(after, (key) => {
     if (after[key] === before[key]) return before[key];
     return lasting[key]?.(after[key], before[key]) ?? before[key];

@@ -2,10 +2,12 @@ import { marketLanguages } from './market-languages';
 import type { RootState } from './root-reducer';
 
 export const StoreSelectors = {
-  /** The market that the shopper is in, the empty text before one is chosen. */
-  baseSiteId: (state: RootState) => state.store.region,
   language: (state: RootState) => state.store.language,
   getFilteredLanguageList: marketLanguages,
+
+  // No screen uses these yet.
+  /** The market that the shopper is in, the empty text before one is chosen. */
+  baseSiteId: (state: RootState) => state.store.region,
   /** The cart could be picked up in Macau. */
   isZoneDeliveryModeMacauEnabled: (state: RootState): boolean =>
     Boolean(

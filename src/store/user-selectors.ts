@@ -6,13 +6,8 @@ export const UserType = { current: 'current', anonymous: 'anonymous' } as const;
 const oauthToken = (state: RootState) => state.user.user[state.store.region] ?? null;
 
 export const UserSelectors = {
-  /** The sign-ins by market. */
-  user: (state: RootState) => state.user.user,
-  userProfiles: (state: RootState) => state.user.userProfile,
   hashedId: (state: RootState) => state.user.userHasdedId,
   wishlistCode: (state: RootState) => state.wishlist.wishlistCode,
-  /** How often the tokens were renewed since the app started. */
-  tokenRefreshCount: (state: RootState) => state.user.tokenRefreshCount,
 
   // Of the current market
   oauthToken,
@@ -23,6 +18,11 @@ export const UserSelectors = {
     if (!token) return UserType.anonymous;
     return token.info?.uid ?? UserType.current;
   },
+
+  // No screen uses these yet.
+  /** The sign-ins by market. */
+  user: (state: RootState) => state.user.user,
+  userProfiles: (state: RootState) => state.user.userProfile,
   /** Encrypted, as the refresh token. */
   accessToken: (state: RootState) => oauthToken(state)?.access_token,
   refreshToken: (state: RootState) => oauthToken(state)?.refresh_token,

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 
 const names = [
   'addressBookBtnDefaultAddress',
@@ -301,11 +301,11 @@ const tabs: Record<string, string> = {
  */
 const testID = (name: string) => {
   const id = tabs[name] ?? name;
-  const hasLabel = Platform.OS === 'android' && !isForShoppers();
+  const hasLabel = Platform.OS === 'android' && !isProductionBuild();
   return hasLabel ? { accessible: true, accessibilityLabel: id, testID: id } : { testID: id };
 };
 
-/** The same for a button of the main tab bar, by its route. */
+/** The same for a button of the main tab bar, by its route. Nothing uses it yet. */
 const testID2 = (route: string) => testID(`tab-${route.toLowerCase()}`);
 
 /** Names by which automated tests find controls; each key is its own value. */

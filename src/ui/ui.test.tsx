@@ -23,7 +23,7 @@ import { ToastView } from './overlays/ToastView';
 import { Images } from './pictures/images';
 import { CheckNetworkConnection } from './states/CheckNetworkConnection';
 import { Loading } from './states/Loading';
-import { usePatience } from './states/use-patience';
+import { useLayoutShiftDelay } from './states/use-layout-shift-delay';
 import { CustomText } from './text/CustomText';
 
 const newStore = (state?: object) => legacy_createStore(rootReducer, state as RootState);
@@ -232,7 +232,7 @@ test.each([
 test('a late block delays the content by two seconds at most, and never hides it again', () => {
   jest.useFakeTimers();
   const open = (isComing: boolean, isReady: boolean) =>
-    renderHook(([coming, ready]: [boolean, boolean]) => usePatience(coming, ready), {
+    renderHook(([coming, ready]: [boolean, boolean]) => useLayoutShiftDelay(coming, ready), {
       initialProps: [isComing, isReady],
     });
   const slow = open(true, false);

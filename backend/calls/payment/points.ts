@@ -1,6 +1,6 @@
 import type { PointBalance, PointPayment, PointTransaction, TierProgress } from '@/records/points';
 import { findCart } from '../../bag/find-cart';
-import { mostWithPoints, paymentAccountOf, pointsFor, worthOfPoints } from '../../bag/payment';
+import { maxPointPayment, paymentAccountOf, pointsFor, valueOfPoints } from '../../bag/payment';
 import { inMarket, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
@@ -38,7 +38,7 @@ function tierProgress(call: Call): TierProgress {
 
 function balance(call: Call): PointBalance {
   const member = signedIn(call);
-  const worth = (points: number) => call.price(worthOfPoints(call.market, points));
+  const worth = (points: number) => call.price(valueOfPoints(call.market, points));
   const entries = pointLotsOf(member, call.shop.now()).map(({ points, expires }) => ({
     pointsBalance: points,
     expirationDate: isoTime(expires),
@@ -71,7 +71,7 @@ const movements = (call: Call) => [...paymentAccountOf(call).pointMovements, ...
 function quote(call: Call, money: number): PointPayment {
   if (!signedIn(call).number) throw new Refusal('E170003', 'Only card holders pay with points');
   const pointsMoney = call.price(money);
-  const most = call.price(mostWithPoints(call, totalsOf(findCart(call), call.market))).value;
+  const most = call.price(maxPointPayment(call, totalsOf(findCart(call), call.market))).value;
   if (!(pointsMoney.value > 0 && pointsMoney.value <= most)) throw new Refusal('E170003', `Points pay up to ${most}`);
   return { points: pointsFor(call.market, pointsMoney.value), pointsMoney };
 }
@@ -79,7 +79,7 @@ function quote(call: Call, money: number): PointPayment {
 export const pointCalls: Calls = {
   usersUserIdMemberPointBalanceAPI: balance,
   getUsersUserIdMemberPointTransactionsApi: (call) => ({ entries: movements(call) }),
-  getPayWithPointsApi: (call) => quote(call, worthOfPoints(call.market, Number(call.query.points))),
+  getPayWithPointsApi: (call) => quote(call, valueOfPoints(call.market, Number(call.query.points))),
   redeemMemberPointsApi(call) {
     const payment = quote(call, Number(call.body.pointsMoney));
     findCart(call).pointsMoney = payment.pointsMoney?.value;

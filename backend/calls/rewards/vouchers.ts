@@ -58,7 +58,7 @@ export const cartWith = (call: Call, voucher: Voucher) =>
   );
 
 /** For one that has lost its effect: its cart does not show it, so that the member cannot remove it. */
-export function takeOffCarts(call: Call, voucher: Voucher): void {
+export function removeFromCarts(call: Call, voucher: Voucher): void {
   for (const cart of call.shop.carts) cart.vouchers = cart.vouchers.filter((one) => one !== voucher);
 }
 
@@ -79,7 +79,7 @@ export function applyVoucher(call: Call, voucher: Voucher, source: unknown) {
   if (holder && holder !== cart) throw new Refusal('E120006', 'The voucher lies on another cart');
   if (holder) return {};
   if (!reachesMinimum(call, cart, voucher)) throw new Refusal('E120002', 'The bag does not reach the amount');
-  takeOffCarts(call, voucher);
+  removeFromCarts(call, voucher);
   const vouchers = [...cart.vouchers, voucher];
   if (!totalsOf({ ...cart, vouchers }, call.market).countedVouchers.includes(voucher)) {
     throw new Refusal('E120010', 'The other vouchers pay for all goods');

@@ -22,7 +22,7 @@ const stillToPay = (call: Call, cart: Cart, card: Card) =>
   totalsOf({ ...cart, cardPayments: othersOn(cart, card) }, call.market).toPay;
 
 /** The maximum that the card can pay of the cart in the path. */
-export function mostOf(call: Call, card: Card): number {
+export function maxDeduction(call: Call, card: Card): number {
   const cart = findCart(call);
   return Math.min(freeBalance(call.shop, card, cart), stillToPay(call, cart, card));
 }

@@ -2,7 +2,7 @@ import { findCart } from '../../bag/find-cart';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { active, cardRecord, cardsOf, ownCard, transactionRecords } from './cards';
-import { deduct, mostOf, takeBack } from './deductions';
+import { deduct, maxDeduction, takeBack } from './deductions';
 import { give } from './e-gift-cards';
 
 const cardInPath = (call: Call) => ownCard(call, 'gift', call.path.cardNumber);
@@ -19,7 +19,7 @@ export const giftCardCalls: Calls = {
   giftcardtransactionsAPI: (call) => ({ transactions: transactionRecords(call, cardsOf(call, 'gift')) }),
   getCartsCartIdGiftcardsAPI: onCart,
   postGiftcardsCardNumberAPI(call) {
-    deduct(call, cardInPath(call), mostOf(call, cardInPath(call)));
+    deduct(call, cardInPath(call), maxDeduction(call, cardInPath(call)));
     return onCart(call);
   },
   cardNumberRedeemAPI(call) {
@@ -28,7 +28,7 @@ export const giftCardCalls: Calls = {
   },
   postCartsCartIdGiftcardsAPI(call) {
     for (const card of cardsOf(call, 'gift')) {
-      const most = mostOf(call, card);
+      const most = maxDeduction(call, card);
       if (card.status === 'ACTIVE' && most > 0) deduct(call, card, most);
     }
     return onCart(call);

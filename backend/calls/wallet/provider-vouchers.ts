@@ -11,8 +11,8 @@ import {
   findVoucher,
   listVouchers,
   reachesMinimum,
+  removeFromCarts,
   removeVoucher,
-  takeOffCarts,
   voucherList,
 } from '../rewards/vouchers';
 import { issueTillCode } from './pay-codes';
@@ -29,7 +29,7 @@ const free = (call: Call) =>
 function applyCoupons(call: Call) {
   const cart = findCart(call);
   for (const coupon of free(call).filter((one) => isCoupon(one) && reachesMinimum(call, cart, one))) {
-    takeOffCarts(call, coupon);
+    removeFromCarts(call, coupon);
     cart.vouchers.push(coupon);
   }
   return voucherList(call, cart.vouchers.filter(isCoupon));
@@ -65,7 +65,7 @@ function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }:
   if (recipient === signedIn(call)) throw new Refusal('E180021', 'The recipient is the giver');
   if (!voucher.promotion.transferable) throw new Refusal('E180022', 'This cannot be transferred');
   if (cartWith(call, voucher)) throw new Refusal('E120006', 'The voucher lies on a cart');
-  takeOffCarts(call, voucher);
+  removeFromCarts(call, voucher);
 
   // The recipient gets it under a new number, so that codes which the giver has seen become invalid.
   const giver = holdingsOf(call);

@@ -9,7 +9,7 @@ import { AppStatusTypes, setAppStatus } from '../start-up/app-status';
 import { memberCard } from '../start-up/fail-page/member-card';
 import { fetchMemberCard } from '../start-up/fail-page/SplashFailPage';
 import { mainTabs, shownTabs } from './main-tabs';
-import { SkipToTabs } from './SkipToTabs';
+import { SkipLink } from './SkipLink';
 import { TabBar } from './TabBar';
 
 interface Props extends ScreenProps<'Main'> {
@@ -38,7 +38,7 @@ class MainTabs extends Component<Props> {
     const { signIn, homeTabName, isShowGrabCouponPopUp = false, voucher } = this.props.route.params ?? {};
     return (
       <>
-        <SkipToTabs />
+        <SkipLink />
         <Tab.Navigator
           tabBar={(props) => <TabBar {...props} />}
           screenOptions={{ headerShown: false, freezeOnBlur: true }}

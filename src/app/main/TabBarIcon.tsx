@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { MarketHelper } from '@/config/market-helper';
 import { LoopingView } from '@/ui/media/LoopingView';
-import { useMotion } from '@/ui/media/use-playing';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { Motion, TabDrawing } from './tab-drawings';
 
@@ -50,7 +50,7 @@ function MovesOnce({ motion, duration, isPlaying, children }: MovingProps) {
 /** A tab's icon: animated when its tab comes to the front, still again when it leaves. */
 export function TabBarIcon({ isFocused, source, isLoop = false, autoPlay = false, speed = 1 }: Props) {
   const duration = cycle / speed;
-  const isPlaying = useMotion() && (isFocused || autoPlay);
+  const isPlaying = useMotionAllowed() && (isFocused || autoPlay);
   const isInCircle = isFocused && MarketHelper.isShowHKExpressLayout();
   const drawing = source.draw({ size: Theme.zeplinSize(isInCircle ? 34 : 30), isFocused });
   const icon = isLoop ? (

@@ -1,4 +1,4 @@
-import { LinkOrigin } from '@/analytics/link-origin';
+import { LinkAttribution } from '@/analytics/link-attribution';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { RegionService } from '@/config/region-service';
@@ -26,8 +26,8 @@ function receive(url: string, isOld = false): void {
   // A partner earns from a visit for a limited time, which a reload must not renew. Nor does a payment that is cancelled
   // in another app, and tried again, end it.
   if (!isOld && !DeepLink.isReturn(link)) {
-    LinkOrigin.omniTrafficSource(path);
-    if (AppConfigHelper.isAvailableDomain(path)) LinkOrigin.collectUTM_ecid(path);
+    LinkAttribution.omniTrafficSource(path);
+    if (AppConfigHelper.isAvailableDomain(path)) LinkAttribution.collectUTM_ecid(path);
   }
   DeepLink.receive(link);
 }

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { allOverlays, allRoutes, type Load } from '@/navigation/features';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { ScreenFailed } from './ScreenFailed';
-import { ScreenWaiting } from './ScreenWaiting';
+import { ScreenLoading } from './ScreenLoading';
 
 // Screens take what their own route gives them.
 // biome-ignore lint/suspicious/noExplicitAny: see above
@@ -15,7 +15,7 @@ export function findScreen(name: string): Screen {
   const known = screens.get(name);
   if (known) return known;
   // Under an overlay the screen before it stays in sight.
-  const waiting = allOverlays().includes(name) ? undefined : ScreenWaiting;
+  const waiting = allOverlays().includes(name) ? undefined : ScreenLoading;
   const screen = lazyComponent(allRoutes()[name] as Load, waiting, ScreenFailed);
   screens.set(name, screen);
   return screen;

@@ -20,7 +20,7 @@ import { AppStatusTypes, setAppStatus } from './app-status';
 import { openShop } from './open-shop';
 import { ShowQRButton } from './splash/ShowQRButton';
 import { AppLoadingA, SplashLoopAnimation } from './splash/SplashMotion';
-import { type StartRun, takeStart } from './start-run';
+import { claimStartRun, type StartRun } from './start-run';
 
 type Props = ScreenProps<'SplashPage'>;
 
@@ -67,7 +67,7 @@ export class SplashPage extends Component<Props, State> {
   async start(): Promise<void> {
     this.isCardOpen = false;
     this.run?.giveUp();
-    const run = takeStart();
+    const run = claimStartRun();
     this.run = run;
     for (const step of run.steps) this.showStep(step);
     run.onStep = this.showStep;

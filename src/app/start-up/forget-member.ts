@@ -1,4 +1,4 @@
-import { visitBegan } from '@/platform/visit';
+import { visitStartTime } from '@/platform/visit';
 import { MemberSession } from '@/session/member-session';
 import { LoginActions } from '@/store/login/actions';
 import { signInTime } from '@/store/login/sign-in-time';
@@ -11,7 +11,7 @@ let isUnderWay = false;
  * form unfinished.
  */
 export async function forgetMember(): Promise<void> {
-  const began = await visitBegan();
+  const began = await visitStartTime();
   const { user, store: market } = store.getState();
   const baseSiteId = market.region;
   const token = MemberSession.getUser();

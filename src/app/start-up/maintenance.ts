@@ -6,7 +6,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { store } from '../store';
 import { AppStatusTypes, appStatus } from './app-status';
-import { openMain, restart } from './open-shop';
+import { resetToHome, restart } from './open-shop';
 
 export async function isUnderMaintenance(): Promise<boolean> {
   const info = await ask<MaintenanceInfo | undefined>(AppConfigActions.getMaintenanceInfo);
@@ -16,7 +16,7 @@ export async function isUnderMaintenance(): Promise<boolean> {
 function reopen(): void {
   const isFailing = NavigationService.currentRouteName() === 'SplashFailPage';
   if (isFailing && appStatus === AppStatusTypes.initing_maintenance) restart();
-  else if (isFailing && appStatus === AppStatusTypes.maintenance) openMain();
+  else if (isFailing && appStatus === AppStatusTypes.maintenance) resetToHome();
   else store.dispatch(AppConfigActions.getBuConfig());
 }
 

@@ -7,7 +7,7 @@ import { forgetMember } from './forget-member';
 import { signInFromPreviousApp } from './previous-sign-in';
 
 /** Closes everything that is open and goes to the home page. */
-export const openMain = () => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+export const resetToHome = () => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
 
 /** Closes everything that is open and runs the start again. */
 export const restart = () => NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage' }] });
@@ -23,7 +23,7 @@ export function declineUpdate(version?: string): void {
 /** The end of every start but the first. */
 export async function openShop(): Promise<void> {
   await signInFromPreviousApp();
-  openMain();
+  resetToHome();
   const { language, region } = store.getState().store;
   FaEventLog.sendSplashScreenSelectedLangueEventLog(language);
   FaEventLog.sendSplashScreenSelectedRegionEventLog(region);

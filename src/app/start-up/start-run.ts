@@ -78,7 +78,7 @@ async function enterMarket(): Promise<void> {
 let ahead: StartRun | undefined;
 
 /** Begins the start-up sequence before its page is mounted. */
-export function beginAhead(): void {
+export function startBeforeMount(): void {
   FirstFrame.expect();
   ahead = new StartRun();
   // The root component loads them again, and shows a failure.
@@ -86,7 +86,7 @@ export function beginAhead(): void {
 }
 
 /** The run that began ahead, for the first caller; a new one for all others. */
-export function takeStart(): StartRun {
+export function claimStartRun(): StartRun {
   const run = ahead ?? new StartRun();
   ahead = undefined;
   return run;

@@ -77,8 +77,6 @@ export const BuConfigFlags = {
     currentStore.keep(store);
   },
 
-  getRegion: currentStore.region,
-
   /** The whole configuration of the current market, for keys that have no getter here. */
   _getBuConfigList: marketConfig,
 
@@ -107,12 +105,6 @@ export const BuConfigFlags = {
     return Boolean(BuConfigFlags.isSFLockerEnable()) && carts?.standard?.deliveryZone?.code === 'sf';
   },
 
-  isOnlyClickAndSelect(): boolean {
-    const { CARTS } = marketConfig();
-    return currentStore.region() === 'tvyth' && Boolean(CARTS) && !CARTS.SHOW_FD;
-  },
-
-  isGoogleImageSearch: () => imageSearchType() === 'FROM_PRODUCT_SET',
   isEnableImageSearch: () => imageSearchType() !== 'DISABLE',
   getImageSearchType: (): string => imageSearchType() ?? 'HYBRIS_SEARCH',
 
@@ -130,8 +122,6 @@ export const BuConfigFlags = {
     return Boolean(messenger) && messenger.URL !== '' && engines.length === 1 && engines[0] === 'FRESHCHAT_WEB_MSGER';
   },
   getFreshChatWebMessagerURL: (): string | undefined => marketConfig().LIVECHAT?.FRESHCHAT_WEB_MSGER?.URL,
-
-  isEnableUserAgent: () => Boolean(currentStore.region()) && !marketFacts().hidesUserAgent,
 
   /** Store orders are shown as the caller wants, unless the market decides. */
   shouldShowStoreOrder: (flag: boolean): boolean => readConfig(open('PHYSICAL_STORE.SHOW_STORE_ORDER')) ?? flag,
@@ -155,9 +145,6 @@ export const BuConfigFlags = {
   getOOCAPIUrl: (): string | undefined => readConfig(open<string>('OOC.API_DOMAIN')) || undefined,
 
   getHybrisMediaDomain: (): string => readConfig(open<string>('HYBRIS.MEDIA_DOMAIN')) || backendUrl('media'),
-
-  getContactUsFQAcode: () =>
-    readConfig({ ...open<string>('CONTACT_US.FAQ_PRODUCT_CODE'), missing: `${backendUrl()}/FAQ-productcode` }),
 
   /** The currency sign in front of a price that is not shown yet. */
   getCurrency(): string {
@@ -190,4 +177,15 @@ export const BuConfigFlags = {
     setNativeUserAgent(userAgent);
     return userAgent;
   },
+
+  // No screen uses these yet.
+  getRegion: currentStore.region,
+  isOnlyClickAndSelect(): boolean {
+    const { CARTS } = marketConfig();
+    return currentStore.region() === 'tvyth' && Boolean(CARTS) && !CARTS.SHOW_FD;
+  },
+  isGoogleImageSearch: () => imageSearchType() === 'FROM_PRODUCT_SET',
+  isEnableUserAgent: () => Boolean(currentStore.region()) && !marketFacts().hidesUserAgent,
+  getContactUsFQAcode: () =>
+    readConfig({ ...open<string>('CONTACT_US.FAQ_PRODUCT_CODE'), missing: `${backendUrl()}/FAQ-productcode` }),
 };

@@ -88,6 +88,8 @@ export const addressForms = {
     ],
     plain: forms.getCheckoutHomeAddressCreateFormId,
   },
+
+  // No screen uses these yet.
   getCheckoutHomeAddressEditFormWithSuggestionId: {
     suggesting: [
       'CHECKOUT_HOME_ADDRESS_EDIT_FORM_WITH_SUGGESTION_ID',

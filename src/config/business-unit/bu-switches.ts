@@ -21,7 +21,6 @@ export const switches = {
   isTagServicePageOn: 'AWOO.SHOW_PLP_PRODUCT',
 
   isEnableVOP: { ...open, key: 'BANK_PROMOTION.TOOL_ICON_VISIBLE', market: 'tvyhk' },
-  isEnablePayMeBonus: { ...open, key: 'BANK_PROMOTION.ENABLE_PAYME_X_BONUS_POINT_EARNING', market: 'tvyhk' },
   isEnableStaffDiscount: { ...open, key: 'BANK_PROMOTION.STAFF_DISCOUNT', market: 'tvyhk' },
 
   isEnableGlowscanRoutinePromotionBanner: 'BP.GLOWSCAN_SHOW_PROMO_CODE',
@@ -37,7 +36,6 @@ export const switches = {
   isShowBeautyProfileTintly: 'BP.SHOW_TINTLY',
   isShowBeautyProfileTintlyCapsule: 'BP.CAPSULE_TINTLY',
   shouldUseNewProductListApi: { ...off, key: 'BP.ENABLE_SEARCH_API', type: 'boolean' },
-  enableUseFloatingNavigation: { ...off, key: 'BP.ENABLE_FLOATING_NAV', type: 'boolean' },
   phaseTwoProfileActionEnabled: 'BP.IS_ENABLE_PHASE_2_POPUP',
   isEnableSelfClickPopup: 'BP.SHOW_CLOUD_POPUP',
   isShowSimilarConcerns: 'BP.SIMILAR_CONCERNS',
@@ -51,7 +49,6 @@ export const switches = {
   shouldShowDeliveryFeeHurdleReminder: { ...open, key: 'CARTS.SHOW_DELIVERY_FEE_HURDLE_REMINDER' },
   isSeparateSupplier: 'CARTS.SEPARATE_SUPPLIER_ENABLE',
   isEnableVirtualProductSelling: 'CARTS.VIRTUAL_PRODUCT_SELLING_ENABLE',
-  isShowMapLayoutInCCE: 'CARTS.SHOW_CCE_MAP',
   isShowCrossborderTaxPayerInformation: 'CARTS.SHOW_CROSSBORDER_TAXPAYER_INFORMATION',
   isEnableMacauCCE: 'CARTS.ENABLE_MACAU_CCE',
   isMpgsAndroidHotfix: 'CARTS.ENABLE_HOTFIX_MPGS_ANDROID',
@@ -114,8 +111,6 @@ export const switches = {
   shouldSendCartReminderInsiderEvent: { ...open, key: 'INSIDER.CART_REMINDER', strict: true },
   shouldSendSocialProofInsiderEvent: { ...open, key: 'INSIDER.SOCIAL_PROOF', strict: true },
 
-  isShowPDPLiveStream: { ...open, key: 'LIVESTREAM.SHOW_PDP_LIVESTREAM', strict: 'section' },
-
   isAppleSignInEnable: 'LOGIN.APPLE_SIGN_IN_ENABLE',
   isFacebookSignInEnable: 'LOGIN.FACEBOOK_SIGN_IN_ENABLE',
   isAutoLoginFromJ6ToR7Enabled: 'LOGIN.AUTO_LOGIN_FROM_OLD_APP_ENABLE',
@@ -128,7 +123,6 @@ export const switches = {
   isResetPasswordByMobileOn: 'FORGOT_PASSWORD.IS_RESET_PW_WITH_MOBILE_NO_ENABLED',
 
   isAccountEstampEnable: 'MYACCOUNT.SHOW_ESTAMP',
-  isSetDefaultPaymentCard: 'MYACCOUNT.PAYMENT_DEFAULT_SHOW',
   isEnableSCANDPWD: { ...open, key: 'MYACCOUNT.SC_AND_PWD_ENABLE', market: 'tvyph' },
   isMissionRewardsEnable: 'MYACCOUNT.MISSION_REWARDS_ENABLE',
   shouldShowMobilePrefix: 'ADDRESS.SHOW_MOBILE_PREFIX',
@@ -140,7 +134,6 @@ export const switches = {
 
   isOOCAPIUrlV2: 'OOC.API_V2_ENABLE',
 
-  isOrderCancelEnable: 'ORDER.ENABLE_CANCEL_ORDER',
   isOrderEnquiryUsingForm: 'ORDER.ENQUIRY_FORM_ENABLE',
   isEnableOfflineProduct: 'ORDERHISTORY.ENABLE_OFFLINE_PRODUCT',
   isEnableSplitConsignment: 'ORDERHISTORY.IS_ENABLE_SPLIT_CONSIGNMENT',
@@ -162,7 +155,6 @@ export const switches = {
   isShowWhyNotTry: 'PDP.SHOW_WHY_NOT_TRY',
   isStoreStockAvailabilityEnabled: 'PDP.STORE_STOCK_AVAILABILITY_ENABLE',
 
-  isEnableGetReceipt: 'PHYSICAL_STORE.ENABLE_GET_RECEIPT',
   isEnableReview: 'PHYSICAL_STORE.ENABLE_REVIEW',
   isStoreSearchAddressCustomFormat: 'PHYSICAL_STORE.ADDRESS_CUSTOM_FORMAT_ENABLE',
   isShowStoreService: 'MYACCOUNT.SHOW_STORE_SERVICE',
@@ -185,7 +177,6 @@ export const switches = {
   isShowPointBalance: { key: 'USERS.SHOW_POINT_BALANCE', missing: true, unavailable: true },
   isStoreSearchNearbyOff: 'PHYSICAL_STORE.NEARBY_SEARCH_OFF',
 
-  isSuggestSearch: { ...open, key: 'PLP.SHOW_SEARCH_RESULT_KEYWORD_SEARCH' },
   isShowMemberElitePrice: 'PLP.SHOW_MEMBER_ELITE_PRICE',
   isEnableMakeUpPlpLayout: 'PLP.ENABLE_MAKE_UP_PLP_LAYOUT',
   isWishListHiddenInLists: 'PLP.HIDE_WISH_LIST',
@@ -196,7 +187,6 @@ export const switches = {
   isPreOrderEnable: 'PREORDER.ENABLE',
 
   isEnableReviewEnhancement: 'RATING_REVIEWS.ENABLE_REVIEW_ENHANCEMENT',
-  isEnableReviewRewardEligible: 'RATING_REVIEWS.ENABLE_REVIEW_REWARD_ELIGIBLE',
   isEnableReviewAIFilter: 'RATING_REVIEWS.ENABLE_PRODCUT_REVIEW_AI_FILTER',
 
   isShowRedemptionRefPrice: 'REDEMPTION.IS_SHOW_REDEMPTION_REF_PRICE',
@@ -204,7 +194,6 @@ export const switches = {
   isShowRedemptionDayLeft: 'REDEMPTION.IS_SHOW_REDEMPTION_DAY_LEFT',
   isShowMyRewardsHistory: 'REDEMPTION.SHOW_MYREWARDS_HISTORY',
 
-  shouldShowUpdateMobileFlow: { ...open, key: 'REGISTRATION.IS_SHOW_UPDATE_MOBILE' },
   isCombinSigninFlow: { ...open, key: 'REGISTRATION.IS_ACTIVITY_MEMBER_CARD_NEW_FLOW_ENABLED' },
   isPrefillFirstSignIn: 'REGISTRATION.PREFILL_FIRST_SIGN_IN',
   showInterestSelectionOnRegister: 'REGISTRATION.SHOW_INTEREST_SELECTION',
@@ -228,6 +217,18 @@ export const switches = {
 
   isSubscriptionEnable: 'SUBSCRIPTION.ENABLE',
   isTMPShowPDP: 'TMP.SHOW_PDP',
+
+  // No screen uses these yet.
+  isEnablePayMeBonus: { ...open, key: 'BANK_PROMOTION.ENABLE_PAYME_X_BONUS_POINT_EARNING', market: 'tvyhk' },
+  enableUseFloatingNavigation: { ...off, key: 'BP.ENABLE_FLOATING_NAV', type: 'boolean' },
+  isShowMapLayoutInCCE: 'CARTS.SHOW_CCE_MAP',
+  isShowPDPLiveStream: { ...open, key: 'LIVESTREAM.SHOW_PDP_LIVESTREAM', strict: 'section' },
+  isSetDefaultPaymentCard: 'MYACCOUNT.PAYMENT_DEFAULT_SHOW',
+  isOrderCancelEnable: 'ORDER.ENABLE_CANCEL_ORDER',
+  isEnableGetReceipt: 'PHYSICAL_STORE.ENABLE_GET_RECEIPT',
+  isSuggestSearch: { ...open, key: 'PLP.SHOW_SEARCH_RESULT_KEYWORD_SEARCH' },
+  isEnableReviewRewardEligible: 'RATING_REVIEWS.ENABLE_REVIEW_REWARD_ELIGIBLE',
+  shouldShowUpdateMobileFlow: { ...open, key: 'REGISTRATION.IS_SHOW_UPDATE_MOBILE' },
 } as const satisfies Record<string, string | Reading<Switch>>;
 
 /** A row as a complete `Reading`. */

@@ -33,18 +33,14 @@ export const values = {
   getSmartAddressInitialLongitude: optional<string | number>('ADDRESS.SMART_ADDRESS_MAP_INIT_LONGITUDE', {
     missing: '',
   }),
-  getGeocodingAPIKey: optional<string>('ADDRESS.GOOGLE_GEOCODING_API_KEY', { missing: '' }),
 
-  getBankPromotionCardImage: optional<string>('BANK_PROMOTION.LANDING_CARD_URL'),
   getStaffDiscountSegID: always<string[]>('BANK_PROMOTION.STAFF_DISCOUNT_SEGMENT_IDS', []),
 
   showCloudPopupTime: always('BP.SHOW_CLOUD_POPUP_TIME', 3000, 'number'),
   getGlowscanWebViewUrl: always('BP.GLOWSCAN_URL', ''),
   getGlowscanExpertLink: always('BP.GLOWSCAN_EXPERT_LINK', ''),
 
-  getCartIdleTime: optional<number>('CARTS.IDLE_TIME', strict),
   getReleaseStockTimeMins: optional<number>('CARTS.RELEASE_STOCK_TIME_MINS', strict),
-  getNoActionBackToMyBag: optional<number>('CARTS.NO_ACTION_BACK_TO_MY_BAG', strict),
   getCVSURL: optional<string>('CARTS.CVS_URL'),
   getCreditCardPaymentModeCode: always('CARTS.CREDIT_CARD_PAYMENT_CODES', ['creditcard']),
   getSaveCardBtnPaymentCodeList: optional<string[]>('CARTS.SAVE_CARD_PAYMENT_CODES'),
@@ -64,9 +60,7 @@ export const values = {
   getVoucherMaxSelect: optional<number>('EWALLET.VOUCHER_MAX_SELECT'),
   getVoucherTitle: optional<string>('EWALLET.VOUCHER_TITLE'),
   getEGiftsOnSale: optional<GiftOnSale[]>('EWALLET.EGIFTS_ON_SALE'),
-  getEGfitLimitList: optional<number>('EWALLET.EGIFT_ADD_TOTAL_LIMIT', { unavailable: 0 }),
 
-  getExpressEstimatedTimeMin: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN', strict),
   getExpressEstimatedTimeMinCCE: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN_CCE', strict),
   getExpressEstimatedTimeMinHDE: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN_HDE', strict),
   getExpressEstimatedOpenTime: optional<string>('EXPRESS_MODE.EXPRESS_ESIMATED_OPEN_TIME', strict),
@@ -102,6 +96,14 @@ export const values = {
   getTolvaryPayMerchantId: optional<string>('TOLVARYPAY.TOLVARYPAY_MERCHANTID', strict),
   getTolvaryPayNormalMerchantId: optional<string>('TOLVARYPAY.TOLVARYPAY_NORMAL_MERCHANTID', strict),
   getTolvaryPayNormalTerminalId: optional<string>('TOLVARYPAY.TOLVARYPAY_NORMAL_TERMINALID', strict),
+
+  // No screen uses these yet.
+  getGeocodingAPIKey: optional<string>('ADDRESS.GOOGLE_GEOCODING_API_KEY', { missing: '' }),
+  getBankPromotionCardImage: optional<string>('BANK_PROMOTION.LANDING_CARD_URL'),
+  getCartIdleTime: optional<number>('CARTS.IDLE_TIME', strict),
+  getNoActionBackToMyBag: optional<number>('CARTS.NO_ACTION_BACK_TO_MY_BAG', strict),
+  getEGfitLimitList: optional<number>('EWALLET.EGIFT_ADD_TOTAL_LIMIT', { unavailable: 0 }),
+  getExpressEstimatedTimeMin: optional<number>('EXPRESS_MODE.EXPRESS_ESIMATED_TIME_MIN', strict),
 };
 
 /** Calls whose path a market may override, with their keys in its section `OOC`. */

@@ -40,7 +40,7 @@ export const I18n = {
     const sent = currentStore.state()?.app?.translations?.[key];
     const text = (typeof sent === 'string' && sent) || texts[key];
     if (text === undefined) return `[missing "${key}" translation]`;
-    return text.replace(/\{(\w+)\}/g, (place, name) => (name in values ? String(values[name]) : place));
+    return text.replace(/\{(\w+)\}/g, (placeholder, name) => (name in values ? String(values[name]) : placeholder));
   },
 
   /**

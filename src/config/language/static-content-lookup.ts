@@ -27,11 +27,6 @@ export const StaticContentLookup = {
     return list && findValue(list, 'FAQ');
   },
 
-  getPurchaseCardInfo(): StaticContentEntry[] | null {
-    const info = entries()?.filter((entry) => entry.category === 'CARD_PURCHASE_INFO');
-    return info?.sort((one, other) => one.id - other.id) ?? null;
-  },
-
   getMemberBenefit(): StaticContentEntry[] | null {
     return entries()?.filter((entry) => entry.category?.toLowerCase() === 'memberbenefit') ?? null;
   },
@@ -39,5 +34,11 @@ export const StaticContentLookup = {
   getMCouponCount(): number | null {
     const state = currentStore.state();
     return state ? (state.mcoupon?.data?.mcouponList?.length ?? 0) : null;
+  },
+
+  // No screen uses these yet.
+  getPurchaseCardInfo(): StaticContentEntry[] | null {
+    const info = entries()?.filter((entry) => entry.category === 'CARD_PURCHASE_INFO');
+    return info?.sort((one, other) => one.id - other.id) ?? null;
   },
 };

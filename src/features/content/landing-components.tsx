@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { CmsComponent } from '@/records/cms';
 import { CmsComponentTypes, type ComponentPosition } from '@/rules/content/cms-component-types';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import * as pagers from './blocks/banner-pagers';
 import * as rows from './blocks/banner-rows';
 import * as events from './blocks/events';
@@ -86,9 +86,9 @@ export const LandingComponents = {
     if (!Block) return null;
     const components = Array.isArray(data) ? data : data ? [data] : [];
     return (
-      <LeftOutWhenBroken>
+      <SilentErrorBoundary>
         <Block components={components} page={{ ...page, navigation }} />
-      </LeftOutWhenBroken>
+      </SilentErrorBoundary>
     );
   },
 };

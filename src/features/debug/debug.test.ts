@@ -1,6 +1,6 @@
 import type { LoggedRequest } from '@/network/log-response-handler';
 import { masked, maskedToken } from './masked';
-import { pairUp, statusColour, statusOf } from './request-log';
+import { pairWithResponses, statusColour, statusOf } from './request-log';
 
 const request = (requestID: string) => ({ requestID }) as LoggedRequest;
 const response = (requestID: string, rest: object, dateTime = '') => ({
@@ -15,7 +15,7 @@ test('the newest 20 requests are listed first, each with its first response', ()
     response('24', { status: 200 }, 'first'),
     response('24', {}, 'second'),
   ];
-  const items = pairUp(requests, answers);
+  const items = pairWithResponses(requests, answers);
   expect([items.length, items[0]?.requestID, items[0]?.response?.dateTime]).toEqual([20, '24', 'first']);
   expect(items[1]?.response).toBeUndefined();
 });
@@ -27,7 +27,7 @@ test.each([
   [{ status: 600 }, 600, 'yellow'],
   [{}, undefined, 'yellow'],
 ])('a response %j is shown as %s in %s', (answer, status, colour) => {
-  const [item] = pairUp([request('1')], [response('1', answer)]);
+  const [item] = pairWithResponses([request('1')], [response('1', answer)]);
   expect(item && statusOf(item)).toBe(status);
   expect(statusColour(status)).toBe(colour);
 });

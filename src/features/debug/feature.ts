@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { DeepLink } from '@/navigation/deep-link';
 import { allLinks, allRoutes, type Feature, type LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
@@ -22,7 +22,7 @@ const appScreens = {
   closeAll: NavigationService.popToTop,
 };
 const appLinks = { tokens: () => allLinks().map(({ token }) => token), receive: DeepLink.receive };
-if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { appScreens, appLinks });
+if (!isProductionBuild() && typeof window !== 'undefined') Object.assign(window, { appScreens, appLinks });
 
 /**
  * Screens for developers and for trials. Shoppers have none of them: web pages may open any route by its name, and the
@@ -30,7 +30,7 @@ if (!isForShoppers() && typeof window !== 'undefined') Object.assign(window, { a
  */
 export const debug: Feature = {
   name: 'debug',
-  ...(!isForShoppers() && {
+  ...(!isProductionBuild() && {
     routes: {
       DebugView: () => import('./screens/DebugView'),
       CarouselTestPage: () => import('./screens/CarouselTestPage'),

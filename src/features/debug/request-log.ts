@@ -24,7 +24,7 @@ export const RequestLog = {
 const shown = 20;
 
 /** The newest requests, each with the first answer for its id. */
-export const pairUp = (requests: LoggedRequest[], responses: LoggedResponse[]): NetworkItem[] =>
+export const pairWithResponses = (requests: LoggedRequest[], responses: LoggedResponse[]): NetworkItem[] =>
   requests
     .map((request) => {
       const { requestID } = request;

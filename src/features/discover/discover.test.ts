@@ -1,4 +1,4 @@
-import { catalogueIdsOf, cataloguesOf, inPageOrder } from './catalogue/catalogue-rules';
+import { catalogueIdsOf, cataloguesOf, sortByPage } from './catalogue/catalogue-rules';
 import { commentCount, liveCards } from './live/live-cards';
 
 const first = { type: 'LIVE_STREAM_ITEM_FIRST' };
@@ -40,5 +40,5 @@ test('catalogues are taken from their own slot only, and the one that is valid l
 
 test.each(['page', 'dm-page-', 'dm_2026-05_p'])('pages named %s and a number are sorted by it', (start) => {
   const pages = (...numbers: number[]) => numbers.map((number) => ({ uid: start + number }));
-  expect(inPageOrder(pages(10, 2, 1))).toEqual(pages(1, 2, 10));
+  expect(sortByPage(pages(10, 2, 1))).toEqual(pages(1, 2, 10));
 });

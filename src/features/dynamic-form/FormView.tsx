@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UXCam } from '@/platform/uxcam';
-import { useReveal } from '@/ui/layout/PageScroll';
+import { useScrollIntoView } from '@/ui/layout/PageScroll';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type FocusChain, FormViewComponent } from './FormViewComponent';
@@ -28,7 +28,7 @@ function useFocusChain(form: FormModel, step: number, onSubmit: (() => void) | u
   useEffect(() => {
     submit.current = onSubmit;
   });
-  const reveal = useReveal();
+  const reveal = useScrollIntoView();
   const chain = useMemo(() => {
     const controls = new Map<number, Focusable>();
     const rows = new Map<number, View | null>();

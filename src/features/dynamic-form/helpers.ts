@@ -18,7 +18,9 @@ export const FormViewHelpers = {
   getOtpRequestInfo,
   getAllFieldErrorMessage,
   getErrMsgForField,
-  getRequiredErrorCodeFromConstraints,
   isTNCSelected,
   isValidName,
+
+  // No screen uses these yet.
+  getRequiredErrorCodeFromConstraints,
 };

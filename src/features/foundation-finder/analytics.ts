@@ -9,13 +9,13 @@ import type { ChosenAnswer } from './questions/answers';
 const notKnown = 'N.A.';
 
 /** Events that carry a question's number in their name. */
-export const reportStep = (step: 'QUESTION' | 'ANSWER', place: number): void =>
-  FaEventLog.sendFAEventLog(FaEventName[`FOUNDATION_${step}_N`].replace('{n}', String(place + 1)));
+export const reportStep = (step: 'QUESTION' | 'ANSWER', index: number): void =>
+  FaEventLog.sendFAEventLog(FaEventName[`FOUNDATION_${step}_N`].replace('{n}', String(index + 1)));
 
 type Deed = 'SUBMIT' | 'RECOMMEND' | 'ADDTOCART' | 'COUPON' | 'EMOJI' | 'STARTOVER';
 
 /** Events that have one name for members and another for guests. */
-export function reportDeed(deed: Deed, parameters?: Record<string, string>): void {
+export function reportMemberEvent(deed: Deed, parameters?: Record<string, string>): void {
   const who = MemberSession.isLogin() ? 'MEMBER' : 'GUEST';
   FaEventLog.sendFAEventLog(FaEventName[`FOUNDATION_RESULT_${who}_${deed}`], parameters);
 }

@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import type { Feature } from '@/navigation/features';
 
 /** From a selfie and some questions, or from a foundation in use, to three matching shades. */
@@ -15,7 +15,7 @@ export const foundationFinder: Feature = {
     FoundationMatchResult: () => import('./screens/FoundationMatchResult'),
     FoundationPopupPage: () => import('./screens/FoundationPopupPage'),
     FoundationFinderAskColorPage: () => import('./screens/FoundationFinderAskColorPage'),
-    ...(!isForShoppers() && { DebugFFResultPage: () => import('./screens/DebugFFResultPage') }),
+    ...(!isProductionBuild() && { DebugFFResultPage: () => import('./screens/DebugFFResultPage') }),
   },
   overlays: ['FoundationPopupPage'],
 };

@@ -1,9 +1,9 @@
 import type { FoundationFinderQuestion } from '@/records/foundation-finder';
 import { inFinderFolder } from './addresses';
 import { currentCampaign } from './landing/campaign';
-import { choose, idPairsOf, mayGoOn, tipFor } from './questions/answers';
+import { choose, hasValidAnswer, idPairsOf, tipFor } from './questions/answers';
 import { FoundationFinderResultHelper as Helper, tagText } from './result/result-helper';
-import { isTooOld, playsScan, readScan } from './scan/scan-rules';
+import { isUnsupportedSystem, readScan, simulatesScan } from './scan/scan-rules';
 import { knownShade } from './suggestion';
 
 test('the first active campaign is used', () => {
@@ -35,15 +35,15 @@ describe('the scan', () => {
   ])('reads %s', (text, expected) => expect(readScan(text)).toEqual(expected));
 
   test('is rejected up to iOS 14.0, and simulated on emulators and the test phones of test builds', () => {
-    expect(['13.7', '14.0.1', '14.1', '17'].map((version) => isTooOld('ios', version))).toEqual([
+    expect(['13.7', '14.0.1', '14.1', '17'].map((version) => isUnsupportedSystem('ios', version))).toEqual([
       true,
       true,
       false,
       false,
     ]);
-    expect(isTooOld('android', '12')).toBe(false);
+    expect(isUnsupportedSystem('android', '12')).toBe(false);
     const phone = { isEmulator: false, name: 'auto-test 3' };
-    expect((['uat', 'prod'] as const).map((stage) => playsScan(phone, stage))).toEqual([true, false]);
+    expect((['uat', 'prod'] as const).map((stage) => simulatesScan(phone, stage))).toEqual([true, false]);
   });
 });
 
@@ -66,7 +66,11 @@ describe('the answers', () => {
   });
 
   test('enable the next step, show tips, and are sent in the order of selection', () => {
-    expect([mayGoOn(single, []), mayGoOn(several, [0]), mayGoOn(several, [0, 1])]).toEqual([true, false, true]);
+    expect([hasValidAnswer(single, []), hasValidAnswer(several, [0]), hasValidAnswer(several, [0, 1])]).toEqual([
+      true,
+      false,
+      true,
+    ]);
     expect([tipFor(several, [0, 2], 0), tipFor(several, [0, 2], 0.99), tipFor(several, [1], 0)]).toEqual([
       'a',
       'c',

@@ -1,5 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
-import { closingLink } from '@/flows/closing-link';
+import { confirmedLink } from '@/flows/confirmed-link';
 import { openLinkCard } from '@/flows/link-card';
 import { CategoryDeepLink } from '@/navigation/category-deep-link';
 import type { Feature, LinkTarget } from '@/navigation/features';
@@ -77,7 +77,7 @@ const toCategory: LinkTarget = {
 export const links: Feature = {
   name: 'links',
   links: [
-    ...tabs.map(closingLink),
+    ...tabs.map(confirmedLink),
     ...screens,
     toCategory,
     { token: 'LINKCARD', open: openLinkCard, isForMembers: true },

@@ -2,7 +2,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { showOwnRefusal } from '@/flows/show-failure';
+import { showLocalRefusal } from '@/flows/show-failure';
 import type { CartModification } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -56,7 +56,7 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
 /** Handles "add to bag" presses of the player, and answers each exactly once. */
 export async function relayAddToCart(event: LiveStreamCartEvent, cartCode: string): Promise<void> {
   const amount = await add(event, cartCode).catch((error) => {
-    showOwnRefusal(error);
+    showLocalRefusal(error);
     return undefined;
   });
   LiveStreaming.addItemToCartResult(

@@ -7,7 +7,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { currentStore, dispatch } from '@/store/current-store';
 import { initialiseApp, loadAppConfig } from './requests';
-import { whileLoading } from './while-loading';
+import { withLoadingOverlay } from './with-loading-overlay';
 
 const passWaitingRoom = () =>
   new Promise<void>((resolve) => {
@@ -25,7 +25,7 @@ async function askForUpdate(): Promise<void> {
  * which the shopper has been told, or when the calling screen was closed in the meantime.
  */
 export async function firstStart(isWanted: () => boolean): Promise<ParamsOf<'Welcome'> | undefined> {
-  const isLoaded = await whileLoading(async () => {
+  const isLoaded = await withLoadingOverlay(async () => {
     await ask((onSuccess, onFailure) => AppConfigActions.getWelcomePageList({}, onSuccess, onFailure));
     await loadAppConfig();
   });
@@ -35,7 +35,7 @@ export async function firstStart(isWanted: () => boolean): Promise<ParamsOf<'Wel
   await askForUpdate();
 
   let welcome: ParamsOf<'Welcome'> | undefined;
-  await whileLoading(async () => {
+  await withLoadingOverlay(async () => {
     await initialiseApp({ isChangingStore: false });
     if (!isWanted()) return;
     await FirstLaunch.markDone();

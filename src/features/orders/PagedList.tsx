@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { useBottomInset } from '@/ui/layout/use-insets';
-import { useListEnd } from '@/ui/layout/use-list-end';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -19,7 +19,7 @@ interface Props<Item> {
 /** A list of cards, which requests the next page near its end. */
 export function PagedList<Item>({ items, renderItem, more, loadMore, header, empty }: Props<Item>) {
   const paddingBottom = useBottomInset();
-  const listEnd = useListEnd(more === 'failed' ? undefined : loadMore);
+  const listEnd = useInfiniteScroll(more === 'failed' ? undefined : loadMore);
   return (
     <FlatList
       data={items}

@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import type { Feature } from '@/navigation/features';
 import { returnLinks } from './results/return-link';
 
@@ -9,7 +9,7 @@ export const payment: Feature = {
   payments: ['CheckoutPaymentGateway', 'CheckoutFormPost', 'CheckoutOVOPaymentGateway'],
   links: [...returnLinks],
   routes: {
-    ...(!isForShoppers() && { CardKitDouble: () => import('./one-click/double/CardKitDouble') }),
+    ...(!isProductionBuild() && { CardKitDouble: () => import('./one-click/double/CardKitDouble') }),
     TolvarypayCardNamePage: () => import('./screens/TolvarypayCardNamePage'),
     TolvarypaySetupSuccessPage: () => import('./screens/TolvarypaySetupSuccessPage'),
     CheckoutPaymentGateway: () => import('./screens/CheckoutPaymentGateway'),

@@ -2,8 +2,8 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SystemBack } from '@/platform/system-back';
-import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
-import { AboveSheetsHost } from '@/ui/overlays/AboveSheets';
+import { KeyboardAvoider } from '@/ui/layout/KeyboardAvoider';
+import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { FilterButtonStyles } from './filter-styles';
 import { PanelHead } from './PanelHead';
@@ -71,14 +71,14 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
         <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
           {/* The panel covers the tab bar, so its foot must keep clear of the home bar itself. */}
           <BottomTabBarHeightContext.Provider value={undefined}>
-            <KeyboardRoom style={styles.panel}>
+            <KeyboardAvoider style={styles.panel}>
               <PanelHead title={label} onClose={onCancel} />
               {children}
-            </KeyboardRoom>
+            </KeyboardAvoider>
           </BottomTabBarHeightContext.Provider>
         </Animated.View>
       </View>
-      <AboveSheetsHost />
+      <SheetPortalHost />
     </Modal>
   );
 }

@@ -96,12 +96,12 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
   const slider = useRef<View>(null);
 
   const range = ends.upper - ends.lower;
-  const placeOf = (value: number) => (range > 0 ? clamp((value - ends.lower) / range, 0, 1) * barWidth : 0);
-  const upperPlace = range > 0 ? placeOf(bounds.upper) : barWidth;
+  const offsetOf = (value: number) => (range > 0 ? clamp((value - ends.lower) / range, 0, 1) * barWidth : 0);
+  const upperOffset = range > 0 ? offsetOf(bounds.upper) : barWidth;
 
   // The gesture is created once and reads the latest values.
-  const now = useRef({ props, bounds, barWidth, lowerPlace: 0, upperPlace });
-  now.current = { props, bounds, barWidth, lowerPlace: placeOf(bounds.lower), upperPlace };
+  const now = useRef({ props, bounds, barWidth, lowerOffset: 0, upperOffset });
+  now.current = { props, bounds, barWidth, lowerOffset: offsetOf(bounds.lower), upperOffset };
 
   const change = (next: Bounds) => {
     now.current.bounds = next;
@@ -118,9 +118,9 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
         start = now.current.bounds;
         picked = [];
         slider.current?.measureInWindow((left) => {
-          const isOn = (place: number) => Math.abs(pageX - left - INSET - place) < THUMB / 2;
-          if (isOn(now.current.lowerPlace)) picked.push('lower');
-          if (isOn(now.current.upperPlace)) picked.push('upper');
+          const isOn = (offset: number) => Math.abs(pageX - left - INSET - offset) < THUMB / 2;
+          if (isOn(now.current.lowerOffset)) picked.push('lower');
+          if (isOn(now.current.upperOffset)) picked.push('upper');
         });
       },
       (travel) => {
@@ -152,12 +152,12 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
 
   const { colors = [Colors.bondiBlue, Colors.bondiBlue], icon = Images.icon_redemption_centre_bullet() } =
     props.colorOption ?? {};
-  const thumb = (bound: keyof Bounds, place: number) => (
-    <View key={bound} testID={`${bound}-thumb`} style={[styles.thumb, { left: place + INSET - THUMB / 2 }]}>
+  const thumb = (bound: keyof Bounds, offset: number) => (
+    <View key={bound} testID={`${bound}-thumb`} style={[styles.thumb, { left: offset + INSET - THUMB / 2 }]}>
       <AppImage source={icon} style={styles.thumbImage} resizeMode="contain" />
     </View>
   );
-  const thumbs = [thumb('lower', placeOf(bounds.lower)), thumb('upper', upperPlace)];
+  const thumbs = [thumb('lower', offsetOf(bounds.lower)), thumb('upper', upperOffset)];
   const label = (value: number, style: ViewStyle) => (
     <View style={style}>
       <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
@@ -195,7 +195,7 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
             end={{ x: 1, y: 0 }}
             style={[
               styles.bar,
-              { left: placeOf(bounds.lower) + INSET, right: undefined, width: upperPlace - placeOf(bounds.lower) },
+              { left: offsetOf(bounds.lower) + INSET, right: undefined, width: upperOffset - offsetOf(bounds.lower) },
             ]}
           />
           {lastMoved === 'lower' ? thumbs.reverse() : thumbs}

@@ -12,8 +12,8 @@ import { chosenValues } from './chosen-values';
 import { FilterButtons } from './FilterButtons';
 import { FilterCategory } from './FilterCategory';
 import { busyStyle, FilterColors, priceColours } from './filter-styles';
-import { useKeptFocus } from './kept-focus';
 import { Price } from './Price';
+import { useRestoredFocus } from './restored-focus';
 import type { ItemFilterProps, PriceBounds } from './types';
 import { useFilterSearch } from './use-filter-search';
 
@@ -49,7 +49,7 @@ export function ItemFilter(props: ItemFilterProps) {
     isHomeDelivery: isStoreHomeDStatus,
     version: 0,
   }));
-  const { ref: sections, noteFocus } = useKeptFocus(visit.version);
+  const { ref: sections, noteFocus } = useRestoredFocus(visit.version);
   const change = (next: Partial<Visit>) => {
     noteFocus();
     setVisit((now) => ({ ...now, ...next, version: now.version + 1 }));

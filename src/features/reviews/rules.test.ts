@@ -1,7 +1,7 @@
 import { newDraft, orderReviewOf, productReviewOf, withPhrase } from './editor/draft';
 import { tabTitle } from './member/tabs';
 import { orderRows } from './order/order-rows';
-import { ageOf, commentPieces, reviewerName, starShares, summaryOf } from './product/review-texts';
+import { commentPieces, ratingPercentages, reviewerName, summaryOf, timeSince } from './product/review-texts';
 import { commentProgress, isShowRatingReviewBanner, rewardPrompt, rewardTerms } from './rewards';
 
 describe('a review as shown to others', () => {
@@ -15,12 +15,12 @@ describe('a review as shown to others', () => {
 
   test('its age', () => {
     const age = (hours: number) => {
-      const { key = '', num } = ageOf('2026-01-01T00:00:00Z', Date.UTC(2026, 0, 1) + hours * 3_600_000) ?? {};
+      const { key = '', num } = timeSince('2026-01-01T00:00:00Z', Date.UTC(2026, 0, 1) + hours * 3_600_000) ?? {};
       return `${num} ${key.replace('pdp_reviews_date_', '')}`;
     };
     expect([-2, 0].map(age)).toEqual(['0 justNow', '0 justNow']);
     expect([5, 24, 30, 36].map(age)).toEqual(['5 hoursAgo', '24 hoursAgo', '1 daysAgo', '2 daysAgo']);
-    expect(ageOf(undefined, 0)).toBeUndefined();
+    expect(timeSince(undefined, 0)).toBeUndefined();
   });
 
   test('only keywords are treated as markup', () => {
@@ -33,9 +33,9 @@ describe('a review as shown to others', () => {
   });
 
   test('the bars', () => {
-    expect(starShares(summaryOf([{ rating: 5 }, { rating: 5 }, { rating: 4 }]))).toEqual([67, 34, 0, 0, 0]);
-    expect(starShares({ rating5Count: 93, rating1Count: 7 })).toEqual([93, 0, 0, 0, 7]);
-    expect(starShares(undefined)).toEqual([0, 0, 0, 0, 0]);
+    expect(ratingPercentages(summaryOf([{ rating: 5 }, { rating: 5 }, { rating: 4 }]))).toEqual([67, 34, 0, 0, 0]);
+    expect(ratingPercentages({ rating5Count: 93, rating1Count: 7 })).toEqual([93, 0, 0, 0, 7]);
+    expect(ratingPercentages(undefined)).toEqual([0, 0, 0, 0, 0]);
   });
 });
 

@@ -9,14 +9,14 @@ import { askToLeave } from './leave-app';
  * The address is in the options of a push message, else in the link itself. Only web pages are opened. From outside, a
  * link puts only the chain's own pages into the app: any other site could show its own sign-in there.
  */
-const toAddress = (token: string, place: 'app' | 'browser'): LinkTarget => ({
+const toAddress = (token: string, target: 'app' | 'browser'): LinkTarget => ({
   token,
   open(id, _query, { options, title, isFromOutside }) {
     const url = String(options?.url ?? id);
     if (!isWebAddress(url)) return false;
-    const staysInShop = place === 'app' && AppConfigHelper.isAvailableDomain(url);
+    const staysInShop = target === 'app' && AppConfigHelper.isAvailableDomain(url);
     if (isFromOutside && !staysInShop) return askToLeave(url);
-    return place === 'app' ? NavigationService.push('Webview', { url, title }) : openAddress(url);
+    return target === 'app' ? NavigationService.push('Webview', { url, title }) : openAddress(url);
   },
 });
 

@@ -2,7 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { changeInterest, changeWish } from '@/flows/member-lists';
-import { showOwnRefusal } from '@/flows/show-failure';
+import { showLocalRefusal } from '@/flows/show-failure';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 
@@ -56,7 +56,9 @@ export function readMessage(text: string): PageMessage | undefined {
 const nothing = () => undefined;
 
 export function addToCart(code: string, qty: number): void {
-  dispatch(CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess: nothing, onFail: showOwnRefusal }));
+  dispatch(
+    CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess: nothing, onFail: showLocalRefusal }),
+  );
 }
 
 export function addToWishList(code: string): void {

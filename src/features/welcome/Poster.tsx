@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
-import { useBottomButtonRoom } from '@/ui/buttons/BottomButton';
+import { useBottomButtonHeight } from '@/ui/buttons/BottomButton';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import type { Drawing } from '@/ui/pictures/drawing';
 import { PagePicture } from '@/ui/states/PagePicture';
@@ -31,7 +31,7 @@ function openLink(url: string): void {
 
 /** A full-page picture with a formatted text at its bottom. A text that is too long for the page scrolls. */
 export function Poster({ image, own, html, label, isLight = false, foot = 0, style }: Props) {
-  const marginBottom = useBottomButtonRoom() + foot;
+  const marginBottom = useBottomButtonHeight() + foot;
   return (
     <View style={[{ backgroundColor: isLight ? Colors.white : Colors.deepBlue }, style]}>
       <PagePicture uri={image} own={own} />

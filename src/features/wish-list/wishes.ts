@@ -1,7 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
-import { changesSent } from '@/flows/member-lists';
+import { pendingListChangesSent } from '@/flows/member-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
@@ -15,7 +15,7 @@ const MOST_UNITS = 99;
 export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
 
 export async function loadWishes(): Promise<ProductWsDTO[]> {
-  await changesSent();
+  await pendingListChangesSent();
   const products = await ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
   return products.map((product) => ({ ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS }));
 }

@@ -8,7 +8,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { Permissions } from '../permissions';
 import { type Area, areaAt, isArea } from './areas';
-import { enterRegion, keepProgramme } from './greeting';
+import { enterRegion, storeProgramme } from './greeting';
 
 const WATCH_INTERVAL = 900_000;
 
@@ -37,7 +37,7 @@ export const GeolocationHelper = {
       quietHours: BuConfigFlags.getTessapassQuietHours(),
       language: await I18n.getCurrentLangCode(),
     };
-    await keepProgramme({ ...settings, areas });
+    await storeProgramme({ ...settings, areas });
     await TessapassModule.watch(
       areas.map(({ id, latitude, longitude, radius }) => ({ identifier: String(id), latitude, longitude, radius })),
     );

@@ -25,7 +25,7 @@ async function read<Value>(key: string): Promise<Value | undefined> {
   }
 }
 
-export const keepProgramme = (programme: Programme): Promise<void> =>
+export const storeProgramme = (programme: Programme): Promise<void> =>
   LocalStorage.saveItem(StorageKey.TESSAPASS_PROGRAMME, JSON.stringify(programme));
 
 async function greet(id: string): Promise<void> {

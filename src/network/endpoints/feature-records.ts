@@ -18,12 +18,14 @@ const sample = (api: string): EndpointRecord => ({ api, method: 'get', instance:
 
 /** Flash sales, and product data without a market. */
 export const FlashSaleApis = {
+  getFlashsalesApi: commerce.get('/{baseSiteId}/promotions/flashsale'),
+  getFlashSaleByProduct: commerce.get('/{baseSiteId}/products/{productCode}/flashSale'),
+
+  // No screen uses these yet.
   getProductBrandsApi: sample('/brands'),
   getProductBrandDetailApi: sample('/brands/{brandCode}'),
   getProductStocklevelstatusApi: sample('/products/{productCode}/stocklevelstatus'),
   getProductCrosssellingApi: sample('/products/{productCode}/crossselling'),
-  getFlashsalesApi: commerce.get('/{baseSiteId}/promotions/flashsale'),
-  getFlashSaleByProduct: commerce.get('/{baseSiteId}/products/{productCode}/flashSale'),
 };
 
 /** Signing in with face or fingerprint. */

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { readLocalFile } from '../local-file';
 import { vendorRecord } from '../vendor-record';
 import type { ChatEvents, ChatItem, ChatService, ChatVisitor } from './types';
@@ -57,7 +57,7 @@ async function connect(chat: Chat): Promise<string> {
   if (chat.url) return chat.url;
   emit(chat, 'ZendeskConnectionEvent', { status: 'CONNECTING' });
   try {
-    if (isForShoppers()) throw new Error('This build has no chat kit');
+    if (isProductionBuild()) throw new Error('This build has no chat kit');
     const { data } = await http.post<Reply>(`${account.url}/chat/sessions`, chat.opening);
     report(chat, data);
     chat.url = `${account.url}/chat/sessions/${encodeURIComponent(data.id)}`;

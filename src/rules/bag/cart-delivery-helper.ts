@@ -34,6 +34,8 @@ export const CartDeliveryHelper = {
   ...entryPrices,
   ...errorEntries,
   ...totals,
+
+  // Callers import these directly.
   checkCCFormSubmit,
   getMaximumQtyReachedToolTipsMessage,
 };

@@ -59,7 +59,7 @@ export function getDeliveryFeeHint(
   };
   // Each replacement is a function, because a price begins with "$", which has a special meaning in replacement texts.
   const line1 = Object.entries(values).reduce(
-    (text, [place, value]) => text.replace(place, () => value ?? ''),
+    (text, [placeholder, value]) => text.replace(placeholder, () => value ?? ''),
     MessageCatalogue.getMessage(line1Code),
   );
   return [line1, line2].filter(Boolean).join('\n');

@@ -36,8 +36,10 @@ const ofPage = (idsOf: IdsOf) => (page: CmsPage | undefined) =>
 
 /** The components that a page refers to in its slots and that must be requested, in page order. */
 export const LandingComponentIds = {
-  getLandingComponentsId,
   getLandingComponentsIds: ofPage(getLandingComponentsId),
-  getServiceComponentsId,
   getServiceComponentsIds: ofPage(getServiceComponentsId),
+
+  // No screen uses these yet.
+  getLandingComponentsId,
+  getServiceComponentsId,
 };

@@ -60,14 +60,16 @@ export const FormViewConstants = {
   CONSTRAINT_TYPE_PATTERN: 'pattern',
   CONSTRAINT_TYPE_EQUALSTO: 'equalsTo',
 
-  FORM_FIELD_OPTIONS_TYPE_DISTRICT: 'DISTRICT',
   FORM_FIELD_OPTIONS_TYPE_LANGUAGE: 'LANGUAGE',
   /** Prefixes of the paths that send a fixed list, and an invitation code. */
   FORM_VIEW_CONSTRAINTS_TYPE_COMMUNICATION: 'communication',
   FORM_VIEW_DTOFIELDS_INVITATIONCODES: 'invitationCodes',
 
+  SIGN_TYPE_UPDATE_MOBILE: 'updateMobile',
+
+  // No screen uses these yet.
+  FORM_FIELD_OPTIONS_TYPE_DISTRICT: 'DISTRICT',
   /** The event with which the checkout makes the delivery module validate its address form, and its payload. */
   FORM_VIEW_EVENT_EXTENDED_ADDRESS_FORM_KEY_CHECKOUT: 'extendedAddressForm',
   FORM_VIEW_EVENT_EXTENDED_ADDRESS_FORM_ACTION_CHECKOUT: 'checkout',
-  SIGN_TYPE_UPDATE_MOBILE: 'updateMobile',
 } as const;

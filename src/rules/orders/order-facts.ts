@@ -47,8 +47,8 @@ function addressOf(order: OrderRecord): string {
   if (isVirtual && BuConfigFlags.isEnableVirtualProductSelling()) {
     return I18n.translate('checkout_thankyou_deliveryAddress_virtual_product');
   }
-  const goesHome = ['HD', 'XBORDER_HD'].includes(Cart.getCurrentDeliveryMode(order));
-  const store = goesHome ? undefined : order.pickupStore;
+  const usesHomeDelivery = ['HD', 'XBORDER_HD'].includes(Cart.getCurrentDeliveryMode(order));
+  const store = usesHomeDelivery ? undefined : order.pickupStore;
   const address = store ? store.address : order.deliveryAddress;
   const lines = Cart.getAddressDisplay(address, false, BuConfigFlags.shouldShowMobilePrefix());
   return [store?.displayName, lines].filter(Boolean).join('\n');

@@ -19,15 +19,8 @@ export type { OrderPicture } from './status-pictures';
  * an empty value for missing data.
  */
 export const OrderHistoryHelper = {
-  OrderHistoryStatusType,
-  OrderHistoryDeliveryType,
   OrderHistoryCartType,
-  getOrderHistoryDeliveryMode,
   getOrderHistoryDeliveryType,
-  getLatestReturnRequest,
-  getOrderIsReturned,
-  getSplitConsignmentEntry,
-  getOrderIsPartial,
   ...orderFields,
   ...paymentFields,
   ...progressSteps,
@@ -36,4 +29,15 @@ export const OrderHistoryHelper = {
   ...statusPictures,
   ...statusTable,
   ...statusTimes,
+
+  // Callers import these directly.
+  OrderHistoryStatusType,
+  OrderHistoryDeliveryType,
+  getOrderHistoryDeliveryMode,
+  getLatestReturnRequest,
+  getSplitConsignmentEntry,
+  getOrderIsPartial,
+
+  // No screen uses these yet.
+  getOrderIsReturned,
 };

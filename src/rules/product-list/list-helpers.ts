@@ -23,8 +23,6 @@ const insertAfter = 5;
 export const PlpUtils = {
   getCallApiQuery,
   getSelectedSort,
-  getNowSortName,
-  getInsiderSmartRecommendationLanguage,
 
   /** Duplicates stay, so that the list is as long as the backend says. */
   combineNewApiData: <Product>(shown: Product[] | null | undefined, page: Product[] | null | undefined): Product[] => [
@@ -55,4 +53,10 @@ export const PlpUtils = {
 
   /** The market has no wish-list button on the tiles. */
   getIsDisableHeartIcon: (): boolean => BuConfigFlags.isWishListHiddenInLists() === true,
+
+  // Callers import these directly.
+  getInsiderSmartRecommendationLanguage,
+
+  // No screen uses these yet.
+  getNowSortName,
 };

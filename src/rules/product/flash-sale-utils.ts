@@ -60,13 +60,14 @@ export const FlashSaleUtils = {
 
   getTime: ({ startDate }: Period): string => DateUtils.convertDateToNewFormat(startDate, 'HH:mm'),
 
-  /** Whole seconds until a point in time; below 1 once it has passed. */
-  getSeconds: (target: string | undefined, now?: string): number => Math.ceil((moment(target) - momentNow(now)) / 1000),
-
   /** The ribbon behind a discount, if the business has set one; otherwise the app's own picture is used. */
   getFlashSalePromotionRibbon: () => remoteImage(FlashSaleImage.FLASH_SALE_TAG_IMAGE),
   getFlashSaleSoldOutTag: () => remoteImage(FlashSaleImage.FLASH_SALE_OOS_COVER_IMAGE),
 
   isSoldOut: (price?: FlashSalePriceRecord | null): boolean =>
     price?.remainingQuota !== undefined && Math.abs(price.remainingQuota ?? 0) === 0,
+
+  // No screen uses these yet.
+  /** Whole seconds until a point in time; below 1 once it has passed. */
+  getSeconds: (target: string | undefined, now?: string): number => Math.ceil((moment(target) - momentNow(now)) / 1000),
 };

@@ -15,9 +15,6 @@ export { VARIANT_TYPE } from './codes';
 
 /** Reads a product record of any backend. Every rule returns a default for a missing record or field. */
 export const ProductUtils = {
-  isAlgoliaProductWsDTO,
-  getNewPriceTag,
-  toFormattedValue,
   ...analyticsItem,
   ...attributes,
   ...codes,
@@ -28,4 +25,9 @@ export const ProductUtils = {
   ...offers,
   ...prices,
   ...stock,
+
+  // Callers import these directly.
+  isAlgoliaProductWsDTO,
+  getNewPriceTag,
+  toFormattedValue,
 };

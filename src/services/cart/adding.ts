@@ -1,5 +1,5 @@
 import { delay, put, select } from 'redux-saga/effects';
-import { markNotDone } from '@/basics/outcome';
+import { markAsRefused } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
@@ -11,9 +11,9 @@ import { defineCalls, send } from '../engine/define-calls';
 import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
+import { requireEditableBag } from './editable-bag';
 import { cartLoadCalls } from './loading';
-import { learnAddedOne, noteAdded, noteUnknownLines } from './lost-changes';
-import { requireOpenBag } from './open-bag';
+import { findAddedProduct, recordAddedLine, recordLinesIfUnknown } from './lost-changes';
 import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
@@ -21,12 +21,15 @@ import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 export const cartAddCalls = defineCalls(CartActions, {
   getCartsEntries: {
     mode: 'inOrder',
-    before: [requireOpenBag, noteUnknownLines],
+    before: [requireEditableBag, recordLinesIfUnknown],
     steps: addProduct,
-    afterLoss: { learn: (run) => learnAddedOne(run, run.payload) },
+    afterLoss: { findResult: (run) => findAddedProduct(run, run.payload) },
     success: [
       (run) =>
-        noteAdded(run, { product: { code: run.payload.code }, quantity: run.body?.quantityAdded ?? run.payload.qty }),
+        recordAddedLine(run, {
+          product: { code: run.payload.code },
+          quantity: run.body?.quantityAdded ?? run.payload.qty,
+        }),
       callback('payload.onSuccess', 'body'),
       dispatch(CartActions.getCartsEntriesSuccess, 'copyWithMarket', 'payload'),
     ],
@@ -85,7 +88,7 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
   const cartId = CartSelectors.cartId(yield select());
   // The cart still exists, so the product was not found; or no cart could be loaded or created, and nothing was sent.
   if (!cartId || cartId === run.cartId) {
-    markNotDone(failure);
+    markAsRefused(failure);
     throw failure;
   }
   return yield* send(run, { ...request, path: { cartId } });

@@ -7,16 +7,16 @@ import { defineCalls } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { sendToCart } from './adding';
+import { requireEditableBag } from './editable-bag';
 import {
-  learnAdded,
-  learnAddedOne,
-  learnQuantity,
+  findAdded,
+  findAddedProduct,
+  findQuantityChange,
   loadLines,
-  noteChange,
-  noteLines,
-  noteUnknownLines,
+  markBagChanged,
+  recordLines,
+  recordLinesIfUnknown,
 } from './lost-changes';
-import { requireOpenBag } from './open-bag';
 
 const record = ({ payload }: Run<FieldsOf<typeof CartActions.setEntryDetailByDTO>>) => ({
   OrderEntryWsDTO: payload.OrderEntryWsDTO,
@@ -38,22 +38,22 @@ function* findMoved(run: Run<{ payload: { entryNumbers: number[] } }>): Steps<Re
 /** Changes to lines of a bag. None reloads the bag: the screens do, after the callback. */
 export const cartEntryCalls = defineCalls(CartActions, {
   deleteCartEntry: {
-    before: [requireOpenBag, noteUnknownLines],
+    before: [requireEditableBag, recordLinesIfUnknown],
     record: ApiEndpoints.deleteCartEntryAPi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     data: {},
-    afterLoss: { learn: learnQuantity },
-    success: [noteChange, dispatch(CartActions.deleteCartEntrySuccess), callback('payload.onSuccess')],
+    afterLoss: { findResult: findQuantityChange },
+    success: [markBagChanged, dispatch(CartActions.deleteCartEntrySuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.deleteCartEntryFailure, 'wrappedError'), callback('payload.onFail', 'networkError')],
   },
   updateEntryDetail: {
-    before: [requireOpenBag, noteUnknownLines],
+    before: [requireEditableBag, recordLinesIfUnknown],
     record: ApiEndpoints.updateEntryDetailApi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     query: ({ payload: { qty, pickupStore, fields } }) => ({ qty, pickupStore, fields }),
-    afterLoss: { learn: learnQuantity },
+    afterLoss: { findResult: findQuantityChange },
     success: [
-      noteChange,
+      markBagChanged,
       dispatch(CartActions.updateEntryDetailSuccess, 'copy'),
       callback('payload.onSuccess', 'body'),
     ],
@@ -63,7 +63,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     ],
   },
   updateProductsQuantity: {
-    before: [requireOpenBag, (run) => noteLines(run, run.payload.cartId)],
+    before: [requireEditableBag, (run) => recordLines(run, run.payload.cartId)],
     *steps(run): Steps {
       const { cartId, orderId, fields, orderEntries } = run.payload;
       return yield* sendToCart(run, {
@@ -74,30 +74,34 @@ export const cartEntryCalls = defineCalls(CartActions, {
       });
     },
     afterLoss: {
-      learn: (run) =>
-        learnAdded(
+      findResult: (run) =>
+        findAdded(
           run,
           run.payload.orderEntries.map(({ product, quantity }) => ({ code: product?.code, qty: quantity })),
           run.payload.cartId,
         ),
     },
-    success: [noteChange, dispatch(CartActions.updateProductsQuantitySuccess, 'copy'), callback('onSuccess', 'body')],
+    success: [
+      markBagChanged,
+      dispatch(CartActions.updateProductsQuantitySuccess, 'copy'),
+      callback('onSuccess', 'body'),
+    ],
     failure: [dispatch(CartActions.updateProductsQuantityFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },
   // `fromCartId` is the cart that receives the lines; they come from the current one.
   batchAddCartEntriesFromCart: {
-    before: [requireOpenBag, (run) => noteLines(run, run.payload.fromCartId)],
+    before: [requireEditableBag, (run) => recordLines(run, run.payload.fromCartId)],
     record: ApiEndpoints.batchAddCartEntriesFromCart,
     path: ({ payload, state }) => ({ cartId: payload.fromCartId, fromCartId: CartSelectors.cartGUID(state) }),
     query: ({ payload }) => ({ skipCheckStock: payload.skipCheckStock ? true : null }),
     afterLoss: {
-      learn(run) {
+      findResult(run) {
         const { entries = [] } = CartSelectors.getCartResponse(run.state);
         const wanted = entries.map(({ product, quantity }) => ({ code: product?.code, qty: quantity }));
-        return learnAdded(run, wanted, run.payload.fromCartId);
+        return findAdded(run, wanted, run.payload.fromCartId);
       },
     },
-    success: [noteChange, callback('onSuccess', 'body')],
+    success: [markBagChanged, callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },
   validateEntriesCanMove: {
@@ -107,21 +111,21 @@ export const cartEntryCalls = defineCalls(CartActions, {
     failure: [callback('onFailure', 'networkError')],
   },
   moveEntries: {
-    before: [requireOpenBag],
+    before: [requireEditableBag],
     record: ApiEndpoints.moveEntries,
     path: ({ state }) => ({ cartId: CartSelectors.standardCartId(state) }),
     data: ({ payload }) => ({ entryNumbers: [...payload.entryNumbers], isRemoveEntries: true }),
-    afterLoss: { learn: findMoved },
-    success: [noteChange, callback('onSuccess', 'body')],
+    afterLoss: { findResult: findMoved },
+    success: [markBagChanged, callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },
   postGWPSample: {
-    before: [requireOpenBag],
+    before: [requireEditableBag],
     record: ApiEndpoints.postGWPSampleApi,
     path: ({ payload: { code, promoNumber, qty } }) => ({ code, promoNumber, qty }),
     data: {},
     afterLoss: { sendAgain: 'A bag has one gift, and each choice replaces it.' },
-    success: [noteChange, dispatch(CartActions.postGWPSampleSuccess, 'copy'), callback('onSuccess')],
+    success: [markBagChanged, dispatch(CartActions.postGWPSampleSuccess, 'copy'), callback('onSuccess')],
     failure: [dispatch(CartActions.postGWPSampleFailure, 'networkError'), callback('onFailure')],
   },
   getPromotionBannerList: {
@@ -134,27 +138,27 @@ export const cartEntryCalls = defineCalls(CartActions, {
     record: ApiEndpoints.updateEntryDetailByDTOApi,
     data: record,
     afterLoss: { sendAgain: 'It sets the quantity.' },
-    success: [noteChange, dispatch(CartActions.updateEntryDetailByDTOSuccess, 'copy')],
+    success: [markBagChanged, dispatch(CartActions.updateEntryDetailByDTOSuccess, 'copy')],
     failure: [dispatch(CartActions.updateEntryDetailByDTOFailure, 'wrappedError')],
   },
   setEntryDetailByDTO: {
     record: ApiEndpoints.setEntryDetailByDTOApi,
     data: record,
     afterLoss: { sendAgain: 'It sets the quantity.' },
-    success: [noteChange, dispatch(CartActions.setEntryDetailByDTOSuccess, 'copy')],
+    success: [markBagChanged, dispatch(CartActions.setEntryDetailByDTOSuccess, 'copy')],
     failure: [dispatch(CartActions.setEntryDetailByDTOFailure, 'wrappedError')],
   },
   addProductToCartByDTO: {
-    before: [(run) => noteLines(run)],
+    before: [(run) => recordLines(run)],
     record: ApiEndpoints.addProductToCartByDTOApi,
     data: record,
     afterLoss: {
-      learn(run) {
+      findResult(run) {
         const { product, quantity } = run.payload.OrderEntryWsDTO;
-        return learnAddedOne(run, { code: product?.code, qty: quantity });
+        return findAddedProduct(run, { code: product?.code, qty: quantity });
       },
     },
-    success: [noteChange, dispatch(CartActions.addProductToCartByDTOSuccess, 'copy')],
+    success: [markBagChanged, dispatch(CartActions.addProductToCartByDTOSuccess, 'copy')],
     failure: [dispatch(CartActions.addProductToCartByDTOFailure, 'wrappedError')],
   },
   getCartEntryDetails: {
@@ -165,14 +169,14 @@ export const cartEntryCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.getCartEntryDetailsFailure, 'wrappedError')],
   },
   addProductToCart: {
-    before: [(run) => noteLines(run)],
+    before: [(run) => recordLines(run)],
     record: ApiEndpoints.addProductToCartApi,
     data({ payload: { code, fields, qty, pickupStore } }) {
       const given = Object.entries({ code, fields, qty, pickupStore }).filter(([, value]) => value != null);
       return new URLSearchParams(given.map(([name, value]) => [name, String(value)])).toString();
     },
-    afterLoss: { learn: (run) => learnAddedOne(run, run.payload) },
-    success: [noteChange, dispatch(CartActions.addProductToCartSuccess, 'copy'), callback('payload.onSuccess')],
+    afterLoss: { findResult: (run) => findAddedProduct(run, run.payload) },
+    success: [markBagChanged, dispatch(CartActions.addProductToCartSuccess, 'copy'), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.addProductToCartFailure, 'wrappedError')],
   },
 });

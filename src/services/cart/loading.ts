@@ -55,7 +55,7 @@ export const cartLoadCalls = defineCalls(CartActions, {
   },
   createCart: {
     ...creation,
-    afterLoss: { learn: findCreated },
+    afterLoss: { findResult: findCreated },
     success: [
       requireSameShopper,
       dispatch(CartActions.createCartSuccess, 'copyWithUserAndMarket', ({ payload }) => payload?.usage),

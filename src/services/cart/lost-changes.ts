@@ -1,6 +1,6 @@
 // How a change to a bag shows afterwards when its answer was lost: its lines are compared with those from before.
 import { delay, select } from 'redux-saga/effects';
-import { isRefusal, markNotDone } from '@/basics/outcome';
+import { isRefusal, markAsRefused } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -8,7 +8,7 @@ import type { RootState } from '@/store/root-reducer';
 import { emptyReply } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
 import { isNotFound } from '../engine/is-not-found';
-import { pauses } from '../engine/pauses';
+import { retryDelays } from '../engine/retry-delays';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
 
@@ -60,20 +60,20 @@ const knownCart = (run: Run, id?: string): CartWsDTO | undefined =>
   knownCarts(run).find(({ code, guid }) => !id || code === id || guid === id);
 
 /** A step after each change but an add: the store's copies no longer tell what the bags hold. */
-export function noteChange(run: Run): void {
+export function markBagChanged(run: Run): void {
   for (const cart of knownCarts(run)) outdated.add(cart);
 }
 
-export function noteAdded(run: Run, line: OrderEntryWsDTO): void {
+export function recordAddedLine(run: Run, line: OrderEntryWsDTO): void {
   const cart = knownCart(run);
   if (cart) added.set(cart, [...(added.get(cart) ?? []), line]);
 }
 
 /** A step before a change: reads what the bag holds. */
-export function* noteLines(run: Run, cartId?: string): Steps {
+export function* recordLines(run: Run, cartId?: string): Steps {
   if (!cartId && !run.cartId) return;
   let failure: unknown;
-  for (const pause of pauses) {
+  for (const pause of retryDelays) {
     yield delay(pause);
     try {
       noted.set(run, yield* loadLines(run, cartId));
@@ -84,15 +84,15 @@ export function* noteLines(run: Run, cartId?: string): Steps {
     }
   }
   // Nothing has been changed yet.
-  markNotDone(failure);
+  markAsRefused(failure);
   throw failure;
 }
 
 /** The same, but only when the store does not tell it: a press on a button must not wait for two answers. */
-export function* noteUnknownLines(run: Run): Steps {
+export function* recordLinesIfUnknown(run: Run): Steps {
   const { cartId } = (run.request as { payload: { cartId?: string } }).payload;
   const cart = knownCart(run, cartId);
-  if (cart && outdated.has(cart)) yield* noteLines(run, cartId);
+  if (cart && outdated.has(cart)) yield* recordLines(run, cartId);
 }
 
 function linesBefore(run: Run, cartId?: string): Lines {
@@ -106,11 +106,7 @@ function linesBefore(run: Run, cartId?: string): Lines {
 // What became of the change
 
 /** What the bag has gained of the wanted products since the press, as the answer that was lost would have told it. */
-export function* learnAdded(
-  run: Run,
-  wanted: { code?: string; qty?: number }[],
-  cartId?: string,
-): Steps<Reply | false> {
+export function* findAdded(run: Run, wanted: { code?: string; qty?: number }[], cartId?: string): Steps<Reply | false> {
   const before = linesBefore(run, cartId);
   const lines = yield* loadLines(run, cartId);
   const cartModifications = wanted.map(({ code, qty = 1 }): CartModification => {
@@ -123,17 +119,17 @@ export function* learnAdded(
 }
 
 /** The same for a request that adds one product, whose answer holds its change alone. */
-export function* learnAddedOne(
+export function* findAddedProduct(
   run: Run,
   wanted: { code?: string; qty?: number },
   cartId?: string,
 ): Steps<Reply | false> {
-  const reply = yield* learnAdded(run, [wanted], cartId);
+  const reply = yield* findAdded(run, [wanted], cartId);
   return reply && { ...reply, data: reply.data.cartModifications[0] };
 }
 
 /** Whether the line with this number has got the quantity, or as much of it as there is; 0 when it was removed. */
-export function* learnQuantity(
+export function* findQuantityChange(
   run: Run<{ payload: { cartId?: string; entryNumber: number; qty?: number } }>,
 ): Steps<Reply | false> {
   const { cartId, entryNumber, qty = 0 } = run.payload;

@@ -41,7 +41,7 @@ export const prescriptionCalls = defineCalls(CartActions, {
       const data = yield fileForm('file', prescriptionFiles(upload));
       return yield* send(run, { record: ApiEndpoints.postPrescription, path: { cartId }, data });
     },
-    afterLoss: { learn: findUploaded },
+    afterLoss: { findResult: findUploaded },
     success: [
       dispatch(CartActions.postCartPrescriptionSuccess, 'copyWithUserAndMarket'),
       callback('payload.postCartPrescriptionSuccess'),

@@ -3,7 +3,7 @@ import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
-import { learnAddedOne } from './lost-changes';
+import { findAddedProduct } from './lost-changes';
 
 const codes = ({ result }: Run) =>
   (result?.results ?? []).map(({ productCode }: { productCode?: string }) => productCode);
@@ -11,7 +11,7 @@ const codes = ({ result }: Run) =>
 /** The cart is emptied before a reward goes in. */
 function* findReward(run: Run<{ payload: { cartId: string; productCode: string } }>): Steps<Reply | false> {
   const { cartId, productCode: code } = run.payload;
-  return yield* learnAddedOne(run, { code }, cartId);
+  return yield* findAddedProduct(run, { code }, cartId);
 }
 
 /** Products for points: the redemption centre has a cart of its own, the bag a list of offers. */
@@ -33,7 +33,7 @@ export const redemptionCalls = defineCalls(CartActions, {
       cartId: cartId ?? '',
       productCode: (productCode ?? '').toLowerCase().replace('bp_', ''),
     }),
-    afterLoss: { learn: findReward },
+    afterLoss: { findResult: findReward },
     success: [dispatch(CartActions.addRedemptionProductSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.addRedemptionProductFailure, 'networkError'), callback('onFailure', 'networkError')],
   },

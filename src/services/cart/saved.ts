@@ -6,8 +6,8 @@ import { defineCalls } from '../engine/define-calls';
 import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
-import { noteChange } from './lost-changes';
-import { requireOpenBag } from './open-bag';
+import { requireEditableBag } from './editable-bag';
+import { markBagChanged } from './lost-changes';
 
 /** Callers without `onFail` only want to know that the move has ended. */
 const reportFailedMove: Step<{ payload: { onSuccess?: Done; onFail?: Failed } }> = ({ payload, networkError }) =>
@@ -26,13 +26,13 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
   },
   moveCartEntriesToNextTimePurchase: {
-    before: [requireOpenBag],
+    before: [requireEditableBag],
     record: ApiEndpoints.moveCartEntriesToNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query: ({ payload }) => ({ productCodes: payload.productCodes.join(',') }),
     afterLoss: { sendAgain: 'What has left the bag is not moved again.', isDone: isNotFound },
     success: [
-      noteChange,
+      markBagChanged,
       dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess),
       callback('payload.onSuccess'),
     ],
@@ -52,11 +52,11 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     ],
   },
   moveNextTimePurchase: {
-    before: [requireOpenBag],
+    before: [requireEditableBag],
     record: ApiEndpoints.moveNextTimePurchaseApi,
     query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
     afterLoss: { sendAgain: 'What has left the list is not moved again.', isDone: isNotFound },
-    success: [noteChange, dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
+    success: [markBagChanged, dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },
   removeNextTimePurchase: {

@@ -5,7 +5,7 @@ import { CategoryActions } from '@/store/category/actions';
 import { defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
-import { cmsPageLists } from '../engine/with-lists';
+import { cmsPageLists } from '../engine/with-arrays';
 
 /** The language code of the keyword services, in paths and in the names of their answers' fields. */
 const keywordLanguage = ({ market, language }: Run): string => I18n.languages[market]?.ooc[language] ?? 'en';

@@ -4,7 +4,7 @@ import type { FieldsOf } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
-import { learnOrderReviews, learnProductReview } from '../orders/written-reviews';
+import { findOrderReviews, findProductReview } from '../orders/written-reviews';
 
 type OrderReviews = FieldsOf<typeof ProductReviewActions.createReviewsWithOrderCode>;
 
@@ -36,7 +36,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
     record: ApiEndpoints.submitProductReviewApi,
     path: ({ request }) => ({ productCode: request.productCode }),
     data: ({ request }) => reviewForm(request.review),
-    afterLoss: { learn: (run) => learnProductReview(run, run.request.productCode, run.request.review.comment) },
+    afterLoss: { findResult: (run) => findProductReview(run, run.request.productCode, run.request.review.comment) },
     success: [callback('onSuccess'), dispatch(ProductReviewActions.submitProductReviewSuccess, 'copy')],
     failure: [
       callback('onFail', 'networkError'),
@@ -50,7 +50,7 @@ export const ProductreviewSaga = defineCalls(ProductReviewActions, {
     path: orderReviewPath,
     data: ({ request }) => ({ reviews: orderReviews(request) }),
     afterLoss: {
-      learn: (run) => learnOrderReviews(run, run.request.orderCode, [run.request.reviews].flat()),
+      findResult: (run) => findOrderReviews(run, run.request.orderCode, [run.request.reviews].flat()),
       alsoAfterRefusal: true,
     },
     success: [callback('onSuccess', 'body'), dispatch(ProductReviewActions.createReviewsWithOrderCodeSuccess, 'copy')],

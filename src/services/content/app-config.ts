@@ -15,7 +15,7 @@ import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
-import { cmsPageLists } from '../engine/with-lists';
+import { cmsPageLists } from '../engine/with-arrays';
 import { devicePlatform, LoginSaga } from '../member/login';
 import { loadProfile } from '../member/profile';
 

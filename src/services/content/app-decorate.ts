@@ -2,7 +2,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch } from '../engine/steps';
-import { cmsPageLists } from '../engine/with-lists';
+import { cmsPageLists } from '../engine/with-arrays';
 
 /** Content pages and their components. */
 export const AppDecorateSaga = defineCalls(AppDecorateActions, {

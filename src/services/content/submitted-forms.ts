@@ -3,9 +3,9 @@ import type { AfterLoss } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
-import { opensAccount } from '../member/login/tokens';
-import { learnNewAddress } from '../member/new-address';
-import { learnEnquiry, learnReturn } from '../orders/order-results';
+import { isPasswordAccepted } from '../member/login/tokens';
+import { findNewAddress } from '../member/new-address';
+import { findEnquiry, findReturn } from '../orders/order-results';
 
 interface Submission {
   formStepLink: string;
@@ -45,11 +45,11 @@ export function afterLossOfForm({ request }: Run<Submission>): AfterLoss<Submiss
   const { formStepLink: link, requestMethod, submitData } = request;
   const { orderCode, message, returnEntries, ...values } = (submitData ?? {}) as Submitted;
   if (onlyChecks(request)) return { ignore: 'Another press checks it again, and at most sends another code.' };
-  if (orderCode && returnEntries) return { learn: (run) => learnReturn(run, orderCode), alsoAfterRefusal: true };
+  if (orderCode && returnEntries) return { findResult: (run) => findReturn(run, orderCode), alsoAfterRefusal: true };
   if (orderCode && message)
-    return { learn: (run) => learnEnquiry(run, orderCode, message), text: 'enquiry_unconfirmed' };
+    return { findResult: (run) => findEnquiry(run, orderCode, message), text: 'enquiry_unconfirmed' };
   if (message) return { onlyText: 'enquiry_unconfirmed' };
-  if (isNewAddress(link) && requestMethod === 'POST') return { learn: (run) => learnNewAddress(run, values) };
+  if (isNewAddress(link) && requestMethod === 'POST') return { findResult: (run) => findNewAddress(run, values) };
   return {
     sendAgain: 'The same values twice change nothing, but a code or a link is accepted only once.',
     isDone: (_refusal, run) => wasAccepted(run, values),
@@ -60,7 +60,7 @@ export function afterLossOfForm({ request }: Run<Submission>): AfterLoss<Submiss
 /** Whether the account has what the form was to change: the new password or the new number. */
 function* wasAccepted(run: Run<Submission>, values: Submitted): Steps<boolean> {
   const { password, otpVerify, defaultAddress, mobileNumber = defaultAddress?.mobileNumber } = values;
-  if (password) return yield* opensAccount(run, usernameIn(values), password);
+  if (password) return yield* isPasswordAccepted(run, usernameIn(values), password);
   if (!mobileNumber || !otpVerify) return false;
   const { data } = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, path: { userId: 'current' } });
   return [data?.mobileNumber, data?.defaultAddress?.mobileNumber].includes(mobileNumber);

@@ -1,9 +1,9 @@
 import { call, delay } from 'redux-saga/effects';
-import { type FailedOutcome, markNotDone, outcomeOf } from '@/basics/outcome';
+import { type FailedOutcome, markAsRefused, outcomeOf } from '@/basics/outcome';
 import { isHttpClientError } from '@/network/network-error';
 import type { AppAction } from '@/store/create-actions';
 import { dispatch } from '@/store/current-store';
-import { pauses } from './pauses';
+import { retryDelays } from './retry-delays';
 import type { Reply, Run } from './run';
 import type { Steps } from './steps';
 
@@ -11,17 +11,17 @@ import type { Steps } from './steps';
  * What happens after a change whose answer was lost: it may have been made all the same. Every call that changes
  * something declares one of these.
  */
-export type AfterLoss<Request = unknown> = (Learn<Request> | SendAgain<Request> | Unknowable | Ignore) & {
+export type AfterLoss<Request = unknown> = (FindResult<Request> | SendAgain<Request> | Unknowable | Ignore) & {
   /** What the page shows is loaded anew after every result but a plain success, as it may be outdated. */
   reload?: (run: Run<Request>) => AppAction[];
 };
 
-interface Learn<Request> {
+interface FindResult<Request> {
   /**
    * Asks the backend what became of the change, and returns what counts as its answer, or `false` if it was not made.
    * `run` tells what was known at the press: `state`, `startedAt`, `request`. A failure means that nobody knows yet.
    */
-  learn: (run: Run<Request>) => Steps<Reply | false>;
+  findResult: (run: Run<Request>) => Steps<Reply | false>;
   /** The key of the text for a change whose result cannot be learnt: what may have happened, and where to look. */
   text?: string;
   /** Looks also before a refusal is reported: it may answer the repetition of a request that had succeeded. */
@@ -36,7 +36,7 @@ interface SendAgain<Request> {
    * ask the backend, and is called again while that does not answer. An error of its own means that nobody can know.
    */
   isDone?: (failure: unknown, run: Run<Request>) => boolean | Steps<boolean>;
-  /** As for `learn`. */
+  /** As for `findResult`. */
   text?: string;
 }
 
@@ -78,14 +78,13 @@ interface Result {
 export function* withKnownResult<Request>(
   run: Run<Request>,
   afterLoss: AfterLoss<Request>,
-  question: string,
+  key: string,
   attempt: () => Steps<Reply>,
 ): Steps<Reply> {
   let result: Result | undefined;
   let outcome: FailedOutcome = 'unconfirmed';
   try {
-    result =
-      (yield* resultOfEarlier(question, run, afterLoss, attempt)) ?? (yield* attemptOrLearn(run, afterLoss, attempt));
+    result = (yield* resultOfEarlier(key, run, afterLoss, attempt)) ?? (yield* attemptOrCheck(run, afterLoss, attempt));
     return result.reply;
   } catch (failure) {
     outcome = outcomeOf(failure);
@@ -94,22 +93,22 @@ export function* withKnownResult<Request>(
     // Also when a newer request has cancelled this one. Nothing is yielded here: the cancelled run would then go on as
     // if it had succeeded.
     const isOpen = !result && outcome === 'unconfirmed';
-    if (isOpen && (canTell(afterLoss) || 'onlyText' in afterLoss)) remember(question, run);
+    if (isOpen && (canTell(afterLoss) || 'onlyText' in afterLoss)) remember(key, run);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
 }
 
 /** Whether a second press can find out what became of the first. */
-const canTell = <Request>(afterLoss: AfterLoss<Request>): afterLoss is Learn<Request> | SendAgain<Request> =>
-  'learn' in afterLoss || ('sendAgain' in afterLoss && afterLoss.isDone !== undefined);
+const canTell = <Request>(afterLoss: AfterLoss<Request>): afterLoss is FindResult<Request> | SendAgain<Request> =>
+  'findResult' in afterLoss || ('sendAgain' in afterLoss && afterLoss.isDone !== undefined);
 
 /**
  * Remembers a change whose result is unknown, and forgets those that nobody repeated in time. Of several presses the
  * first one counts: what was known before it tells what has changed.
  */
-function remember<Request>(question: string, run: Run<Request>): void {
+function remember<Request>(key: string, run: Run<Request>): void {
   for (const [other, { startedAt }] of lost) if (run.startedAt - startedAt > memory) lost.delete(other);
-  if (!lost.has(question)) lost.set(question, run as unknown as Run<never>);
+  if (!lost.has(key)) lost.set(key, run as unknown as Run<never>);
 }
 
 /**
@@ -117,15 +116,15 @@ function remember<Request>(question: string, run: Run<Request>): void {
  * changed nothing, or when nobody can tell: the request then goes out with the same key as before.
  */
 function* resultOfEarlier<Request>(
-  question: string,
+  key: string,
   run: Run<Request>,
   afterLoss: AfterLoss<Request>,
   attempt: () => Steps<Reply>,
 ): Steps<Result | undefined> {
-  const earlier = lost.get(question) as unknown as Run<Request> | undefined;
+  const earlier = lost.get(key) as unknown as Run<Request> | undefined;
   if (!earlier) return undefined;
   const isForgotten = run.startedAt - earlier.startedAt > memory;
-  if (isForgotten || !('learn' in afterLoss)) lost.delete(question);
+  if (isForgotten || !('findResult' in afterLoss)) lost.delete(key);
   if (isForgotten) return undefined;
   run.repeat(earlier.key);
   if (!canTell(afterLoss)) return undefined;
@@ -133,8 +132,8 @@ function* resultOfEarlier<Request>(
     return { reply: yield* sendAgain(run, afterLoss, earlier.rawError, attempt), isPlain: false };
   }
   try {
-    const reply = yield* afterLoss.learn(earlier);
-    lost.delete(question);
+    const reply = yield* afterLoss.findResult(earlier);
+    lost.delete(key);
     return reply ? { reply, isPlain: false } : undefined;
   } catch {
     // Nobody knows yet.
@@ -143,7 +142,7 @@ function* resultOfEarlier<Request>(
   }
 }
 
-function* attemptOrLearn<Request>(
+function* attemptOrCheck<Request>(
   run: Run<Request>,
   afterLoss: AfterLoss<Request>,
   attempt: () => Steps<Reply>,
@@ -152,9 +151,9 @@ function* attemptOrLearn<Request>(
     return { reply: yield* attempt(), isPlain: true };
   } catch (failure) {
     const isOpen = outcomeOf(failure) === 'unconfirmed';
-    const waits = isOpen && !waitedFor.has(failure as object) ? pauses : pauses.slice(0, 1);
-    if ('learn' in afterLoss && (isOpen || afterLoss.alsoAfterRefusal)) {
-      return { reply: yield* learnResult(run, afterLoss, failure, waits), isPlain: false };
+    const waits = isOpen && !waitedFor.has(failure as object) ? retryDelays : retryDelays.slice(0, 1);
+    if ('findResult' in afterLoss && (isOpen || afterLoss.alsoAfterRefusal)) {
+      return { reply: yield* awaitResult(run, afterLoss, failure, waits), isPlain: false };
     }
     if ('sendAgain' in afterLoss && isOpen) {
       return { reply: yield* sendAgain(run, afterLoss, failure, attempt, waits), isPlain: false };
@@ -166,9 +165,9 @@ function* attemptOrLearn<Request>(
 
 const textOf = ({ text = 'general_message_unconfirmed' }: { text?: string }) => text;
 
-function* learnResult<Request>(
+function* awaitResult<Request>(
   run: Run<Request>,
-  afterLoss: Learn<Request>,
+  afterLoss: FindResult<Request>,
   failure: unknown,
   waits: number[],
 ): Steps<Reply> {
@@ -176,14 +175,14 @@ function* learnResult<Request>(
   for (const pause of waits) {
     yield delay(pause);
     try {
-      const reply = yield* afterLoss.learn(run);
+      const reply = yield* afterLoss.findResult(run);
       if (reply) return reply;
       denials += 1;
     } catch {
       denials = 0;
     }
     if (denials === wantedDenials) {
-      markNotDone(failure);
+      markAsRefused(failure);
       break;
     }
   }
@@ -196,7 +195,7 @@ function* sendAgain<Request>(
   afterLoss: SendAgain<Request>,
   first: unknown,
   attempt: () => Steps<Reply>,
-  waits = pauses,
+  waits = retryDelays,
 ): Steps<Reply> {
   let failure = first;
   let refusal: unknown;

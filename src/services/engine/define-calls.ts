@@ -1,6 +1,6 @@
 import { call, select } from 'redux-saga/effects';
 import { CrashReporting } from '@/analytics/crash-reporting';
-import { markNotDone } from '@/basics/outcome';
+import { markAsRefused } from '@/basics/outcome';
 import { isMaintenanceReply } from '@/network/api-error-handler';
 import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
@@ -9,11 +9,11 @@ import { isHttpClientError } from '@/network/network-error';
 import type { FieldsOf } from '@/store/request-types';
 import { raiseOverlay } from '@/store/under-overlay';
 import { type AfterLoss, withKnownResult } from './after-loss';
-import { questionOf } from './question';
 import { isRealAnswer, isWebPage } from './real-answer';
+import { requestKey } from './request-key';
 import { type Reply, Run } from './run';
 import type { Creator, Step, Steps } from './steps';
-import { withLists } from './with-lists';
+import { withArrays } from './with-arrays';
 
 /** A constant, or worked out from the run. */
 type From<Value, Request> = Value | ((run: Run<Request>) => Value);
@@ -118,7 +118,7 @@ export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Requ
       if (resolve(row.underOverlay, run)) lowerOverlay = raiseOverlay();
       yield* take(row.before, run);
       run.response = yield* row.afterLoss
-        ? withKnownResult(run, resolve(row.afterLoss, run), name + questionOf(request), attempt)
+        ? withKnownResult(run, resolve(row.afterLoss, run), name + requestKey(request), attempt)
         : attempt();
       yield* take(row.success, run);
       return run.response;
@@ -151,14 +151,14 @@ export function* send<Request>(run: Run<Request>, request: CallRequest<Request>)
   const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
   const isAnswer = isCommerceWrite ? isRealAnswer(answer) : !isWebPage(answer);
   if (!isAnswer && !request.endsAtPage) throw withoutEffect(answer);
-  const reply = request.lists ? withLists(answer, request.lists) : answer;
+  const reply = request.lists ? withArrays(answer, request.lists) : answer;
   if (request.check && !request.check(reply)) throw withoutEffect(reply);
   return reply;
 }
 
 /** During maintenance nothing is done. */
 function withoutEffect(answer: Reply): Reply {
-  if (isMaintenanceReply(answer)) markNotDone(answer);
+  if (isMaintenanceReply(answer)) markAsRefused(answer);
   return answer;
 }
 

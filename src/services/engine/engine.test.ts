@@ -268,7 +268,7 @@ describe('a change whose answer is lost', () => {
     record: change,
     ...callbacks,
     afterLoss: {
-      *learn(run): Steps<Reply | false> {
+      *findResult(run): Steps<Reply | false> {
         asked.push(run.startedAt);
         const { data } = yield* send(run, { record: { ...record, api: '/made' } });
         return data.made ? { status: 200, data } : false;

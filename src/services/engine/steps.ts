@@ -35,17 +35,17 @@ export function dispatch<Request>(creator: Creator, ...values: Value<Request>[])
 }
 
 /** A request that has a callback at this place: 'onSuccess', 'payload.onSuccess'. */
-export type WithCallback<Place extends string> = Place extends `${infer Name}.${infer Rest}`
+export type WithCallback<Path extends string> = Path extends `${infer Name}.${infer Rest}`
   ? { readonly [N in Name]?: WithCallback<Rest> }
-  : { readonly [N in Place]?: ((...values: never[]) => unknown) | null };
+  : { readonly [N in Path]?: ((...values: never[]) => unknown) | null };
 
 /** Calls the request's callback, if it has one: 'onSuccess', 'payload.onSuccess'. */
-export function callback<Place extends string, Request extends WithCallback<Place> = WithCallback<Place>>(
-  place: Place,
+export function callback<Path extends string, Request extends WithCallback<Path> = WithCallback<Path>>(
+  path: Path,
   ...values: Value<Request>[]
 ): Step<Request> {
   return (run) => {
-    const found = place
+    const found = path
       .split('.')
       .reduce<unknown>((part, name) => (part as Record<string, unknown> | undefined)?.[name], run.request);
     if (typeof found === 'function') found(...valuesOf(values, run));

@@ -2,7 +2,7 @@ import type { Task } from 'redux-saga';
 import { cancel, fork, take } from 'redux-saga/effects';
 import type { AppAction } from '@/store/create-actions';
 import type { Call } from './define-calls';
-import { questionOf } from './question';
+import { requestKey } from './request-key';
 import type { Steps } from './steps';
 
 type Fields = Record<string, unknown>;
@@ -32,9 +32,9 @@ export function* takeLatestRequest(type: string, run: Call): Steps {
   let running: Request | undefined;
   while (true) {
     const asked: AppAction = yield take(type);
-    const question = run.isRead ? questionOf(asked) : '';
-    const isRepeated = run.isRead && running?.task?.isRunning() && running.question === question;
-    const next: Request = { question, action: isRepeated ? answeringBoth(asked, running?.action) : asked };
+    const key = run.isRead ? requestKey(asked) : '';
+    const isRepeated = run.isRead && running?.task?.isRunning() && running.key === key;
+    const next: Request = { key, action: isRepeated ? answeringBoth(asked, running?.action) : asked };
     if (running?.task) {
       running.isAnsweredByNext = isRepeated;
       yield cancel(running.task);
@@ -46,7 +46,7 @@ export function* takeLatestRequest(type: string, run: Call): Steps {
 
 interface Request {
   action: AppAction;
-  question: string;
+  key: string;
   task?: Task;
   isAnsweredByNext?: boolean;
 }

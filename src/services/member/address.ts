@@ -6,7 +6,7 @@ import { isNotFound } from '../engine/is-not-found';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
-import { learnNewAddress } from './new-address';
+import { findNewAddress } from './new-address';
 
 const namedUser = ({ request }: Run<{ userId: string }>) => ({ userId: request.userId });
 const reloadBook = () => [AddressActions.getAddresses()];
@@ -43,7 +43,7 @@ export const AddressSaga = defineCalls(AddressActions, {
     afterLoss: ({ request: { formId, address } }) =>
       formId?.includes('ClickAndCollect')
         ? { sendAgain: 'The contact of a pickup is in no book.' }
-        : { learn: (run) => learnNewAddress(run, address) },
+        : { findResult: (run) => findNewAddress(run, address) },
   },
   getAddressesAddressId: {
     mode: 'latest',

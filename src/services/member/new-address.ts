@@ -13,7 +13,7 @@ const holds = (address: MemberAddress, sent: MemberAddress) =>
   typed.every((name) => !address[name] || !sent[name] || plain(address[name]) === plain(sent[name]));
 
 /** The entry of the address book that a request has added although its answer was lost. */
-export function* learnNewAddress(run: Run, sent: object): Steps<Reply | false> {
+export function* findNewAddress(run: Run, sent: object): Steps<Reply | false> {
   const known = new Set(run.state.address.addressList?.addresses?.map(({ id }) => id));
   const { data } = yield* send(run, { record: ApiEndpoints.getAddressesAPI, lists: ['addresses'] });
   const added = (data.addresses as MemberAddress[]).findLast((one) => !known.has(one.id) && holds(one, sent));

@@ -147,7 +147,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     }),
     success: [callback('onSuccess', 'response')],
     failure: [callback('onFail', 'networkError'), deletionFailed],
-    afterLoss: { learn: learnDeletion },
+    afterLoss: { findResult: findDeletion },
   },
 });
 
@@ -155,7 +155,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
  * A deleted account renews no tokens. Asking for the profile instead would end in the alert for a lost sign-in; it may
  * have ended so already, by another request.
  */
-function* learnDeletion(run: Run): Steps<Reply | false> {
+function* findDeletion(run: Run): Steps<Reply | false> {
   if (run.isOfFormerMember) return emptyReply;
   try {
     yield call(TokenRefresh.refreshTokenRequest);

@@ -5,7 +5,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { UserType } from '@/store/user-selectors';
 import { defineCalls, send } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
-import { learnCancellation, learnEnquiry } from './order-results';
+import { findCancellation, findEnquiry } from './order-results';
 
 /** Orders that failed the backend's checks were never placed. */
 const wasPlaced = ({ status }: OrderRecord) => status !== 'CHECKED_INVALID';
@@ -65,7 +65,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
       dispatch(OrderHistoryActions.submitOrderEnquiryFailure, 'rawError'),
     ],
     afterLoss: {
-      learn: (run) => learnEnquiry(run, run.payload.orderNumber, run.payload.message),
+      findResult: (run) => findEnquiry(run, run.payload.orderNumber, run.payload.message),
       text: 'enquiry_unconfirmed',
     },
   },
@@ -105,7 +105,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
     success: [dispatch(OrderHistoryActions.cancelOrderSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(OrderHistoryActions.cancelOrderFailure, 'rawError'), callback('onFailure', 'networkError')],
     afterLoss: {
-      learn: (run) => learnCancellation(run, run.payload.code),
+      findResult: (run) => findCancellation(run, run.payload.code),
       alsoAfterRefusal: true,
       text: 'cancelOrder_unconfirmed',
     },

@@ -15,21 +15,21 @@ function* readOrder(run: Run, code: string): Steps<OrderRecord> {
   return reply.data;
 }
 
-export function* learnCancellation(run: Run, code: string): Steps<Reply | false> {
+export function* findCancellation(run: Run, code: string): Steps<Reply | false> {
   const order = yield* readOrder(run, code);
   const isCancelled = [order.status, order.properStatus].some((status) => status?.startsWith('CANCEL'));
   return isCancelled && { status: 200, data: order };
 }
 
 /** An older request is not this one. */
-export function* learnReturn(run: Run, code: string): Steps<Reply | false> {
+export function* findReturn(run: Run, code: string): Steps<Reply | false> {
   const { status, creationTime = '', trimmedCode } = getLatestReturnRequest(yield* readOrder(run, code));
   // The backend writes whole seconds.
   const isOlder = new Date(creationTime).getTime() < run.startedAt - 1000;
   return Boolean(status && status !== 'DRAFT' && !isOlder) && { status: 200, data: { code: trimmedCode } };
 }
 
-export function* learnEnquiry(run: Run, code: string, message: string): Steps<Reply | false> {
+export function* findEnquiry(run: Run, code: string, message: string): Steps<Reply | false> {
   const { enquiries } = yield* readOrder(run, code);
   // Not every backend lists them.
   if (!Array.isArray(enquiries)) throw new Error('The order does not list its enquiries');

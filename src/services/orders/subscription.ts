@@ -4,8 +4,8 @@ import { CartActions } from '@/store/cart/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
 import { UserSelectors } from '@/store/user-selectors';
 import { sendToCart } from '../cart/adding';
-import { learnAddedOne, noteAdded, noteUnknownLines } from '../cart/lost-changes';
-import { requireOpenBag } from '../cart/open-bag';
+import { requireEditableBag } from '../cart/editable-bag';
+import { findAddedProduct, recordAddedLine, recordLinesIfUnknown } from '../cart/lost-changes';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
@@ -35,18 +35,18 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
   },
   addSubscriptionProduct: {
     mode: 'latest',
-    before: [requireOpenBag, noteUnknownLines],
+    before: [requireEditableBag, recordLinesIfUnknown],
     steps: (run) => sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, data: { ...run.payload.parameters } }),
     afterLoss: {
-      learn(run) {
+      findResult(run) {
         const { product, quantity } = run.payload.parameters;
-        return learnAddedOne(run, { code: product?.code, qty: quantity });
+        return findAddedProduct(run, { code: product?.code, qty: quantity });
       },
     },
     success: [
       (run) => {
         const { product, quantity } = run.payload.parameters;
-        noteAdded(run, { product, quantity: run.body?.quantityAdded ?? quantity });
+        recordAddedLine(run, { product, quantity: run.body?.quantityAdded ?? quantity });
       },
       function* ({ payload }): Steps {
         if (payload.callGetACart) yield put(CartActions.getMiniACart({}));

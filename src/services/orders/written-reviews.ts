@@ -9,7 +9,7 @@ import type { Steps } from '../engine/steps';
 const lists = ['reviews'];
 
 /** A product is reviewed once for each order, perhaps on another phone: then what was written now is refused. */
-export function* learnOrderReviews(run: Run, orderId: string, wanted: OrderReviewItem[]): Steps<Reply | false> {
+export function* findOrderReviews(run: Run, orderId: string, wanted: OrderReviewItem[]): Steps<Reply | false> {
   const path = { orderId, isReviewed: true };
   const reply = yield* send(run, { record: ApiEndpoints.getReviewsByOrderApi, path, lists });
   const { reviews = [] }: PaginatedReviewList = reply.data;
@@ -23,7 +23,7 @@ export function* learnOrderReviews(run: Run, orderId: string, wanted: OrderRevie
   return wanted.every(isWritten) && reply;
 }
 
-export function* learnProductReview(run: Run, productCode: string, comment: string): Steps<Reply | false> {
+export function* findProductReview(run: Run, productCode: string, comment: string): Steps<Reply | false> {
   const path = { username: run.userId };
   const reply = yield* send(run, { record: ApiEndpoints.productReviewByUsername, path, lists });
   const { reviews = [] }: PaginatedReviewList = reply.data;

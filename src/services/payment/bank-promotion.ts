@@ -38,7 +38,7 @@ export const BankPromotionSaga = defineCalls(BankPromotionActions, {
     record: ApiEndpoints.postUpdatePointroveBindCardInfo,
     path: { program: 'QX_HSBVP' },
     data: ({ request }) => request.data,
-    afterLoss: { learn: findLinked },
+    afterLoss: { findResult: findLinked },
     success: [callback('onSuccess', 'response')],
     failure,
   },

@@ -51,7 +51,7 @@ export const CityPayWithPointSaga = defineCalls(CitiPayWithPointActions, {
     ...ends('cityPayWithPointVerifyOtp'),
     record: ApiEndpoints.postCityPayWithPointsVerifyOTPApi,
     data: wholePayload,
-    afterLoss: { learn: findVerified },
+    afterLoss: { findResult: findVerified },
   },
   cityPayWithPointRedemptionInfo: {
     ...ends('cityPayWithPointRedemptionInfo'),
@@ -64,6 +64,6 @@ export const CityPayWithPointSaga = defineCalls(CitiPayWithPointActions, {
     record: ApiEndpoints.postCityPayWithPointsRedeemApi,
     data: ({ payload: { orderCode, transactionAmount } }) => ({ orderCode, transactionAmount }),
     check: ({ data }) => data?.redeemedPoint !== undefined,
-    afterLoss: { learn: findRedeemed, text: 'check_out_citi_unconfirmed' },
+    afterLoss: { findResult: findRedeemed, text: 'check_out_citi_unconfirmed' },
   },
 });

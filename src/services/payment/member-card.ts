@@ -5,7 +5,7 @@ import { defineCall, defineCalls, send } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { protectEmail } from '../member/profile';
-import { namesItsCart } from './own-cart';
+import { hasOwnCartCode } from './own-cart';
 import { underlyingRequest } from './underlying-request';
 
 /** Shows the new card at once. It may fail silently: a shopper who has paid must not be asked to pay again. */
@@ -21,7 +21,7 @@ const reloadProfile = defineCall({
 export const memberCardCalls = defineCalls(PaymentActions, {
   postMemberCardForPurchase: {
     record: ApiEndpoints.postMemberCardForPurchaseApi,
-    check: namesItsCart,
+    check: hasOwnCartCode,
     afterLoss: { sendAgain: 'A cart costs nothing, and only one member card can be paid.' },
     success: [callback('onSuccess', 'body'), dispatch(PaymentActions.postMemberCardForPurchaseSuccess, 'copy')],
     failure: [

@@ -106,11 +106,11 @@ export const OneClickPaySaga = defineCalls(OneClickPayActions, {
     ...reported('postOneClickPayChargeApp'),
     record: ApiEndpoints.postCathayBankOneClickPayChargeApp,
     data: ({ payload: { orderCode: _, ...charge } }) => charge,
-    afterLoss: { learn: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
+    afterLoss: { findResult: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
   },
   postOneClickPayChargeAppStatus: {
     ...relayed('postOneClickPayChargeAppStatus', ApiEndpoints.postCathayBankOneClickPayChargeAppStatus),
-    afterLoss: { learn: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
+    afterLoss: { findResult: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
   },
   postOneClickPayVerifyOtherBankCard: {
     ...silent('postOneClickPayVerifyOtherBankCard'),

@@ -37,7 +37,7 @@ const endingAt = (responseURL: string): Reply => Object.assign({ status: 200, da
 export const paymentResultCalls = defineCalls(PaymentActions, {
   postNotifyFromPayment: {
     steps: notify,
-    afterLoss: { learn: findPaid },
+    afterLoss: { findResult: findPaid },
     success: [notifySuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
     failure: [notifyFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
   },

@@ -55,7 +55,7 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
     // A second press must neither order twice nor drop the answer to the first, whose order exists by then.
     mode: 'leading',
     ...placing,
-    afterLoss: { learn: findOrder, text: 'checkout_message_orderUnconfirmed', alsoAfterRefusal: true },
+    afterLoss: { findResult: findOrder, text: 'checkout_message_orderUnconfirmed', alsoAfterRefusal: true },
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(PaymentActions.placeOrderCheckoutFailure, 'wrappedError'),

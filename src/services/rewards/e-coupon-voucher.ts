@@ -15,8 +15,8 @@ const coupon = ({ payload }: Run<{ payload: { couponId?: string } }>) => ({ coup
 type VoucherChange = Run<{ payload: { type?: string } }>;
 const isFromWallet = ({ payload }: VoucherChange) => payload.type === 'E_WALLET';
 /** A member takes each coupon once, and then finds it among their own. */
-const learnTaken: AfterLoss<{ payload: { couponId?: string } }> = {
-  *learn(run): Steps<Reply | false> {
+const findTaken: AfterLoss<{ payload: { couponId?: string } }> = {
+  *findResult(run): Steps<Reply | false> {
     const { data } = yield* send(run, { record: ApiEndpoints.usersUserIdCouponsAPI, lists: ['vouchers'] });
     const isTaken = ({ voucherCode, status }: VoucherRecord) =>
       voucherCode === run.payload.couponId && status === 'READY';
@@ -50,7 +50,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     data: {},
     success: [callback('onUsersUserIdDirectEcouponSuccess', 'body')],
     failure: [callback('onUsersUserIdDirectEcouponError', 'rawError')],
-    afterLoss: learnTaken,
+    afterLoss: findTaken,
   },
   getGrabCoupons: {
     mode: 'latest',
@@ -65,7 +65,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     path: coupon,
     data: {},
     ...outcome(Actions, 'postGrabCoupons'),
-    afterLoss: learnTaken,
+    afterLoss: findTaken,
   },
   getCartsCartIdCoupons: {
     mode: 'latest',
@@ -162,7 +162,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     data: {},
     ...outcome(Actions, 'postRedeemMemberRewardsCoupon'),
     afterLoss: {
-      *learn(run): Steps<Reply | false> {
+      *findResult(run): Steps<Reply | false> {
         const { data } = yield* send(run, { record: ApiEndpoints.postMemberRewardApi, data: {}, lists: ['vouchers'] });
         const reward = data.vouchers.find(({ voucherCode }: RewardVoucher) => voucherCode === run.payload.couponId);
         return reward?.status === 'REDEEMED' && emptyReply;

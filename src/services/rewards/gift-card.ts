@@ -6,7 +6,7 @@ import type { AfterLoss } from '../engine/after-loss';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import type { Run } from '../engine/run';
-import { learnGone } from '../wallet/own-cards';
+import { findCardRemoved } from '../wallet/own-cards';
 
 /** These requests name the user, the cart and the card themselves. */
 const ownIds = {
@@ -81,7 +81,7 @@ export const GiftCardSaga = defineCalls(GiftCardActions, {
     record: ApiEndpoints.cardNumberSendToOthersAPI,
     data: {},
     ...outcome(GiftCardActions, 'postCardNumberSendToOthers'),
-    afterLoss: learnGone(({ request }) => request.cardNumber),
+    afterLoss: findCardRemoved(({ request }) => request.cardNumber),
   },
   postCardNumberRedeem: {
     ...ownIds,

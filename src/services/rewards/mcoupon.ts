@@ -58,7 +58,7 @@ export const McouponSaga = defineCalls(Actions, {
     failure: [dispatch(Actions.postRedeemCouponFailure, 'wrappedError'), callback('onFailure', 'networkError')],
     afterLoss: {
       // Some coupons can be redeemed several times.
-      *learn(run): Steps<Reply | false> {
+      *findResult(run): Steps<Reply | false> {
         const { data } = yield* send(run, { record: ApiEndpoints.mCouponDetailAPI, data: coupon, check: isRealAnswer });
         const before = timesBefore(run);
         if (before === undefined) throw new Error('Nobody knows how often the coupon was redeemed before');

@@ -32,7 +32,7 @@ export const MissionSaga = defineCalls(MissionActions, {
     data: ({ request: { data } }) => ({ campaignId: data.campaignId, missionId: data.missionId }),
     ...answers('getClaimMissionReward'),
     afterLoss: {
-      *learn(run): Steps<Reply | false> {
+      *findResult(run): Steps<Reply | false> {
         const { data } = yield* send(run, { record: ApiEndpoints.getMissionDetailsApi, lists: ['missions'] });
         const mission = data.missions.find(({ id }: Mission) => id === run.request.data.missionId);
         return mission?.status === 'CLAIMED' && emptyReply;

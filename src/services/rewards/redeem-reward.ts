@@ -1,4 +1,4 @@
-import { markNotDone } from '@/basics/outcome';
+import { markAsRefused } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
@@ -62,7 +62,7 @@ const unwrapped = (failure: unknown) => (failure instanceof NetworkError ? failu
 /** Rejects with the first step that fails. Only the order spends points. */
 async function order(productCode: string): Promise<Reply> {
   const custCartId = await fillCart(productCode).catch((failure) => {
-    markNotDone(unwrapped(failure));
+    markAsRefused(unwrapped(failure));
     throw failure;
   });
   await ask((done, failed) => PaymentActions.placeOrderCheckout({ custCartId }, done, failed));
@@ -83,7 +83,7 @@ export const redeemReward: CallRow<FieldsOf<typeof MemberPointsActions.redeemRew
   failure: [callback('onFailure', 'networkError')],
   afterLoss: {
     /** Either the new reward is listed, or its points are gone. Both can take a moment. */
-    *learn(run): Steps<Reply | false> {
+    *findResult(run): Steps<Reply | false> {
       const { productCode, points } = run.payload;
       const { ecouponvouchers, points: balance } = run.state;
       const known = ecouponvouchers.usersRewardsCouponData?.vouchers;

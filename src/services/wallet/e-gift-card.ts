@@ -4,8 +4,8 @@ import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import type { Reply } from '../engine/run';
 import { callback } from '../engine/steps';
-import { namesItsCart } from '../payment/own-cart';
-import { learnCollected, learnGone } from './own-cards';
+import { hasOwnCartCode } from '../payment/own-cart';
+import { findCardAdded, findCardRemoved } from './own-cards';
 import { payCode } from './pay-code';
 
 /** The screens of these calls read the result from the slice. */
@@ -39,14 +39,14 @@ export const EGiftCardSaga = defineCalls(Actions, {
     record: ApiEndpoints.collectEGiftCard,
     data: ({ request: { cardId, checkCode } }) => ({ cardId, checkCode }),
     ...outcome(Actions, 'postCollectEGiftCard', withoutBody),
-    afterLoss: learnCollected(({ request }) => request.cardId),
+    afterLoss: findCardAdded(({ request }) => request.cardId),
   },
   redeemEGiftCard: {
     mode: 'latest',
     record: ApiEndpoints.postRedeemimgEGiftCardAPI,
     data: ({ request }) => ({ requestBody: request.requestBody }),
     ...outcome(Actions, 'redeemEGiftCard'),
-    afterLoss: learnCollected(({ request }) => request.requestBody.cardId),
+    afterLoss: findCardAdded(({ request }) => request.requestBody.cardId),
   },
   getEGiftCard: {
     mode: 'latest',
@@ -61,7 +61,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
     record: ApiEndpoints.deleteRemoveEGiftCardAPI,
     path: ({ request }) => ({ cardId: request.cardId }),
     ...outcome(Actions, 'getEGiftCard', withoutBody),
-    afterLoss: learnGone(({ request }) => request.cardId),
+    afterLoss: findCardRemoved(({ request }) => request.cardId),
   },
 
   // Paying
@@ -101,7 +101,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.addEGiftCardToCart,
     data: ({ request: { requestWsDTO } }) => ({ couponId: requestWsDTO.couponId, message: requestWsDTO.message }),
-    check: namesItsCart,
+    check: hasOwnCartCode,
     ...outcome(Actions, 'postAddEGiftCardToCart', withoutBody),
     afterLoss: { sendAgain: 'A new cart for a gift replaces the one before it' },
   },
@@ -110,6 +110,6 @@ export const EGiftCardSaga = defineCalls(Actions, {
     record: ApiEndpoints.sendEGiftCard,
     data: ({ request }) => request.requestWsDTO,
     ...outcome(Actions, 'postSendEGiftCard', withoutBody),
-    afterLoss: learnGone(({ request }) => request.requestWsDTO.cardId),
+    afterLoss: findCardRemoved(({ request }) => request.requestWsDTO.cardId),
   },
 });

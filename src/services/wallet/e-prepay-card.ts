@@ -2,8 +2,8 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
 import { defineCalls } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
-import { namesItsCart } from '../payment/own-cart';
-import { learnActivated } from './own-cards';
+import { hasOwnCartCode } from '../payment/own-cart';
+import { findCardActivated } from './own-cards';
 import { payCode } from './pay-code';
 
 /** A member has one prepaid card, so no call needs its id. */
@@ -13,7 +13,7 @@ export const EPrepaySaga = defineCalls(Actions, {
     record: ApiEndpoints.activatingEPrepayCardAPI,
     data: {},
     ...outcome(Actions, 'postEPrepayCard'),
-    afterLoss: learnActivated,
+    afterLoss: findCardActivated,
   },
   postEPrepaidCardDeduction: {
     mode: 'latest',
@@ -32,7 +32,7 @@ export const EPrepaySaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.addEPrepayCardToCart,
     data: {},
-    check: namesItsCart,
+    check: hasOwnCartCode,
     ...outcome(Actions, 'postEPrepayCardToCart'),
     afterLoss: { sendAgain: 'A new cart for a top-up replaces the one before it' },
   },

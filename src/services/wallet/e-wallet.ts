@@ -34,7 +34,7 @@ const transfer = (request: CallRequest<Transfer>) => ({
     return yield* send(run, request);
   },
   afterLoss: {
-    *learn(run): Steps<Reply | false> {
+    *findResult(run): Steps<Reply | false> {
       return begun.has(run) && !(yield* isHeld(run)) && emptyReply;
     },
     alsoAfterRefusal: true,

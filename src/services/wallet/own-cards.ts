@@ -13,8 +13,8 @@ function* ownCards(run: Run): Steps<WalletCards> {
 }
 
 /** For requests that bring a gift card into the wallet: it shows whether it came. */
-export const learnCollected = <Request>(idOf: IdOf<Request>): AfterLoss<Request> => ({
-  *learn(run): Steps<Reply | false> {
+export const findCardAdded = <Request>(idOf: IdOf<Request>): AfterLoss<Request> => ({
+  *findResult(run): Steps<Reply | false> {
     const { EGiftCards = [] } = yield* ownCards(run);
     const card = EGiftCards.find(({ cardId }) => cardId === idOf(run));
     return card !== undefined && { status: 200, data: card };
@@ -23,8 +23,8 @@ export const learnCollected = <Request>(idOf: IdOf<Request>): AfterLoss<Request>
 });
 
 /** For requests that take a gift card out of the wallet. */
-export const learnGone = <Request>(idOf: IdOf<Request>): AfterLoss<Request> => ({
-  *learn(run): Steps<Reply | false> {
+export const findCardRemoved = <Request>(idOf: IdOf<Request>): AfterLoss<Request> => ({
+  *findResult(run): Steps<Reply | false> {
     const { EGiftCards = [] } = yield* ownCards(run);
     return EGiftCards.every(({ cardId }) => cardId !== idOf(run)) && emptyReply;
   },
@@ -32,8 +32,8 @@ export const learnGone = <Request>(idOf: IdOf<Request>): AfterLoss<Request> => (
 });
 
 /** The prepaid card is activated once. */
-export const learnActivated: AfterLoss = {
-  *learn(run): Steps<Reply | false> {
+export const findCardActivated: AfterLoss = {
+  *findResult(run): Steps<Reply | false> {
     const { EPrepayCard } = yield* ownCards(run);
     return EPrepayCard?.cardId !== undefined && { status: 200, data: EPrepayCard };
   },

@@ -103,7 +103,7 @@ const afterChange = (state: CartState): CartState => ({
 
 function afterAdd(state: CartState, request: AddToCartPayload): CartState {
   const at = state.addToCartQueue.indexOf(request);
-  const addToCartQueue = state.addToCartQueue.filter((_, place) => place !== at);
+  const addToCartQueue = state.addToCartQueue.filter((_, index) => index !== at);
   return { ...afterChange(state), addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
 }
 

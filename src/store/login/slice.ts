@@ -32,8 +32,6 @@ export interface UserState {
   hidePriceDropProductButton: boolean;
   /** Reviews that the member liked (true) or no longer likes (false), by review id. */
   userLikeReviewList?: Record<string, boolean>;
-  /** How often the tokens were renewed since the app started. */
-  tokenRefreshCount: number;
   /** By market, since the app started: a request that began before the last one was another member's. */
   signOutCount: Record<string, number>;
   /** The member registered while buying a card. */
@@ -56,7 +54,6 @@ export const initialState: UserState = {
   anonymousUserAddressId: null,
   hideShopFromMyListButton: false,
   hidePriceDropProductButton: false,
-  tokenRefreshCount: 0,
   signOutCount: {},
   purchaseRegister: false,
 };
@@ -70,8 +67,7 @@ const storeToken: Handler<UserState> = (state, { data }) => ({
 const storeRenewedToken: Handler<UserState> = (state, action) => {
   const before = state.user[action.data.baseSiteId];
   const signedInAt = before ? signInTime(before) : undefined;
-  const renewed = storeToken(state, { ...action, data: { ...action.data, signedInAt } });
-  return { ...renewed, tokenRefreshCount: state.tokenRefreshCount + 1 };
+  return storeToken(state, { ...action, data: { ...action.data, signedInAt } });
 };
 
 // Other answers only say that the address is taken or that the account is new: they sign nobody in.

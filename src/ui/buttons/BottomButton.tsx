@@ -5,7 +5,7 @@ import { LARGE_HEIGHT } from './Button';
 import { DockedButton, type DockedButtonProps } from './DockedButton';
 
 /** The space to leave under the content of its page. */
-export const useBottomButtonRoom = (): number => LARGE_HEIGHT + 2 * Spacing.small + useBottomInset();
+export const useBottomButtonHeight = (): number => LARGE_HEIGHT + 2 * Spacing.small + useBottomInset();
 
 /** A `DockedButton` that is drawn over the foot of a page without a `Screen`, such as a full-screen image. */
 export const BottomButton = ({

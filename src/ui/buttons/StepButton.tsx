@@ -6,7 +6,7 @@ import { CustomTouchableOpacity, type CustomTouchableOpacityProps } from './Cust
 
 /** Diameter of the round buttons; with their hit slop they are 44 points wide. */
 export const STEP_SIZE = 30;
-export const stepReach = 7;
+export const stepHitSlop = 7;
 
 interface Props extends Omit<CustomTouchableOpacityProps, 'style' | 'children'> {
   sign: 'minus' | 'plus';
@@ -16,7 +16,7 @@ interface Props extends Omit<CustomTouchableOpacityProps, 'style' | 'children'> 
 
 /** Decreases or increases by one. Give it a name. */
 export const StepButton = ({ sign, color = Colors.black, style, ...others }: Props) => (
-  <CustomTouchableOpacity hitSlop={stepReach} {...others} style={[styles.button, style]}>
+  <CustomTouchableOpacity hitSlop={stepHitSlop} {...others} style={[styles.button, style]}>
     <AppImage
       source={sign === 'minus' ? Images.icon_less() : Images.icon_plus()}
       tintColor={color}

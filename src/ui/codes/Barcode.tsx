@@ -21,8 +21,8 @@ export function Barcode({ value, width = '100%', height = Theme.zeplinSize(64), 
   if (widths.length === 0) return <View style={{ width, height }} />;
   let bars = '';
   let x = QUIET_ZONE;
-  for (const [place, modules] of widths.entries()) {
-    if (place % 2 === 0) bars += `M${x} 0h${modules}v1h-${modules}z`;
+  for (const [index, modules] of widths.entries()) {
+    if (index % 2 === 0) bars += `M${x} 0h${modules}v1h-${modules}z`;
     x += modules;
   }
   return (

@@ -20,7 +20,7 @@ function symbolsOf(text: string): number[] {
     current = set;
     symbols.push(...(digits?.match(/../g)?.map(Number) ?? [piece.charCodeAt(0) - 32]));
   }
-  const check = symbols.reduce((sum, symbol, place) => sum + symbol * Math.max(1, place), 0) % 103;
+  const check = symbols.reduce((sum, symbol, index) => sum + symbol * Math.max(1, index), 0) % 103;
   return [...symbols, check, STOP];
 }
 

@@ -20,10 +20,10 @@ export function Countdown({ until, now, onFinish, color = Palette.textOnDark, st
   const parts = formatHours(useCountdown(until, { now, onEnd: onFinish })).split(':');
   return (
     <View accessible role="timer" aria-label={parts.join(':')} style={[styles.row, style]}>
-      {parts.map((part, place) => (
+      {parts.map((part, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds keep their places
-        <View key={place} style={styles.row}>
-          {place > 0 && <CustomText style={[styles.colon, { color }]}>:</CustomText>}
+        <View key={index} style={styles.row}>
+          {index > 0 && <CustomText style={[styles.colon, { color }]}>:</CustomText>}
           <View style={styles.box}>
             <CustomText style={styles.digits}>{part}</CustomText>
           </View>

@@ -64,7 +64,7 @@ const stores = [
   { title: 'Harbour store', coordinate: { latitude: 22.2951, longitude: 114.1694 } },
   { title: 'Park store', coordinate: { latitude: 22.3009, longitude: 114.1718 } },
   { title: 'Station store', coordinate: { latitude: 22.2975, longitude: 114.1762 } },
-].map((store, place) => ({ ...store, id: store.title, label: String(place + 1) }));
+].map((store, index) => ({ ...store, id: store.title, label: String(index + 1) }));
 const allStores = regionOf(stores.map(({ coordinate }) => coordinate));
 
 function Maps() {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { useDragEnd as onPhones } from './drag-end';
 
 /** A row that has not moved for this many milliseconds has been released. */
-const REST = 150;
+const SETTLE_DELAY = 150;
 
 /**
  * A browser has no drag events for it, and a wheel or a key moves the row as well: here the drag ends when the row
@@ -17,7 +17,7 @@ export const useDragEnd: typeof onPhones = (row, tell) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const wait = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => latest.current?.(node.scrollLeft), REST);
+      timer = setTimeout(() => latest.current?.(node.scrollLeft), SETTLE_DELAY);
     };
     node.addEventListener('scroll', wait, { passive: true });
     return () => {

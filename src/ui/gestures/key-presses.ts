@@ -50,4 +50,4 @@ export function onEscape(close: () => void): () => void {
 }
 
 /** For a control that shows the keyboard's focus itself: removes the browser's outline. */
-export const showsOwnFocus: object = Platform.OS === 'web' ? { dataSet: { ownFocus: true } } : {};
+export const noFocusOutline: object = Platform.OS === 'web' ? { dataSet: { ownFocus: true } } : {};

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import type { MouseDrag } from './mouse-drag';
 
 /** A mouse that moved less than this has clicked. */
-const STILL = 5;
+const DRAG_THRESHOLD = 5;
 
 /** Lets a mouse drag what a finger would scroll. */
 export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag): void {
@@ -13,17 +13,17 @@ export function useMouseDrag(view: RefObject<ScrollView | null>, drag: MouseDrag
     const node = view.current?.getScrollableNode() as HTMLElement | undefined;
     if (!node) return;
     const side = latest.current.axis === 'x' ? 'scrollLeft' : 'scrollTop';
-    const placeOf = (event: PointerEvent) => (latest.current.axis === 'x' ? event.clientX : event.clientY);
+    const positionOf = (event: PointerEvent) => (latest.current.axis === 'x' ? event.clientX : event.clientY);
     let end: (() => void) | undefined;
 
     const press = (down: PointerEvent) => {
       if (down.pointerType !== 'mouse' || down.button !== 0 || latest.current.isOff) return;
-      const start = placeOf(down);
+      const start = positionOf(down);
       const offset = node[side];
       let isDragged = false;
       const move = (event: PointerEvent) => {
-        const distance = start - placeOf(event);
-        if (!isDragged && Math.abs(distance) < STILL) return;
+        const distance = start - positionOf(event);
+        if (!isDragged && Math.abs(distance) < DRAG_THRESHOLD) return;
         isDragged = true;
         // Snapping would pull the content away from the pointer.
         node.style.scrollSnapType = 'none';

@@ -48,11 +48,11 @@ export function HtmlContentView({
 
   return (
     <View testID={testID} style={style}>
-      {blocks.map((block, place) => (
+      {blocks.map((block, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: blocks have nothing but their order
-          key={place}
-          style={place > 0 && { marginTop: isInList(block) && isInList(blocks[place - 1]) ? ITEM_GAP : gap }}
+          key={index}
+          style={index > 0 && { marginTop: isInList(block) && isInList(blocks[index - 1]) ? ITEM_GAP : gap }}
         >
           {draw(block)}
         </View>

@@ -55,10 +55,10 @@ export function HtmlParagraph({ block, numberOfLines, textStyle, tagsStyles, onL
       numberOfLines={numberOfLines || undefined}
       style={[whole, depth > 0 && styles.item]}
     >
-      {runs.map(({ text: words, tags, href }, place) => (
+      {runs.map(({ text: words, tags, href }, index) => (
         <CustomText
           // biome-ignore lint/suspicious/noArrayIndexKey: runs have nothing but their order
-          key={place}
+          key={index}
           role={href ? 'link' : undefined}
           onPress={href ? () => onLinkPress(href) : undefined}
           style={[inherited, tags.filter((name) => name !== 'a' || href).map(lookOf)]}

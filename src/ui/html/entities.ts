@@ -11,7 +11,7 @@ const others = `amp& lt< gt> quot" apos' ndash– mdash— lsquo‘ rsquo’ ldq
   larr← rarr→ minus− le≤ ge≥ hearts♥ alphaα betaβ muμ omegaω`.split(/\s+/);
 
 const characters = new Map<string, string>([
-  ...latin.map((name, place) => [name, String.fromCharCode(160 + place)] as const),
+  ...latin.map((name, index) => [name, String.fromCharCode(160 + index)] as const),
   ...others.map((entry) => [entry.slice(0, -1), entry.slice(-1)] as const),
   ['ensp', '\u2002'],
   ['emsp', '\u2003'],

@@ -100,9 +100,9 @@ class BlockWriter {
     const isBlock = blockTags.test(tag);
     if (isBlock) this.endBlock();
     if (tag === 'li') this.marker = undefined;
-    const place = this.open.findLastIndex((element) => element.tag === tag);
+    const index = this.open.findLastIndex((element) => element.tag === tag);
     // The end of a block also closes whatever was left open inside it.
-    if (place >= 0) this.open.splice(place, isBlock ? this.open.length : 1);
+    if (index >= 0) this.open.splice(index, isBlock ? this.open.length : 1);
   }
 
   private embed(tag: 'img' | 'iframe', attributes: Map<string, string>): void {

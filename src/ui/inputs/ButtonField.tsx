@@ -2,7 +2,7 @@ import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
-import { showsOwnFocus } from '../gestures/key-presses';
+import { noFocusOutline } from '../gestures/key-presses';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
@@ -51,7 +51,7 @@ export function ButtonField(props: Props) {
       >
         <CustomTouchableOpacity
           {...{ ref: button, disabled, testID, 'aria-describedby': messageId }}
-          {...showsOwnFocus}
+          {...noFocusOutline}
           aria-label={[label, text].filter(Boolean).join(', ')}
           onPress={() => props.onPress()}
           onFocus={() => setFocused(true)}

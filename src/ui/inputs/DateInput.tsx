@@ -40,8 +40,8 @@ export function DateInput({ data, selectedDate, openingDate, hasDays, onConfirmC
         names={['date_picker_year', 'date_picker_month', 'date_picker_day'].map((key) => I18n.translate(key))}
         columns={texts.slice(0, lists.length)}
         indexes={lists.map((list, column) => list.indexOf(chosen[column] ?? ''))}
-        onSelect={(_, places) =>
-          setWanted(chosen.map((old, column) => lists[column]?.[places[column] ?? 0] ?? old) as DateParts)
+        onSelect={(_, indexes) =>
+          setWanted(chosen.map((old, column) => lists[column]?.[indexes[column] ?? 0] ?? old) as DateParts)
         }
         onConfirm={() => {
           close();

@@ -9,7 +9,7 @@ import { FieldFrame, fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 import { FieldButton, PasswordIcon, type Picture, ToolTipButton } from './input-buttons';
 import { passwordRules, RuleChecklist, type RuleResult } from './RuleChecklist';
-import { useTypedText } from './use-typed-text';
+import { useDraftGuard } from './use-draft-guard';
 
 export interface InputHandle {
   focus(): void;
@@ -125,7 +125,7 @@ export function Input(props: InputProps) {
   const trim = password ? asTyped : withoutBlanks;
   const shown = value === undefined || value === trim(ownText) ? ownText : value;
   const text = trim(shown);
-  useTypedText(text);
+  useDraftGuard(text);
   const verdict = customConstraint?.(text);
   const ownError = typeof verdict === 'string' && verdict ? MessageCatalogue.getMessage(verdict, true) : undefined;
   const error = ownersError || (isChecked ? ownError : undefined);

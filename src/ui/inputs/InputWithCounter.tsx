@@ -5,7 +5,7 @@ import { CustomTextInput } from '../text/CustomTextInput';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
-import { useTypedText } from './use-typed-text';
+import { useDraftGuard } from './use-draft-guard';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'inputAccessoryViewID' | 'testID' | 'editable'> {
   title?: string;
@@ -33,7 +33,7 @@ export function InputWithCounter(props: Props) {
   const [ownError, setOwnError] = useState('');
   const [isFocused, setFocused] = useState(false);
   const error = ownersError || ownError;
-  useTypedText(value);
+  useDraftGuard(value);
   const name = title.replace(/\s*\*$/, '');
 
   const leave = () => {

@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
-import { STEP_SIZE, StepButton, stepReach } from '../buttons/StepButton';
+import { STEP_SIZE, StepButton, stepHitSlop } from '../buttons/StepButton';
 import { AppImage } from '../media/AppImage';
 import { ToolTips } from '../overlays/ToolTips';
 import { Images } from '../pictures/images';
@@ -149,7 +149,7 @@ function Stepper({
         aria-disabled={isButtonDisable}
         disabled={isButtonDisable}
         activeOpacity={isOpen ? 0.6 : 1}
-        hitSlop={isOpen ? stepReach : closedReach}
+        hitSlop={isOpen ? stepHitSlop : closedReach}
         onPress={isOpen ? add : press}
         style={[styles.main, isButtonDisable && styles.disabled]}
       >

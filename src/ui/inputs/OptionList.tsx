@@ -2,7 +2,7 @@ import { useId, useMemo, useRef, useState } from 'react';
 import { FlatList, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
-import { showsOwnFocus } from '../gestures/key-presses';
+import { noFocusOutline } from '../gestures/key-presses';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
@@ -62,7 +62,7 @@ export function OptionList({ name, options, chosenId, isSearchable, onChoose }: 
   const activeRow = { 'aria-activedescendant': shown[active] ? `${id}-${active}` : undefined };
   const listbox = isWeb && {
     ...activeRow,
-    ...showsOwnFocus,
+    ...noFocusOutline,
     role: 'listbox',
     tabIndex: 0,
     // Typing a letter continues in the search field.

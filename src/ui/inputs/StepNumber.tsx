@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
-import { STEP_SIZE, stepReach } from '../buttons/StepButton';
+import { STEP_SIZE, stepHitSlop } from '../buttons/StepButton';
 import { Pulse } from '../states/Pulse';
 import { CustomText } from '../text/CustomText';
 import { CustomTextInput } from '../text/CustomTextInput';
@@ -61,7 +61,7 @@ export function StepNumber({ held, wanted, color, isTyping, ...on }: Props) {
           ? I18n.translate('controls_quantity_busy')
           : I18n.translate('controls_quantity_button_type', { R1: held })
       }
-      hitSlop={{ top: stepReach, bottom: stepReach }}
+      hitSlop={{ top: stepHitSlop, bottom: stepHitSlop }}
       onPress={() => {
         setText(String(held));
         on.onStartTyping();

@@ -41,12 +41,12 @@ function Wheels({
 }: Omit<Props, 'isOpen'>) {
   const [wanted, setWanted] = useState(selected);
   const indexes = owner.indexes ?? columns.map((texts, column) => Math.max(0, texts.indexOf(wanted[column] ?? '')));
-  const textsAt = (places: number[]) => columns.map((texts, column) => texts[places[column] ?? 0] ?? '');
+  const textsAt = (rows: number[]) => columns.map((texts, column) => texts[rows[column] ?? 0] ?? '');
 
   const turn = (column: number, index: number) => {
-    const places = indexes.map((old, other) => (other === column ? index : old));
-    setWanted(textsAt(places));
-    onSelect?.(textsAt(places), places);
+    const selected = indexes.map((old, other) => (other === column ? index : old));
+    setWanted(textsAt(selected));
+    onSelect?.(textsAt(selected), selected);
   };
   const confirm = () => onConfirm(textsAt(indexes), indexes);
   return (

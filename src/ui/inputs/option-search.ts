@@ -23,5 +23,5 @@ export function searchOptions(options: Option[], query: string): Option[] {
 }
 
 /** The index of the first text that begins with what was typed, or -1. */
-export const firstBeginningWith = (texts: string[], typed: string): number =>
+export const indexOfPrefix = (texts: string[], typed: string): number =>
   texts.findIndex((text) => plain(text).startsWith(plain(typed)));

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { firstBeginningWith } from './option-search';
+import { indexOfPrefix } from './option-search';
 
 /** After a pause of this length the next letter starts a new word. */
 const TYPING_PAUSE = 800;
@@ -14,7 +14,7 @@ export const isCharacter = ({ key, ctrlKey, metaKey, altKey }: KeyPress) =>
 export function useListKeys(texts: string[], index: number, onMove: (index: number) => void, onTake: () => void) {
   const typed = useRef({ text: '', at: 0 });
   const last = texts.length - 1;
-  const places: Record<string, number> = {
+  const targets: Record<string, number> = {
     ArrowDown: index + 1,
     ArrowUp: index - 1,
     PageDown: index + PAGE,
@@ -24,15 +24,15 @@ export function useListKeys(texts: string[], index: number, onMove: (index: numb
   };
 
   return (event: KeyPress) => {
-    const place = places[event.key];
+    const target = targets[event.key];
     const word = Date.now() - typed.current.at < TYPING_PAUSE ? typed.current.text : '';
-    if (place !== undefined) {
-      onMove(Math.max(0, Math.min(last, place)));
+    if (target !== undefined) {
+      onMove(Math.max(0, Math.min(last, target)));
     } else if (event.key === 'Enter' || (event.key === ' ' && !word)) {
       onTake();
     } else if (isCharacter(event)) {
       typed.current = { text: word + event.key, at: Date.now() };
-      const found = firstBeginningWith(texts, typed.current.text);
+      const found = indexOfPrefix(texts, typed.current.text);
       if (found >= 0) onMove(found);
     } else {
       return;

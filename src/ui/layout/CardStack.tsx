@@ -1,7 +1,7 @@
 import { type ReactElement, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
-import { usePlaying } from '../media/use-playing';
+import { useCanAnimate } from '../media/use-can-animate';
 
 interface Props<Item> {
   items: Item[];
@@ -18,7 +18,7 @@ interface Props<Item> {
 }
 
 /** Only horizontally: a vertical drag scrolls the page. */
-export function takeSideways(gesture: CarouselPanGesture): void {
+export function acceptHorizontalDragOnly(gesture: CarouselPanGesture): void {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
   gesture.config.touchAction = 'pan-y';
 }
@@ -35,8 +35,8 @@ export function CardStack<Item>({
   onSnap,
 }: Props<Item>) {
   const view = useRef<View>(null);
-  const isTurning = usePlaying(view, isPlaying && items.length > 1);
-  const place = (progress: number): ViewStyle => {
+  const isTurning = useCanAnimate(view, isPlaying && items.length > 1);
+  const cardStyle = (progress: number): ViewStyle => {
     'worklet';
     const behind = Math.max(progress, 0);
     const isGone = progress < 0;
@@ -52,13 +52,13 @@ export function CardStack<Item>({
         data={items}
         renderItem={({ item, index }) => renderCard(item, index)}
         itemSize={cardWidth}
-        itemAnimation={place}
+        itemAnimation={cardStyle}
         loop={items.length > 1}
         scrollEnabled={items.length > 1}
         autoplay={isTurning}
         autoplayInterval={3000}
         onSnapToItem={onSnap}
-        onConfigurePanGesture={takeSideways}
+        onConfigurePanGesture={acceptHorizontalDragOnly}
         style={[styles.stack, { height }]}
       />
     </View>

@@ -9,7 +9,7 @@ const RevealContext = createContext<Reveal>(() => undefined);
 /**
  * Scrolls the surrounding page just far enough to show a view. A phone does this automatically only for text fields.
  */
-export const useReveal = (): Reveal => use(RevealContext);
+export const useScrollIntoView = (): Reveal => use(RevealContext);
 
 /** The scrolling body of a page. The focused field stays in view when the keyboard opens. */
 export function PageScroll({ ref, children, ...others }: ScrollViewProps & { ref?: Ref<ScrollView> }) {

@@ -6,7 +6,7 @@ import type { Load } from '../states/page-load';
 import { SkeletonList } from '../states/Skeleton';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { DockedFoot, type DockedFootProps } from './DockedFoot';
-import { KeyboardRoom } from './KeyboardRoom';
+import { KeyboardAvoider } from './KeyboardAvoider';
 import { PageScroll } from './PageScroll';
 import { ScreenBar, type ScreenBarProps } from './ScreenBar';
 import { useRefreshControl } from './use-refresh-control';
@@ -79,7 +79,7 @@ export function Screen<Data = unknown>(props: Props<Data>) {
 
   const isMessage = state === 'empty' || state === 'failed';
   return (
-    <KeyboardRoom
+    <KeyboardAvoider
       testID={props.testID}
       style={[styles.fills, { backgroundColor: props.groundColor ?? Palette[isMessage ? 'surface' : ground] }]}
     >
@@ -88,7 +88,7 @@ export function Screen<Data = unknown>(props: Props<Data>) {
       <View style={styles.fills}>{renderBody()}</View>
       <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} isBare={!!props.groundColor} />
       {props.overlay}
-    </KeyboardRoom>
+    </KeyboardAvoider>
   );
 }
 

@@ -34,17 +34,17 @@ export function TabsStrip({
   ...others
 }: Props) {
   const view = useRef<ScrollView>(null);
-  const places = useRef<LayoutRectangle[]>([]);
+  const tabLayouts = useRef<LayoutRectangle[]>([]);
   const tabs = useRef<(View | null)[]>([]);
   const width = useRef(Theme.deviceWidth);
   useMouseDrag(view, { axis: 'x' });
 
   const reveal = useCallback(
     (animated: boolean) => {
-      const place = places.current[selected];
+      const layout = tabLayouts.current[selected];
       // In a browser a covered screen has no size.
-      if (place?.width)
-        view.current?.scrollTo({ x: Math.max(0, place.x + place.width / 2 - width.current / 2), animated });
+      if (layout?.width)
+        view.current?.scrollTo({ x: Math.max(0, layout.x + layout.width / 2 - width.current / 2), animated });
     },
     [selected],
   );
@@ -87,8 +87,8 @@ export function TabsStrip({
               tabIndex={index === Math.max(selected, 0) ? 0 : -1}
               onPress={() => onSelect(index)}
               onLayout={({ nativeEvent }) => {
-                const isNew = !places.current[index]?.width;
-                places.current[index] = nativeEvent.layout;
+                const isNew = !tabLayouts.current[index]?.width;
+                tabLayouts.current[index] = nativeEvent.layout;
                 // The page may open on a tab beyond the edge.
                 if (isNew && isSelected) reveal(false);
               }}

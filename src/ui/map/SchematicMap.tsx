@@ -77,8 +77,8 @@ export function SchematicMap({ ref, region, markers = [], isStill = false, ...pr
 }
 
 /** `foot` is the part of the box that stands above the place. */
-function placed(place: Coordinate, { camera, size }: { camera: Camera; size: Size }, box: Size, foot: number) {
-  const { x, y } = offsetOf(place, camera);
+function placed(coordinate: Coordinate, { camera, size }: { camera: Camera; size: Size }, box: Size, foot: number) {
+  const { x, y } = offsetOf(coordinate, camera);
   return {
     position: 'absolute',
     left: size.width / 2 + x - box.width / 2,

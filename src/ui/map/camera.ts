@@ -34,7 +34,7 @@ export function cameraOn(region: Region, { width, height }: Size): Camera {
   return { ...project(region), scale: clamp(360 * Math.min(byWidth, byHeight) || 0, MIN_SCALE, MAX_SCALE) };
 }
 
-export function regionInSight({ x, y, scale }: Camera, { width, height }: Size): Region {
+export function visibleRegion({ x, y, scale }: Camera, { width, height }: Size): Region {
   const latitude = Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) / RADIANS;
   return {
     latitude,

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { AppMap } from './AppMap';
-import { cameraOn, offsetOf, regionInSight, zoomed } from './camera';
+import { cameraOn, offsetOf, visibleRegion, zoomed } from './camera';
 import { isCoordinate, regionAround } from './region';
 
 const store = { latitude: 22.3, longitude: 114.17 };
 const nowhere = { latitude: 9999, longitude: 9999 };
 
 test('invalid positions are never passed to the native map', () => {
-  const markers = [store, nowhere].map((coordinate, place) => ({ id: `${place}`, title: 'Store', coordinate }));
+  const markers = [store, nowhere].map((coordinate, index) => ({ id: `${index}`, title: 'Store', coordinate }));
   render(<AppMap aria-label="Stores" region={regionAround(nowhere)} markers={markers} userPosition={nowhere} />);
   // The mocked map would throw if it were moved.
   screen.rerender(<AppMap aria-label="Stores" region={regionAround(nowhere, 1)} markers={markers} />);
@@ -38,7 +38,7 @@ test('zooming keeps the place under the pointer, also when the region is reporte
   const size = { width: 375, height: 520 };
   const camera = cameraOn(regionAround({ latitude: 22.301, longitude: 114.171 }), size);
   const before = offsetOf(store, camera);
-  const after = cameraOn(regionInSight(zoomed(camera, 3, before), size), size);
+  const after = cameraOn(visibleRegion(zoomed(camera, 3, before), size), size);
   expect(after.scale / camera.scale).toBeCloseTo(3);
   expect(offsetOf(store, after)).toEqual({ x: expect.closeTo(before.x), y: expect.closeTo(before.y) });
 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { cameraOn, regionInSight, type Size, zoomed } from './camera';
+import { cameraOn, type Size, visibleRegion, zoomed } from './camera';
 import type { CameraChange } from './map-gestures';
 import { type AppMapProps, openingRegion } from './map-props';
 import type { Region } from './region';
@@ -21,7 +21,7 @@ export function useMapCamera({ ref, region, onRegionChange }: Pick<AppMapProps, 
     };
     const onChange = (change: CameraChange) => {
       const { shown: from, size: box } = latest.current;
-      if (box) show(regionInSight(change(cameraOn(from, box)), box));
+      if (box) show(visibleRegion(change(cameraOn(from, box)), box));
     };
     const onRest = () => latest.current.onRegionChange?.(latest.current.shown);
     const zoom = (factor: number) => {

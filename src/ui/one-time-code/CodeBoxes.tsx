@@ -18,18 +18,18 @@ export function CodeBoxes({ code, length, isFocused, isError, isSmall }: Props) 
   const next = Math.min(code.length, length - 1);
   return (
     <View aria-hidden style={styles.row}>
-      {Array.from({ length }, (_, place) => `code-input-${place}`).map((key, place) => (
+      {Array.from({ length }, (_, index) => `code-input-${index}`).map((key, index) => (
         <View
           key={key}
           testID={key}
           style={[
             styles.box,
-            { width, backgroundColor: code[place] ? Palette.accent : emptyColor },
-            isFocused && place === next && { borderColor: isError ? Palette.error : Palette.action },
+            { width, backgroundColor: code[index] ? Palette.accent : emptyColor },
+            isFocused && index === next && { borderColor: isError ? Palette.error : Palette.action },
           ]}
         >
           <CustomText variant="display" color="textOnDark">
-            {code[place]}
+            {code[index]}
           </CustomText>
         </View>
       ))}

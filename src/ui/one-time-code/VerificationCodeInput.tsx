@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { UXCam } from '@/platform/uxcam';
 import { Input, type InputHandle, type InputProps } from '../inputs/Input';
-import { useTypedText } from '../inputs/use-typed-text';
+import { useDraftGuard } from '../inputs/use-draft-guard';
 import { CustomTextInput } from '../text/CustomTextInput';
 import { CodeBoxes } from './CodeBoxes';
 
@@ -47,7 +47,7 @@ export function VerificationCodeInput(props: Props) {
   useImperativeHandle(props.ref, () => ({ focus: () => (entry.current ?? labelled.current)?.focus() }), []);
   const [ownValue, setValue] = useState('');
   const value = props.value ?? ownValue;
-  useTypedText(value);
+  useDraftGuard(value);
   const [isFocused, setIsFocused] = useState(false);
   if (shouldFlushInput && ownValue) setValue('');
 

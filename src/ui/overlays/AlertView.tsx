@@ -22,8 +22,8 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
-import { AboveSheets } from './AboveSheets';
-import { useHeldFocus } from './use-held-focus';
+import { SheetPortal } from './SheetPortal';
+import { useFocusTrap } from './use-focus-trap';
 import { useSystemBack } from './use-system-back';
 
 const { zeplinSize } = Theme;
@@ -104,9 +104,9 @@ function FreeGift({ gift }: { gift: FreeGiftEntry }) {
 
 /** The alert that is shown over every screen. The root component draws it while there is one. */
 export const AlertView = ({ alertModel }: { alertModel: AlertModel }) => (
-  <AboveSheets>
+  <SheetPortal>
     <AlertCard alert={alertModel} />
-  </AboveSheets>
+  </SheetPortal>
 );
 
 function AlertCard({ alert }: { alert: AlertModel }) {
@@ -116,7 +116,7 @@ function AlertCard({ alert }: { alert: AlertModel }) {
   }, [opacity]);
 
   const card = useRef<View>(null);
-  useHeldFocus(card, [alert.title, alert.message].filter(Boolean).join('. '));
+  useFocusTrap(card, [alert.title, alert.message].filter(Boolean).join('. '));
 
   const buttons = buttonsOf(alert);
   const answer = ({ onPress }: Button) => {

@@ -14,14 +14,14 @@ import { I18n } from '@/config/language/i18n';
 import { SystemBack } from '@/platform/system-back';
 import { IconButton } from '../buttons/IconButton';
 import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
-import { KeyboardRoom } from '../layout/KeyboardRoom';
+import { KeyboardAvoider } from '../layout/KeyboardAvoider';
 import { useTopInset } from '../layout/use-insets';
 import { useIsInFront } from '../layout/use-is-in-front';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
-import { AboveSheetsHost } from './AboveSheets';
 import { SheetGrip } from './SheetGrip';
+import { SheetPortalHost } from './SheetPortal';
 import { useSheetSlide } from './use-sheet-slide';
 import { useSystemBack } from './use-system-back';
 
@@ -61,7 +61,7 @@ export function ModalSheet({ isOpen, ...sheet }: Props) {
       <BottomTabBarHeightContext.Provider value={undefined}>
         <Panel {...sheet} />
       </BottomTabBarHeightContext.Provider>
-      <AboveSheetsHost />
+      <SheetPortalHost />
     </Modal>
   );
 }
@@ -80,7 +80,7 @@ function Panel({
   const paddingTop = useTopInset() + Spacing.extraLarge;
   const padding = isPadded && styles.padded;
   return (
-    <KeyboardRoom style={[styles.layer, { paddingTop }]}>
+    <KeyboardAvoider style={[styles.layer, { paddingTop }]}>
       {/* Not a `Pressable`: a browser would give it the focus, and Enter would close the sheet. */}
       <View
         aria-hidden
@@ -117,7 +117,7 @@ function Panel({
         )}
         <DockedFoot button={others.button} footer={others.footer} />
       </Animated.View>
-    </KeyboardRoom>
+    </KeyboardAvoider>
   );
 }
 

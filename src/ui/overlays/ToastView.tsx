@@ -7,7 +7,7 @@ import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { useAnnouncement } from '../text/use-announcement';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
-import { AboveSheets } from './AboveSheets';
+import { SheetPortal } from './SheetPortal';
 
 const { zeplinSize } = Theme;
 
@@ -40,7 +40,7 @@ export function ToastView() {
   }, [message, opacity]);
 
   return (
-    <AboveSheets>
+    <SheetPortal>
       {/* Always rendered: screen readers announce changes inside it, not its appearance. */}
       <View style={styles.layer} role="status" aria-live="polite">
         {message && (
@@ -50,7 +50,7 @@ export function ToastView() {
           </Animated.View>
         )}
       </View>
-    </AboveSheets>
+    </SheetPortal>
   );
 }
 

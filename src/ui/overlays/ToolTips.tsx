@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { CustomText } from '../text/CustomText';
 import { Colors, Theme, Typography } from '../tokens/design-tokens';
-import { AboveSheets } from './AboveSheets';
+import { SheetPortal } from './SheetPortal';
 import {
   hiddenToolTips,
   setDismissEventListener,
@@ -129,9 +129,9 @@ export class ToolTipsLayer extends Component<object, ToolTipsState> {
 
   override render() {
     return (
-      <AboveSheets>
+      <SheetPortal>
         <Bubble {...this.state} />
-      </AboveSheets>
+      </SheetPortal>
     );
   }
 }

@@ -1,6 +1,6 @@
 import { Dimensions, Platform, type View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
-import { startWindow } from '../tokens/screen-dimensions';
+import { initialWindow } from '../tokens/screen-dimensions';
 
 export const ToolTipsEvent = 'toolTipsEvent';
 export const ToolTipsDismissEvent = 'toolTipsDismissEvent';
@@ -93,8 +93,8 @@ export function showToolTips(
 ): void {
   view?.measureInWindow((x, arrowY, buttonWidth, buttonHeight) => {
     // A wide browser window shows the app in a frame in its middle.
-    const frame = Platform.OS === 'web' ? (Dimensions.get('window').width - startWindow.width) / 2 : 0;
-    const place = { arrowX: x - frame, arrowY, buttonWidth, buttonHeight, toolTipsOffset: arrowY };
-    AppEvents.emit(ToolTipsEvent, { toolTipsText, toolTipsPosition, ...place } satisfies ToolTipsMessage);
+    const frame = Platform.OS === 'web' ? (Dimensions.get('window').width - initialWindow.width) / 2 : 0;
+    const arrow = { arrowX: x - frame, arrowY, buttonWidth, buttonHeight, toolTipsOffset: arrowY };
+    AppEvents.emit(ToolTipsEvent, { toolTipsText, toolTipsPosition, ...arrow } satisfies ToolTipsMessage);
   });
 }

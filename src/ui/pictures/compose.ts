@@ -8,9 +8,9 @@ const { white, deepBlue: ink } = Colors;
 
 /** The icon's lines, as part of a larger drawing: `size` wide, with its upper left corner at x, y. */
 export function strokes(icon: Icon, color: string, size = 24, x = 0, y = 0, strokeWidth = 1.75, fill = 'none'): Shape {
-  const place = size === 24 && !x && !y ? undefined : `translate(${x} ${y}) scale(${size / 24})`;
+  const position = size === 24 && !x && !y ? undefined : `translate(${x} ${y}) scale(${size / 24})`;
   const look = { fill, stroke: color, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' };
-  return ['g', { ...look, transform: place }, icon];
+  return ['g', { ...look, transform: position }, icon];
 }
 
 /** An outlined icon, in the colour that the caller asks for. */
@@ -249,14 +249,14 @@ export const crownBox = (metal: Metal): Drawing => ({
 });
 
 /** The rank in a list of the best: the first three in metal. */
-export function rank(place: number): Drawing {
-  const fill = [medals.gold, medals.silver, medals.bronze][place - 1] ?? Colors.secondary;
+export function rank(position: number): Drawing {
+  const fill = [medals.gold, medals.silver, medals.bronze][position - 1] ?? Colors.secondary;
   return {
     width: 28,
     height: 32,
     shapes: [
       ['path', { fill, d: 'M0 5a5 5 0 0 1 5-5h18a5 5 0 0 1 5 5v27l-14-6-14 6z' }],
-      ['text', { x: 14, y: 20, fontSize: 18, fill: place > 3 ? white : ink }, String(place)],
+      ['text', { x: 14, y: 20, fontSize: 18, fill: position > 3 ? white : ink }, String(position)],
     ],
   };
 }

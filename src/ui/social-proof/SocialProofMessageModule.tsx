@@ -3,13 +3,13 @@ import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import type { SocialMessage } from '@/analytics/social-proof';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { AppImage } from '@/ui/media/AppImage';
-import { type BannerPlace, bannerHtml, bannerIcon } from '@/ui/social-proof/social-proof-rules';
+import { type BannerPage, bannerHtml, bannerIcon } from '@/ui/social-proof/social-proof-rules';
 import { Colors, Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
 
 const FADE = 1000;
 const STAY = 3000;
 
-interface Props extends BannerPlace {
+interface Props extends BannerPage {
   socialProofMessage: SocialMessage | undefined;
   /** Milliseconds until it fades in. */
   latencyTime?: number;

@@ -3,7 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 
-export interface BannerPlace {
+export interface BannerPage {
   isCart?: boolean;
   isPDP?: boolean;
 }
@@ -46,7 +46,7 @@ const kinds: Kind[] = [
 ];
 
 /** The icon of a message's banner; undefined when such messages are not shown in this place. */
-export function bannerIcon(message: SocialMessage | undefined, { isCart, isPDP }: BannerPlace) {
+export function bannerIcon(message: SocialMessage | undefined, { isCart, isPDP }: BannerPage) {
   const kind = kinds.find(({ type }) => type === message?.messageType);
   if (!kind?.isOn() || (isPDP && kind.isNotForPage)) return undefined;
   return isCart ? kind.bagIcon : kind.icon;

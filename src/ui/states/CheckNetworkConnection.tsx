@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NetworkStatus } from '@/platform/connectivity';
-import { AboveSheets } from '../overlays/AboveSheets';
+import { SheetPortal } from '../overlays/SheetPortal';
 import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
 
@@ -29,9 +29,9 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
         {children}
       </View>
       {!isConnected && (
-        <AboveSheets>
+        <SheetPortal>
           <OfflineLayer>{offlinePage}</OfflineLayer>
-        </AboveSheets>
+        </SheetPortal>
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NetworkStatus } from '@/platform/connectivity';
-import { AboveSheets } from '../overlays/AboveSheets';
+import { SheetPortal } from '../overlays/SheetPortal';
 import { useSystemBack } from '../overlays/use-system-back';
 import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
@@ -20,7 +20,7 @@ interface Props {
 const staysOpen = () => undefined;
 
 /** From then on the shopper is told that it takes long. A change whose answer was lost is looked up for some seconds. */
-const patience = 8000;
+const timeout = 8000;
 
 /**
  * Blocks touches and Android's Back button while something loads: when an order or a form is submitted, its page must
@@ -43,7 +43,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
     if (!isLoading) return;
     const timers = [
       setTimeout(() => setIsLate(true), skipWaiting ? 0 : 1000),
-      setTimeout(() => setIsLong(true), patience),
+      setTimeout(() => setIsLong(true), timeout),
     ];
     return () => {
       timers.forEach(clearTimeout);
@@ -58,14 +58,14 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
   if (!isLoading || isOffline) return null;
   if (!isLate && !persistBackground) {
     return (
-      <AboveSheets>
+      <SheetPortal>
         <View style={styles.shield} />
-      </AboveSheets>
+      </SheetPortal>
     );
   }
   return (
     // iOS opens a second `Modal` only from within the first.
-    <AboveSheets>
+    <SheetPortal>
       <Modal transparent visible statusBarTranslucent>
         <View {...TestIds.testID(TestIds.loading)} style={styles.screen}>
           <View style={styles.box}>
@@ -80,7 +80,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
           </View>
         </View>
       </Modal>
-    </AboveSheets>
+    </SheetPortal>
   );
 }
 

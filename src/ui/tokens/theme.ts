@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { startWindow } from './screen-dimensions';
+import { initialWindow } from './screen-dimensions';
 
-const { width, height } = startWindow;
+const { width, height } = initialWindow;
 const isIos = Platform.OS === 'ios';
 const isTablet = Platform.OS === 'ios' && Platform.isPad;
 const safeArea = { top: 39, bottom: 34 };
@@ -56,12 +56,14 @@ export const Theme = {
   deviceWidth: width,
   deviceHeight: height,
   zeplinSize,
-  safeArea,
-  isSmallestDeviceSize: width === 320 && height === 568,
-  isIphoneX,
-  isIphone14: isIos && (size === '393x852' || size === '430x932'),
   iPhoneXPaddingBottom: bottomInset,
   NavBarPaddingTop: topInset,
   NavBarHeight: topInset + (isIos ? (isTablet ? 120 : 50) : zeplinSize(51)),
   TabBarHeight: bottomInset + zeplinSize(50),
+
+  // No screen uses these yet.
+  safeArea,
+  isSmallestDeviceSize: width === 320 && height === 568,
+  isIphoneX,
+  isIphone14: isIos && (size === '393x852' || size === '430x932'),
 };

@@ -1,6 +1,6 @@
 import { PixelRatio, Platform, type TextStyle } from 'react-native';
 import { Colors } from './colors';
-import { startWindow } from './screen-dimensions';
+import { initialWindow } from './screen-dimensions';
 import { Spacing } from './spacing';
 
 /** Nothing is written smaller, in a narrow window either. */
@@ -8,7 +8,7 @@ const SMALLEST = 11;
 
 /** A font size of the 375-point design, scaled to the window and rounded to whole points, but never unreadable. */
 const normalize = (size: number): number =>
-  Math.max(SMALLEST, Math.round(PixelRatio.roundToNearestPixel((size * startWindow.width) / 375)));
+  Math.max(SMALLEST, Math.round(PixelRatio.roundToNearestPixel((size * initialWindow.width) / 375)));
 
 const designSizes = [
   11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 24, 25, 26, 28, 30, 35, 40, 42, 48, 50, 64, 90, 170,
@@ -42,10 +42,12 @@ export const Typography = {
   smallest: SMALLEST,
   normalize,
   zeplin,
-  font,
   fontFamily,
-  icon: { base: 32 },
   base,
+
+  // No screen uses these yet.
+  font,
+  icon: { base: 32 },
   header: { ...base, fontSize: font.large, color: Colors.primary, marginVertical: Spacing.smaller } as TextStyle,
   textWhite,
   textWhite14: { ...textWhite, fontSize: zeplin.font14 } as TextStyle,

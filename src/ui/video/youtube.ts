@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { backendUrl } from '@/config/build/build-settings';
 
 const embedPages = /^(https?:)?\/\/(www\.)?youtube(-nocookie)?\.com\/embed\//;
@@ -10,7 +10,7 @@ export const getYouTubeVideoId = (content: string): string => content.replace(em
 export const getYoutubeId = (url: string | null | undefined): string => url?.match(/^[^#]*?[?&]v=([^&#]*)/)?.[1] ?? '';
 
 /** Test builds have a double, so that videos play where YouTube cannot be reached. */
-const site = () => (isForShoppers() ? 'https://www.youtube.com' : backendUrl('videos'));
+const site = () => (isProductionBuild() ? 'https://www.youtube.com' : backendUrl('videos'));
 
 /** The player of a video. Without parameters it waits until the shopper starts it. */
 export function playerOf(videoId: string, parameters: Record<string, string | number> = {}): string {

@@ -22,7 +22,7 @@ import { withShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import type { RootState } from '@/store/root-reducer';
 import { DockedButton } from '@/ui/buttons/DockedButton';
-import { TopRoom } from '@/ui/layout/SystemBarRoom';
+import { TopSafeArea } from '@/ui/layout/SafeArea';
 import { AppImage } from '@/ui/media/AppImage';
 import { AppLoadingB } from '@/ui/states/AnimatedLoading';
 import { lazyComponent } from '@/ui/states/lazy-component';
@@ -131,7 +131,7 @@ class FailPage extends Component<Props, { isTrying: boolean }> {
     return (
       <View style={styles.page}>
         <StatusBar barStyle="dark-content" />
-        <TopRoom />
+        <TopSafeArea />
         <ScrollView contentContainerStyle={styles.content}>
           <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
           <CustomText role="heading" style={styles.title}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
-import { eased } from '@/ui/media/eased';
+import { easedInterpolation } from '@/ui/media/eased-interpolation';
 import { DrawingView } from '@/ui/pictures/DrawingView';
 import { splashName, splashRounds, splashSign } from '@/ui/pictures/start-pages';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -57,7 +57,10 @@ function useTime(isLooping: boolean, onFinish?: () => void): Animated.Value {
 /** The shop's logo, which looks the same after each quarter turn: the last frame equals the still picture. */
 function Scene({ time, isTw, isOpening }: Props & { time: Animated.Value; isOpening: boolean }) {
   const move = (inputRange: number[], outputRange: number[]) =>
-    time.interpolate({ ...eased(inputRange, outputRange, Easing.inOut(Easing.quad)), extrapolate: 'clamp' });
+    time.interpolate({
+      ...easedInterpolation(inputRange, outputRange, Easing.inOut(Easing.quad)),
+      extrapolate: 'clamp',
+    });
   /** Grows from nothing, overshoots a little and settles, while the page opens. */
   const pop = (from: number) => [{ scale: isOpening ? move([from, from + 0.09, from + 0.14], [0, 1.15, 1]) : 1 }];
   const quarters = isOpening ? move([0, 0.22, 0.55, 1], [-1, 0, 0, 1]) : move([0.2, 0.8], [0, 1]);

@@ -10,7 +10,7 @@ import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import type { DeletionReason } from '../routes';
 
-export const takesOwnWords = (answer: DeletionReason['selectedAnswer']): boolean => answer?.type === 'FREE_TEXT';
+export const isFreeTextAnswer = (answer: DeletionReason['selectedAnswer']): boolean => answer?.type === 'FREE_TEXT';
 
 /** Reasons that have arrived. A further try must not send them again: the account may no longer exist. */
 const posted = new WeakSet<DeletionReason>();
@@ -21,7 +21,7 @@ async function postReason(given: DeletionReason): Promise<void> {
   const reason = {
     questionId: currentStore.state()?.profile.deleteAccountQuestion?.questionId,
     answerId: selectedAnswer?.answerId,
-    freeTextContent: takesOwnWords(selectedAnswer) ? otherText : null,
+    freeTextContent: isFreeTextAnswer(selectedAnswer) ? otherText : null,
   };
   await ask((onSuccess, onFail) => ProfileActions.postAccountDelete({ ...reason, onSuccess, onFail }));
   posted.add(given);
@@ -49,7 +49,7 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
 }
 
 /** Restarts the home for a guest. */
-export function startAfresh(): void {
+export function restartAsGuest(): void {
   const baseSiteId = currentStore.region();
   InsiderTracker.setMemberProfileCustomAttribute();
   dispatch(LoginActions.setAfterLoginToPage());

@@ -14,7 +14,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { AccountImages } from '../account-images';
 import { CardFace } from '../member-card/CardFace';
-import { arePointsComing, pointBalance } from '../member-card/points';
+import { arePointsLoading, pointBalance } from '../member-card/points';
 import { tierBar } from './figures';
 import { PointDetails } from './PointDetails';
 import { PointsFigure } from './PointsFigure';
@@ -28,7 +28,7 @@ function showCard(): void {
 
 function TierProgress({ memberType }: { memberType: MemberType }) {
   const tier = useAppSelector(({ points }) => points.userWsDTO?.vipProgrammeInformation);
-  const isComing = useAppSelector(arePointsComing);
+  const isComing = useAppSelector(arePointsLoading);
   const isElite = memberType === MemberType.elite;
   const bar = tierBar(tier, memberType, new Date().getFullYear());
   if (!bar) {
@@ -57,7 +57,7 @@ function TierProgress({ memberType }: { memberType: MemberType }) {
 /** A card member's card with the points on it, the way to the next tier and the points' expiry. */
 export function MemberPointInfo({ memberType }: { memberType: MemberType }) {
   const showsPoints = useAppSelector(BuConfigFlags.isShowPointBalance);
-  const isComing = useAppSelector(arePointsComing);
+  const isComing = useAppSelector(arePointsLoading);
   const batches = useAppSelector(pointBalance)?.entries ?? [];
   return (
     <Card isList>

@@ -3,13 +3,13 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CardFace } from '../member-card/CardFace';
-import { arePointsComing, pointBalance } from '../member-card/points';
+import { arePointsLoading, pointBalance } from '../member-card/points';
 import { AccountExpirePointBarModule } from './AccountExpirePointBarModule';
 import { PointsFigure } from './PointsFigure';
 
 /** The points of Hong Kong's loyalty programme. The line under them opens the list of their expiry dates. */
 export function PointroveCardInfo({ isVip }: { isVip: boolean }) {
-  const isComing = useAppSelector(arePointsComing);
+  const isComing = useAppSelector(arePointsLoading);
   const batches = useAppSelector(pointBalance)?.entries ?? [];
   return (
     <View style={styles.block}>

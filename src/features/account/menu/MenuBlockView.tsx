@@ -10,7 +10,7 @@ import { disc, twoTone } from '@/ui/pictures/compose';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { groundOf, isTopTier } from '../member-look';
+import { headerBackground, isTopTier } from '../member-look';
 import { badgeText, type MenuBlock, type MenuEntry, pressEntry, shownEntries } from './entry';
 
 interface Props {
@@ -31,7 +31,7 @@ function EntryButton({ block, memberType, entry, columns }: Props & { entry: Men
     >
       <View>
         {block.isRound ? (
-          <AppImage source={disc(entry.icon, groundOf(memberType), ink)} style={styles.disc} />
+          <AppImage source={disc(entry.icon, headerBackground(memberType), ink)} style={styles.disc} />
         ) : (
           <AppImage source={twoTone(entry.icon)} style={styles.icon} />
         )}

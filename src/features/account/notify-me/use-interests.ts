@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { changeInterest, changesSent } from '@/flows/member-lists';
+import { changeInterest, pendingListChangesSent } from '@/flows/member-lists';
 import { showFailure } from '@/flows/show-failure';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -13,7 +13,7 @@ const MOST_UNITS = 99;
 export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
 
 async function loadInterests(): Promise<ProductWsDTO[]> {
-  await changesSent();
+  await pendingListChangesSent();
   const { results = [] } = await ask((done, failed) => ProductInterestActions.getIntrestsList({}, done, failed));
   return results.flatMap(({ product }) =>
     product ? { ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS } : [],

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
@@ -22,7 +22,8 @@ export function ProfilePicture() {
   const callback = ({ fileBase64, fileExtension }: TakenPhoto) =>
     request(
       () => ask((done, failed) => ProfileActions.postProfileImageUpdate(fileBase64, fileExtension, done, failed)),
-      (response) => Dialogs.showLocal(notDoneText({ response }, I18n.translate('myAccountDetail_photo_not_saved'))),
+      (response) =>
+        Dialogs.showLocal(failedChangeText({ response }, I18n.translate('myAccountDetail_photo_not_saved'))),
     );
   return (
     <CustomTouchableOpacity

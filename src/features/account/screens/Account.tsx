@@ -20,7 +20,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { AccountBarModule } from '../bar/AccountBarModule';
 import { BarButtons } from '../bar/BarButtons';
 import { AccountInfoModule } from '../info/AccountInfoModule';
-import { currentMemberType, groundOf, hasMemberCard } from '../member-look';
+import { currentMemberType, hasMemberCard, headerBackground } from '../member-look';
 import { AccountControlModule } from '../menu/AccountControlModule';
 import { AccountReferralModule } from '../menu/AccountReferralModule';
 
@@ -49,7 +49,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
     if (memberType === MemberType.eshopper && isInFront) claimCard().catch(() => {});
   }, [memberType, isInFront]);
 
-  const ground = groundOf(memberType);
+  const ground = headerBackground(memberType);
   return (
     <Screen
       testID="Account"

@@ -13,7 +13,7 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { takesOwnWords } from '../deletion/delete-account';
+import { isFreeTextAnswer } from '../deletion/delete-account';
 
 const LONGEST_TEXT = 200;
 
@@ -27,7 +27,7 @@ export default function DeleteAccountPage() {
   const selectedAnswer = question?.answerList?.[chosen];
 
   function next(): void {
-    if (takesOwnWords(selectedAnswer) && !otherText.trim())
+    if (isFreeTextAnswer(selectedAnswer) && !otherText.trim())
       Dialogs.showApiError('ACCOUNT_DELETE_FILL_OTHER_TEXT_ERROR');
     else NavigationService.navigate('DeleteAccountStepTwoPage', { selectedAnswer, otherText });
   }
@@ -51,7 +51,7 @@ export default function DeleteAccountPage() {
               isChosen={at === chosen}
               onPress={() => at !== chosen && setReason({ chosen: at, otherText: '' })}
             />
-            {at === chosen && takesOwnWords(answer) && (
+            {at === chosen && isFreeTextAnswer(answer) && (
               <View style={styles.words}>
                 <InputWithCounter
                   placeholder={I18n.translate('myAccount_delete_placeholder_reason')}

@@ -4,7 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { useOneRequest } from '@/flows/use-one-request';
 import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -17,7 +17,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { MessagePage } from '@/ui/states/MessagePage';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { deleteAccount, startAfresh } from '../deletion/delete-account';
+import { deleteAccount, restartAsGuest } from '../deletion/delete-account';
 import { useAppleWithdrawal } from '../deletion/use-apple-withdrawal';
 
 const termsStyle = `body{font-family:Rubik,system-ui,sans-serif;font-weight:400;color:${Palette.text}}
@@ -33,7 +33,7 @@ function Farewell({ navigation }: Pick<ScreenProps<'DeleteAccountStepTwoPage'>, 
       picture={<AppImage source={Images.delete_ok()} style={styles.done} />}
       title={message('THANKS')}
       text={message('THANKS_DESC')}
-      button={{ label: I18n.translate('myAccount_delete_button_home'), onPress: startAfresh }}
+      button={{ label: I18n.translate('myAccount_delete_button_home'), onPress: restartAsGuest }}
     />
   );
 }
@@ -47,7 +47,7 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
   const proceed = useAppleWithdrawal(() =>
     request(
       () => deleteAccount(route.params ?? {}).then(() => setDeleted(true)),
-      (failure) => Dialogs.showLocal(notDoneText(failure, I18n.translate('myAccount_delete_failed'))),
+      (failure) => Dialogs.showLocal(failedChangeText(failure, I18n.translate('myAccount_delete_failed'))),
     ),
   );
 

@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { BiometricHelper } from '@/features/login';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { deviceId } from '@/platform/device-id';
 import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
@@ -23,7 +23,7 @@ async function change(isOn: boolean): Promise<void> {
     await underOverlay(() => updateBackend(isOn));
     Dialogs.showLocal(isOn ? 'biometric_link_success' : 'biometric_unlink_success');
   } catch (failure) {
-    Dialogs.showLocal(notDoneText(failure, I18n.translate('biometric_network_error')));
+    Dialogs.showLocal(failedChangeText(failure, I18n.translate('biometric_network_error')));
   }
 }
 

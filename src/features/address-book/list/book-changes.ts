@@ -2,7 +2,7 @@ import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { responseOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
@@ -19,7 +19,7 @@ const change = (request: () => Promise<unknown>, refresh: Refresh) =>
     void loadProfile().catch(ignoreFailure);
     await refresh();
   }).catch((failure: unknown) =>
-    Dialogs.showLocal(notDoneText(failure, I18n.translate('general_default_error_message'))),
+    Dialogs.showLocal(failedChangeText(failure, I18n.translate('general_default_error_message'))),
   );
 
 export async function makeDefault(address: MemberAddress, refresh: Refresh): Promise<void> {

@@ -5,7 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
-import { ownRecipient } from '@/flows/member-profile';
+import { memberAsRecipient } from '@/flows/member-profile';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { MemberAddress } from '@/records/address';
@@ -32,7 +32,7 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
   const form: FormModel = useForm({
     formId,
     isDynamicFieldOptions: true,
-    defaultValues: selectedAddress?.id ? selectedAddress : { ...ownRecipient(), ...known },
+    defaultValues: selectedAddress?.id ? selectedAddress : { ...memberAsRecipient(), ...known },
     onFormInitSuccess: () => prepareFields(form, context),
     onChange(field) {
       saved.current = undefined;

@@ -57,7 +57,7 @@ export function reportSaved(productCode: string): void {
   InsiderTracker.sendEvent(InsiderStringKey.saveForLater, { item_id: productCode.replace('BP_', '') });
 }
 
-export function reportBroughtBack(entry: OrderEntryWsDTO): void {
+export function reportReturnedToBag(entry: OrderEntryWsDTO): void {
   const { product } = entry;
   if (!product) return;
   const item = { ...itemOf(entry), quantity: entry.quantity || 1 };

@@ -9,7 +9,7 @@ import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { attempt } from './attempt';
 import { BagLoader } from './bag-loader';
-import { keepUnchangedLines } from './keep-unchanged';
+import { reuseUnchangedLines } from './reuse-unchanged-lines';
 
 let stop: () => void;
 beforeAll(async () => {
@@ -73,7 +73,7 @@ test('reloads during a load share one more, and only changed lines are new objec
   await add('400040');
   await Promise.all([loader.reload(), loader.reload(), loader.reload()]);
   expect(await testShop.seen('/validate')).toHaveLength(validations + 2);
-  const [first, second] = keepUnchangedLines(before, cart()).entries ?? [];
+  const [first, second] = reuseUnchangedLines(before, cart()).entries ?? [];
   expect(first).toBe(before.entries?.[0]);
   expect(second?.quantity).toBe(2);
 });

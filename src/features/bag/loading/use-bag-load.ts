@@ -5,9 +5,9 @@ import type { CartValidationResult, CartWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { Load } from '@/ui/states/page-load';
-import { usePatience } from '@/ui/states/use-patience';
+import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { BagLoader, bagKey } from './bag-loader';
-import { keepUnchangedLines } from './keep-unchanged';
+import { reuseUnchangedLines } from './reuse-unchanged-lines';
 
 export interface ShownCart {
   cart: CartWsDTO;
@@ -65,7 +65,7 @@ export function useBagLoad(
   const last = shown.current?.key === key ? shown.current : undefined;
   const isSettled = isKnown && outcome.hasArrived && !isLoading && !isMini(cart);
   if (isSettled && (last?.source !== cart || last.data.validation !== validation)) {
-    shown.current = { key, source: cart, data: { cart: keepUnchangedLines(last?.data.cart, cart), validation } };
+    shown.current = { key, source: cart, data: { cart: reuseUnchangedLines(last?.data.cart, cart), validation } };
   }
 
   const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
@@ -74,7 +74,7 @@ export function useBagLoad(
   const lacksMethods = useAppSelector(
     ({ delivery, pdp }) => (!delivery.allDeliveryModes && !delivery.error) || (!pdp.paymentDeliveryList && !pdp.error),
   );
-  const isHeldBack = usePatience(lacksMethods && Boolean(data?.cart.entries?.length), data !== undefined);
+  const isHeldBack = useLayoutShiftDelay(lacksMethods && Boolean(data?.cart.entries?.length), data !== undefined);
   const status = data && !isHeldBack ? 'ready' : hasFailed ? 'failed' : 'loading';
   return { loader, load: { status, data, reload: () => loader.reload() } };
 }

@@ -1,4 +1,4 @@
-import { stillMissing } from './add-to-standard';
+import { missingFromBag } from './add-to-standard';
 
 const express = { a: 2, b: 1 };
 test.each([
@@ -8,5 +8,5 @@ test.each([
   ['one taken out of the standard bag again', express, { a: 5 }, { a: 3 }, { b: 1 }, { a: 3, b: 0 }],
   ['an ordered standard bag', express, {}, { a: 3 }, express, { a: 0, b: 0 }],
 ])('what the standard bag still lacks: %s', (_, wanted, standard, before, missing, own) => {
-  expect(stillMissing(wanted, standard, before)).toEqual({ missing, before: own });
+  expect(missingFromBag(wanted, standard, before)).toEqual({ missing, before: own });
 });

@@ -21,7 +21,7 @@ const unitsOf = ({ entries = [] }: CartWsDTO): Units => {
  * What the standard bag still lacks of the express bag's products. `before` is what it held of its own before the first
  * add: whatever it holds beyond that came from the express bag. Also returns `before` for the next time.
  */
-export function stillMissing(express: Units, standard: Units, before: Units): { missing: Units; before: Units } {
+export function missingFromBag(express: Units, standard: Units, before: Units): { missing: Units; before: Units } {
   const missing: Units = {};
   const own: Units = {};
   for (const [code, wanted = 0] of Object.entries(express)) {
@@ -59,7 +59,7 @@ export async function addToStandardBag(): Promise<void> {
   const express = unitsOf(CartSelectors.getCartResponse(storeState()));
   const standardBag = CartSelectors.getStandardCartResponse(storeState());
   const standard = unitsOf(standardBag);
-  const { missing, before } = stillMissing(express, standard, earlier ?? standard);
+  const { missing, before } = missingFromBag(express, standard, earlier ?? standard);
   if (earlier && Object.keys(missing).length === 0) return;
   // Stored before the request: its answer may be lost.
   await LocalStorage.saveItem(BEFORE_ADD, JSON.stringify({ expressCode, units: before } satisfies BeforeAdd));

@@ -7,7 +7,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { storeState } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
-import { bringBack } from '../saved/saved-list';
+import { returnToCurrentBag } from '../saved/saved-list';
 import type { Bag, BagActions, BagBlock } from '../scene/types';
 import { hasRecommendations } from './ask-for-recommendations';
 import { FullWidth, ProductStrip } from './ProductStrip';
@@ -22,7 +22,7 @@ const SavedProducts = memo(function SavedProducts({ actions }: { actions: BagAct
     if (!isSaved || moving.has(code)) return;
     moving.add(code);
     await underOverlay(async () => {
-      await bringBack(code);
+      await returnToCurrentBag(code);
       await actions.reloadMyBagMain();
     });
     moving.delete(code);

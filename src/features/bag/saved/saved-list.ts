@@ -7,7 +7,7 @@ import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
-import { reportBroughtBack } from '../changes/line-events';
+import { reportReturnedToBag } from '../changes/line-events';
 import { pendingQuantities } from '../lines/pending-quantities';
 
 const codeOf = ({ product }: OrderEntryWsDTO) => product?.code ?? '';
@@ -23,7 +23,7 @@ async function succeeds(request: Promise<unknown>): Promise<boolean> {
 }
 
 /** Moves a saved product back into the current bag. The caller reloads list and bag. */
-export async function bringBack(code: string): Promise<boolean> {
+export async function returnToCurrentBag(code: string): Promise<boolean> {
   await pendingQuantities.flush();
   const isExpress = CartSelectors.getCartResponse(storeState()).cartUsage === 'EXPRESS';
   const move = { productCodes: [code], name: isExpress ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart' };
@@ -32,8 +32,8 @@ export async function bringBack(code: string): Promise<boolean> {
 
 /** The same from the list's own page, which also reports and confirms it. */
 export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
-  if (!(await bringBack(codeOf(entry)))) return false;
-  reportBroughtBack(entry);
+  if (!(await returnToCurrentBag(codeOf(entry)))) return false;
+  reportReturnedToBag(entry);
   Toast.show(I18n.translate('mybag_save_for_later_added_to_bag'), { isDone: true });
   return true;
 }

@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { bagBlocks } from './blocks';
 import type { Bag, BagBlock } from './types';
@@ -18,9 +18,9 @@ export function CartContentIndex({ content }: { content: Omit<Bag, 'isComplete'>
       {bagBlocks
         .filter((block) => isShown(block, bag))
         .map(({ id, Block }) => (
-          <LeftOutWhenBroken key={id}>
+          <SilentErrorBoundary key={id}>
             <Block bag={bag} />
-          </LeftOutWhenBroken>
+          </SilentErrorBoundary>
         ))}
     </View>
   );

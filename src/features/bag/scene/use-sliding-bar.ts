@@ -3,7 +3,7 @@ import { AccessibilityInfo, Animated, type NativeScrollEvent } from 'react-nativ
 import { useTopInset } from '@/ui/layout/use-insets';
 
 /** How far the list must scroll in one direction before the bar reacts. */
-const SLACK = 10;
+const SCROLL_THRESHOLD = 10;
 
 /** The top bar hides while the shopper scrolls down, and returns when they scroll up. */
 export function useSlidingBar() {
@@ -32,9 +32,10 @@ export function useSlidingBar() {
     if (y <= 0) setIsAway(false);
     // A bounce is not scrolling, and a short list could not be scrolled back.
     if (y <= 0 || y > end || end < 2 * track.height || track.isSliding || track.staysStill) return;
-    if (track.offset > 0) track.balance = Math.max(-SLACK, Math.min(SLACK, track.balance + track.offset - y));
+    if (track.offset > 0)
+      track.balance = Math.max(-SCROLL_THRESHOLD, Math.min(SCROLL_THRESHOLD, track.balance + track.offset - y));
     track.offset = y;
-    if (Math.abs(track.balance) === SLACK) setIsAway(track.balance < 0);
+    if (Math.abs(track.balance) === SCROLL_THRESHOLD) setIsAway(track.balance < 0);
   }
 
   const reset = useCallback(() => {

@@ -9,8 +9,8 @@ import { type LineOptions, SectionLines } from './SectionLines';
 import {
   type Heading,
   ownHeading,
-  type Place,
   payAndPickHeading,
+  type Shop,
   supplierHeading,
   virtualHeading,
 } from './section-heading';
@@ -21,12 +21,12 @@ interface Props extends LineOptions {
 }
 
 /** The chain's own section is split in two when some of its lines are paid for in a store. */
-function cardsOf({ type, group, entries }: BagSection, cart: CartWsDTO, place: Place): [Heading, OrderEntryWsDTO[]][] {
+function cardsOf({ type, group, entries }: BagSection, cart: CartWsDTO, shop: Shop): [Heading, OrderEntryWsDTO[]][] {
   if (type === 'TYPE_SUPPLIER_DIRECT_DELIVERY') return [[supplierHeading(group), entries]];
   if (type === 'TYPE_VIRTUAL_PRODUCT_DELIVERY') return [[virtualHeading(entries), entries]];
   const paidInStore = getZarnel2DeliveryProduct(entries);
   return [
-    [ownHeading(cart, group, place), entries.filter((entry) => !paidInStore.includes(entry))],
+    [ownHeading(cart, group, shop), entries.filter((entry) => !paidInStore.includes(entry))],
     [payAndPickHeading(), paidInStore],
   ];
 }

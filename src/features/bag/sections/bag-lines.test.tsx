@@ -6,7 +6,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
-import { keepUnchangedLines } from '../loading/keep-unchanged';
+import { reuseUnchangedLines } from '../loading/reuse-unchanged-lines';
 import { sectionsOf } from '../scene/sections';
 import type { Bag } from '../scene/types';
 import { BagLines } from './BagLines';
@@ -49,7 +49,7 @@ async function open(first: CartWsDTO, { cart: slice, ...others }: { cart?: objec
     store,
     arrive(cart: CartWsDTO) {
       act(() => void store.dispatch(CartActions.getAllCartsSuccess({ baseSiteId: 'tvyhk', carts: [cart] })));
-      screen.rerender(view(keepUnchangedLines(first, cart)));
+      screen.rerender(view(reuseUnchangedLines(first, cart)));
     },
   };
 }

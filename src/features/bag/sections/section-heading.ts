@@ -21,7 +21,7 @@ export interface Heading {
   supplierName?: string;
 }
 
-export interface Place {
+export interface Shop {
   market: string;
   language: string;
 }
@@ -34,7 +34,7 @@ function feeBadge(group?: DeliveryGroup): string | undefined {
   return fee ? text('mybag_label_entry_deliveryFee', { fee }) : undefined;
 }
 
-function deliveryTimes(cart: CartWsDTO, { market, language }: Place): Note[] {
+function deliveryTimes(cart: CartWsDTO, { market, language }: Shop): Note[] {
   if (!marketFacts(market).hasShipmentTimes) {
     return [[text('mybag_label_expected_deliveryTimesqqqq'), { strong: Cart.getTolvaryExpectedDeliveryTime(cart) }]];
   }
@@ -55,10 +55,10 @@ function deliveryTimes(cart: CartWsDTO, { market, language }: Place): Note[] {
   ];
 }
 
-function crossBorderNotes(cart: CartWsDTO, place: Place): Note[] {
+function crossBorderNotes(cart: CartWsDTO, shop: Shop): Note[] {
   const weights = { R1: Cart.getTolvaryDeliveryWeight(cart), R2: Cart.getTolvaryDeliveryWeightWithPackage(cart) };
   return [
-    ...deliveryTimes(cart, place),
+    ...deliveryTimes(cart, shop),
     [text('mybag_label_delivery_fee'), Cart.getTolvaryDeliveryFee(cart)],
     ...(weights.R1 ? [[text('mybag_label_delivery_weight', weights)]] : []),
   ];
@@ -74,10 +74,10 @@ function toFreeDelivery(cart: CartWsDTO, group?: DeliveryGroup): string | undefi
   return amount?.value ? amount.formattedValue : undefined;
 }
 
-function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, place: Place): Note[] {
+function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, shop: Shop): Note[] {
   const mode = Cart.getCurrentDeliveryMode(cart);
-  const facts = marketFacts(place.market);
-  if (mode.includes('XBORDER')) return crossBorderNotes(cart, place);
+  const facts = marketFacts(shop.market);
+  if (mode.includes('XBORDER')) return crossBorderNotes(cart, shop);
   if (mode === 'CC' && !facts.remindsOfFreePickup) return [];
   if (facts.omitsFreeExpress && mode === 'HD' && cart.deliveryMode?.code?.includes('HomeExpressDelivery')) return [];
   const amount = toFreeDelivery(cart, group);
@@ -94,9 +94,9 @@ function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, pla
   return isLocker || BuConfigFlags.isSeparateSupplier() ? [spendMore] : [spendMore, ...hints];
 }
 
-export const ownHeading = (cart: CartWsDTO, group: DeliveryGroup | undefined, place: Place): Heading => ({
+export const ownHeading = (cart: CartWsDTO, group: DeliveryGroup | undefined, shop: Shop): Heading => ({
   title: text(Cart.getCurrentDeliveryMode(cart) === 'CC' ? 'mybag_label_cc' : 'mybag_label_tolvaryDelivery'),
-  notes: ownDeliveryNotes(cart, group, place),
+  notes: ownDeliveryNotes(cart, group, shop),
   fee: feeBadge(group),
 });
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useCanAnimate } from '@/ui/media/use-can-animate';
 import { useLoop } from '@/ui/media/use-loop';
-import { usePlaying } from '@/ui/media/use-playing';
 
 const spring = ['#FFB199', '#FFE08A', '#B9E4A6', '#F9A8C0', '#FFD2B8'];
 const palettes: Partial<Record<string, string[]>> = {
@@ -23,7 +23,7 @@ const moments = Array.from({ length: 13 }, (_, at) => at / 12);
 /** The floating colours of a season. It fills its parent. */
 export function SeasonAnimation({ seasonalResult = '' }: { seasonalResult: string | undefined }) {
   const box = useRef<View>(null);
-  const time = useLoop(1500, usePlaying(box));
+  const time = useLoop(1500, useCanAnimate(box));
   const colours = palettes[seasonalResult] ?? spring;
   const bob = (phase: number) =>
     time.interpolate({ inputRange: moments, outputRange: moments.map((at) => 4 * Math.sin(2 * Math.PI * at + phase)) });

@@ -2,7 +2,7 @@ import { asList } from '@/basics/as-list';
 import type { BeautyProfileConcern, BeautyProfileConcernGroup, MyConcernsReply } from '@/records/beauty-profile';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
-import { askPage } from '../page/ask-page';
+import { fetchProfilePage } from '../page/fetch-profile-page';
 import { groupConcerns } from './concern-rules';
 
 /** The middleware also answers notices with success: they contain no list, and nothing was saved. */
@@ -12,14 +12,14 @@ function expectDone(reply: MyConcernsReply | undefined): MyConcernsReply {
 }
 
 /** Loads the member's concerns, also into the store. */
-export const askMyConcerns = (): Promise<BeautyProfileConcern[]> =>
+export const fetchMyConcerns = (): Promise<BeautyProfileConcern[]> =>
   ask((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfileMyConcern({ key: 'myConcern' }, onSuccess, onFailure),
   ).then((reply) => asList(expectDone(reply).data));
 
 /** All that can be chosen, by type. */
-export async function askConcernGroups(): Promise<BeautyProfileConcernGroup[] | undefined> {
-  const options = await askPage<BeautyProfileConcern[]>('myConcernAll');
+export async function fetchConcernGroups(): Promise<BeautyProfileConcernGroup[] | undefined> {
+  const options = await fetchProfilePage<BeautyProfileConcern[]>('myConcernAll');
   return options && groupConcerns(asList(options));
 }
 
@@ -28,5 +28,5 @@ export async function saveMyConcerns(data: BeautyProfileConcern[]): Promise<void
   await ask((onSuccess, onFailure) =>
     SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate({ key: 'update', data }, onSuccess, onFailure),
   ).then(expectDone);
-  await askMyConcerns().catch(() => undefined);
+  await fetchMyConcerns().catch(() => undefined);
 }

@@ -8,11 +8,11 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { useLoad } from '@/ui/states/page-load';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { askPage } from '../page/ask-page';
+import { fetchProfilePage } from '../page/fetch-profile-page';
 import { DefaultBox } from './DefaultBox';
 import { getHomepageBeautyProfileData, type ServiceConfig, textIn } from './home-cards';
+import { openBeautyProfile } from './open-services';
 import { SummaryBox } from './SummaryBox';
-import { openBeautyProfile } from './ways-in';
 
 type TextName =
   'title' | 'description' | 'summaryTitle' | 'summaryTitleIconUri' | 'summaryDescription' | 'summaryBtnText';
@@ -24,7 +24,7 @@ export default function BeautyProfileModule({ config }: HomeModuleProps<Settings
   const services = asList(config.itemList);
   const isMember = useAppSelector(MemberSession.isLogin);
   // Without an answer the invitation stays.
-  const { data } = useLoad(() => askPage<BeautyHomepageData>('homepage'), String(isMember));
+  const { data } = useLoad(() => fetchProfilePage<BeautyHomepageData>('homepage'), String(isMember));
   const cards = getHomepageBeautyProfileData(data ?? {}, services, lang);
   const open = useOneAtATime(openBeautyProfile);
   const text = (name: TextName) => textIn(config[name], lang);

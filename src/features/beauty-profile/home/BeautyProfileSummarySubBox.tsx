@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { coverOf, openProduct } from '../cards/parts/product-link';
+import { openProduct, productPicture } from '../cards/parts/product-link';
 import {
   getFoundationFinderProducts,
   getGlowscanProducts,
@@ -78,7 +78,7 @@ export function BeautyProfileSummarySubBox({ beautyProfieData: card, onPress }: 
           onPress={() => openProduct(product, index, list)}
           style={styles.product}
         >
-          <AppImage source={coverOf(product)} style={styles.picture} />
+          <AppImage source={productPicture(product)} style={styles.picture} />
         </CustomTouchableOpacity>
       ))}
     </View>

@@ -6,14 +6,14 @@ import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { htmlToText } from '@/ui/html/html-blocks';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
+import { useCanAnimate } from '@/ui/media/use-can-animate';
 import { useLoop } from '@/ui/media/use-loop';
-import { usePlaying } from '@/ui/media/use-playing';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
 import { BannerShine } from '../animations/BannerShine';
 import { type ServiceConfig, textIn } from './home-cards';
-import { openBanner } from './ways-in';
+import { openBanner } from './open-services';
 
 interface Props {
   /** Both are HTML. */
@@ -30,7 +30,7 @@ const BANNER_WIDTH = Theme.zeplinSize(112);
 /** A link to the beauty profile, then a banner for each service. */
 export function DefaultBox({ title, description, services, lang, margin, onOpen }: Props) {
   const box = useRef<View>(null);
-  const isPlaying = usePlaying(box);
+  const isPlaying = useCanAnimate(box);
   const translateX = useLoop(1000, isPlaying).interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 10, 0] });
   const banners = services.filter(({ uri }) => textIn(uri, lang));
   return (

@@ -10,7 +10,7 @@ import { BeautyProfileBriefbox } from '../summary/BeautyProfileBriefbox';
 import { StackTop } from '../summary/StackTop';
 import { BeautyProfileSummarySubBox } from './BeautyProfileSummarySubBox';
 import type { BeautyProfileHomeCard } from './home-cards';
-import { tryActions } from './ways-in';
+import { tryActions } from './open-services';
 
 interface Props {
   /** HTML. */

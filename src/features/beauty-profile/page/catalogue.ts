@@ -8,6 +8,6 @@ export const say = (code: string, fallback = ''): string => MessageCatalogue.get
  * The separator between two of the catalogue's texts that form one heading. Chinese and Thai have no spaces between
  * words.
  */
-export const wordGap = (): string => (/^(zh|th)/.test(shownLanguage()?.plain ?? '') ? '' : ' ');
+export const wordSeparator = (): string => (/^(zh|th)/.test(shownLanguage()?.plain ?? '') ? '' : ' ');
 
-export const sayOrCode = (code: string): string => MessageCatalogue.getMessage(code, true);
+export const messageOrCode = (code: string): string => MessageCatalogue.getMessage(code, true);

@@ -4,9 +4,9 @@ import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
-import { askConcernGroups, askMyConcerns } from '../concerns/concern-requests';
+import { fetchConcernGroups, fetchMyConcerns } from '../concerns/concern-requests';
 import type { ProductsProvider } from '../products/products-provider';
-import { askPage } from './ask-page';
+import { fetchProfilePage } from './fetch-profile-page';
 
 export interface Profile {
   tagging?: GlowscanTaggingData;
@@ -32,14 +32,14 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
   const profile: Profile = { ...before, isIncomplete: false };
   dispatch(FormActions.getConfigParam());
   try {
-    profile.tagging = await askPage<GlowscanTaggingData>('tagging');
+    profile.tagging = await fetchProfilePage<GlowscanTaggingData>('tagging');
     if (!isMember) return profile;
     const season = profile.tagging?.seasonalColor;
     if (season) profile.previewProducts = await previewOf(season, provider);
     // The answer is stored.
-    await askMyConcerns();
-    profile.allConcern = (await askConcernGroups()) ?? profile.allConcern;
-    profile.history = asList(await askPage<GlowscanHistoryItem[]>('glowscan/history'));
+    await fetchMyConcerns();
+    profile.allConcern = (await fetchConcernGroups()) ?? profile.allConcern;
+    profile.history = asList(await fetchProfilePage<GlowscanHistoryItem[]>('glowscan/history'));
   } catch {
     profile.isIncomplete = true;
   }

@@ -17,7 +17,7 @@ import { ProductListBP } from '../hueroom/ProductListBP';
 import { Purchaseoffer } from '../hueroom/Purchaseoffer';
 import { SeasonSection } from '../hueroom/SeasonSection';
 import { loadSeasonalColor, seasonText } from '../hueroom/season';
-import { say, sayOrCode } from '../page/catalogue';
+import { messageOrCode, say } from '../page/catalogue';
 import { fourSeasons } from '../sections/four-seasons';
 import { showHueroomDetails } from '../sections/hueroom-page';
 
@@ -60,7 +60,7 @@ export default function GlowscanBeautyProfileHueroomPage({ route }: ScreenProps<
         picture: fourSeasons,
         title: I18n.translate('profileCards_noSeason'),
         text: say('BP.HUEROOM_DESC_NEVER_DO'),
-        button: { label: sayOrCode('BP.HUEROOM_MORE_DETAIL_NEVER_DO'), onPress: showHueroomDetails },
+        button: { label: messageOrCode('BP.HUEROOM_MORE_DETAIL_NEVER_DO'), onPress: showHueroomDetails },
       }}
       ground="page"
       contentStyle={styles.content}

@@ -3,7 +3,7 @@ import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
@@ -12,10 +12,10 @@ import { Screen } from '@/ui/layout/Screen';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { askConcernGroups, askMyConcerns, saveMyConcerns } from '../concerns/concern-requests';
+import { fetchConcernGroups, fetchMyConcerns, saveMyConcerns } from '../concerns/concern-requests';
 import { isChosen, toggleConcern } from '../concerns/concern-rules';
 import { ExpandableView } from '../concerns/ExpandableView';
-import { say, sayOrCode } from '../page/catalogue';
+import { messageOrCode, say } from '../page/catalogue';
 
 const titleCodes: Partial<Record<string, string>> = {
   SKIN_TYPE: 'BP_MY_CONCERNS_SKIN_TYPES',
@@ -31,10 +31,10 @@ export default function GlowscanBeautyProfileMyConcernsPage({
 }: ScreenProps<'GlowscanBeautyProfileMyConcernsPage'>) {
   // A save replaces the whole list, so nothing can be chosen or saved before the stored one has come.
   const load = useLoad(async () => {
-    const stored = await askMyConcerns();
+    const stored = await fetchMyConcerns();
     // A profile that loaded only in part passes no groups.
     const given = route.params?.allConcern;
-    const groups = given?.length ? given : await askConcernGroups();
+    const groups = given?.length ? given : await fetchConcernGroups();
     if (!groups?.length) throw new Error('There is nothing to choose from');
     return { stored, groups };
   });
@@ -59,7 +59,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
       await saveMyConcerns(selection);
       if (navigation.isFocused()) NavigationService.goBack();
     } catch (failure) {
-      Toast.show(notDoneText(failure, I18n.translate('beautyProfile_concerns_saveFailed')));
+      Toast.show(failedChangeText(failure, I18n.translate('beautyProfile_concerns_saveFailed')));
     }
   });
 
@@ -88,7 +88,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
       {load.data?.groups.map(({ type, data }, at) => (
         <ExpandableView
           key={type}
-          title={sayOrCode(titleCodes[type] ?? '')}
+          title={messageOrCode(titleCodes[type] ?? '')}
           concerns={data}
           selectedConcern={selection}
           onSelect={select}

@@ -8,9 +8,9 @@ import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { usePatience } from '@/ui/states/use-patience';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
+import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { useOwnProducts } from '../cards/purchases/use-own-products';
@@ -38,7 +38,7 @@ export default function GlowscanBeautyProfilePage({
   const [hasBubble, setHasBubble] = useState(true);
   const [pullCount, setPullCount] = useState(0);
   const { isComing, ...own } = useOwnProducts(isMember, pullCount);
-  const isHeldBack = usePatience(isComing, load.status === 'ready');
+  const isHeldBack = useLayoutShiftDelay(isComing, load.status === 'ready');
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
   // Guests have no filter row with which to undo a choice.
   const activeButton = isMember ? chosenButton : 'all';
@@ -99,13 +99,13 @@ export default function GlowscanBeautyProfilePage({
           {sections.map((name) => (
             <View key={name} testID={`beautyProfile-${name}`} onLayout={measure(name)}>
               {/* Most cards load their data when they mount: a pull remounts them. */}
-              <LeftOutWhenBroken key={pullCount}>
+              <SilentErrorBoundary key={pullCount}>
                 <ProfileSection
                   {...{ name, profile, own, isMember, activeButton }}
                   onFilter={filter}
                   onScrollTo={scrollTo}
                 />
-              </LeftOutWhenBroken>
+              </SilentErrorBoundary>
             </View>
           ))}
           {cloud.isVisible && <CloudLayer fadeAnim={cloud.fadeAnim} onPress={cloud.hide} />}

@@ -6,8 +6,8 @@ import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { getBeautyProfileTutorialData, TutorialTourSlideLabel } from '../service/tutorial';
-import type { Move } from '../tour/moves';
 import { Slide, SlidesLoading } from '../tour/Slide';
+import type { Move } from '../tour/slide-targets';
 
 const toProfile = ['GlowscanBeautyProfilePage', { isBackToHome: true }] as const;
 

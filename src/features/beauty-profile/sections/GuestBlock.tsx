@@ -6,7 +6,7 @@ import { Spacing, Typography } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { BoldPhrase } from '../page/BoldPhrase';
 import { CataloguePicture } from '../page/CataloguePicture';
-import { sayOrCode } from '../page/catalogue';
+import { messageOrCode } from '../page/catalogue';
 
 /** Invites a guest to sign in; the page then shows their profile. */
 export const GuestBlock = ({ weatherTheme }: { weatherTheme: number | undefined }) => (
@@ -17,12 +17,15 @@ export const GuestBlock = ({ weatherTheme }: { weatherTheme: number | undefined 
       style={StyleSheet.absoluteFill}
     />
     <CustomText role="heading" variant="title" style={[styles.centred, styles.title]}>
-      <BoldPhrase text={sayOrCode('BP_BEAUTY_PROFILE_TITLE')} phrase={sayOrCode('BP_BEAUTY_PROFILE_TITLE_BOLD')} />
+      <BoldPhrase
+        text={messageOrCode('BP_BEAUTY_PROFILE_TITLE')}
+        phrase={messageOrCode('BP_BEAUTY_PROFILE_TITLE_BOLD')}
+      />
     </CustomText>
     <CustomText variant="body" color="textSecondary" style={styles.centred}>
-      {sayOrCode('BP_ASK_FOR_LOGIN_DESC')}
+      {messageOrCode('BP_ASK_FOR_LOGIN_DESC')}
     </CustomText>
-    <Button label={sayOrCode('BP_LOGIN_NOW')} onPress={() => askToSignIn(null)} />
+    <Button label={messageOrCode('BP_LOGIN_NOW')} onPress={() => askToSignIn(null)} />
   </ProfileCard>
 );
 

@@ -9,7 +9,7 @@ import { systemFont } from '@/ui/text/system-font';
 import { Typography } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { ConcernChip } from '../concerns/ConcernChip';
-import { say, wordGap } from '../page/catalogue';
+import { say, wordSeparator } from '../page/catalogue';
 
 const regular = { fontFamily: Typography.fontFamily.regular, fontWeight: '400' } as const;
 
@@ -27,7 +27,7 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
       title={
         <Text>
           <Text style={[regular, systemFont(regular, my)]}>{my}</Text>
-          {wordGap()}
+          {wordSeparator()}
           {say('BP_CONCERNS_TITLE', 'Concerns')}
         </Text>
       }

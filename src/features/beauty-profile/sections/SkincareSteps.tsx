@@ -7,7 +7,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { ProfileCard } from '../cards/ProfileCard';
 import { analyse, LastAnalysis } from '../cards/parts/LastAnalysis';
 import { BoldPhrase } from '../page/BoldPhrase';
-import { say, sayOrCode } from '../page/catalogue';
+import { messageOrCode, say } from '../page/catalogue';
 import { StepCircles } from '../steps/StepCircles';
 
 /** Cleanser, toner and cream: the member's own after an analysis. */
@@ -22,7 +22,7 @@ export function SkincareSteps({
       <StepCircles steps={steps} isOwn={!!routine} />
       <CustomText variant={routine ? 'body' : 'bodyStrong'} color="textSecondary" style={styles.centred}>
         {routine ? (
-          <BoldPhrase text={say('BP_SKINCARE_DESC')} phrase={sayOrCode('BP_SKINCARE_DESC_BOLD')} />
+          <BoldPhrase text={say('BP_SKINCARE_DESC')} phrase={messageOrCode('BP_SKINCARE_DESC_BOLD')} />
         ) : (
           say('BP_SKINCARE_DESC_BEFORE_QUIZE')
         )}

@@ -2,7 +2,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GlowscanTaggingData, SeasonalColor } from '@/records/beauty-profile';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { say, sayOrCode } from '../page/catalogue';
+import { messageOrCode, say } from '../page/catalogue';
 import type { SectionName } from '../page/section-order';
 
 /** The way to one beauty service. */
@@ -27,7 +27,7 @@ const lab = ({ glowscanTab }: Tabs): Capsule => ({
   section: 'glowscanLab',
   open: () => NavigationService.push('SkinAnalyzerPage', { pushFromCapsule, fromBeautyProfile: true }),
   ...(glowscanTab
-    ? { background: 'BP_GLOWSCAN_BG', caption: sayOrCode('BP_GLOWSCAN_LAB_COMPLETED'), isCompleted: true }
+    ? { background: 'BP_GLOWSCAN_BG', caption: messageOrCode('BP_GLOWSCAN_LAB_COMPLETED'), isCompleted: true }
     : {
         background: 'BP_GLOWSCAN_BG_NO_RESULT',
         caption: say('BP_GET_YOUR_SELFIE_SKIN_ANALYSIS', 'Get your selfie skin analysis'),
@@ -43,7 +43,7 @@ const foundation = ({ foundationTab }: Tabs): Capsule => ({
       eventLabel: 'BeautyProfile_first',
     }),
   ...(foundationTab?.lastUpdated
-    ? { background: 'BP_FF_BG', caption: sayOrCode('BP_FF_FIND_COMPLETED'), isCompleted: true }
+    ? { background: 'BP_FF_BG', caption: messageOrCode('BP_FF_FIND_COMPLETED'), isCompleted: true }
     : { background: 'BP_FF_BG_NO_RESULT', caption: say('BP_BEFORE_LOGIN_FF_DESC', 'Find your Skin Tone') }),
 });
 

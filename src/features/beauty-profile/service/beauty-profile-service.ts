@@ -7,10 +7,6 @@ const LONGEST_STORE_NAME = 26;
 
 /** Shared by the beauty profile's screens. Its requests never fail: they resolve with null. */
 export const BeautyProfileService = {
-  decideProfileAction,
-  getProfileFilters,
-  getProfileFiltersEventLogData,
-  getBeautyProfileTutorialData,
   getColorOfTheYearProducts,
 
   /** Chinese characters extend further down than Latin capitals. */
@@ -18,4 +14,10 @@ export const BeautyProfileService = {
 
   truncateStoreNameIfTooLong: (name: string): string =>
     name.length > LONGEST_STORE_NAME ? `${name.slice(0, LONGEST_STORE_NAME)}...` : name,
+
+  // Callers import these directly.
+  decideProfileAction,
+  getProfileFilters,
+  getProfileFiltersEventLogData,
+  getBeautyProfileTutorialData,
 };

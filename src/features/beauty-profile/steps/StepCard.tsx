@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ProductPrice } from '../cards/parts/ProductPrice';
-import { coverOf } from '../cards/parts/product-link';
+import { productPicture } from '../cards/parts/product-link';
 
 interface Props {
   title: string;
@@ -31,7 +31,7 @@ export function StepCard({ title, advice, product, onPress }: Props) {
   if (!product) return <View style={styles.card}>{words}</View>;
   return (
     <CustomTouchableOpacity role="link" onPress={() => onPress(product)} style={[styles.card, styles.withProduct]}>
-      <AppImage source={coverOf(product)} resizeMode="contain" style={styles.picture} />
+      <AppImage source={productPicture(product)} resizeMode="contain" style={styles.picture} />
       {words}
       <View style={styles.product}>
         <CustomText variant="bodyStrong" numberOfLines={2}>

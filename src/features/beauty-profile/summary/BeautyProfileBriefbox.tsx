@@ -2,8 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { useLoop } from '@/ui/media/use-loop';
-import { useMotion } from '@/ui/media/use-playing';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CataloguePicture } from '../page/CataloguePicture';
@@ -32,7 +32,7 @@ interface Props {
 const OVERLAP = 30;
 
 function PulsingRing() {
-  const time = useLoop(1010, useMotion());
+  const time = useLoop(1010, useMotionAllowed());
   const scale = time.interpolate({ inputRange: [0, 0.3, 1], outputRange: [1, 1.25, 1.35] });
   const opacity = time.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0.7, 0.55, 0] });
   return (

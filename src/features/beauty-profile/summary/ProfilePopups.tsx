@@ -8,7 +8,7 @@ import type { GlowscanTaggingData } from '@/records/beauty-profile';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import type { Profile } from '../page/load-profile';
 import { decideProfileAction, type ProfileAction, type ProfileEntryComponent } from '../service/profile-actions';
 import { SkinTonePopup } from './SkinTonePopup';
@@ -73,7 +73,7 @@ export function ProfilePopups({ tagging, popup, onClose }: Props) {
   }
 
   return (
-    <LeftOutWhenBroken>
+    <SilentErrorBoundary>
       <SummaryPopup
         data={popup?.type === 'ShowSummaryPopup' ? popup : null}
         shouldClose={onClose}
@@ -95,6 +95,6 @@ export function ProfilePopups({ tagging, popup, onClose }: Props) {
         skinType={tagging.answer?.glowscanAnswer?.skinType?.toLowerCase()}
         shouldClose={onClose}
       />
-    </LeftOutWhenBroken>
+    </SilentErrorBoundary>
   );
 }

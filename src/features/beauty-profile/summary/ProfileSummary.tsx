@@ -10,7 +10,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { say, sayOrCode } from '../page/catalogue';
+import { messageOrCode, say } from '../page/catalogue';
 import type { ProfileEntryComponent } from '../service/profile-actions';
 import { ProgressRing } from './ProgressRing';
 import { skinTypeIcon, skinTypeText } from './skin-type';
@@ -109,7 +109,7 @@ export function ProfileSummary({ tagging, hasBubble, onEntry, onCloud }: Props) 
         <View style={styles.bubble}>
           <View style={styles.pointer} />
           <CustomText variant="caption" color="textOnDark">
-            {sayOrCode('BP_SKIN_SCORE_POPUP_TEXT')}
+            {messageOrCode('BP_SKIN_SCORE_POPUP_TEXT')}
           </CustomText>
         </View>
       )}

@@ -11,7 +11,7 @@ import { AnimatedLoading } from '@/ui/states/AnimatedLoading';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type TutorialSlide, TutorialTourSlideLabel } from '../service/tutorial';
-import { type Move, movesOf } from './moves';
+import { type Move, slideTargets } from './slide-targets';
 
 const { tutorial3, tour1, tour5 } = TutorialTourSlideLabel;
 
@@ -58,7 +58,7 @@ export function SlidesLoading() {
 export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: Move) => void }) {
   /** Without its picture a slide is on the page's dark ground, on which the white texts can be read: also the title. */
   const [missing, setMissing] = useState<string>();
-  const { next, skip } = movesOf(label);
+  const { next, skip } = slideTargets(label);
   const isTutorial = label < tour1;
   const insets = { paddingTop: useTopInset(), paddingBottom: useBottomInset() + Spacing.small };
   const { howItWorksButtonUrl: url, howItWorksButtonText: title } = data;

@@ -19,8 +19,8 @@ export function sectionsOf<Entry extends { name?: string }>(entries: Entry[]): L
     const letter = letterOf(entry.name ?? '');
     byLetter.set(letter, [...(byLetter.get(letter) ?? []), entry]);
   }
-  const place = (letter: string) => (letter === OTHERS ? '\uffff' : letter);
+  const sortKey = (letter: string) => (letter === OTHERS ? '\uffff' : letter);
   return [...byLetter]
     .map(([letter, found]) => ({ letter, entries: found }))
-    .sort((one, other) => (place(one.letter) < place(other.letter) ? -1 : 1));
+    .sort((one, other) => (sortKey(one.letter) < sortKey(other.letter) ? -1 : 1));
 }

@@ -24,11 +24,11 @@ interface Props {
 export function CategoryDetailHeader(props: Props) {
   const { headerData = [], selectedHeaderPosition, onTabBtnClick, onMoreBtnClick, isShowSubHeader = false } = props;
   const view = useRef<ScrollView>(null);
-  const places = useRef<LayoutRectangle[]>([]);
+  const tabLayouts = useRef<LayoutRectangle[]>([]);
   useMouseDrag(view, { axis: 'x' });
   const showSelected = () => {
-    const place = places.current[selectedHeaderPosition ?? -1];
-    if (place) view.current?.scrollTo({ x: Math.max(0, place.x - zeplinSize(60)) });
+    const layout = tabLayouts.current[selectedHeaderPosition ?? -1];
+    if (layout) view.current?.scrollTo({ x: Math.max(0, layout.x - zeplinSize(60)) });
   };
   useEffect(showSelected, [selectedHeaderPosition]);
 
@@ -57,7 +57,7 @@ export function CategoryDetailHeader(props: Props) {
                 aria-selected={isTabs ? isSelected : undefined}
                 onPress={() => onTabBtnClick(position)}
                 onLayout={({ nativeEvent }) => {
-                  places.current[position] = nativeEvent.layout;
+                  tabLayouts.current[position] = nativeEvent.layout;
                 }}
                 style={styles.pill}
               >

@@ -56,7 +56,7 @@ interface State {
 }
 
 /** When the list is scrolled further than this, it gets the space of the top sellers. */
-const NEAR_TOP = 50;
+const TOP_THRESHOLD = 50;
 
 /** The products of a category in tabs: one for each sub-category, or for each tag of a topic. */
 class CategoryTabs extends Component<Props, State> {
@@ -120,7 +120,7 @@ class CategoryTabs extends Component<Props, State> {
   };
 
   noteScroll({ key }: CategoryTab, offset = 0): void {
-    const isDown = offset > NEAR_TOP;
+    const isDown = offset > TOP_THRESHOLD;
     if (isDown === Boolean(this.state.isScrolled[key])) return;
     this.setState(({ isScrolled }) => ({ isScrolled: { ...isScrolled, [key]: isDown } }));
   }

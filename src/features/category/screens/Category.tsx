@@ -20,7 +20,7 @@ import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { RootState } from '@/store/root-reducer';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { BottomRoom, TopRoom } from '@/ui/layout/SystemBarRoom';
+import { BottomSafeArea, TopSafeArea } from '@/ui/layout/SafeArea';
 import { TabPages } from '@/ui/layout/TabPages';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -157,7 +157,7 @@ class Category extends Component<Props, State> {
         <OnFocus run={this.onFocus} />
         {!isExpress && <LightStatusBar />}
         <View style={isExpress && styles.expressTop}>
-          <TopRoom />
+          <TopSafeArea />
         </View>
         {isExpress && (
           <View style={styles.express}>
@@ -196,7 +196,7 @@ class Category extends Component<Props, State> {
           pagerStyle={styles.scenes}
         />
         <View style={styles.foot}>
-          <BottomRoom />
+          <BottomSafeArea />
         </View>
       </View>
     );

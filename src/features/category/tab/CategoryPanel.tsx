@@ -137,15 +137,15 @@ export const PanelPlaceholder = () => (
     <SkeletonBox height="auto" style={styles.banner} />
     <SkeletonBox width="60%" />
     <View style={styles.boxes}>
-      {[1, 2, 3, 4].map((place) => (
-        <SkeletonBox key={place} width="48%" height={45} />
+      {[1, 2, 3, 4].map((index) => (
+        <SkeletonBox key={index} width="48%" height={45} />
       ))}
     </View>
     <SkeletonBox height={zeplinSize(44)} />
     <SkeletonBox width="60%" />
     <View style={styles.boxes}>
-      {[1, 2, 3].map((place) => (
-        <SkeletonBox key={place} width={zeplinSize(70)} height={zeplinSize(70)} />
+      {[1, 2, 3].map((index) => (
+        <SkeletonBox key={index} width={zeplinSize(70)} height={zeplinSize(70)} />
       ))}
     </View>
   </Skeleton>

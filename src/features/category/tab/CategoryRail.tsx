@@ -76,8 +76,8 @@ export function CategoryRail({ categories, selected, onSelect }: Props) {
   if (categories.length === 0) {
     return (
       <View style={styles.rail}>
-        {[1, 2, 3, 4, 5, 6].map((place) => (
-          <Placeholder key={place} />
+        {[1, 2, 3, 4, 5, 6].map((row) => (
+          <Placeholder key={row} />
         ))}
       </View>
     );

@@ -65,8 +65,8 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
   };
   const shuffle = () => {
     if (!tags) return;
-    const places = new Map(tags.map((tag) => [tag, Math.random()]));
-    setShown([...tags].sort((one, other) => (places.get(one) ?? 0) - (places.get(other) ?? 0)));
+    const order = new Map(tags.map((tag) => [tag, Math.random()]));
+    setShown([...tags].sort((one, other) => (order.get(one) ?? 0) - (order.get(other) ?? 0)));
   };
 
   const title = I18n.translate('you_may_interested');

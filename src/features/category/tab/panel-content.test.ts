@@ -1,6 +1,6 @@
 import { hotBrandsOf } from './hot-brands';
 import { tagsOf } from './interest-tags';
-import { inOrderOfRank } from './top-ten';
+import { sortByRank } from './top-ten';
 
 test('ranks are compared as numbers, also when they are strings', () => {
   const products = [
@@ -8,7 +8,7 @@ test('ranks are compared as numbers, also when they are strings', () => {
     { code: 'b', rank: '2nd' },
     { code: 'c', rank: 1 },
   ];
-  expect(inOrderOfRank(products, { products }).map(({ code }) => code)).toEqual(['c', 'b', 'a']);
+  expect(sortByRank(products, { products }).map(({ code }) => code)).toEqual(['c', 'b', 'a']);
 });
 
 test("a member's own topics come first, filled up to four without duplicates", () => {

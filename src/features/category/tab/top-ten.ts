@@ -17,7 +17,7 @@ export interface TopTen {
 }
 
 /** The products in the order of their ranks; those without a rank stay where they are. */
-export function inOrderOfRank(products: ProductWsDTO[], { products: ranks = [] }: Ranking): ProductWsDTO[] {
+export function sortByRank(products: ProductWsDTO[], { products: ranks = [] }: Ranking): ProductWsDTO[] {
   const rankOf = (product: ProductWsDTO) =>
     Number.parseFloat(String(ranks.find(({ code }) => code && code === product.code)?.rank));
   return [...products].sort((one, other) => rankOf(one) - rankOf(other) || 0);
@@ -29,7 +29,7 @@ export function loadTopTen(category: string, show: (found: TopTen) => void): voi
     if (!ranking?.products) return show({ products: [] });
     const query = queryOfCodes(ranking.products.map(({ code }) => code));
     const onProducts = ({ products }: ProductSearchResult) =>
-      show({ products: inOrderOfRank(products ?? [], ranking), recommendation: { _id: ranking._id } });
+      show({ products: sortByRank(products ?? [], ranking), recommendation: { _id: ranking._id } });
     dispatch(productSearch({ query, page: 0, pageSize: 10, onSuccess: onProducts }));
   };
   dispatch(PdpActions.getTopTenPurchasedCategory({ category }, onRanking));

@@ -38,7 +38,7 @@ export async function loadLists(): Promise<PaymentLists | undefined> {
 const basisOfLists = () => [currentCart().code, deliveryCode(), programmeName()].join();
 
 /** The first lists are requested together with the cart. They are used if it comes back as the bag showed it. */
-export function loadListsAhead(session: CheckoutSession): void {
+export function prefetchPaymentLists(session: CheckoutSession): void {
   if (session.paymentListsFor !== undefined || !currentCart().entries?.length) return;
   session.listsAhead = { basis: basisOfLists(), lists: loadLists() };
 }

@@ -9,10 +9,10 @@ import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { showFailure } from '../order/show-failure';
+import { CONTACT_FORM_ID } from '../page/background-loads';
 import { type ContactError, emitCheckoutEvent } from '../page/events';
 import { currentCart } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
-import { CONTACT_FORM_ID } from '../page/side-loads';
 import type { CheckoutState } from '../page/types';
 import { shownContact } from './shown-contact';
 

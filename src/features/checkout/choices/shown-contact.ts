@@ -1,6 +1,6 @@
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
-import { ownRecipient } from '@/flows/member-profile';
+import { memberAsRecipient } from '@/flows/member-profile';
 import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import type { CheckoutMarks } from '../page/types';
@@ -10,7 +10,7 @@ import type { CheckoutMarks } from '../page/types';
  * for a first order the member.
  */
 export function shownContact(typed: Partial<CheckoutMarks>, cart: CartWsDTO, last: MemberAddress | undefined) {
-  const own = ownRecipient();
+  const own = memberAsRecipient();
   const known = (name: 'firstName' | 'lastName' | 'mobileNumber' | 'mobileNumberCountryCode' | 'taxCode') =>
     cart.deliveryAddress?.[name] ?? last?.[name] ?? own[name] ?? '';
   // Where one field takes the whole name, an address still has it in two.

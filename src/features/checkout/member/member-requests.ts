@@ -36,7 +36,7 @@ export async function refreshProfile(oldEmail: string | undefined, newEmail: str
 }
 
 /** The checkout that follows shows whether it has worked. */
-export async function takeCardOut(cart: CartWsDTO): Promise<void> {
+export async function removeMemberCard(cart: CartWsDTO): Promise<void> {
   const entryNumber = cardEntryNumber(cart);
   if (entryNumber !== undefined) {
     await ask((onSuccess, onFail) =>

@@ -1,4 +1,4 @@
-import { cardEntryNumber, isSameNumber, summaryLines, withProof } from './member-rules';
+import { cardEntryNumber, isSameNumber, summaryLines, withVerification } from './member-rules';
 
 const number = { mobileNumber: '91234567', mobileNumberCountryCode: '65' };
 const profile = { name: 'Dewi Putri', defaultAddress: number, personalInformation: { dateOfBirth: '1990-05-01' } };
@@ -36,7 +36,7 @@ describe('the proof of a number', () => {
   const body = { ...details, otpVerify: { token: 'stale' }, otpTokenRequest: { type: 'SMS' } };
 
   test('is sent with the number that it was issued for', () => {
-    expect(withProof(body, number, { ...number, otpVerify })).toEqual({
+    expect(withVerification(body, number, { ...number, otpVerify })).toEqual({
       defaultAddress: { firstName: 'Dewi', mobileNumber: '91234567' },
       otpVerify,
       otpTokenRequest: { type: 'SMS', target: '91234567' },
@@ -44,7 +44,7 @@ describe('the proof of a number', () => {
   });
 
   test.each([[undefined], [{ ...number, otpVerify }]])('never replaces another number (%#)', (verified) => {
-    expect(withProof(body, details.defaultAddress, verified)).toEqual(details);
+    expect(withVerification(body, details.defaultAddress, verified)).toEqual(details);
   });
 });
 

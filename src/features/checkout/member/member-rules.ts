@@ -45,7 +45,7 @@ export function withNamesOfAddress(form: FormDefinition): FormDefinition {
 type Body = Record<string, unknown>;
 
 /** The form's body with the verification of its number. A code for any other number is left out. */
-export function withProof(body: Body, shown: MobileNumber, verified: VerifiedNumber | undefined): Body {
+export function withVerification(body: Body, shown: MobileNumber, verified: VerifiedNumber | undefined): Body {
   const { otpTokenRequest, otpVerify: _, ...details } = body;
   if (!verified || !isSameNumber(verified, shown)) return details;
   const { otpVerify } = verified;

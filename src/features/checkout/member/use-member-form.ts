@@ -7,8 +7,8 @@ import type { ParamsOf } from '@/navigation/routes';
 import type { NetworkError } from '@/network/network-error';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { type MemberForm, refreshProfile, takeCardOut } from './member-requests';
-import { isSameNumber, type VerifiedNumber, withProof } from './member-rules';
+import { type MemberForm, refreshProfile, removeMemberCard } from './member-requests';
+import { isSameNumber, type VerifiedNumber, withVerification } from './member-rules';
 
 const DETAILS = 0;
 const CODE = 1;
@@ -32,7 +32,7 @@ export function useMemberForm(
   const needsCode = useFormState(form, ({ definition }) => definition !== undefined && isUnproved());
 
   async function orderWithoutCard() {
-    await underOverlay(() => takeCardOut(cart));
+    await underOverlay(() => removeMemberCard(cart));
     onSubmitted(false);
     if (!isInFront()) return;
     NavigationService.goBack();
@@ -56,7 +56,7 @@ export function useMemberForm(
     try {
       if (!whole?.api) throw new Error('The form names no link');
       await underOverlay(async () => {
-        await sendEntry({ ...whole, params: withProof(whole.params ?? {}, shownNumber(), proof) });
+        await sendEntry({ ...whole, params: withVerification(whole.params ?? {}, shownNumber(), proof) });
         await refreshProfile(profile.defaultAddress?.email, form.value(C.FORM_VIEW_NAME_EMAIL, DETAILS));
       });
     } catch (error) {

@@ -17,7 +17,7 @@ const campaignSetters = {
   utmAnid: Actions.setUTMAnid,
 };
 
-/** Forgets which partner's link brought the shopper. */
+/** Forgets through which partner's tracking link the shopper came. */
 export async function clearAttribution(): Promise<void> {
   const setters = [Actions.setSSKey, Actions.setEcid, Actions.setShopbackid, ...Object.values(campaignSetters)];
   for (const set of setters) dispatch(set(''));

@@ -20,7 +20,7 @@ import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
 import { cardEntryNumber } from '../member/member-rules';
 import { emitCheckoutEvent } from '../page/events';
-import { currentCart, goesHome, lacksAddress, mustConfirmMember } from '../page/facts';
+import { currentCart, lacksAddress, mustConfirmMember, usesHomeDelivery } from '../page/facts';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 import { refusalsOf } from './failure-alert';
@@ -85,7 +85,7 @@ const buysNoSecondCard: Check = async (session) => {
 const isMemberConfirmed: Check = ({ state }) =>
   !mustConfirmMember(currentCart()) || state.memberConfirmed || refuse('checkout.memberInfo.needsChecking');
 
-const hasPickupContact: Check = (session) => goesHome(currentCart()) || storePickupContact(session);
+const hasPickupContact: Check = (session) => usesHomeDelivery(currentCart()) || storePickupContact(session);
 
 const hasTaxPayer: Check = async ({ state: { taxPayerInfo } }) => {
   if (!MarketHelper.shouldDisplayTaxPayerInfo(currentCart())) return true;

@@ -17,12 +17,12 @@ import { PaymentActions } from '@/store/payment/actions';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
 import { actionsOf } from '../page/actions';
+import { CONTACT_FORM_ID } from '../page/background-loads';
 import { currentCart } from '../page/facts';
-import { forgetChoices } from '../page/kept-choices';
+import { clearSavedChoices } from '../page/saved-choices';
 import { CheckoutSession } from '../page/session';
-import { CONTACT_FORM_ID } from '../page/side-loads';
 
-jest.mock('@/basics/pauses', () => ({ pauses: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 jest.mock('@/platform/app-info', () => ({ appVersion: () => '1.0.0', appName: () => 'Tolvary', buildNumber: () => 1 }));
 
 const ORDER = 'POST */orders';
@@ -40,7 +40,7 @@ beforeAll(async () => {
 afterAll(() => stop());
 afterEach(() => {
   session.close();
-  forgetChoices();
+  clearSavedChoices();
   jest.restoreAllMocks();
 });
 

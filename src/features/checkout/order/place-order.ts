@@ -9,25 +9,25 @@ import { loadCart } from '../page/load-cart';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 import { dropExpiredAttribution } from './attribution';
-import { orderOf } from './hand-off';
 import { reportLiveStreamProducts } from './live-stream-report';
 import { passesOrderChecks, waitsForExtendedForm } from './order-checks';
 import { reportOrder } from './order-reports';
+import { paymentParameters } from './payment-parameters';
 import { showFailure } from './show-failure';
-import { insistOn, insistOnAmount, orderChanged, shownTerms } from './terms';
+import { orderChanged, requireSameAmount, requireSameTerms, shownTerms } from './terms';
 
 async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParameters | undefined> {
   const terms = shownTerms(session);
   // Prices, stock and the bag may have changed since the page was loaded, perhaps by another phone of the member.
   const confirmTerms = async (charged?: PriceRecord) => {
-    if (charged) return insistOnAmount(charged);
+    if (charged) return requireSameAmount(charged);
     if (!(await loadCart(session))) throw new Error('The cart did not arrive');
-    insistOn(session, terms);
+    requireSameTerms(session, terms);
   };
   await confirmTerms();
   await preparePayment(session);
   if (session.paymentListsFor === undefined) throw new Error('The ways to pay did not arrive');
-  insistOn(session, terms);
+  requireSameTerms(session, terms);
   if (!(await passesOrderChecks(session))) return undefined;
 
   const [advertisingId, isHaveLiveStreamProduct] = await Promise.all([
@@ -36,9 +36,9 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
     dropExpiredAttribution(),
   ]);
   if (!session.isOpen || !session.host.isFocused()) return undefined;
-  insistOn(session, terms);
+  requireSameTerms(session, terms);
   reportOrder(currentCart(), advertisingId);
-  return { ...orderOf(session, advertisingId), isHaveLiveStreamProduct, confirmTerms };
+  return { ...paymentParameters(session, advertisingId), isHaveLiveStreamProduct, confirmTerms };
 }
 
 /** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */

@@ -5,13 +5,13 @@ import type { PriceRecord } from '@/records/product';
 import { getAddressDisplay } from '@/rules/bag/addresses';
 import { storeState } from '@/store/current-store';
 import { shownContact } from '../choices/shown-contact';
-import { currentCart, goesHome } from '../page/facts';
+import { currentCart, usesHomeDelivery } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
 
 /** The receiver and the place, as the page shows them. Pressing the button stores the contact of a pickup. */
 function destinationOf({ state }: CheckoutSession, cart: CartWsDTO): unknown[] {
   const address = cart.deliveryAddress;
-  if (goesHome(cart)) return [address?.firstName, address?.lastName, getAddressDisplay(address, true, true)];
+  if (usesHomeDelivery(cart)) return [address?.firstName, address?.lastName, getAddressDisplay(address, true, true)];
   const contact = shownContact(state, cart, storeState().delivery.getLastusedAddressReponse || undefined);
   const firstName = marketFacts().pickupContactFields.includes('firstName') ? contact.firstName : '';
   return [cart.pickupStore?.name, ...Object.values({ ...contact, firstName }).map((text) => text.trim())];
@@ -39,12 +39,12 @@ export const orderChanged = {
 };
 
 /** Stops an order of anything else than these terms. */
-export function insistOn(session: CheckoutSession, terms: string): void {
+export function requireSameTerms(session: CheckoutSession, terms: string): void {
   if (shownTerms(session) !== terms) throw orderChanged;
 }
 
 /** Stops the payment of any other amount than the cart's. One in another currency cannot be compared. */
-export function insistOnAmount({ value, currencyIso }: PriceRecord): void {
+export function requireSameAmount({ value, currencyIso }: PriceRecord): void {
   const shown = currentCart().amountToPay;
   if (shown?.currencyIso === currencyIso && shown?.value !== value) throw orderChanged;
 }

@@ -11,12 +11,13 @@ import { storeState } from '@/store/current-store';
 export const currentCart = (): CartWsDTO => CartSelectors.getCartResponse(storeState());
 
 /** Delivered to the member's address; all other orders are picked up, and have a contact in its place. */
-export const goesHome = (cart: CartWsDTO): boolean => ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(cart));
+export const usesHomeDelivery = (cart: CartWsDTO): boolean =>
+  ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(cart));
 
 /** Vouchers that a supplier redeems are not delivered, and need no address. */
 export function lacksAddress(cart: CartWsDTO): boolean {
   const { deliveryAddress, entries = [] } = cart;
-  const isDelivered = goesHome(cart) && getVirtualProduct(entries).length < entries.length;
+  const isDelivered = usesHomeDelivery(cart) && getVirtualProduct(entries).length < entries.length;
   return isDelivered && Object.keys(deliveryAddress ?? {}).length === 0;
 }
 

@@ -7,12 +7,12 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { loadListsAhead, preparePayment } from '../choices/payment-lists';
+import { prefetchPaymentLists, preparePayment } from '../choices/payment-lists';
+import { loadContactForm, loadPoints, loadStaffBalance, loadVouchers, loadWalletCards } from './background-loads';
 import { emitCheckoutEvent } from './events';
 import { currentCart } from './facts';
 import { loadCart } from './load-cart';
 import type { CheckoutSession } from './session';
-import { loadContactForm, loadPoints, loadStaffBalance, loadVouchers, loadWalletCards } from './side-loads';
 import { watchReservation } from './stock-reservation';
 
 const CART_ATTEMPTS = 4;
@@ -55,7 +55,7 @@ export const refreshCart = (session: CheckoutSession): Promise<void> =>
     await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('checkout', proceed, false)));
     loadWalletCards(session);
     loadPoints(session);
-    loadListsAhead(session);
+    prefetchPaymentLists(session);
     const [hasArrived] = await Promise.all([loadCart(session, CART_ATTEMPTS), loadStaffBalance(session)]);
     void showLeftOrder();
     const cart = currentCart();

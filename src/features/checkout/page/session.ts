@@ -1,8 +1,8 @@
-import { ownRecipient } from '@/flows/member-profile';
+import { memberAsRecipient } from '@/flows/member-profile';
 import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
 import type { PaymentLists } from '../choices/payment-on-cart';
-import { keepChoices, keptChoices } from './kept-choices';
+import { saveChoices, savedChoices } from './saved-choices';
 import type { CheckoutState } from './types';
 
 /** The methods of the screen that the session needs. */
@@ -18,11 +18,11 @@ export class CheckoutSession {
     taxPayerInfo: {
       name: MemberSession.getUserName() ?? '',
       cardNumber: '',
-      mobileNumber: ownRecipient().mobileNumber ?? '',
+      mobileNumber: memberAsRecipient().mobileNumber ?? '',
     },
     isBusy: false,
     shortLines: [],
-    ...keptChoices(),
+    ...savedChoices(),
   };
   readonly host: Host;
   /** False once the page is closed: sequences then stop silently. */
@@ -62,7 +62,7 @@ export class CheckoutSession {
     if (names.every((name) => change[name] === this.state[name])) return;
     this.state = { ...this.state, ...change };
     // The rows clear what they hold when the page closes.
-    if (this.isOpen) keepChoices(change, this.state);
+    if (this.isOpen) saveChoices(change, this.state);
     for (const listener of this.listeners) listener();
   };
 

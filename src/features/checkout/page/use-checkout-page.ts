@@ -8,8 +8,8 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { paymentOnCart } from '../choices/payment-on-cart';
 import { actionsOf } from './actions';
+import { openCheckout } from './background-loads';
 import { CheckoutSession, type Host } from './session';
-import { openCheckout } from './side-loads';
 import type { CheckoutPage } from './types';
 
 /**

@@ -5,7 +5,7 @@ import { PanGesture } from '@/ui/gestures/pan-gesture';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { draggedAmount, filledShare } from './amounts';
+import { draggedAmount, filledFraction } from './amounts';
 
 interface Props {
   /** Its name for screen readers. */
@@ -38,7 +38,7 @@ export function RedemptionSlider({ label, amount, limit, onChange }: Props) {
   const step = (direction: number) => () =>
     onChange(Math.max(0, Math.min(limit, shown + direction * Math.ceil(limit / STEPS))));
   const [more, less] = [step(1), step(-1)];
-  const filled = `${filledShare(amount, limit) * 100}%` as const;
+  const filled = `${filledFraction(amount, limit) * 100}%` as const;
   return (
     <View
       {...gesture.panHandlers}

@@ -1,4 +1,4 @@
-import { draggedAmount, filledShare, giftChanges, pointLimit } from './amounts';
+import { draggedAmount, filledFraction, giftChanges, pointLimit } from './amounts';
 
 test.each([
   [80, 120, 80],
@@ -22,7 +22,7 @@ test.each([
 });
 
 test('the thumb stays on its track, at the start while nothing can be paid', () => {
-  expect([filledShare(30, 120), filledShare(999, 120), filledShare(0, 0)]).toEqual([0.25, 1, 0]);
+  expect([filledFraction(30, 120), filledFraction(999, 120), filledFraction(0, 0)]).toEqual([0.25, 1, 0]);
 });
 
 test('gift cards that are reduced are changed before others are increased', () => {

@@ -20,7 +20,7 @@ export const draggedAmount = (start: number, travel: number, trackLength: number
   trackLength > 0 ? Math.trunc(clamp(clamp(start, limit) + (travel / trackLength) * limit, limit)) : start;
 
 /** The filled share of the track, from 0 to 1. */
-export const filledShare = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 0);
+export const filledFraction = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 0);
 
 /** What each gift card pays, by its id. */
 export type CardAmounts = Record<string, number>;

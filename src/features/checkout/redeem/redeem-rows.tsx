@@ -12,7 +12,7 @@ import { Images } from '@/ui/pictures/images';
 import { offersWalletCards } from '../page/facts';
 import type { RowProps } from '../page/types';
 import { removeVoucher } from '../vouchers/voucher-requests';
-import { appliedVouchers, codesOf, leftForVouchers, readyOf, usedAmount } from '../vouchers/voucher-rules';
+import { appliedVouchers, codesOf, remainingForVouchers, usableVouchers, usedAmount } from '../vouchers/voucher-rules';
 import { cardLimit, isUsableCard, pointLimit } from './amounts';
 import { CheckoutRedeem } from './CheckoutRedeem';
 import { CheckoutRedeemWithInput } from './CheckoutRedeemWithInput';
@@ -110,8 +110,8 @@ export function GiftCardRedemption({ page: { cart, actions } }: RowProps) {
 export function VoucherRedemption({ page: { cart, actions } }: RowProps) {
   const list = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.voucherListWsDTO);
   const change = useCartChange(actions);
-  const ready = readyOf(list);
-  const lost = usedAmount(ready, codesOf(appliedVouchers(cart))) - leftForVouchers(cart, 0);
+  const ready = usableVouchers(list);
+  const lost = usedAmount(ready, codesOf(appliedVouchers(cart))) - remainingForVouchers(cart, 0);
   return (
     <CheckoutRedeem
       icon={Images.icon_checkout_ecoupon()}

@@ -11,7 +11,7 @@ import { StaticContentActions } from '@/store/static-content/actions';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
@@ -109,10 +109,10 @@ function HowToPay({ order }: Props) {
 export const BillPayment = ({ order }: Props) => (
   <>
     <Card title={label('payment')}>
-      <FactRow label={label('referenceNo1')} value={Order.getOrderBillPaymentReference1(order)} />
-      <FactRow label={label('referenceNo2')} value={Order.getOrderBillPaymentReference2(order)} />
-      <FactRow label={label('paymentAmount')} value={Order.getOrderBillPaymentAmount(order)} isStrong />
-      <FactRow label={label('paymentDeadline')} value={Order.getOrderBillPaymentDeadline(order)} isStrong />
+      <LabelValueRow label={label('referenceNo1')} value={Order.getOrderBillPaymentReference1(order)} />
+      <LabelValueRow label={label('referenceNo2')} value={Order.getOrderBillPaymentReference2(order)} />
+      <LabelValueRow label={label('paymentAmount')} value={Order.getOrderBillPaymentAmount(order)} isStrong />
+      <LabelValueRow label={label('paymentDeadline')} value={Order.getOrderBillPaymentDeadline(order)} isStrong />
     </Card>
     <BankCodes order={order} />
     <HowToPay order={order} />

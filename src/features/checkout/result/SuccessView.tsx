@@ -7,7 +7,7 @@ import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper
 import { formatCount } from '@/rules/product/currency';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
@@ -25,21 +25,21 @@ const label = (name: string, values?: Record<string, string | number>) =>
   I18n.translate(`checkout_thankyou_label_${name}`, values);
 
 const rows = (facts: Fact[], isPrivate = false) =>
-  facts.map(([name, value]) => <FactRow key={name + value} label={name} value={value} isPrivate={isPrivate} />);
+  facts.map(([name, value]) => <LabelValueRow key={name + value} label={name} value={value} isPrivate={isPrivate} />);
 
 function OrderInformation({ order }: Props) {
   const points = order.rewardLoyaltyPoints;
   return (
     <Card title={I18n.translate('checkout_thankyou_sectionTitle_orderInfo')}>
-      <FactRow
+      <LabelValueRow
         label={label('orderNumber')}
         value={Order.getOrderCodeWithDisplayCode(order)}
         isStrong
         testID="order-number"
       />
-      <FactRow label={label('paymentMethod')} value={paymentMethodOf(order)} isPrivate />
-      <FactRow label={label('pointsEarned')} value={points ? formatCount(points) : ''} isStrong />
-      <FactRow label={label('deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
+      <LabelValueRow label={label('paymentMethod')} value={paymentMethodOf(order)} isPrivate />
+      <LabelValueRow label={label('pointsEarned')} value={points ? formatCount(points) : ''} isStrong />
+      <LabelValueRow label={label('deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
       {rows(arrivalsOf(order))}
       <Divider />
       <View ref={UXCam.occludeSensitiveView} style={styles.rows}>

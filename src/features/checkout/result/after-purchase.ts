@@ -18,7 +18,7 @@ import { dispatch } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { ProfileActions } from '@/store/profile/actions';
-import { forgetChoices } from '../page/kept-choices';
+import { clearSavedChoices } from '../page/saved-choices';
 
 function sendSocialPurchase(order: OrderRecord) {
   const { entries, amountToPay } = order;
@@ -94,7 +94,7 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
     dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
   }
   settleShownOrder(order);
-  forgetChoices();
+  clearSavedChoices();
   dispatch(CartActions.getAllCarts());
   dispatch(CartActions.getNextTimePurchaseList({}));
   dispatch(CartActions.setIsExpressMode(false));

@@ -79,13 +79,13 @@ async function leftOrder(): Promise<Outcome> {
 }
 
 /** The outcome according to the route alone, without the backend. */
-export const knownOutcome = ({ orderNumber, hasFailed }: CheckoutThankyouParams): Outcome | undefined =>
+export const outcomeFromRoute = ({ orderNumber, hasFailed }: CheckoutThankyouParams): Outcome | undefined =>
   orderNumber || hasFailed ? { kind: 'failed', orderNumber } : undefined;
 
 /** Never fails. `isWanted` turns false when the page has closed. */
 export async function findOutcome(params: CheckoutThankyouParams, isWanted: () => boolean): Promise<Outcome> {
   const { checkoutOrderNumber, unconfirmedOrderNumber: open, pspCode, linkData } = params;
-  const known = knownOutcome(params);
+  const known = outcomeFromRoute(params);
   if (known) return known;
   if (open) return openOrder(open);
   if (!pspCode || !linkData) return checkoutOrderNumber ? paidOrder(checkoutOrderNumber) : leftOrder();

@@ -7,7 +7,7 @@ import { currentStore } from '@/store/current-store';
 import { clearAttribution } from '../order/attribution';
 import type { CheckoutThankyouParams } from '../routes';
 import { reloadAfterPurchase, reportPurchase } from './after-purchase';
-import { findOutcome, knownOutcome, type Outcome } from './find-outcome';
+import { findOutcome, type Outcome, outcomeFromRoute } from './find-outcome';
 
 /** Whatever the payment's outcome. */
 function endCheckout(hasFailed: boolean): void {
@@ -20,9 +20,9 @@ function endCheckout(hasFailed: boolean): void {
 
 /** The payment's outcome; undefined until it is known. */
 export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome; askAgain(): void } {
-  const [outcome, setOutcome] = useState(() => knownOutcome(params));
+  const [outcome, setOutcome] = useState(() => outcomeFromRoute(params));
 
-  useEffect(() => endCheckout(knownOutcome(params) !== undefined), [params]);
+  useEffect(() => endCheckout(outcomeFromRoute(params) !== undefined), [params]);
 
   useEffect(() => {
     if (outcome) return undefined;

@@ -7,10 +7,10 @@ import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { useLoad } from '@/ui/states/page-load';
 import { currentCart } from '../page/facts';
 import { CouponChoice } from '../vouchers/CouponChoice';
-import { allApplied, codesOf, readyOf } from '../vouchers/voucher-rules';
+import { allApplied, codesOf, usableVouchers } from '../vouchers/voucher-rules';
 
 const readyCoupons = async () =>
-  readyOf(await ask((done, failed) => ECouponVoucherActions.getUsersUserIdCoupons(done, failed)));
+  usableVouchers(await ask((done, failed) => ECouponVoucherActions.getUsersUserIdCoupons(done, failed)));
 
 /** Which of the member's coupons count for the cart. Codes that were typed are not listed, and stay. */
 export default function CheckoutECoupon({ navigation }: ScreenProps<'CheckoutECoupon'>) {

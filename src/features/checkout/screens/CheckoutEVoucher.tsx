@@ -11,11 +11,11 @@ import { useLoad } from '@/ui/states/page-load';
 import { currentCart, voucherFilter } from '../page/facts';
 import { CouponChoice } from '../vouchers/CouponChoice';
 import { addVoucher, removeVoucher } from '../vouchers/voucher-requests';
-import { appliedVouchers, codesOf, leftForVouchers, readyOf, usedAmount } from '../vouchers/voucher-rules';
+import { appliedVouchers, codesOf, remainingForVouchers, usableVouchers, usedAmount } from '../vouchers/voucher-rules';
 
 /** The checkout has already loaded the list, unless that has failed. */
 const readyVouchers = async () =>
-  readyOf(
+  usableVouchers(
     storeState().ecouponvouchers.voucherListWsDTO ??
       (await ask((done, failed) => ECouponVoucherActions.getUsersUserIdOvravouchers(done, failed, voucherFilter()))),
   );
@@ -30,7 +30,7 @@ export default function CheckoutEVoucher({ navigation }: ScreenProps<'CheckoutEV
   const money = (amount: number) => formatMoney(amount, vouchers[0]?.valueFormatted);
 
   async function mayTick(code: string, ticked: string[]): Promise<boolean> {
-    const left = leftForVouchers(currentCart(), usedAmount(vouchers, ticked));
+    const left = remainingForVouchers(currentCart(), usedAmount(vouchers, ticked));
     const lost = usedAmount(vouchers, [code]) - left;
     if (lost <= 0) return true;
     if (left === 0) {

@@ -31,11 +31,11 @@ const offersBankPromotion = (cart: CartWsDTO) =>
 /** The cart with its delivery, redemptions and payment, and the button that orders it. */
 export default function CheckoutMain({ route, navigation }: ScreenProps<'CheckoutMain'>) {
   const list = useRef<ScrollView>(null);
-  const places = useRef(new Map<RowId, number>()).current;
+  const rowOffsets = useRef(new Map<RowId, number>()).current;
   const page = useCheckoutPage({
     isFocused: () => navigation.isFocused(),
     isSelectEgift: () => Boolean(route.params?.isSelectEgift),
-    scrollToContact: () => list.current?.scrollTo({ y: places.get('deliveryMethod') ?? 0 }),
+    scrollToContact: () => list.current?.scrollTo({ y: rowOffsets.get('deliveryMethod') ?? 0 }),
   });
   const { cart, actions } = page;
 
@@ -75,7 +75,7 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
         </Suspense>
       ))}
     >
-      <CheckoutRows page={page} onPlace={(id, y) => places.set(id, y)} />
+      <CheckoutRows page={page} onRowLayout={(id, y) => rowOffsets.set(id, y)} />
     </Screen>
   );
 }

@@ -10,9 +10,9 @@ import { SkeletonList } from '@/ui/states/Skeleton';
 import { FailView } from '../result/FailView';
 import type { Outcome } from '../result/find-outcome';
 import { ResultHeading } from '../result/ResultHeading';
+import { resultButtons } from '../result/result-buttons';
 import { SuccessView } from '../result/SuccessView';
 import { useOutcome } from '../result/use-outcome';
-import { waysOn } from '../result/ways-on';
 
 type Props = ScreenProps<'CheckoutThankyou'>;
 
@@ -71,7 +71,7 @@ function ResultPage({ route, navigation }: Props) {
       ground={outcome?.kind === 'paid' ? 'page' : 'surface'}
       isPadded
       testID={`order-result-${outcome?.kind ?? 'pending'}`}
-      button={waysOn(outcome, hasSavedForLater, askAgain)}
+      button={resultButtons(outcome, hasSavedForLater, askAgain)}
     >
       <Content outcome={outcome} askAgain={askAgain} />
     </Screen>

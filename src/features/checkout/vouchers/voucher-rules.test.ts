@@ -2,7 +2,7 @@ import {
   appliedVouchers,
   codeChanges,
   codesOf,
-  leftForVouchers,
+  remainingForVouchers,
   sourceOf,
   usedAmount,
   voucherTexts,
@@ -35,7 +35,7 @@ test('only selected vouchers of the list count as used', () => {
 
 test('vouchers pay for the goods that a coupon has left', () => {
   const cart = { subTotal: { value: 104.9 }, ovraCouponAmount: { value: 15 }, amountToPay: { value: 119.9 } };
-  expect([0, 30, 89.9, 130].map((used) => leftForVouchers(cart, used))).toEqual([89.9, 59.9, 0, 0]);
+  expect([0, 30, 89.9, 130].map((used) => remainingForVouchers(cart, used))).toEqual([89.9, 59.9, 0, 0]);
 });
 
 const voucher = {

@@ -2,7 +2,7 @@ import { marketFacts } from '@/config/market-facts';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import type { VoucherList, VoucherRecord } from '@/records/coupon';
 
-export const readyOf = (list: VoucherList | undefined): VoucherRecord[] =>
+export const usableVouchers = (list: VoucherList | undefined): VoucherRecord[] =>
   list?.vouchers?.filter(({ status, voucherCode }) => status === 'READY' && voucherCode) ?? [];
 
 /** Coupons, vouchers and typed codes. */
@@ -27,7 +27,7 @@ export const usedAmount = (vouchers: VoucherRecord[], ticked: string[]): number 
   vouchers.reduce((sum, { voucherCode = '', value = 0 }) => sum + (ticked.includes(voucherCode) ? value : 0), 0);
 
 /** What is left of the goods for another voucher to pay. Vouchers don't pay for the delivery. */
-export function leftForVouchers({ subTotal, ovraCouponAmount }: CartWsDTO, used: number): number {
+export function remainingForVouchers({ subTotal, ovraCouponAmount }: CartWsDTO, used: number): number {
   const left = (subTotal?.value ?? 0) - (ovraCouponAmount?.value ?? 0) - used;
   return Math.max(0, Math.round(left * 100) / 100);
 }

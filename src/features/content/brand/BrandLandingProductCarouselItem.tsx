@@ -51,7 +51,7 @@ export function BrandLandingProductCarouselItem({ productData, style }: Props) {
             <Swatch
               key={variant.productCode ?? at}
               variant={variant}
-              place={at + 1}
+              index={at + 1}
               isSelected={at === chosen}
               onPress={() => setChosen(at)}
             />

@@ -7,7 +7,7 @@ import { Colors, Typography } from '@/ui/tokens/design-tokens';
 
 interface Props {
   variant: ColorVariant;
-  place: number;
+  index: number;
   isSelected: boolean;
   onPress: () => void;
 }
@@ -17,11 +17,11 @@ const isOut = ({ stockLevelStatus, stockStatusLevel }: ColorVariant) =>
   (stockLevelStatus ?? stockStatusLevel) !== 'inStock';
 
 /** One colour of a make-up product. */
-export const Swatch = ({ variant, place, isSelected, onPress }: Props) => (
+export const Swatch = ({ variant, index, isSelected, onPress }: Props) => (
   <CustomTouchableOpacity
     role="radio"
     aria-checked={isSelected}
-    aria-label={`${I18n.translate('content_colour_label')} ${place}`}
+    aria-label={`${I18n.translate('content_colour_label')} ${index}`}
     hitSlop={4}
     onPress={onPress}
     style={[styles.ring, isSelected && styles.selectedRing]}

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { CmsContentSlot } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
 import type { PageContext } from '../page-context';
@@ -45,9 +45,9 @@ export function LandingBlocks({ content, page, hasSubcategories, onPressSubcateg
     }
     if (!hasSubcategories) return null;
     return (
-      <LeftOutWhenBroken>
+      <SilentErrorBoundary>
         <SubcategoryStrip list={data[0]} fetched={components} onPress={onPressSubcategory} />
-      </LeftOutWhenBroken>
+      </SilentErrorBoundary>
     );
   };
   const banners = (kind: CustomKoltComponentType) => (

@@ -9,18 +9,18 @@ import { LinkArea } from '../pieces/LinkArea';
 /** The middleware's banners are in four places of the page. */
 export type CustomKoltComponentType = 'HeroBanner' | 'SlotBanner1' | 'SlotBanner2' | 'SlotBanner3AndMore';
 
-const places: Record<CustomKoltComponentType, { type: string; from: number; to?: number }> = {
+const sections: Record<CustomKoltComponentType, { type: string; from: number; to?: number }> = {
   HeroBanner: { type: 'HERO_BANNER', from: 0 },
   SlotBanner1: { type: 'APP_BANNER', from: 0, to: 1 },
   SlotBanner2: { type: 'APP_BANNER', from: 1, to: 2 },
   SlotBanner3AndMore: { type: 'APP_BANNER', from: 2 },
 };
 
-export const customKoltComponentTypes = Object.keys(places) as CustomKoltComponentType[];
+export const customKoltComponentTypes = Object.keys(sections) as CustomKoltComponentType[];
 
 /** The banners of one place. */
 export function bannersOf(components: PageComponentVO[], kind: CustomKoltComponentType) {
-  const { type, from, to } = places[kind];
+  const { type, from, to } = sections[kind];
   return components
     .filter((component) => component.type === type)
     .slice(from, to)

@@ -17,8 +17,8 @@ import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
 import type { RootState } from '@/store/root-reducer';
 import type { IconButtonProps } from '@/ui/buttons/IconButton';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
-import { BottomRoom } from '@/ui/layout/SystemBarRoom';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
@@ -185,7 +185,7 @@ class LandingPage extends Component<LandingPageProps, State> {
               onPressShopAll: onPressShopAllLinkHandle,
             }}
           />
-          <BottomRoom />
+          <BottomSafeArea />
         </View>
       </ScrollView>
     );

@@ -12,8 +12,8 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { FadingEdge } from '../pieces/FadingEdge';
-import { askInsider, insiderTitle } from './insider-source';
-import { askPersonal } from './personal-source';
+import { fetchInsiderProducts, insiderTitle } from './insider-source';
+import { fetchPersonalProducts } from './personal-source';
 import { StripTile, TILE_GAP, TILE_HEIGHT, TILE_WIDTH } from './StripTile';
 import { isRecommended, type StripConfig, tabsOf } from './strip-config';
 import { PAGE_SIZE, TabLoader } from './tab-loader';
@@ -30,8 +30,8 @@ function useTab(config: StripConfig, index: number): TabLoader {
   const loaders = useRef<TabLoader[]>([]);
   const { queryString = '', sorting, isExclusiveForYou } = tabsOf(config)[index] ?? {};
   loaders.current[index] ??= new TabLoader(async () => {
-    if (isRecommended(config)) return askInsider(config);
-    if (isExclusiveForYou) return askPersonal();
+    if (isRecommended(config)) return fetchInsiderProducts(config);
+    if (isExclusiveForYou) return fetchPersonalProducts();
     return { query: queryString, sort: sorting, pageSize: PAGE_SIZE };
   }, redraw);
   const loader = loaders.current[index];

@@ -51,7 +51,7 @@ function contextOf({ isFromCategory, category, productDetail }: StripConfig) {
 }
 
 /** Requests products from the CRM service. Undefined without the shopper's consent or an id for this place. */
-export async function askInsider(config: StripConfig): Promise<Question | undefined> {
+export async function fetchInsiderProducts(config: StripConfig): Promise<Question | undefined> {
   const placement = placementOf(config);
   const app = currentStore.state()?.app;
   const id = placement && app?.[placement.id];

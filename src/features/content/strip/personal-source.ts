@@ -27,7 +27,7 @@ async function defaultCodes(): Promise<string[]> {
 }
 
 /** The recommendation service's choice for the member, else the editors' choice for everybody. */
-export async function askPersonal(): Promise<Question | undefined> {
+export async function fetchPersonalProducts(): Promise<Question | undefined> {
   const memberNumber = MemberSession.getUserProfile()?.loyaltyInformation?.memberNumber || '%20';
   const answer = await ask((done, failed) =>
     PdpActions.getPersonalizedProductRecommendation({ memberNumber }, done, failed),

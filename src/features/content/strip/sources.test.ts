@@ -4,8 +4,8 @@ import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { Impressions } from '@/flows/recommended-products';
 import { RNInsider } from '@/platform/insider';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { askInsider } from './insider-source';
-import { askPersonal } from './personal-source';
+import { fetchInsiderProducts } from './insider-source';
+import { fetchPersonalProducts } from './personal-source';
 
 const tick = () => new Promise((resolve) => setImmediate(resolve));
 
@@ -19,13 +19,13 @@ test('the CRM service is called only with consent and an id for the placement', 
     isFromCategory: true,
     category: { name: 'Skin', code: 'skin' },
   };
-  expect(await askInsider(ofCategory)).toMatchObject({ query: 'BP_1 BP_2', pageSize: 2, limit: 2 });
+  expect(await fetchInsiderProducts(ofCategory)).toMatchObject({ query: 'BP_1 BP_2', pageSize: 2, limit: 2 });
   expect(service).toHaveBeenCalledWith(expect.objectContaining({ id: '7', productId: 'skin' }));
 
-  expect(await askInsider({ insiderKeyType: 'insiderTopSeller' })).toBeUndefined();
-  expect(await askInsider({ insiderKeyType: 'unknown' })).toBeUndefined();
+  expect(await fetchInsiderProducts({ insiderKeyType: 'insiderTopSeller' })).toBeUndefined();
+  expect(await fetchInsiderProducts({ insiderKeyType: 'unknown' })).toBeUndefined();
   InsiderTracker.setGDPRConsent(false);
-  expect(await askInsider(ofCategory)).toBeUndefined();
+  expect(await fetchInsiderProducts(ofCategory)).toBeUndefined();
   expect(service).toHaveBeenCalledTimes(1);
 });
 
@@ -34,7 +34,7 @@ test.each([
   ['a failure', 'onFailure', undefined],
 ])("after %s of the recommendation service the editors' last selection is used", async (_case, outcome, answer) => {
   const store = recordingStore();
-  const question = askPersonal();
+  const question = fetchPersonalProducts();
   store.last('GET_PERSONALIZED_PRODUCT_RECOMMENDATION')[outcome](answer);
   await tick();
   const component = [{ typeCode: 'Web3PersonalizationTabComponent', nestedComponents: 'a b' }];

@@ -16,7 +16,7 @@ export interface Question {
 
 export const PAGE_SIZE = 10;
 /** Services that recommend products may never answer. */
-const PATIENCE = 10_000;
+const MAX_WAIT = 10_000;
 
 const atMost = <Value>(wait: number, answer: Promise<Value>): Promise<Value | undefined> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -52,7 +52,7 @@ export class TabLoader {
     this.status = 'loading';
     this.onChange();
     try {
-      this.question ??= await atMost(PATIENCE, this.findQuestion());
+      this.question ??= await atMost(MAX_WAIT, this.findQuestion());
     } catch {
       this.settle('failed');
       return;

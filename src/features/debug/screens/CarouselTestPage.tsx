@@ -5,7 +5,7 @@ import { EnvConstants } from '@/config/build/build-config';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PageDots } from '@/ui/layout/PageDots';
-import { TopRoom } from '@/ui/layout/SystemBarRoom';
+import { TopSafeArea } from '@/ui/layout/SafeArea';
 import { AppImage } from '@/ui/media/AppImage';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -43,7 +43,7 @@ export default class CarouselTestPage extends Component<object, State> {
   override render() {
     return (
       <ScrollView style={styles.page}>
-        <TopRoom />
+        <TopSafeArea />
         <BackButton />
         {looks.map((look, carousel) => {
           const index = this.state.indices[carousel];

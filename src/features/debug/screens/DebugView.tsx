@@ -10,7 +10,7 @@ import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { masked, maskedToken } from '../masked';
-import { type NetworkItem, pairUp, RequestLog, statusColour, statusOf } from '../request-log';
+import { type NetworkItem, pairWithResponses, RequestLog, statusColour, statusOf } from '../request-log';
 
 export const DEBUG_STATUS = { Request: 'Request', Response: 'Response', Network: 'Network' } as const;
 type Status = keyof typeof DEBUG_STATUS;
@@ -59,7 +59,7 @@ export default class DebugView extends PureComponent<object, State> {
       RequestLog.get().getLogRequest(),
       RequestLog.get().getLogResponse(),
     ]);
-    this.setState({ requestArr, responseArr, networkArr: pairUp(requestArr, responseArr) });
+    this.setState({ requestArr, responseArr, networkArr: pairWithResponses(requestArr, responseArr) });
     const pushToken = (await LocalStorage.getItem(StorageKey.APP_PUSH_DEVICE_TOKEN)) ?? '';
     const XSessionToken = (await LocalStorage.getItem(StorageKey.REGISTER_DEVICE_TOKEN)) ?? '';
     this.setState({ pushToken, XSessionToken });

@@ -9,9 +9,9 @@ import { RadioButton } from '@/ui/inputs/RadioButton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { AddressText } from './AddressText';
-import type { expressVerdict } from './express-rules';
+import type { expressAvailability } from './express-rules';
 
-interface Props extends ReturnType<typeof expressVerdict> {
+interface Props extends ReturnType<typeof expressAvailability> {
   address: MemberAddress;
   isSelected: boolean;
   onSelect(): void;

@@ -1,4 +1,4 @@
-import { expressVerdict } from './express-rules';
+import { expressAvailability } from './express-rules';
 
 const inExpressBag = {
   isExpressDelivery: true,
@@ -24,6 +24,6 @@ test.each([
   ['without a postal code where none is needed', { postalCode: '' }, { market: 'tvyhk' }, true, false, fast],
   ['without a postal code, for standard delivery', { postalCode: '' }, { isExpressDelivery: false }, true, false, fast],
 ])('an address %s', (_, address, situation, isSelectable, isDimmed, hint) => {
-  const verdict = expressVerdict({ ...reached, ...address }, { ...inExpressBag, ...situation });
+  const verdict = expressAvailability({ ...reached, ...address }, { ...inExpressBag, ...situation });
   expect(verdict).toEqual({ isSelectable, isDimmed, hint });
 });

@@ -13,7 +13,7 @@ export interface ExpressSituation {
 }
 
 /** How express delivery applies to one address of the list. The hint is a code of the message catalogue. */
-export function expressVerdict(address: MemberAddress, situation: ExpressSituation) {
+export function expressAvailability(address: MemberAddress, situation: ExpressSituation) {
   const { isExpressDelivery, isExpressMode, showFD, regionSupportExpress, market, orderCountry } = situation;
   const isSupported = Boolean(address.isHomeExpressDeliverySupported);
   const lacksPostalCode =

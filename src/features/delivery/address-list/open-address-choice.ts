@@ -34,7 +34,7 @@ export async function openAddressChoice(page: CheckoutPage, isBillingAddress: bo
 }
 
 /** Puts an address that was just saved on the cart, and reloads the cart. Resolves with whether the cart has it. */
-export async function takeNewAddress(actions: CheckoutActions, { id = '' }: MemberAddress, isBillingAddress: boolean) {
+export async function applyNewAddress(actions: CheckoutActions, { id = '' }: MemberAddress, isBillingAddress: boolean) {
   try {
     await actions.whileBusy(() => putAddressOnCart(id, isBillingAddress));
   } catch (error) {

@@ -11,7 +11,7 @@ import { Card } from '@/ui/layout/Card';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { AddressText } from '../address-list/AddressText';
-import { openAddressChoice, takeNewAddress } from '../address-list/open-address-choice';
+import { applyNewAddress, openAddressChoice } from '../address-list/open-address-choice';
 import { RowButton } from '../RowButton';
 
 /** A cart without a billing address gets the last used one; the service puts it on the cart. */
@@ -34,7 +34,7 @@ export function CheckoutBillingAddress({ page }: RowProps) {
   const openNewAddress = () =>
     NavigationService.navigate('AddressDetailPage', {
       formId: BuConfigFlags.getAddressCreateFormId(),
-      onAddAddressSuccess: (address) => takeNewAddress(actions, address, true),
+      onAddAddressSuccess: (address) => applyNewAddress(actions, address, true),
     });
   return (
     <Card title={I18n.translate('checkout_main_label_billingAddress')}>

@@ -87,7 +87,7 @@ export function enterExpress(): void {
 }
 
 /** Closes the current page, unless the shopper has left it by the time the answer arrives. */
-export function wayBack(): () => void {
+export function closeUnlessLeft(): () => void {
   const page = NavigationService.currentRouteName();
   return () => {
     if (NavigationService.currentRouteName() === page) NavigationService.goBack();
@@ -99,7 +99,7 @@ export function wayBack(): () => void {
  * pharmacy: the page closes, and the app goes on with it.
  */
 export async function keepPharmacy(): Promise<void> {
-  const goBack = wayBack();
+  const goBack = closeUnlessLeft();
   await openCarts();
   const cart = expressCart();
   if (!cart.pickupStore || !refusesAnotherStore(cart)) return;

@@ -8,7 +8,7 @@ import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getCurrentDeliveryMethod } from '@/rules/bag/delivery-names';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Images } from '@/ui/pictures/images';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { SkeletonList } from '@/ui/states/Skeleton';
@@ -48,7 +48,7 @@ export function CheckoutDeliveryMethod({ page }: RowProps) {
       return (
         <>
           <HomeAddress page={page} icon={icon} />
-          <FactRow label={I18n.translate('mybag_deliverymode_drowdown_label_area')} value={area || ''} />
+          <LabelValueRow label={I18n.translate('mybag_deliverymode_drowdown_label_area')} value={area || ''} />
         </>
       );
     }

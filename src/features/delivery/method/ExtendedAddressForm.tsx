@@ -4,7 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type RowProps, useCheckoutEvent } from '@/features/checkout';
 import { FormViewConstants as C, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
-import { ownRecipient } from '@/flows/member-profile';
+import { memberAsRecipient } from '@/flows/member-profile';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
@@ -32,7 +32,7 @@ export default function ExtendedAddressForm({ page: { cart, actions } }: RowProp
     formId: address?.id
       ? BuConfigFlags.getExtendedClickAndCollectAddressEditFormId()
       : BuConfigFlags.getExtendedClickAndCollectAddressCreateFormId(),
-    defaultValues: address?.id ? address : { ...ownRecipient(), ...address },
+    defaultValues: address?.id ? address : { ...memberAsRecipient(), ...address },
     isDynamicFieldOptions: true,
     onChange: () => actions.mark({ isExtendedAddressFormComplete: false }),
   });

@@ -14,7 +14,7 @@ import type { MemberAddress } from '@/records/address';
 import { getCurrentDeliveryMode, isMacauCCEEnable } from '@/rules/bag/delivery-class';
 import { storeState } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
-import { openAddressChoice, takeNewAddress } from '../address-list/open-address-choice';
+import { applyNewAddress, openAddressChoice } from '../address-list/open-address-choice';
 import { EXPRESS_DATA } from '../express/home/express-data';
 import type { IncompleteAddress } from './incomplete-address';
 import { takesIncompleteAddresses } from './use-incomplete-address';
@@ -31,7 +31,7 @@ export async function changeHomeAddress(page: CheckoutPage, incomplete?: Incompl
     formId: BuConfigFlags.getCheckoutHomeAddressCreateFormWithSuggestionId(),
     async onAddAddressSuccess(address: MemberAddress) {
       // A whole address replaces the area that was chosen for express delivery.
-      if (await takeNewAddress(page.actions, address, false)) await LocalStorage.saveItem(EXPRESS_DATA, '');
+      if (await applyNewAddress(page.actions, address, false)) await LocalStorage.saveItem(EXPRESS_DATA, '');
     },
   };
   if (incomplete) return openNewAddress({ ...form, selectedAddress: incomplete });

@@ -1,7 +1,7 @@
 import { inMarket } from '@test/in-market';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
-import { automaticChoice, EXPRESS, keepPrice, priceOf, reachesByExpress, STANDARD } from './option-rules';
+import { automaticChoice, EXPRESS, isReachedByExpress, priceOf, rememberPrice, STANDARD } from './option-rules';
 
 test.each([
   ['express where it is possible', {}, EXPRESS],
@@ -58,7 +58,7 @@ test('standard delivery keeps its price while express is chosen, until the produ
     deliveryCost: price(cost),
     subTotal: price(worth),
   });
-  const kept = keepPrice(cart('HOME', 0, 500));
+  const kept = rememberPrice(cart('HOME', 0, 500));
   const shown = (worth: number) => priceOf(STANDARD, cart('HOME_EXPRESS', 40, worth), { zoneDeliveryModeValues }, kept);
   expect([shown(500), shown(100)]).toEqual([freeLabel(), '$30']);
 });
@@ -66,7 +66,7 @@ test('standard delivery keeps its price while express is chosen, until the produ
 test('a price of the old zone does not count for an address in another', () => {
   inMarket('tvyph');
   const cart = { deliveryMode: { type: 'HOME' }, selectedZone: { code: 'vm' }, deliveryZone: { code: 'hk' } };
-  const kept = keepPrice({ ...cart, deliveryCost: price(60) });
+  const kept = rememberPrice({ ...cart, deliveryCost: price(60) });
   const onExpress = { ...cart, deliveryMode: { type: 'HOME_EXPRESS' }, selectedZone: { code: 'hk' } };
   expect(priceOf(STANDARD, onExpress, { zoneDeliveryModeValues }, kept)).toBe('$30');
 });
@@ -83,5 +83,5 @@ test.each<[string, string, string, CartWsDTO, boolean]>([
 ])('express and %s: %#', (_, type, zone, destination, isReached) => {
   inMarket('tvyhk');
   const cart = { deliveryMode: { type }, selectedZone: { code: zone }, ...destination };
-  expect(reachesByExpress(cart, { zoneDeliveryModeValues })).toBe(isReached);
+  expect(isReachedByExpress(cart, { zoneDeliveryModeValues })).toBe(isReached);
 });

@@ -22,7 +22,7 @@ const typeOf = (option: OptionIndex, cart: CartWsDTO) =>
 const zoneOf = (cart: CartWsDTO) => (marketFacts().pricesDeliveryByZone ? cart.deliveryZone : cart.selectedZone)?.code;
 
 /** A price that a cart had for standard delivery. It holds for the same products in the same zone. */
-export interface KeptPrice {
+export interface RememberedPrice {
   key: string;
   price: string;
 }
@@ -30,7 +30,7 @@ export interface KeptPrice {
 const keyOf = (cart: CartWsDTO, zone = zoneOf(cart)) => [cart.code, isPickup(cart), zone, cart.subTotal?.value].join();
 
 /** The cart's price is that of its chosen zone, until the zone follows a new address. */
-export const keepPrice = (cart: CartWsDTO): KeptPrice => ({
+export const rememberPrice = (cart: CartWsDTO): RememberedPrice => ({
   key: keyOf(cart, cart.selectedZone?.code),
   price: getDeliveryFreePrice(cart),
 });
@@ -39,7 +39,12 @@ export const keepPrice = (cart: CartWsDTO): KeptPrice => ({
  * The cart's own option has the price in the cart, which considers free delivery. Standard keeps it while express is
  * chosen; otherwise the other option has its list price. The text is empty for one that the zone does not have.
  */
-export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryModeList, standard?: KeptPrice): string {
+export function priceOf(
+  option: OptionIndex,
+  cart: CartWsDTO,
+  modes?: DeliveryModeList,
+  standard?: RememberedPrice,
+): string {
   const type = typeOf(option, cart);
   if (cart.deliveryMode?.type === type) return getDeliveryFreePrice(cart);
   if (option === STANDARD && standard?.key === keyOf(cart)) return standard.price;
@@ -55,7 +60,7 @@ export function priceOf(option: OptionIndex, cart: CartWsDTO, modes?: DeliveryMo
  * The chosen store takes express orders, or one serves the address, and the zone has express delivery. What the backend
  * has not checked may be tried.
  */
-export function reachesByExpress(cart: CartWsDTO, modes?: DeliveryModeList): boolean {
+export function isReachedByExpress(cart: CartWsDTO, modes?: DeliveryModeList): boolean {
   const isServed = isPickup(cart)
     ? cart.pickupStore?.pickupExpressEligible
     : cart.deliveryAddress?.isHomeExpressDeliverySupported;

@@ -11,12 +11,12 @@ import {
   destinationOf,
   EXPRESS,
   isPickup,
-  type KeptPrice,
-  keepPrice,
+  isReachedByExpress,
   type OptionIndex,
   optionName,
   priceOf,
-  reachesByExpress,
+  type RememberedPrice,
+  rememberPrice,
   STANDARD,
 } from './option-rules';
 
@@ -30,7 +30,7 @@ const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) 
 interface Choice {
   isUnderWay?: boolean;
   isBackFromBag: boolean;
-  standardPrice?: KeptPrice;
+  standardPrice?: RememberedPrice;
 }
 
 function changeNotice(): string {
@@ -50,7 +50,7 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
     // Macau has express pickup only.
     const inMacau = isMacauCCE(currentCart());
     if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
-    if (optionOnCart() === STANDARD) choice.standardPrice = keepPrice(currentCart());
+    if (optionOnCart() === STANDARD) choice.standardPrice = rememberPrice(currentCart());
     choice.isUnderWay = true;
     actions.mark({ deliveryOption: { option, destination: destinationOf(currentCart()) } });
     setPending(option);
@@ -64,7 +64,7 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
     const isAvailable = !isDisableExpress && passesForExpress();
     setExpressAvailable(isAvailable);
     const now = currentCart();
-    const isReached = reachesByExpress(now, storeState().delivery.allDeliveryModes);
+    const isReached = isReachedByExpress(now, storeState().delivery.allDeliveryModes);
     const keepsOption = isPickup(now) && marketFacts().keepsStandardPickup;
     const requested = deliveryOption?.destination === destinationOf(now) ? deliveryOption.option : undefined;
     const { isBackFromBag } = choice;
@@ -83,7 +83,7 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
     void choose(option).then(() => isNews() && actions.mark({ deliveryNotice: changeNotice() }));
   });
 
-  const isReached = reachesByExpress(cart, modes);
+  const isReached = isReachedByExpress(cart, modes);
   return {
     selected: pending ?? (isExpressDeliveryMethod(cart.deliveryMode) ? EXPRESS : STANDARD),
     canChooseStandard: !isMacauCCE(cart),

@@ -22,7 +22,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { AddressChoice } from '../address-list/AddressChoice';
 import { formIdsOf } from '../address-list/address-forms';
-import { type ExpressSituation, expressVerdict } from '../address-list/express-rules';
+import { type ExpressSituation, expressAvailability } from '../address-list/express-rules';
 import { loadAddresses, putAddressOnCart } from '../address-list/requests';
 
 function situationOf(state: RootState): ExpressSituation {
@@ -58,7 +58,7 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
   });
   const addresses = load.data ?? [];
   const selected = addresses.find(
-    (address) => address.id === (chosenId ?? idOnCart) && expressVerdict(address, situation).isSelectable,
+    (address) => address.id === (chosenId ?? idOnCart) && expressAvailability(address, situation).isSelectable,
   );
 
   const formIds = formIdsOf(params);
@@ -111,7 +111,7 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
           <AddressChoice
             key={address.id}
             address={address}
-            {...expressVerdict(address, situation)}
+            {...expressAvailability(address, situation)}
             isSelected={address === selected}
             onSelect={() => setChosenId(address.id)}
             onEdit={() => openEditAddress(address, { formId: formIds.edit, onAddAddressSuccess })}

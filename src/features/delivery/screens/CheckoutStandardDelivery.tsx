@@ -47,8 +47,8 @@ export default function CheckoutStandardSelectDeliveryMethod({ route }: ScreenPr
   const situation = { cart, market, hasLockers: BuConfigFlags.isSFLockerEnable() === true };
   const options = sortedOptions(getActiveDeliveryModeList(), situation, { withInactive: true });
   const addresses = shownAddresses(book.data ?? [], options);
-  const goesHome = ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(cart));
-  const selected = goesHome ? addresses.find(({ id }) => id === cart.deliveryAddress?.id) : undefined;
+  const usesHomeDelivery = ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(cart));
+  const selected = usesHomeDelivery ? addresses.find(({ id }) => id === cart.deliveryAddress?.id) : undefined;
 
   function chooseAddress(address: MemberAddress): void {
     const { id } = address;

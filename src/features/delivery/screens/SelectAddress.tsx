@@ -8,7 +8,7 @@ import { UXCam } from '@/platform/uxcam';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
-import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
+import { KeyboardAvoider } from '@/ui/layout/KeyboardAvoider';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
@@ -67,7 +67,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
   );
 
   return (
-    <KeyboardRoom testID="select-address" style={[styles.fills, styles.page]}>
+    <KeyboardAvoider testID="select-address" style={[styles.fills, styles.page]}>
       <ScreenBar
         title={I18n.translate(isHome ? 'express_mode_delivery_address_title' : 'express_mode_delivery_store_title')}
         onBack={isSearching ? endSearch : undefined}
@@ -95,7 +95,7 @@ export default function SelectAddress({ route: { params = {} } }: ScreenProps<'S
           onIndexChange={show}
         />
       </View>
-    </KeyboardRoom>
+    </KeyboardAvoider>
   );
 }
 

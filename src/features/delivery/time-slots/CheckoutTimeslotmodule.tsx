@@ -17,7 +17,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { RowButton } from '../RowButton';
 import { loadSlots } from './load-slots';
-import { dayLabel, getSlotBySlotId, hoursLabel, isReadyForSlot } from './slot-rules';
+import { dayLabel, getSlotBySlotId, hoursLabel, offersTimeSlots } from './slot-rules';
 
 /** The slots, loaded whenever the page comes to the front. A chosen slot that is no longer available is dropped. */
 function useSlots({ deliverySlotId, actions }: CheckoutPage) {
@@ -108,7 +108,7 @@ function SlotChoice({ page }: RowProps) {
 /** The checkout's card for the delivery's time slot. The page holds the slot's id and sends it with the order. */
 export function CheckoutTimeslotmodule({ page }: RowProps) {
   const market = useAppSelector((state) => state.store.region);
-  if (!isReadyForSlot(page.cart, market)) return null;
+  if (!offersTimeSlots(page.cart, market)) return null;
   return (
     <Card title={I18n.translate('checkout_main_label_timeSlot')}>
       <SlotChoice page={page} />

@@ -1,5 +1,5 @@
 import { inMarket } from '@test/in-market';
-import { byDate, getSlotBySlotId, isReadyForSlot, isSunday } from './slot-rules';
+import { byDate, getSlotBySlotId, isSunday, offersTimeSlots } from './slot-rules';
 
 const livingIn = (isocode?: string) => ({ deliveryAddress: { country: { isocode } } });
 const locker = { deliveryMode: { type: 'HOME' }, deliveryZone: { code: 'sf' } };
@@ -15,7 +15,7 @@ test.each([
   ['to a locker without', 'tvyhk', locker, false, false],
 ])('a cart %s (%s)', (_, market, cart, SF_LOCKER_TIME_SLOT_ENABLE, isReady) => {
   inMarket(market, { config: { CARTS: { SF_LOCKER_DELIVERY_ENABLE: true, SF_LOCKER_TIME_SLOT_ENABLE } } });
-  expect(isReadyForSlot(cart, market)).toBe(isReady);
+  expect(offersTimeSlots(cart, market)).toBe(isReady);
 });
 
 test('days are sorted, and a slot is found after a day without any', () => {

@@ -11,7 +11,7 @@ export const getSlotBySlotId = (id: string | undefined, days: DateSlot[] = []): 
   id ? days.flatMap(({ value }) => value?.slots ?? []).find((slot) => String(slot.id) === id) : undefined;
 
 /** Slots are for lockers, where the market offers that, and for addresses in the market's own country. */
-export function isReadyForSlot(cart: CartWsDTO, market: string): boolean {
+export function offersTimeSlots(cart: CartWsDTO, market: string): boolean {
   if (isSetSFLocker(cart) && BuConfigFlags.isSFLockerDeliveyTimeSlotEnabled()) return true;
   if (!cart.deliveryAddress) return false;
   const [country, home] = [

@@ -42,5 +42,5 @@ export function cataloguesOf(components: CmsComponent[], now: number): LatestCat
 const numberOf = ({ uid }: CmsComponent) => Number(uid?.match(/\d+(\.\d+)?/g)?.at(-1) ?? 0);
 
 /** The backend returns pages in any order. */
-export const inPageOrder = (pages: CmsComponent[]): CmsComponent[] =>
+export const sortByPage = (pages: CmsComponent[]): CmsComponent[] =>
   [...pages].sort((a, b) => numberOf(a) - numberOf(b));

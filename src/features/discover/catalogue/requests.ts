@@ -2,7 +2,7 @@ import { serverNow } from '@/config/server-clock';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { ask } from '@/store/ask';
-import { catalogueIdsOf, cataloguesOf, inPageOrder, type LatestCatalogEntry } from './catalogue-rules';
+import { catalogueIdsOf, cataloguesOf, type LatestCatalogEntry, sortByPage } from './catalogue-rules';
 
 async function loadComponents(ids: string[]): Promise<CmsComponent[]> {
   if (ids.length === 0) return [];
@@ -21,5 +21,5 @@ export async function loadCatalogues(): Promise<LatestCatalogEntry[]> {
 /** The catalogue with its pages. */
 export const withPages = async (entry: LatestCatalogEntry): Promise<LatestCatalogEntry> => ({
   ...entry,
-  subpage: inPageOrder(await loadComponents(entry.subPageIds)),
+  subpage: sortByPage(await loadComponents(entry.subPageIds)),
 });

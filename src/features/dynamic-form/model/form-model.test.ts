@@ -142,8 +142,8 @@ test('an error without a field is shown in a dialog, and a retry works', async (
 });
 
 test('a form of several steps, with a captcha and a one-time code', async () => {
-  const place = { province: 'Cebu', city: 'Cebu City', barangay: 'Lahug', addressLine1: '1 High Street' };
-  const { form, enter, errorAt } = await open('sampleForm', { ...person, ...place, promotions: ['SMS'] });
+  const address = { province: 'Cebu', city: 'Cebu City', barangay: 'Lahug', addressLine1: '1 High Street' };
+  const { form, enter, errorAt } = await open('sampleForm', { ...person, ...address, promotions: ['SMS'] });
   await form.submit();
   const { token } = await testShop.look('/tvyph/captcha');
   enter('captcha', `${token}|wrong`);

@@ -9,9 +9,9 @@ import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } fr
 import { prepareForm } from '../rules/prepare';
 import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
 import { followToggle, withToggleParent } from '../rules/toggles';
-import { holdsStepBack } from '../rules/validation';
+import { blocksStep } from '../rules/validation';
 import type { FormOptions, SubmitOptions, SubmitResult } from './form-options';
-import { placeOf } from './form-state';
+import { fieldKey } from './form-state';
 import { FormStore } from './form-store';
 import { loadDefinition, sendStep } from './requests';
 
@@ -140,7 +140,7 @@ export class FormModel {
     this.setValues({ [C.FORM_VIEW_NAME_TOKEN]: otp.token, [C.FORM_VIEW_NAME_TARGET]: otp.target }, step);
     const index = fieldsOf(this.definition, step).findIndex(isCodeField);
     this.emptyCode(step, index);
-    const { [placeOf(step, index)]: _, ...refusals } = this.store.state.refusals;
+    const { [fieldKey(step, index)]: _, ...refusals } = this.store.state.refusals;
     this.store.set({ refusals });
   }
 
@@ -156,7 +156,7 @@ export class FormModel {
     if (!this.definition) return false;
     const fields = fieldsOf(this.definition, step);
     this.store.showErrors(step, [...fields.keys()]);
-    const index = fields.findIndex((field) => holdsStepBack(field, fields));
+    const index = fields.findIndex((field) => blocksStep(field, fields));
     if (index >= 0) this.store.set({ focus: { step, index } });
     return index < 0;
   }
@@ -170,8 +170,8 @@ export class FormModel {
     const [first] = refusals.sort((a, b) => a.step - b.step || a.index - b.index);
     // A refused one-time code is typed again, not corrected digit by digit.
     for (const one of refusals) this.emptyCode(one.step, one.index);
-    const byPlace = Object.fromEntries(refusals.map((one) => [placeOf(one.step, one.index), one.message]));
-    this.store.set({ refusals: byPlace, ...(first && { nowStep: first.step, focus: first }) });
+    const messages = Object.fromEntries(refusals.map((one) => [fieldKey(one.step, one.index), one.message]));
+    this.store.set({ refusals: messages, ...(first && { nowStep: first.step, focus: first }) });
     if (!isComplete) showFailure(error);
   }
 

@@ -18,12 +18,12 @@ export interface FormState {
   focus?: { step: number; index?: number };
 }
 
-export const placeOf = (step: number, index: number) => `${step}/${index}`;
+export const fieldKey = (step: number, index: number) => `${step}/${index}`;
 
 /** The currently visible error of a field. */
 export function shownError({ definition, checked, refusals }: FormState, step: number, index: number) {
   const fields = fieldsOf(definition, step);
   const field = fields[index];
-  const place = placeOf(step, index);
-  return refusals[place] ?? (field && checked[place] ? fieldError(field, fields) : undefined);
+  const key = fieldKey(step, index);
+  return refusals[key] ?? (field && checked[key] ? fieldError(field, fields) : undefined);
 }

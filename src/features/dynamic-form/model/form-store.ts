@@ -1,6 +1,6 @@
 import type { FormField } from '@/records/form';
 import { fieldsOf, fieldValue, withFields } from '../rules/fields';
-import { type FormState, placeOf } from './form-state';
+import { type FormState, fieldKey } from './form-state';
 import { OptionLists } from './option-lists';
 
 /** The state of one form, and its subscribers. The view's rows read it; screens use `FormModel`. */
@@ -32,19 +32,19 @@ export class FormStore {
     const fields = change(before);
     const refusals = { ...this.state.refusals };
     fields.forEach((field, index) => {
-      if (fieldValue(field) !== fieldValue(before[index])) delete refusals[placeOf(step, index)];
+      if (fieldValue(field) !== fieldValue(before[index])) delete refusals[fieldKey(step, index)];
     });
     this.set({ definition: withFields(definition, step, fields), refusals });
     this.lists.followParents();
   }
 
   showErrors(step: number, indexes: number[]): void {
-    const places = indexes.map((index) => [placeOf(step, index), true as const]);
-    this.set({ checked: { ...this.state.checked, ...Object.fromEntries(places) } });
+    const keys = indexes.map((index) => [fieldKey(step, index), true as const]);
+    this.set({ checked: { ...this.state.checked, ...Object.fromEntries(keys) } });
   }
 
   hideErrors(step: number): void {
-    const kept = Object.entries(this.state.checked).filter(([place]) => !place.startsWith(`${step}/`));
+    const kept = Object.entries(this.state.checked).filter(([key]) => !key.startsWith(`${step}/`));
     this.set({ checked: Object.fromEntries(kept) });
   }
 }

@@ -6,7 +6,7 @@ import { currentStore } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { fieldsOf, fieldValue } from '../rules/fields';
 import { parentOf, parentValueOf, staticListKey, withCascadedList, withStaticList } from '../rules/options';
-import { placeOf } from './form-state';
+import { fieldKey } from './form-state';
 
 interface Owner {
   definition(): FormDefinition | undefined;
@@ -29,7 +29,7 @@ export class OptionLists {
 
   /** Gives every field its list; `freshKeys` have just been loaded. */
   start(freshKeys: string[]): void {
-    const keys = this.places().flatMap(({ field }) => staticListKey(field) ?? []);
+    const keys = this.listFields().flatMap(({ field }) => staticListKey(field) ?? []);
     this.takeStoredLists(freshKeys);
     this.loadStatic([...new Set(keys)].filter((key) => !freshKeys.includes(key)));
     this.followParents();
@@ -37,11 +37,11 @@ export class OptionLists {
 
   /** Loads the lists whose parent has changed since the last check. */
   followParents(): void {
-    for (const { step, index } of this.places()) {
+    for (const { step, index } of this.listFields()) {
       const fields = fieldsOf(this.owner.definition(), step);
       const field = fields[index] ?? {};
       const parentValue = parentValueOf(field, fields);
-      const before = this.asked.get(placeOf(step, index));
+      const before = this.asked.get(fieldKey(step, index));
       if (parentValue === undefined || parentValue === before?.parentValue) continue;
       // A saved address may contain a place by its label, which is replaced by an id when the parent's list arrives.
       const isSameChoice =
@@ -57,7 +57,7 @@ export class OptionLists {
     const field = fieldsOf(this.owner.definition(), step)[index];
     if (!field || field.optionList?.length || this.underWay.size > 0) return;
     const key = staticListKey(field);
-    const parentValue = this.asked.get(placeOf(step, index))?.parentValue;
+    const parentValue = this.asked.get(fieldKey(step, index))?.parentValue;
     if (key) this.loadStatic([key]);
     else if (parentValue) this.loadCascade(step, index, parentValue, true);
   }
@@ -67,7 +67,7 @@ export class OptionLists {
     while (this.underWay.size > 0) await Promise.all(this.underWay);
   }
 
-  private places() {
+  private listFields() {
     const steps = this.owner.definition()?.steps ?? [];
     return steps.flatMap(({ fields = [] }, step) => fields.map((field, index) => ({ field, step, index })));
   }
@@ -78,7 +78,7 @@ export class OptionLists {
   }
 
   private takeStoredLists(keys: string[]): void {
-    for (const { field, step, index } of this.places()) {
+    for (const { field, step, index } of this.listFields()) {
       const key = staticListKey(field);
       if (key && keys.includes(key)) this.owner.changeAt(step, index, (now) => withStaticList(now, storedList(key)));
     }
@@ -97,9 +97,9 @@ export class OptionLists {
    */
   private loadCascade(step: number, index: number, parentValue: string, keepsValue: boolean): void {
     const request = { parentValue };
-    this.asked.set(placeOf(step, index), request);
+    this.asked.set(fieldKey(step, index), request);
     const take = (options: FieldOption[]) => {
-      if (this.asked.get(placeOf(step, index)) !== request) return;
+      if (this.asked.get(fieldKey(step, index)) !== request) return;
       const optionList = options.filter(isOption);
       this.owner.changeAt(step, index, (field) =>
         keepsValue && fieldValue(field) ? { ...field, optionList } : withCascadedList(field, optionList),

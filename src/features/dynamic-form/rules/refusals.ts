@@ -31,7 +31,7 @@ export interface FieldRefusal {
 }
 
 /** Searches the submitted step, then the previous ones, for a field that the shopper can see. */
-function placeOf(form: FormDefinition, sentStep: number, subject: string) {
+function refusedField(form: FormDefinition, sentStep: number, subject: string) {
   for (let step = sentStep; step >= 0; step--) {
     const fields = form.steps?.[step]?.fields ?? [];
     const index = fields.findIndex((field, at) => isAbout(field, subject) && hasRow(fields, rowOf(fields, at)));
@@ -44,9 +44,9 @@ function placeOf(form: FormDefinition, sentStep: number, subject: string) {
 export function refusalsByField(form: FormDefinition, sentStep: number, failure: unknown) {
   const errors = errorsOf(failure);
   const refusals = errors.flatMap((error): FieldRefusal[] => {
-    const place = typeof error.subject === 'string' && placeOf(form, sentStep, error.subject);
+    const refused = typeof error.subject === 'string' && refusedField(form, sentStep, error.subject);
     // The backend's own message is for developers, and in English.
-    return place ? [{ ...place, message: catalogueText(error) || I18n.translate('form_field_refused') }] : [];
+    return refused ? [{ ...refused, message: catalogueText(error) || I18n.translate('form_field_refused') }] : [];
   });
   return { refusals, isComplete: errors.length > 0 && refusals.length === errors.length };
 }

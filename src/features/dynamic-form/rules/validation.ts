@@ -43,14 +43,14 @@ export function fieldError(field: FormField, fields: FormField[]): string | unde
 }
 
 /** Only required fields block a step. A mistake in an optional field is shown, and left to the server. */
-export const holdsStepBack = (field: FormField, fields: FormField[]): boolean =>
+export const blocksStep = (field: FormField, fields: FormField[]): boolean =>
   (isRequired(field) || isWantedAndEmpty(field, fields) || isConsentMissing(field)) &&
   fieldError(field, fields) !== undefined;
 
 /** The messages of the invalid fields, in their order. The consent to the terms is checked separately. */
 export const getAllFieldErrorMessage = (fields: FormField[]): string[] =>
   fields
-    .filter((field) => !isConsentMissing(field) && holdsStepBack(field, fields))
+    .filter((field) => !isConsentMissing(field) && blocksStep(field, fields))
     .flatMap((field) => fieldError(field, fields) ?? []);
 
 /** True also for a step that asks for no consent. */

@@ -29,7 +29,7 @@ export function Options<Option extends { name: string }>(props: OptionsProps<Opt
       scrollEnabled={false}
       dataList={options.map(({ name }) => ({ display: name }))}
       selectedIndex={options.findIndex(({ name }) => name === chosen?.name)}
-      clickAction={(place: number) => options[place] && onChoose(options[place])}
+      clickAction={(index: number) => options[index] && onChoose(options[index])}
     />
   );
 }

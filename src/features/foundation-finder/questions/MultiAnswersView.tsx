@@ -6,7 +6,7 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { answerPicture } from '../addresses';
-import { type Selection, takesSeveral } from './answers';
+import { isMultipleChoice, type Selection } from './answers';
 
 interface AnswerProps {
   option: FoundationFinderAnswerOption;
@@ -49,7 +49,7 @@ interface Props {
 export function MultiAnswersView({ question, selected, onPress }: Props) {
   const { title, description, answerList } = question;
   const width = (Theme.deviceWidth - 140) / (answerList.length < 5 ? 2 : 3);
-  const role = takesSeveral(question) ? 'checkbox' : 'radio';
+  const role = isMultipleChoice(question) ? 'checkbox' : 'radio';
   return (
     <View>
       <CustomText
@@ -64,12 +64,12 @@ export function MultiAnswersView({ question, selected, onPress }: Props) {
         {description}
       </CustomText>
       <View role={role === 'radio' ? 'radiogroup' : 'group'} aria-label={title} style={styles.answers}>
-        {answerList.map((option, place) => (
+        {answerList.map((option, index) => (
           <Answer
             key={option.id}
             {...{ option, width, role }}
-            selected={selected.includes(place)}
-            onPress={() => onPress(place)}
+            selected={selected.includes(index)}
+            onPress={() => onPress(index)}
           />
         ))}
       </View>

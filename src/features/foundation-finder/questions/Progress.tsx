@@ -16,13 +16,13 @@ interface Props {
 /** The selfie, with the first half of the questions on its left and the others on its right. */
 export function Progress({ questions, current, selfie }: Props) {
   const half = Math.ceil(questions.length / 2);
-  const pills = questions.map(({ key, type }, place) => (
+  const pills = questions.map(({ key, type }, index) => (
     <Pill
       key={key}
-      label={place <= current ? type : `Q${place + 1}`}
-      active={place === current}
-      completed={place < current}
-      side={place < half ? 'left' : 'right'}
+      label={index <= current ? type : `Q${index + 1}`}
+      active={index === current}
+      completed={index < current}
+      side={index < half ? 'left' : 'right'}
     />
   ));
   return (

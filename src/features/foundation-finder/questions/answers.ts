@@ -5,16 +5,16 @@ export type Selection = readonly number[];
 /** By the index of the question. */
 export type Answers = Partial<Record<number, Selection>>;
 
-export const takesSeveral = ({ answerUpperLimit = 1 }: FoundationFinderQuestion): boolean => answerUpperLimit > 1;
+export const isMultipleChoice = ({ answerUpperLimit = 1 }: FoundationFinderQuestion): boolean => answerUpperLimit > 1;
 
 /** The selection after a press on an answer. */
 export function choose(question: FoundationFinderQuestion, selection: Selection, answer: number): Selection {
-  if (!takesSeveral(question)) return [answer];
+  if (!isMultipleChoice(question)) return [answer];
   if (selection.includes(answer)) return selection.filter((one) => one !== answer);
   return selection.length < (question.answerUpperLimit ?? 1) ? [...selection, answer] : selection;
 }
 
-export const mayGoOn = (
+export const hasValidAnswer = (
   { isMandatory, answerLowerLimit = 1 }: FoundationFinderQuestion,
   selection: Selection,
 ): boolean => !isMandatory || selection.length >= answerLowerLimit;

@@ -7,7 +7,7 @@ import type {
 import { dispatch } from '@/store/current-store';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { PdpActions } from '@/store/pdp/actions';
-import { reportDeed } from '../analytics';
+import { reportMemberEvent } from '../analytics';
 import type { FoundationFinderFlowParams, FoundationResultParams } from '../routes';
 import { askForSuggestion, firstRequest, isSuggestion } from '../suggestion';
 import { type Answers, type ChosenAnswer, chosenAnswers, idPairsOf } from './answers';
@@ -40,7 +40,7 @@ export async function submitAnswers(
   const chosen = chosenAnswers(questions, questionAnswerIdPair);
   const filters = chosen.map(({ answer }) => answer.id);
   const payload = firstRequest(filters, flow.image_key);
-  reportDeed('SUBMIT');
+  reportMemberEvent('SUBMIT');
   dispatch(PdpActions.setFoundationCount(1));
   const [outcome] = await Promise.all([
     askForShades(payload, chosen).then(

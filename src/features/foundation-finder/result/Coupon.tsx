@@ -8,7 +8,7 @@ import { Card } from '@/ui/layout/Card';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { reportDeed } from '../analytics';
+import { reportMemberEvent } from '../analytics';
 import type { StaticContent } from '../routes';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 /** The campaign's promotion code. Members copy it; guests sign in first. */
 export function Coupon({ code, content, isMember }: Props) {
   function press(): void {
-    reportDeed('COUPON', { couponCode: code });
+    reportMemberEvent('COUPON', { couponCode: code });
     if (!isMember) {
       askToSignIn(null);
       return;

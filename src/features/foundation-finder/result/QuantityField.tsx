@@ -5,12 +5,12 @@ import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { type BagOutcome, BagRequests, firstError, lineInBag } from '@/features/product-lists';
-import { showOwnRefusal } from '@/flows/show-failure';
+import { showLocalRefusal } from '@/flows/show-failure';
 import type { FoundationFinderMatch } from '@/records/foundation-finder';
 import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { NumberStep } from '@/ui/inputs/NumberStep';
-import { reportDeed } from '../analytics';
+import { reportMemberEvent } from '../analytics';
 import { variantCodeOf } from './result-helper';
 
 const showFailure = (message?: string) =>
@@ -18,7 +18,7 @@ const showFailure = (message?: string) =>
 
 /** Explains why the bag does not contain the requested quantity. A lack of stock may be an error or a status. */
 function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
-  if (showOwnRefusal(error)) return false;
+  if (showLocalRefusal(error)) return false;
   if (answer?.statusCode === 'noStock' || firstError(error)?.type === 'InsufficientStockError') {
     showFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
@@ -49,7 +49,7 @@ export function QuantityField({ product }: { product: FoundationFinderMatch }) {
     if (isStale.current && !(await reload())) return showOutcome({ isDone: false });
     // The line is looked up at each change: its number changes when another line is removed.
     const line = lineInBag(currentStore.state(), { code });
-    if (quantity > (line?.quantity ?? 0)) reportDeed('ADDTOCART');
+    if (quantity > (line?.quantity ?? 0)) reportMemberEvent('ADDTOCART');
     const outcome = await (line?.entryNumber === undefined
       ? BagRequests.add({ code }, quantity)
       : BagRequests.lower(line.entryNumber, quantity));

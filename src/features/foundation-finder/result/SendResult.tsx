@@ -5,7 +5,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { useOwnEmail } from '@/flows/use-own-email';
+import { useMemberEmail } from '@/flows/use-member-email';
 import { ask } from '@/store/ask';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { Button } from '@/ui/buttons/Button';
@@ -35,7 +35,7 @@ function Banner({ onPress }: { onPress: () => void }) {
 /** The offer to mail the result, and its form. */
 export function SendResult({ savedId }: { savedId: () => Promise<string> }) {
   const [isOpen, setOpen] = useState(false);
-  const [address, setAddress] = useOwnEmail();
+  const [address, setAddress] = useMemberEmail();
   const [error, setError] = useState<string>();
 
   const [send, isBusy] = useBusy(async () => {

@@ -7,7 +7,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { reportDeed, reportShade } from '../analytics';
+import { reportMemberEvent, reportShade } from '../analytics';
 import { FoundationProductCard } from './FoundationProductCard';
 import { NoShade } from './NoShade';
 import { FoundationFinderResultHelper, isShade, type Variety, varieties } from './result-helper';
@@ -29,13 +29,13 @@ export function Shades({ results, resultId = 0 }: { results: FinderResults; resu
     const timer = setTimeout(() => {
       reported.current = type;
       reportShade(results[type]);
-      reportDeed('RECOMMEND', { type });
+      reportMemberEvent('RECOMMEND', { type });
     }, SETTLED_AFTER);
     return () => clearTimeout(timer);
   }, [activeIndex, results]);
 
   function dislike(type: Variety): void {
-    reportDeed('EMOJI');
+    reportMemberEvent('EMOJI');
     const productCode = results[type]?.base_product_code ?? '';
     dispatch(
       FoundationFinderActions.postFoundationProductLike({ isLike: disliked[type] ? 1 : 0, resultId, productCode }),
@@ -46,18 +46,18 @@ export function Shades({ results, resultId = 0 }: { results: FinderResults; resu
   return (
     <View style={styles.block}>
       <View role="tablist" style={styles.swatches}>
-        {FoundationFinderResultHelper.toCarouselList(results).map(({ type, label, hexcolor }, place) => (
+        {FoundationFinderResultHelper.toCarouselList(results).map(({ type, label, hexcolor }, index) => (
           <CustomTouchableOpacity
             key={type}
             role="tab"
-            aria-selected={place === activeIndex}
-            onPress={() => pager.current?.turnTo(place)}
+            aria-selected={index === activeIndex}
+            onPress={() => pager.current?.turnTo(index)}
             style={styles.swatch}
           >
-            <View style={[styles.ring, place === activeIndex && styles.chosen]}>
+            <View style={[styles.ring, index === activeIndex && styles.chosen]}>
               <View style={[styles.colour, hexcolor ? { backgroundColor: `#${hexcolor}` } : styles.none]} />
             </View>
-            <CustomText variant={place === activeIndex ? 'bodyStrong' : 'body'} style={styles.label}>
+            <CustomText variant={index === activeIndex ? 'bodyStrong' : 'body'} style={styles.label}>
               {label}
             </CustomText>
           </CustomTouchableOpacity>

@@ -5,12 +5,12 @@ import { firstError } from '@/features/product-lists';
 import { changeWish } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
-import { reportDeed } from '../analytics';
+import { reportMemberEvent } from '../analytics';
 
 async function setWish(code: string, isWished: boolean): Promise<void> {
   const answer = changeWish(code, isWished);
   if (!answer) return;
-  reportDeed('EMOJI');
+  reportMemberEvent('EMOJI');
   try {
     await answer;
     Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));

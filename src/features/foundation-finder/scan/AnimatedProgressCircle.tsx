@@ -9,9 +9,9 @@ const DOTS = 64;
 const ease = Easing.inOut(Easing.ease);
 
 /** Clockwise from the top. */
-const dots = Array.from({ length: DOTS }, (_, place) => {
-  const angle = (2 * Math.PI * place) / DOTS;
-  return { place, cx: 250 + 175 * Math.sin(angle), cy: 250 - 240 * Math.cos(angle) };
+const dots = Array.from({ length: DOTS }, (_, index) => {
+  const angle = (2 * Math.PI * index) / DOTS;
+  return { index, cx: 250 + 175 * Math.sin(angle), cy: 250 - 240 * Math.cos(angle) };
 });
 
 interface Props {
@@ -42,8 +42,8 @@ export function AnimatedProgressCircle({ onComplete }: Props) {
   return (
     <View aria-hidden style={styles.cover}>
       <Svg width="100%" height="100%" viewBox="0 0 500 500">
-        {dots.map(({ place, cx, cy }) => (
-          <Circle key={place} cx={cx} cy={cy} r={5} fill={place < filled ? '#0f0' : '#fff'} />
+        {dots.map(({ index, cx, cy }) => (
+          <Circle key={index} cx={cx} cy={cy} r={5} fill={index < filled ? '#0f0' : '#fff'} />
         ))}
       </Svg>
     </View>

@@ -35,8 +35,9 @@ export function readScan(text: string): 'SCANNING' | 'UNLOAD' | Selfie | undefin
 }
 
 /** Web views only support the camera after iOS 14.0. */
-export const isTooOld = (os: string, version: string): boolean => os === 'ios' && Number.parseFloat(version) <= 14;
+export const isUnsupportedSystem = (os: string, version: string): boolean =>
+  os === 'ios' && Number.parseFloat(version) <= 14;
 
 /** Emulators have no face to scan, nor have the phones of automated tests. */
-export const playsScan = (device: { isEmulator: boolean; name: string }, stage: Environment): boolean =>
+export const simulatesScan = (device: { isEmulator: boolean; name: string }, stage: Environment): boolean =>
   device.isEmulator || (device.name.includes('auto-test') && ['sit', 'uat'].includes(stage));

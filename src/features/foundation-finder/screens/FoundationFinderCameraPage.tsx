@@ -12,11 +12,11 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { FinderScreen } from '../look/FinderScreen';
 import { Scanner } from '../scan/Scanner';
-import { isTooOld, type Selfie } from '../scan/scan-rules';
+import { isUnsupportedSystem, type Selfie } from '../scan/scan-rules';
 
 export default function FoundationFinderCameraPage({ route: { params } }: ScreenProps<'FoundationFinderCameraPage'>) {
   const [isGranted, setGranted] = useState(Platform.OS !== 'android');
-  const isRefused = isTooOld(Platform.OS, osVersion());
+  const isRefused = isUnsupportedSystem(Platform.OS, osVersion());
   const isInFront = useIsInFront();
 
   useEffect(() => {

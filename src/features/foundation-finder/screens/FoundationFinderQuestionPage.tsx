@@ -11,7 +11,7 @@ import { reportStep } from '../analytics';
 import { contentOf, loadCampaign } from '../landing/campaign';
 import { FinderScreen } from '../look/FinderScreen';
 import { AnimatedBottomBar } from '../questions/AnimatedBottomBar';
-import { type Answers, choose, mayGoOn, tipFor } from '../questions/answers';
+import { type Answers, choose, hasValidAnswer, tipFor } from '../questions/answers';
 import { Backdrop } from '../questions/Backdrop';
 import { LoadingScreen } from '../questions/LoadingScreen';
 import { MultiAnswersView } from '../questions/MultiAnswersView';
@@ -55,8 +55,8 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
     scroll.current?.scrollToEnd();
   }
 
-  function show(place: number): void {
-    setCurrent(place);
+  function show(index: number): void {
+    setCurrent(index);
     scroll.current?.scrollTo({ y: 0, animated: false });
   }
 
@@ -104,7 +104,7 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   useEffect(() => blockBack(navigation, () => goBack.current()), [navigation]);
 
   if (isWaiting) return <LoadingScreen onBack={back} />;
-  const bar = question && mayGoOn(question, selection) && (
+  const bar = question && hasValidAnswer(question, selection) && (
     <AnimatedBottomBar key={`${current} ${luck}`} tip={tipFor(question, selection, luck)} onNext={next} />
   );
   return (

@@ -13,6 +13,7 @@ import { chosenAnswers } from '../questions/answers';
 import { ArtistTip, BrandBanner, Choices, Greeting, OtherBrandButton, SignInOffer } from '../result/blocks';
 import { Coupon } from '../result/Coupon';
 import { FeedbackForm } from '../result/FeedbackForm';
+import { changeBrand, leaveResult, startOver } from '../result/leave-result';
 import { NoShade } from '../result/NoShade';
 import { isShade, varieties } from '../result/result-helper';
 import { SendResult } from '../result/SendResult';
@@ -20,7 +21,6 @@ import { Shades } from '../result/Shades';
 import { TryAgain } from '../result/TryAgain';
 import { useSavedResult } from '../result/use-saved-result';
 import { useSelfie } from '../result/use-selfie';
-import { changeBrand, leaveResult, startOver } from '../result/ways-out';
 
 /** The shades that were found, and all that can be done with them. */
 export default function FoundationFinderResultPage(props: ScreenProps<'FoundationFinderResultPage'>) {

@@ -16,7 +16,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { FinderScreen } from '../look/FinderScreen';
 import { FinderImages } from '../look/pictures';
-import { playsScan } from '../scan/scan-rules';
+import { simulatesScan } from '../scan/scan-rules';
 
 const tipKeys = [
   'foundationFinder_reminderPage_reminder1',
@@ -34,7 +34,7 @@ export default function FoundationFinderSelfieReminderPage({ route: { params }, 
   useEffect(() => FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_REMINDER), []);
 
   function openScan(): void {
-    const isPlayed = playsScan({ isEmulator: isEmulator(), name: deviceName() }, BuildConfig.getStage());
+    const isPlayed = simulatesScan({ isEmulator: isEmulator(), name: deviceName() }, BuildConfig.getStage());
     InsiderTracker.sendEvent(InsiderStringKey.foundationStartPage);
     // The system's dialog may be answered after the shopper has left.
     withCameraOnPhones(() => {

@@ -38,7 +38,7 @@ export function Ruler(props: Props) {
     });
   });
 
-  const marks = Array.from({ length: 2 * REACH + 1 }, (_, place) => value - REACH + place).filter(
+  const marks = Array.from({ length: 2 * REACH + 1 }, (_, index) => value - REACH + index).filter(
     (mark) => mark >= range.minimum && mark <= range.maximum,
   );
   return (

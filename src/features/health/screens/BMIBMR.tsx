@@ -39,9 +39,9 @@ export default function BMIBMR() {
       NavigationService.navigate('my_account_bmibmr_bmrresult', { weight, height, age, isFemale: gender === 'female' });
   }
 
-  function chooseTab(place: number): void {
+  function chooseTab(index: number): void {
     LayoutAnimation.easeInEaseOut();
-    setBMI(place === 1);
+    setBMI(index === 1);
   }
 
   const heightTitle = I18n.translate('health_input_height');

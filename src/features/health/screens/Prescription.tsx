@@ -24,9 +24,9 @@ export default function Prescription() {
   const photos = asList(useAppSelector((state) => state.cart.prescription?.prescription));
   const once = useOneRequest();
 
-  const remove = (place: number) =>
+  const remove = (index: number) =>
     once(async () => {
-      await deletePhoto({ code: photos[place]?.code });
+      await deletePhoto({ code: photos[index]?.code });
       // Not `refresh`: if that failed, the deleted photo would stay visible.
       await load.reload();
     }, showFailure);

@@ -5,7 +5,7 @@ import { StorePickUpPage } from '@/features/delivery';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
+import { KeyboardAvoider } from '@/ui/layout/KeyboardAvoider';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { Palette } from '@/ui/tokens/design-tokens';
 
@@ -18,10 +18,10 @@ export default function Vaz2UzPickupStore() {
 
   return (
     // Without a `Screen`: the list has a foot of its own.
-    <KeyboardRoom style={styles.page}>
+    <KeyboardAvoider style={styles.page}>
       <ScreenBar title={I18n.translate('vaz2uz_pickup_store_title')} />
       <StorePickUpPage isPharmacyOnly />
-    </KeyboardRoom>
+    </KeyboardAvoider>
   );
 }
 

@@ -32,7 +32,7 @@ export interface HeaderProps {
   onScanAndGoBtnClick: () => void;
   onCardIconPress: () => void;
   /** `place` 0 is home delivery, 1 a store. */
-  onDeliveryChange: (place?: number) => void;
+  onDeliveryChange: (index?: number) => void;
   /** The chosen address is not served by express. */
   onUnsupportDeliveryChange: () => void;
 }

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** The hit slop of the icons in the field: vertically beyond it, sideways up to the next icon. */
-export const iconReach = { top: 11, bottom: 11, left: 6, right: 6 };
+export const iconHitSlop = { top: 11, bottom: 11, left: 6, right: 6 };
 
 /** Looks like the search field, and opens the page that has it. */
 export function SearchField({ placeholder, onPress, onCameraPress, style, children }: Props) {
@@ -29,7 +29,7 @@ export function SearchField({ placeholder, onPress, onCameraPress, style, childr
         </CustomText>
       </CustomTouchableOpacity>
       <CustomTouchableOpacity
-        hitSlop={iconReach}
+        hitSlop={iconHitSlop}
         aria-label={I18n.translate('home_button_cameraSearch')}
         onPress={onCameraPress}
       >

@@ -7,7 +7,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
-import { iconReach } from './SearchField';
+import { iconHitSlop } from './SearchField';
 
 interface Props {
   onFocus: () => void;
@@ -23,7 +23,7 @@ export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpre
     <View style={styles.row}>
       <CustomTouchableOpacity
         {...TestIds.testID(TestIds.buttonSearch)}
-        hitSlop={iconReach}
+        hitSlop={iconHitSlop}
         aria-label={I18n.translate('home_button_search')}
         onPress={onFocus}
       >
@@ -32,7 +32,7 @@ export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpre
       {BuConfigFlags.getIsScanNGoEnabled() && onScanAndGoBtnClick && (
         <CustomTouchableOpacity
           {...TestIds.testID(TestIds.buttonScanAndGo)}
-          hitSlop={iconReach}
+          hitSlop={iconHitSlop}
           aria-label={I18n.translate('home_button_scanAndGo')}
           onPress={onScanAndGoBtnClick}
           style={styles.scan}

@@ -9,15 +9,15 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { deliveryTime, type ExpressKind } from './delivery-kind';
 
 const looks = {
-  HD: { icon: Images.icon_express_HDE_hk, selected: '#FFE498', time: '#FF7200', place: 0 },
-  CC: { icon: Images.icon_express_CCE_hk, selected: '#CCFFF7', time: '#179F9A', place: 1 },
+  HD: { icon: Images.icon_express_HDE_hk, selected: '#FFE498', time: '#FF7200', index: 0 },
+  CC: { icon: Images.icon_express_CCE_hk, selected: '#CCFFF7', time: '#179F9A', index: 1 },
 };
 
 interface Props {
   route: { key: ExpressKind; title: string };
   selected: boolean;
   getCartResponse: CartWsDTO;
-  onDeliveryChange: (place: number) => void;
+  onDeliveryChange: (index: number) => void;
 }
 
 /**
@@ -32,7 +32,7 @@ export function TabHeader({ route, selected, getCartResponse, onDeliveryChange }
       {...TestIds.testID(TestIds.btnTabExpressMode)}
       role="tab"
       aria-selected={selected}
-      onPress={() => !selected && onDeliveryChange(look.place)}
+      onPress={() => !selected && onDeliveryChange(look.index)}
       style={[styles.tab, { backgroundColor: selected ? look.selected : Colors.white }]}
     >
       <AppImage source={look.icon()} style={styles.icon} />

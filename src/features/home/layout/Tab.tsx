@@ -7,7 +7,7 @@ import { SectionModule, type SectionSettings } from '../section/SectionModule';
 import { ExpressLayoutTop } from './ExpressLayoutTop';
 import { followPress } from './follow-press';
 import { HomeModule } from './HomeModule';
-import { ModuleStack, ScrollPlace } from './ModuleStack';
+import { ModuleStack, ScrollOffset } from './ModuleStack';
 import { webForAppNameMap } from './module-names';
 import type { HomeModuleProps, HomeSettings } from './module-props';
 import { modulePlaceholder } from './placeholders';
@@ -33,7 +33,7 @@ export interface TabProps {
 export function Tab(props: TabProps) {
   const { configJson, navigation, headerBg, lang, isExpress, isFromHomePage, onHomePageModeChange } = props;
   const isExpressLayout = useAppSelector((state) => state.cart.isExpressMode) && MarketHelper.isShowHKExpressLayout();
-  const [place] = useState(() => new ScrollPlace());
+  const [scroll] = useState(() => new ScrollOffset());
   const [bandY] = useState(() => new Animated.Value(BAND_START));
   const [isEndNear, setEndNear] = useState(false);
   const onEndNear = useCallback(() => setEndNear(true), []);
@@ -58,14 +58,14 @@ export function Tab(props: TabProps) {
       );
     });
     const top = isExpressLayout ? [<ExpressLayoutTop key="top" navigation={navigation} />] : [];
-    return <ModuleStack modules={[...top, ...modules]} place={place} onEndNear={onEndNear} />;
-  }, [configJson, navigation, lang, isFromHomePage, onHomePageModeChange, isExpressLayout, place, onEndNear]);
+    return <ModuleStack modules={[...top, ...modules]} scroll={scroll} onEndNear={onEndNear} />;
+  }, [configJson, navigation, lang, isFromHomePage, onHomePageModeChange, isExpressLayout, scroll, onEndNear]);
 
   const lists = configJson.filter((entry) => entry?.id === productsId);
   const settings: SectionSettings = Object.assign({}, ...lists.map(({ config }) => config));
   const follow = (offset: number) => {
-    const wasInSight = place.offset < BAND_HEIGHT;
-    place.moveTo(offset);
+    const wasInSight = scroll.offset < BAND_HEIGHT;
+    scroll.moveTo(offset);
     if (!wasInSight && offset >= BAND_HEIGHT) return;
     const toValue = Math.min(0, -offset) + BAND_START;
     Animated.spring(bandY, { toValue, useNativeDriver: Platform.OS !== 'web' }).start();

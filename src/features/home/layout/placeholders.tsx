@@ -12,8 +12,8 @@ const Block = ({ height }: { height: number }) => (
 
 const Links = () => (
   <View style={styles.row} aria-hidden>
-    {[0, 1, 2, 3, 4].map((place) => (
-      <View key={place} style={styles.link}>
+    {[0, 1, 2, 3, 4].map((index) => (
+      <View key={index} style={styles.link}>
         <View style={styles.circle} />
         <View style={styles.label} />
       </View>
@@ -25,8 +25,8 @@ const Products = () => (
   <View aria-hidden>
     <View style={styles.title} />
     <View style={styles.row}>
-      {[0, 1, 2].map((place) => (
-        <View key={place} style={styles.product}>
+      {[0, 1, 2].map((index) => (
+        <View key={index} style={styles.product}>
           <View style={styles.picture} />
           <View style={styles.line} />
           <View style={[styles.line, styles.short]} />

@@ -31,8 +31,8 @@ function Placeholders({ isLoading }: { isLoading: boolean }) {
   const Group = isLoading ? Skeleton : View;
   return (
     <Group style={styles.tiles}>
-      {PLACES.map((place) => (
-        <View key={place} style={styles.placeholder}>
+      {PLACES.map((index) => (
+        <View key={index} style={styles.placeholder}>
           <SkeletonBox height="auto" style={styles.picture} />
           <SkeletonBox height={zeplinSize(11)} />
           <SkeletonBox width="60%" height={zeplinSize(9)} />
@@ -97,10 +97,10 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
         </View>
         {products.length > 0 ? (
           <View style={styles.tiles}>
-            {PLACES.map((place) => {
-              const product = products[place];
-              if (!product) return <View key={place} style={styles.placeholder} />;
-              return <FlashSaleTile key={place} {...{ product, isUpcoming, serverTime }} />;
+            {PLACES.map((slot) => {
+              const product = products[slot];
+              if (!product) return <View key={slot} style={styles.placeholder} />;
+              return <FlashSaleTile key={slot} {...{ product, isUpcoming, serverTime }} />;
             })}
           </View>
         ) : (

@@ -6,7 +6,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Countdown } from '@/ui/countdown/Countdown';
 import { Pager } from '@/ui/layout/Pager';
 import { AppImage } from '@/ui/media/AppImage';
-import { usePlaying } from '@/ui/media/use-playing';
+import { useCanAnimate } from '@/ui/media/use-can-animate';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeModule } from '../layout/HomeModule';
@@ -48,7 +48,7 @@ function LargeBanners({ config, onLayout }: Props) {
   const [own] = useState(() => (config.enableTMP ? commerceBanners() : []));
   const [, redraw] = useState(0);
   const view = useRef<View>(null);
-  const isPlaying = usePlaying(view);
+  const isPlaying = useCanAnimate(view);
   const items = [...own, ...itemList].filter(isOpen);
   if (items.length === 0) return null;
   return (

@@ -13,7 +13,7 @@ import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { takeSideways } from '@/ui/layout/CardStack';
+import { acceptHorizontalDragOnly } from '@/ui/layout/CardStack';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -50,8 +50,8 @@ function lean(progress: number): ViewStyle {
   };
 }
 
-function openProduct(product: ProductWsDTO, place: number, recommendData?: Recommendation): void {
-  FaEventLog.sendSelectItemEventLog(ProductUtils.getAnalyticsParameters(product), place, list, list);
+function openProduct(product: ProductWsDTO, index: number, recommendData?: Recommendation): void {
+  FaEventLog.sendSelectItemEventLog(ProductUtils.getAnalyticsParameters(product), index, list, list);
   openRecommended(product, recommendData, { listName: list, listId: list });
 }
 
@@ -125,7 +125,7 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
           loop={false}
           itemSize={CARD_WIDTH}
           itemAnimation={lean}
-          onConfigurePanGesture={takeSideways}
+          onConfigurePanGesture={acceptHorizontalDragOnly}
           style={styles.carousel}
         />
         <View style={styles.arrows}>

@@ -56,7 +56,7 @@ export default function ShopMyListBtn() {
       start={(width, tabBar) => ({ left: width - styles.button.width - 16, top: tabBar - 180 })}
       snapLines={(width) => ({ left: 50, right: width - 40 })}
     >
-      {(press, place) => (
+      {(press, position) => (
         <View pointerEvents="box-none" style={styles.frame}>
           <CloseCross onPress={press(() => dispatch(LoginActions.setHideShopFromMyListButton(true)))} />
           <CustomTouchableOpacity onPress={press(openMenu)} style={styles.button}>
@@ -65,7 +65,7 @@ export default function ShopMyListBtn() {
               {I18n.translate('shop_from_my_list')}
             </CustomText>
           </CustomTouchableOpacity>
-          {isMenuOpen && buyItAgainList && <ListMenu place={place} onChoose={choose} onClose={closeMenu} />}
+          {isMenuOpen && buyItAgainList && <ListMenu position={position} onChoose={choose} onClose={closeMenu} />}
         </View>
       )}
     </Draggable>

@@ -18,12 +18,12 @@ interface Settings {
 
 const medals = [Images.home_top10_1, Images.home_top10_2, Images.home_top10_3];
 
-function Rank({ place }: { place: number }) {
-  const medal = medals[place];
+function Rank({ index }: { index: number }) {
+  const medal = medals[index];
   if (medal) return <AppImage source={medal()} resizeMode="contain" style={styles.rank} />;
   return (
     <LinearGradient colors={[Colors.purpleBlue, Colors.strongPink]} style={[styles.rank, styles.square]}>
-      <CustomText style={styles.number}>{place + 1}</CustomText>
+      <CustomText style={styles.number}>{index + 1}</CustomText>
     </LinearGradient>
   );
 }
@@ -48,7 +48,7 @@ export default function TopTenModule({ config }: HomeModuleProps<Settings>) {
       <PictureStrip
         {...found}
         gap={zeplinSize(10)}
-        renderBadge={(place) => <Rank place={place} />}
+        renderBadge={(index) => <Rank index={index} />}
         style={styles.strip}
       />
     </View>

@@ -49,7 +49,7 @@ const layouts: Record<string, (box: Box) => ViewStyle[]> = {
   },
   '2left2right': ({ W, H, s }) => {
     const size = { width: (W - s) / 2, height: (H - s) / 2 };
-    return [topLeft, topRight, bottomLeft, bottomRight].map((place) => ({ ...place, ...size }));
+    return [topLeft, topRight, bottomLeft, bottomRight].map((corner) => ({ ...corner, ...size }));
   },
   '1left3right': ({ W, H, s }) => {
     const half = (W - s) / 2;

@@ -7,11 +7,11 @@ import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/language/i18n';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import CategoryModule from './CategoryModule';
-import { restingPlace } from './floating/resting-place';
+import { snapToEdge } from './floating/snap-to-edge';
 import { magicSlot } from './magic-slots';
 import NavigationModule from './NavigationModule';
 import PriceDropProducttBtn from './PriceDropProducttBtn';
-import { mixIn } from './recommended/favourite-brands';
+import { mergeProducts } from './recommended/favourite-brands';
 import ShopMyListBtn from './ShopMyListBtn';
 import TextModule from './TextModule';
 
@@ -42,10 +42,10 @@ test('pressing the announcements opens the visible one, also after they repeat',
 });
 
 test('the category shortcuts are the first eight by their position in express; those without one come last', () => {
-  const categoryList = [undefined, 10, 1, 5, 3, 9, 2, 8, 4, 7, 6].map((place) => ({
-    categoryCode: `${place}`,
-    name: `No. ${place}`,
-    expressDeliverySeq: place,
+  const categoryList = [undefined, 10, 1, 5, 3, 9, 2, 8, 4, 7, 6].map((index) => ({
+    categoryCode: `${index}`,
+    name: `No. ${index}`,
+    expressDeliverySeq: index,
   }));
   render(
     <Provider store={homeStore({ category: { categoryList } }).store}>
@@ -53,7 +53,7 @@ test('the category shortcuts are the first eight by their position in express; t
     </Provider>,
   );
   expect(screen.getAllByText(/^No\./).map(({ props }) => props.children)).toEqual(
-    [1, 2, 3, 4, 5, 6, 7, 8].map((place) => `No. ${place}`),
+    [1, 2, 3, 4, 5, 6, 7, 8].map((index) => `No. ${index}`),
   );
 });
 
@@ -74,7 +74,7 @@ test.each([
   ['over the tab bar', 180, 800, 135, 637],
 ])('a floating button that is released %s snaps into place', (_, x, y, left, top) => {
   const window = { width: 375, height: 812, tabBarHeight: 50 };
-  expect(restingPlace(x, y, window, { left: 35, right: 310 })).toEqual({ left, top });
+  expect(snapToEdge(x, y, window, { left: 35, right: 310 })).toEqual({ left, top });
 });
 
 test("the member's lists open once they are loaded, and nothing else can be pressed until then", async () => {
@@ -132,7 +132,7 @@ test('loved brands show each product once, and none that is sold out or has no l
     stock: { stockLevel },
     masterBrand: { smallLogo: { url } },
   });
-  const mixed = mixIn([product('a')], [product('a'), product('b', 0), product('c', 5, ''), product('d')]);
+  const mixed = mergeProducts([product('a')], [product('a'), product('b', 0), product('c', 5, ''), product('d')]);
   expect(mixed.map(({ code }) => code).sort()).toEqual(['a', 'd']);
 });
 

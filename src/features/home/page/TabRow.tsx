@@ -56,8 +56,8 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
         onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => measure(nativeEvent.contentOffset.x)}
         contentContainerStyle={styles.content}
       >
-        {routes.map((route, place) => {
-          const isSelected = place === index;
+        {routes.map((route, tab) => {
+          const isSelected = tab === index;
           return (
             <CustomTouchableOpacity
               key={route.key}
@@ -65,7 +65,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
               role="tab"
               aria-selected={isSelected}
               hitSlop={reach}
-              onPress={() => onSelect(place)}
+              onPress={() => onSelect(tab)}
               style={[styles.tab, isSelected && { backgroundColor: tabBgColor }]}
             >
               <CustomText style={[styles.title, { color: isSelected ? selectedTabTextColor : tabTextColor }]}>

@@ -15,7 +15,7 @@ jest.mock('@/features/product-lists', () => ({
     return null;
   },
 }));
-jest.mock('../start/first-steps', () => ({ takeFirstSteps: () => undefined }));
+jest.mock('../start/home-start-tasks', () => ({ runHomeStartTasks: () => undefined }));
 
 const LAYOUT = 'GET_APP_DECORATE_LIST_HOME';
 

@@ -14,7 +14,7 @@ import { marketFacts } from '@/config/market-facts';
 import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { whenQuiet } from '@/platform/when-quiet';
+import { whenNetworkIdle } from '@/platform/when-network-idle';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { withShopChanges } from '@/session/use-shop-changes';
@@ -34,10 +34,10 @@ import { GreetingBubble, MemberCardBubble } from '../page/Bubbles';
 import { HomeContentPage } from '../page/HomeContentPage';
 import { LoginReminder } from '../page/LoginReminder';
 import { checkExpressMode, switchMode } from '../start/express-mode';
-import { takeFirstSteps } from '../start/first-steps';
+import { runHomeStartTasks } from '../start/home-start-tasks';
 import { type HomeLayouts, loadLayouts } from '../start/layouts';
+import { followPendingLink, hasPendingLink } from '../start/pending-link';
 import { loadPopUps } from '../start/pop-ups';
-import { followWaitingLink, isLinkWaiting } from '../start/waiting-link';
 
 interface Props extends ScreenProps<'Home'> {
   isExpressMode: boolean;
@@ -125,9 +125,9 @@ class HomeScreen extends Component<Props, State> {
     this.tabs = { standard: 0, express: 0 };
     this.shopper = currentShopper();
     // The layout is requested first, unless the shopper is being taken to another page.
-    const isLeaving = isLinkWaiting();
+    const isLeaving = hasPendingLink();
     if (!isLeaving) this.load();
-    takeFirstSteps();
+    runHomeStartTasks();
     this.greet();
     this.remindOfCard();
     // A link may open its page or not, and report so at once or later: whichever comes first loads the rest, once.
@@ -136,7 +136,7 @@ class HomeScreen extends Component<Props, State> {
       if (isLeaving) this.load();
       if (!this.props.route.params?.signIn) loadPopUps();
     };
-    const hasLeft = await followWaitingLink(() => this.loadRest?.()).catch(() => false);
+    const hasLeft = await followPendingLink(() => this.loadRest?.()).catch(() => false);
     if (!hasLeft) this.loadRest?.();
   }
 
@@ -160,7 +160,7 @@ class HomeScreen extends Component<Props, State> {
     try {
       await loadLayouts(this.props.hasExpress, isFirst, show);
       // Guests see no products in the bag, and few open it.
-      if (isFirst && this.props.isLogin) whenQuiet(() => fetchScreens('Cart'));
+      if (isFirst && this.props.isLogin) whenNetworkIdle(() => fetchScreens('Cart'));
     } catch (error) {
       if (load !== this.lastLoad) return;
       this.setState({ hasFailed: true, isFault: wasAnswered(error) });

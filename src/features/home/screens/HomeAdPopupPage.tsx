@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { AdPopup } from '../pop-ups/AdPopup';
 import { CouponPopup } from '../pop-ups/CouponPopup';
 import { GrabCouponPopup } from '../pop-ups/GrabCouponPopup';
-import { followWaitingLink } from '../start/waiting-link';
+import { followPendingLink } from '../start/pending-link';
 
 type Props = ScreenProps<'HomeAdPopupPage'>;
 
@@ -14,7 +14,7 @@ export default class HomeAdPopupPage extends Component<Props> {
   isClosed = false;
 
   override componentDidMount(): void {
-    followWaitingLink(() => undefined);
+    followPendingLink(() => undefined);
   }
 
   override componentWillUnmount(): void {

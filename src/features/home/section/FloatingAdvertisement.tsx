@@ -10,8 +10,8 @@ import { TestIds } from '@/ui/test-ids';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { useHomeScroll } from '../modules/floating/home-scrolls';
 import { TAB_ROW_HEIGHT } from '../page/TabRow';
-import { EdgeTab } from './EdgeTab';
-import { useSlide } from './use-slide';
+import { EdgeButton } from './EdgeButton';
+import { useAnimatedOffset } from './use-animated-offset';
 
 const OUT_OF_SIGHT = 200;
 const SHOWN_FOR = 6000;
@@ -26,7 +26,7 @@ export function FloatingAdvertisement() {
   );
   const isTabRowShown = useAppSelector((state) => state.home.homeTabBarIsShowStatus);
   const [isOpen, setOpen] = useState(true);
-  const { y, slideTo } = useSlide(OUT_OF_SIGHT);
+  const { y, slideTo } = useAnimatedOffset(OUT_OF_SIGHT);
   const isSeen = useIsInFront() && advertisement !== undefined && isOpen;
   useHomeScroll(isSeen, setOpen);
 
@@ -46,7 +46,7 @@ export function FloatingAdvertisement() {
   if (!isOpen) {
     return (
       <View style={[styles.edge, { bottom }]}>
-        <EdgeTab
+        <EdgeButton
           aria-label={title}
           aria-expanded={false}
           picture={Images.icon_advertisement()}

@@ -4,8 +4,8 @@ import { I18n } from '@/config/language/i18n';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { EdgeTab } from './EdgeTab';
-import { useSlide } from './use-slide';
+import { EdgeButton } from './EdgeButton';
+import { useAnimatedOffset } from './use-animated-offset';
 
 const OUT_OF_SIGHT = 500;
 const IN_PLACE = 0;
@@ -13,7 +13,7 @@ const IN_PLACE = 0;
 /** Scrolls a shopper who is among the products back to the top of the page. */
 export function GoToTopButton({ onPress }: { onPress: () => void }) {
   const isWanted = useAppSelector((state) => state.home.homeTabBarHiddenAction);
-  const { y, slideTo } = useSlide(OUT_OF_SIGHT);
+  const { y, slideTo } = useAnimatedOffset(OUT_OF_SIGHT);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when the wish changes
   useEffect(() => {
@@ -22,7 +22,7 @@ export function GoToTopButton({ onPress }: { onPress: () => void }) {
 
   return (
     <Animated.View aria-hidden={!isWanted} style={[styles.place, { transform: [{ translateY: y }] }]}>
-      <EdgeTab
+      <EdgeButton
         {...TestIds.testID(TestIds.buttonGoTop)}
         aria-label={I18n.translate('home_button_toTop')}
         picture={Images.icon_home_top()}

@@ -13,7 +13,7 @@ import type { HomeSettings } from '../layout/module-props';
 import { HOME_SCROLLS } from '../modules/floating/home-scrolls';
 import { FloatingAdvertisement } from './FloatingAdvertisement';
 import { GoToTopButton } from './GoToTopButton';
-import { useTabRowWish } from './use-tab-row-wish';
+import { useTabRowHiding } from './use-tab-row-hiding';
 
 export interface SectionSettings {
   itemList?: { title?: LanguageMap; queryString?: string }[];
@@ -41,7 +41,7 @@ export function SectionModule(props: Props) {
   const [index, setIndex] = useState(0);
   const list = useRef<{ scrollToTop(): void }>(null);
   const modulesHeight = useRef(0);
-  const hideTabRow = useTabRowWish();
+  const hideTabRow = useTabRowHiding();
 
   const toTop = () => list.current?.scrollToTop();
   useEffect(() => {

@@ -5,7 +5,7 @@ import { getVideoFormats } from '@/platform/youtube-formats';
 import type { LiveVideo } from '@/records/live-stream';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
-import { useMotion } from '@/ui/media/use-playing';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { useLoad } from '@/ui/states/page-load';
 import { YouTubePlayer } from '@/ui/video/YouTubePlayer';
 import { getYoutubeId } from '@/ui/video/youtube';
@@ -47,7 +47,7 @@ function YouTubePreview({ videoId, isPlaying }: { videoId: string; isPlaying: bo
 export function LiveStreamModuleVideo({ item, isCurrentIndex }: { item: LiveVideo; isCurrentIndex: boolean }) {
   const view = useRef<View>(null);
   const { vid_location: url = '' } = item;
-  const [isInFront, mayMove] = [useIsInFront(), useMotion()];
+  const [isInFront, mayMove] = [useIsInFront(), useMotionAllowed()];
   const isPlaying = useIsWhollyInSight(view, !!url && isCurrentIndex && isInFront && mayMove);
   // Nothing is downloaded for a preview that never plays.
   const [hasStarted, setStarted] = useState(false);

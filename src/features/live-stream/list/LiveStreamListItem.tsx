@@ -9,10 +9,10 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { captionOf } from '../captions';
 import { HostPicture } from '../HostPicture';
+import { openStream } from '../open-stream';
 import { loadShopItems, productQueryOf } from '../requests';
 import { StatusBadge } from '../StatusBadge';
 import { pictureAt } from '../videos';
-import { watch } from '../watch';
 import { ProductCells } from './ProductCells';
 
 const SIDE = Theme.zeplinSize(124);
@@ -30,7 +30,7 @@ export function LiveStreamListItem({ mediaData: video, onGridViewClick }: Props)
   const label = I18n.translate('live_stream_button_products');
   return (
     <View style={styles.card}>
-      <CustomTouchableOpacity role="link" onPress={() => watch(video)} style={styles.main}>
+      <CustomTouchableOpacity role="link" onPress={() => openStream(video)} style={styles.main}>
         <CustomText variant="heading" numberOfLines={2}>
           {video.vid_title}
         </CustomText>

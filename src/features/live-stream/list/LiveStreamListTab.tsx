@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { useFreshLoad } from '../use-fresh-load';
+import { usePollingLoad } from '../use-polling-load';
 import { CategoryChips } from './CategoryChips';
 import { COMING_SOON, categoryText, loadTab, TabType } from './tab-videos';
 import { VideoList } from './VideoList';
@@ -46,7 +46,7 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
   const [isLoadingMore, setLoadingMore] = useState(false);
   const isMember = useAppSelector(() => MemberSession.isLogin());
   const category = categoryText(chips, chosen);
-  const load = useFreshLoad(() => loadTab(tabType, category, now), category, isShown);
+  const load = usePollingLoad(() => loadTab(tabType, category, now), category, isShown);
 
   const { data } = load;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once an answer, or an empty tab could never be looked at

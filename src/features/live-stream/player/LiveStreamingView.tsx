@@ -11,7 +11,7 @@ import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { captionOf } from '../captions';
 import { HostRow } from '../HostRow';
-import { useFreshLoad } from '../use-fresh-load';
+import { usePollingLoad } from '../use-polling-load';
 import type { LiveSession } from './live-streaming';
 import { StreamPicture } from './StreamPicture';
 import { StreamProducts } from './StreamProducts';
@@ -29,7 +29,7 @@ const openHost = ({ host_id = '', vid_id }: LiveVideo) =>
 /** The player: the stream stays visible while its host and products scroll below it. */
 export function LiveStreamingView({ session }: { session: LiveSession }) {
   // Refreshed, so that an upcoming stream starts for waiting viewers.
-  const load = useFreshLoad(() => loadVideo(session), session.videoId);
+  const load = usePollingLoad(() => loadVideo(session), session.videoId);
   const video = load.data;
   const share = {
     icon: Images.icon_share(),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
@@ -19,7 +19,7 @@ import { HostPicture } from '../HostPicture';
 import { VideoList } from '../list/VideoList';
 import { LiveStreamBridge } from '../live-stream-bridge';
 import { loadViewer } from '../requests';
-import { useFreshLoad } from '../use-fresh-load';
+import { usePollingLoad } from '../use-polling-load';
 
 async function loadHost(follow_id: string): Promise<LiveHost> {
   const { hashedId: userhashcode = '' } = await loadViewer();
@@ -47,14 +47,14 @@ const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) =>
 /** A host with their videos, and the button that follows them. */
 export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProfile'>) {
   const { storeUserId, videoId } = route.params;
-  const load = useFreshLoad(() => loadHost(storeUserId), storeUserId);
+  const load = usePollingLoad(() => loadHost(storeUserId), storeUserId);
   const isFollowed = load.data?.is_followed === 'YES';
 
   const [follow, isBusy] = useBusy(async (isWanted: boolean) => {
     try {
       await sendFollow(storeUserId, isWanted);
     } catch (failure) {
-      return Toast.show(notDoneText(failure, I18n.translate('live_stream_label_followFailed')));
+      return Toast.show(failedChangeText(failure, I18n.translate('live_stream_label_followFailed')));
     }
     load.replace({ ...load.data, is_followed: isWanted ? 'YES' : 'NO' });
     load.refresh();

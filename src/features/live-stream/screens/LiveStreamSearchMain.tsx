@@ -13,12 +13,12 @@ import { findVideos } from '../search/find';
 import { Keywords } from '../search/Keywords';
 import { nothingFound } from '../search/nothing-found';
 import { Suggestions } from '../search/Suggestions';
-import { useFreshLoad } from '../use-fresh-load';
+import { usePollingLoad } from '../use-polling-load';
 
 const storedHistory = searchHistoryUnder(StorageKey.LIVE_STREAM_SEARCH_HISTORY_HOTKEYWORD);
 
 function Results({ text }: { text: string }) {
-  const load = useFreshLoad(() => findVideos(text), text);
+  const load = usePollingLoad(() => findVideos(text), text);
   return <VideoList load={load} videos={load.data} empty={nothingFound()} />;
 }
 

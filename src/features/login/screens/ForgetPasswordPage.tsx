@@ -6,17 +6,17 @@ import { Divider } from '@/ui/layout/Divider';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { offeredWays, type RecoveryWay } from '../recovery/ways';
+import { offeredMethods, type RecoveryMethod } from '../recovery/recovery-methods';
 
 /** The first page of a password recovery: the choice of a method. */
 export default function ForgetPasswordPage() {
-  const [ways] = useState(offeredWays);
-  const [chosen, setChosen] = useState<RecoveryWay>();
+  const [methods] = useState(offeredMethods);
+  const [chosen, setChosen] = useState<RecoveryMethod>();
   const question = I18n.translate('forget_password_label_select_way_message');
   return (
     <Screen
       title={I18n.translate('forget_password_title')}
-      isEmpty={ways.length === 0}
+      isEmpty={methods.length === 0}
       empty={{ text: I18n.translate('forgetPassword_no_way') }}
       button={{
         label: I18n.translate('forget_password_button_continue'),
@@ -28,14 +28,14 @@ export default function ForgetPasswordPage() {
         {question}
       </CustomText>
       <View role="radiogroup" aria-label={question}>
-        {ways.map((way, at) => (
-          <Fragment key={way.textKey}>
+        {methods.map((method, at) => (
+          <Fragment key={method.textKey}>
             {at > 0 && <Divider kind="inset" />}
             <ChoiceRow
-              row={{ display: I18n.translate(way.textKey) }}
+              row={{ display: I18n.translate(method.textKey) }}
               look="mark"
-              isChosen={way === chosen}
-              onPress={() => setChosen(way === chosen ? undefined : way)}
+              isChosen={method === chosen}
+              onPress={() => setChosen(method === chosen ? undefined : method)}
             />
           </Fragment>
         ))}

@@ -33,7 +33,7 @@ function InfoForm({ route, profile }: Props & { profile: userWsDTO }) {
   });
   const submit = useSubmitAndSignIn(form, {
     isSimpleBody: true,
-    amendBody: verification.withProof,
+    amendBody: verification.withVerification,
     credentialsOf: () => ({
       // The link may have been opened on a phone that has never seen the profile.
       username: profile.defaultAddress?.email || form.value(C.FORM_VIEW_NAME_EMAIL),

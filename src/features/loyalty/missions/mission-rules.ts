@@ -15,8 +15,8 @@ export function rewardLine({ rewards = [] }: Mission): string {
 
 /** The index of the initial mission: one with a reward to claim, else the next one to do. */
 export function nextMission(missions: Mission[]): number {
-  const places = ['CAN_CLAIM', 'OPEN'].map((wanted) => missions.findIndex(({ status }) => status === wanted));
-  return places.find((place) => place >= 0) ?? 0;
+  const indexes = ['CAN_CLAIM', 'OPEN'].map((wanted) => missions.findIndex(({ status }) => status === wanted));
+  return indexes.find((index) => index >= 0) ?? 0;
 }
 
 export const hasEnded = ({ campaignEndDate = '' }: MissionCampaign, now: number) => Date.parse(campaignEndDate) <= now;

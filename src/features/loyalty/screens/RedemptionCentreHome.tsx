@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
-import { useListEnd } from '@/ui/layout/use-list-end';
+import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
@@ -64,7 +64,7 @@ function ListEnd({ list }: { list: RewardList }) {
 export default function RedemptionCentreHome() {
   const { list, advertisements, featured } = useCentre();
   const { status, more, shown, original } = list.state;
-  const listEnd = useListEnd(more === 'failed' ? undefined : list.loadMore, 0.3);
+  const listEnd = useInfiniteScroll(more === 'failed' ? undefined : list.loadMore, 0.3);
   const view = useRef<FlatList<ProductWsDTO>>(null);
   const filters = useRef<FilterManagerHandle>(null);
   const panelTop = useRef(0);

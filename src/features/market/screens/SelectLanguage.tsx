@@ -15,7 +15,7 @@ import { StoreActions } from '@/store/store/actions';
 import { ChoicePage } from '../ChoicePage';
 import { listedLanguageCode, speak } from '../languages';
 import { initialiseApp, loadMarkets } from '../requests';
-import { whileLoading } from '../while-loading';
+import { withLoadingOverlay } from '../with-loading-overlay';
 
 const connector = connect(
   ({ app, store }: RootState) => ({ region: store.region, offered: app.buConfigList[store.region]?.lang }),
@@ -62,7 +62,7 @@ class SelectLanguage extends Component<Props, { selectedIndex: number }> {
     this.isChanging = true;
     // For a new shopper the market choice starts the app and shows the welcome.
     const isNewShopper = !(await FirstLaunch.isDone());
-    const isChanged = await whileLoading(async () => {
+    const isChanged = await withLoadingOverlay(async () => {
       await speak(listedLanguageCode(isocode, this.props.region));
       this.props.resetAlgoliaSearchIndex();
       InsiderTracker.setLanguage();

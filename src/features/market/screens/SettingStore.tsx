@@ -13,7 +13,7 @@ import { PageLoad } from '@/ui/states/page-load';
 import { ChoicePage } from '../ChoicePage';
 import { languageIn, speak } from '../languages';
 import { initialiseApp, loadAppConfig, loadMarkets } from '../requests';
-import { whileLoading } from '../while-loading';
+import { withLoadingOverlay } from '../with-loading-overlay';
 
 const connector = connect(
   ({ store, user }: RootState) => ({ region: store.region, baseSites: store.baseSites, sessions: user.user }),
@@ -71,7 +71,7 @@ class Store extends Component<Props, { chosenId: string }> {
 
   async switchMarket(chosenId: string, language: string): Promise<void> {
     const { region, navigation } = this.props;
-    const isSwitched = await whileLoading(async () => {
+    const isSwitched = await withLoadingOverlay(async () => {
       this.props.clearUserAllInfo({ isSwitchingStore: true, baseSiteId: region });
       this.props.setRegion(chosenId);
       await Promise.all([speak(language), loadAppConfig()]);

@@ -57,7 +57,7 @@ function unshippedLines(order: OrderRecord): DeliveryLine[] {
 }
 
 /** One delivery for the chain's lines, then one for each supplier's, then one for each issuer's vouchers. */
-function split(order: OrderRecord, lines: DeliveryLine[], place: string, consignment?: Consignment): Delivery[] {
+function split(order: OrderRecord, lines: DeliveryLine[], section: string, consignment?: Consignment): Delivery[] {
   const deliveries = new Map<string, Delivery>();
   for (const line of lines) {
     const { product, supplier } = line.entry;
@@ -66,7 +66,7 @@ function split(order: OrderRecord, lines: DeliveryLine[], place: string, consign
     const charged = code ? order.consignmentDeliveries?.find((one) => one.supplier?.code === code) : undefined;
     const supplierName =
       kind === 'virtual' ? product?.supplierName : consignment?.supplierName || charged?.supplier?.name;
-    const key = [place, kind, code].join('/');
+    const key = [section, kind, code].join('/');
     const delivery = deliveries.get(key) ?? { key, kind, consignment, supplierCode: code, supplierName, lines: [] };
     delivery.lines.push(line);
     deliveries.set(key, delivery);

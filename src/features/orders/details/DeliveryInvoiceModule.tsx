@@ -15,7 +15,7 @@ import { paymentMethodOf, recipientOf } from '@/rules/orders/order-facts';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { isWebAddress } from '@/ui/html/links';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { ListRow } from '@/ui/layout/ListRow';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -56,22 +56,22 @@ function rulesTitleOf(order: OrderRecord): string {
 export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }: Props) => (
   <>
     <Card title={isSent(order) ? t('orderHistory_detail_title_deliveryAndPayment') : undefined}>
-      <FactRow label={t('checkout_thankyou_label_deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
+      <LabelValueRow label={t('checkout_thankyou_label_deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.rows}>
         {marketFacts().hasInvoiceChoice && isSent(order) && (
           // Where an invoice is chosen, the facts below name it in place of the recipient.
-          <FactRow
+          <LabelValueRow
             isPrivate
             label={t('orderHistory_detail_label_recipient')}
             value={Order.getOrderInvoiceRecipent(order)}
           />
         )}
         {(isSent(order) ? recipientOf(order) : []).map(([label, value]) => (
-          <FactRow key={label + value} label={label} value={value} isPrivate />
+          <LabelValueRow key={label + value} label={label} value={value} isPrivate />
         ))}
-        <FactRow label={t('checkout_thankyou_label_paymentMethod')} value={paymentMethodOf(order)} isPrivate />
+        <LabelValueRow label={t('checkout_thankyou_label_paymentMethod')} value={paymentMethodOf(order)} isPrivate />
       </View>
-      <FactRow label={t('orderHistory_detail_label_invoiceMethod')} value={paperInvoiceOf(order)} />
+      <LabelValueRow label={t('orderHistory_detail_label_invoiceMethod')} value={paperInvoiceOf(order)} />
     </Card>
     <CartInformationModule isOrder ifFromOrder orderResponse={order} />
     {marketFacts().returnsInApp && !isTrackLayout && orderAllows(order, 'return') && (

@@ -7,7 +7,7 @@ import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { Button } from '@/ui/buttons/Button';
 import { isWebAddress } from '@/ui/html/links';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { useLoad } from '@/ui/states/page-load';
 import { OrderStatus } from '../OrderStatus';
 
@@ -37,8 +37,8 @@ export const OrderSummary = ({ order }: { order: OrderRecord }) => (
     title={I18n.translate('orderHistory_online_label_orderNo', { R1: Order.getOrderCodeWithDisplayCode(order) ?? '' })}
   >
     <OrderStatus order={order} />
-    <FactRow label={I18n.translate('orderHistory_online_label_time')} value={Order.getOrderCreateTime(order)} />
-    <FactRow
+    <LabelValueRow label={I18n.translate('orderHistory_online_label_time')} value={Order.getOrderCreateTime(order)} />
+    <LabelValueRow
       isStrong
       label={I18n.translate('orderHistory_online_label_orderTotal')}
       value={Order.getOrderTotalFormattedValue(order)}

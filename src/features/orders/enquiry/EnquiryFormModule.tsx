@@ -4,7 +4,7 @@ import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { PickerInput } from '@/ui/inputs/PickerInput';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { TestIds } from '@/ui/test-ids';
 import { Attachments } from './Attachments';
 import { type EnquiryDraft, type EnquiryFacts, tickedCodes } from './requests';
@@ -21,20 +21,20 @@ export function EnquiryFormModule({ order, email, subjects, draft, onChange }: P
   return (
     <>
       <Card testID={TestIds.viewEnquiryInfo}>
-        <FactRow
+        <LabelValueRow
           isPrivate
           label={label('name')}
           value={Order.getOrderInvoiceRecipent(order)}
           testID={TestIds.viewEnquiryName}
         />
-        <FactRow isPrivate label={label('email')} value={email} testID={TestIds.viewEnquiryEmail} />
-        <FactRow
+        <LabelValueRow isPrivate label={label('email')} value={email} testID={TestIds.viewEnquiryEmail} />
+        <LabelValueRow
           isPrivate
           label={label('contactNo')}
           value={Order.getOrderMobileNumber(order)}
           testID={TestIds.viewEnquiryContactNumber}
         />
-        <FactRow
+        <LabelValueRow
           label={label('orderNo')}
           value={Order.getOrderCodeWithDisplayCode(order)}
           testID={TestIds.viewEnquiryOrderNumber}

@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { AppImage } from '@/ui/media/AppImage';
 import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { Images, OrderHistoryImages } from '@/ui/pictures/images';
@@ -72,8 +72,8 @@ export const OrderRow = memo(function OrderRow({ order, onOpen }: Props) {
           </View>
           <AppImage source={Images.icon_arrow_gray()} style={styles.chevron} />
         </View>
-        <FactRow label={label('time')} value={Order.getOrderCreateTime(order)} />
-        <FactRow label={label('orderTotal')} value={Order.getOrderTotalFormattedValue(order)} isStrong />
+        <LabelValueRow label={label('time')} value={Order.getOrderCreateTime(order)} />
+        <LabelValueRow label={label('orderTotal')} value={Order.getOrderTotalFormattedValue(order)} isStrong />
       </CustomTouchableOpacity>
       <Divider />
       <View style={styles.line}>

@@ -4,7 +4,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { OrderRecord, ReturnReview } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { OrderDeliveryProductModule } from '../line/OrderDeliveryProductModule';
@@ -41,14 +41,14 @@ export function ReturnReviewPage({ order, entryNumber }: { order: OrderRecord; e
       ))}
       <Card>
         {status && <StatusMark text={statusLabel(status)} color={Order.getOrderStatusColor(order)} />}
-        <FactRow
+        <LabelValueRow
           label={label('type')}
           value={review?.returnType && MessageCatalogue.getMessage('returnForm.paymentMethodTitle.value')}
         />
-        <FactRow label={label('payment_method')} value={order.paymentMode?.name} />
-        <FactRow label={label('reason')} value={reason} />
-        <FactRow isPrivate label={label('comment')} value={review?.comment} />
-        <FactRow isPrivate label={label('address')} value={addressOf(review)} />
+        <LabelValueRow label={label('payment_method')} value={order.paymentMode?.name} />
+        <LabelValueRow label={label('reason')} value={reason} />
+        <LabelValueRow isPrivate label={label('comment')} value={review?.comment} />
+        <LabelValueRow isPrivate label={label('address')} value={addressOf(review)} />
       </Card>
     </Screen>
   );

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { QrCode } from '@/ui/codes/QrCode';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Screen } from '@/ui/layout/Screen';
 import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { CustomText } from '@/ui/text/CustomText';
@@ -25,7 +25,7 @@ export default function OrderHistoryDetailsPharmacyPage() {
         </CustomText>
       </Card>
       <Card>
-        <FactRow label="Prescription No." value={sample.number} />
+        <LabelValueRow label="Prescription No." value={sample.number} />
         <View style={styles.expiry}>
           <CustomText variant="body" color="textSecondary">
             Reservation Expires On

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { PlannedOrder } from '@/records/purchases';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -26,10 +26,10 @@ function Step({ plan, number, isLast }: { plan: PlannedOrder; number: number; is
       </View>
       <View style={styles.facts}>
         <CustomText variant="heading">{label('frequency', { num: String(number) })}</CustomText>
-        <FactRow label={label('orderDate')} value={dayOf(plan.orderDate)} />
-        <FactRow label={label('total')} value={dollars(plan.subscriptionPrice)} />
-        <FactRow label={label('transactionStatus')} value={plan.transactionStatus} />
-        <FactRow label={label('orderNo')} value={digitsOf(plan.orderNumber)} />
+        <LabelValueRow label={label('orderDate')} value={dayOf(plan.orderDate)} />
+        <LabelValueRow label={label('total')} value={dollars(plan.subscriptionPrice)} />
+        <LabelValueRow label={label('transactionStatus')} value={plan.transactionStatus} />
+        <LabelValueRow label={label('orderNo')} value={digitsOf(plan.orderNumber)} />
       </View>
     </View>
   );

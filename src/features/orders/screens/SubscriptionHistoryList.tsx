@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { SubscriptionRecord } from '@/records/purchases';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Screen } from '@/ui/layout/Screen';
 import { OrderHistoryImages } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
@@ -28,9 +28,9 @@ function Subscription({ record }: { record: SubscriptionRecord }) {
           {label('quantity') + (record.quantity ?? '')}
         </CustomText>
       </SubscribedProduct>
-      <FactRow label={label('nextOrderDate')} value={`${dayOf(record.nextOrderDate) || '-'} ${progress}`} />
-      <FactRow label={label('subscriptionStatus')} value={record.subscriptionStatus} />
-      <FactRow
+      <LabelValueRow label={label('nextOrderDate')} value={`${dayOf(record.nextOrderDate) || '-'} ${progress}`} />
+      <LabelValueRow label={label('subscriptionStatus')} value={record.subscriptionStatus} />
+      <LabelValueRow
         isStrong
         label={I18n.translate('subscriptionDetail_label_total')}
         value={dollars(record.subscriptionTotalOrderPrice)}

@@ -8,7 +8,7 @@ import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { CustomText } from '@/ui/text/CustomText';
 import { StatusMark, statusLabel } from '../OrderStatus';
 import { MasterOrderDetails } from './MasterOrderDetails';
@@ -45,8 +45,12 @@ export function MasterOrderCard({ order }: { order: MasterOrder }) {
           </CustomText>
         )}
       </SubscribedProduct>
-      <FactRow isStrong label={I18n.translate('subscription_total')} value={order.totalPrice?.formattedValue} />
-      <FactRow isStrong label={I18n.translate('subscription_next_ship')} value={(date && formatDate(date)) || '-'} />
+      <LabelValueRow isStrong label={I18n.translate('subscription_total')} value={order.totalPrice?.formattedValue} />
+      <LabelValueRow
+        isStrong
+        label={I18n.translate('subscription_next_ship')}
+        value={(date && formatDate(date)) || '-'}
+      />
       <Button
         isSmall
         kind="secondary"

@@ -10,7 +10,7 @@ import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/layout/Divider';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { StatusMark, statusLabel } from '../OrderStatus';
@@ -56,11 +56,11 @@ export function MasterOrderDetails({ order }: { order: MasterOrder }) {
   return (
     <>
       <Divider />
-      {!hasEnded && <FactRow label={text('frequency')} value={`${unit}, ${times}`} />}
-      {!hasEnded && children.length > 0 && <FactRow label={text('next_order')} value={next.join(' · ') || '-'} />}
-      <FactRow label={text('order_number')} value={order.masterOrderCode || '-'} />
-      <FactRow label={text('order_delivery_method')} value={order.deliveryMode?.name || '-'} />
-      <FactRow
+      {!hasEnded && <LabelValueRow label={text('frequency')} value={`${unit}, ${times}`} />}
+      {!hasEnded && children.length > 0 && <LabelValueRow label={text('next_order')} value={next.join(' · ') || '-'} />}
+      <LabelValueRow label={text('order_number')} value={order.masterOrderCode || '-'} />
+      <LabelValueRow label={text('order_delivery_method')} value={order.deliveryMode?.name || '-'} />
+      <LabelValueRow
         isPrivate
         label={text('recipient_address')}
         value={CartDeliveryHelper.getAddressDisplay(order.deliveryAddress, true, false)}

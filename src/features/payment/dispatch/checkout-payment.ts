@@ -20,7 +20,7 @@ async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
   const order = await placeOrder(parameters);
   pendingPayment.placed(orderNumberOf(order));
   const modeCode = order.paymentMode?.code ?? parameters.cartData.paymentMode?.code ?? '';
-  const row = providerFlows.find(({ takes }) => takes(modeCode, order));
+  const row = providerFlows.find(({ handles }) => handles(modeCode, order));
   if (!row) throw new Error(`No way to pay by "${modeCode}"`);
   await row.start(parameters, order);
 }
@@ -38,7 +38,7 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
   const { paymentMode } = parameters.cartData;
   UxcamControl.paymentProcess(true, paymentMode);
   try {
-    const ownFlow = isFree(parameters) ? undefined : ownOrderFlows.find(({ takes }) => takes(parameters));
+    const ownFlow = isFree(parameters) ? undefined : ownOrderFlows.find(({ handles }) => handles(parameters));
     await (ownFlow ? ownFlow.start(parameters) : underOverlay(() => orderAndPay(parameters)));
   } catch (error) {
     UxcamControl.paymentProcess(false, paymentMode);

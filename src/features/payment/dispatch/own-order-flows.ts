@@ -5,7 +5,7 @@ import type { OwnOrderFlow } from './types';
 
 /** An order that nobody can pay is not placed. */
 const withoutKit: OwnOrderFlow = {
-  takes: ({ lacksKit }) => lacksKit === true,
+  handles: ({ lacksKit }) => lacksKit === true,
   start: () => Dialogs.showLocal('checkout_payment_notAvailable'),
 };
 

@@ -53,7 +53,7 @@ export interface PaymentFuncParameters extends ResultRoute {
 export type PaymentFlow = (parameters: PaymentFuncParameters, order: PlaceOrderResponse) => void | Promise<void>;
 
 export interface PaymentFlowRow {
-  takes(modeCode: string, order: PlaceOrderResponse): boolean;
+  handles(modeCode: string, order: PlaceOrderResponse): boolean;
   start: PaymentFlow;
 }
 
@@ -62,6 +62,6 @@ export interface PaymentFlowRow {
  * on every path, including a cancelled sheet: until then no other payment starts.
  */
 export interface OwnOrderFlow {
-  takes(parameters: PaymentFuncParameters): boolean;
+  handles(parameters: PaymentFuncParameters): boolean;
   start(parameters: PaymentFuncParameters): void | Promise<void>;
 }

@@ -12,14 +12,14 @@ interface Props extends Pick<WebViewProps, 'onMessage' | 'userAgent'> {
   title: string;
   source: PageSource;
   /** Whether the app handles an address itself. One address may be passed more than once. */
-  takes(url: string): boolean;
+  intercept(url: string): boolean;
   onPageLoad(url: string, status: 'start' | 'end'): void;
   /** Called before a failed page is reloaded. */
   mayRetry?(): Promise<boolean>;
 }
 
 /** A provider's pages. The app gets every address that they open. */
-export function GatewayView({ title, source, takes, onPageLoad, mayRetry, ...others }: Props) {
+export function GatewayView({ title, source, intercept, onPageLoad, mayRetry, ...others }: Props) {
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [isChecking, setIsChecking] = useState(false);
 
@@ -40,13 +40,13 @@ export function GatewayView({ title, source, takes, onPageLoad, mayRetry, ...oth
         source={source}
         originWhitelist={['*']}
         setSupportMultipleWindows={false}
-        onShouldStartLoadWithRequest={({ url }) => !takes(url)}
+        onShouldStartLoadWithRequest={({ url }) => !intercept(url)}
         // Android does not ask before it submits a form.
-        onNavigationStateChange={({ url }) => takes(url)}
+        onNavigationStateChange={({ url }) => intercept(url)}
         onLoadStart={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'start')}
         onLoad={() => setStatus('shown')}
         onLoadEnd={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'end')}
-        onError={({ nativeEvent }) => takes(nativeEvent.url) || setStatus('failed')}
+        onError={({ nativeEvent }) => intercept(nativeEvent.url) || setStatus('failed')}
         style={styles.page}
       />
       {status === 'loading' && <AnimatedLoading style={styles.cover} />}

@@ -10,7 +10,7 @@ const loadCart = (cartId: string | undefined) =>
   );
 
 /** Loads the data of the payment sheet, where icons and saved cards are optional. Resolves with the card's cart. */
-export async function loadWaysToPay(memberCartId: string | undefined): Promise<CartWsDTO> {
+export async function loadPaymentSheetData(memberCartId: string | undefined): Promise<CartWsDTO> {
   const [cart] = await Promise.all([
     loadCart(memberCartId),
     ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ memberCartId, onSuccess, onFailure })),

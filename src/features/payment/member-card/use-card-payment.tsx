@@ -14,7 +14,7 @@ import type { ResultRoute } from '../dispatch/types';
 import { ownFlowOf, type PaymentChoice } from '../payment-choice';
 import { openRegistered } from '../results/result-rules';
 import { CheckoutPaymentBottomSheet } from '../sheet/lazy-sheet';
-import { applyPaymentChoice, loadWaysToPay } from './card-cart';
+import { applyPaymentChoice, loadPaymentSheetData } from './card-cart';
 import { findPaidCardOrder } from './paid-card';
 
 function fail(error: unknown): void {
@@ -43,7 +43,7 @@ export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' 
   /** `prepareCart` resolves with the code of the card's cart. Never rejects: the shopper is told. */
   async function open(prepareCart: () => Promise<string | undefined>): Promise<void> {
     try {
-      if (!(await endsAsPaid())) setCart(await underOverlay(() => prepareCart().then(loadWaysToPay)));
+      if (!(await endsAsPaid())) setCart(await underOverlay(() => prepareCart().then(loadPaymentSheetData)));
     } catch (error) {
       fail(error);
     }

@@ -4,6 +4,6 @@ import type { OwnOrderFlow } from '../dispatch/types';
 export const loadTolvaryPayManager = async () => (await import('./tolvary-pay-manager')).TolvaryPayManager;
 
 export const oneClickFlow: OwnOrderFlow = {
-  takes: ({ isOneClickPay }) => isOneClickPay === true,
+  handles: ({ isOneClickPay }) => isOneClickPay === true,
   start: async (parameters) => (await import('./one-click-flow')).payByOneClick(parameters),
 };

@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { BuildConfig } from '@/config/build/build-config';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MomoSdkBridge } from '@/platform/momo-sdk-bridge';
@@ -16,7 +16,7 @@ async function askWallet(order: PlaceOrderResponse) {
   if (!settings.merchantcode && !paymentDoubles()) return undefined;
   return MomoSdkBridge.requestPayment({
     ...settings,
-    enviroment: isForShoppers() ? '1' : '0',
+    enviroment: isProductionBuild() ? '1' : '0',
     amount: order.amountToPay?.value,
     extra: JSON.stringify({ skus: fieldsOf(order).skus ?? '' }),
   });

@@ -30,10 +30,10 @@ const byMode: [code: string, start: PaymentFlow][] = [
 
 /** The first row that matches an order is used. */
 export const providerFlows: PaymentFlowRow[] = [
-  { takes: (_code, order) => readResultAddress(order.paymentUrl) !== undefined, start: noPayment },
-  { takes: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, start: noPayment },
-  ...byMode.map(([wanted, start]): PaymentFlowRow => ({ takes: (code) => code === wanted, start })),
-  { takes: (code, order) => isCardMode(code) && Boolean(fieldsOf(order).html), start: embeddedPayment },
-  { takes: (_code, order) => !order.paymentUrl, start: noPayment },
-  { takes: () => true, start: httpPayment },
+  { handles: (_code, order) => readResultAddress(order.paymentUrl) !== undefined, start: noPayment },
+  { handles: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, start: noPayment },
+  ...byMode.map(([wanted, start]): PaymentFlowRow => ({ handles: (code) => code === wanted, start })),
+  { handles: (code, order) => isCardMode(code) && Boolean(fieldsOf(order).html), start: embeddedPayment },
+  { handles: (_code, order) => !order.paymentUrl, start: noPayment },
+  { handles: () => true, start: httpPayment },
 ];

@@ -1,5 +1,5 @@
 import { delay } from '@/basics/delay';
-import { pauses } from '@/basics/pauses';
+import { retryDelays } from '@/basics/retry-delays';
 import type { FinishedRequest, PaymentReturn } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -25,7 +25,7 @@ const askOnce = (orderCode: string) =>
  * For a payment whose end the app may have missed. Resolves with undefined when the backend does not answer: then the
  * order may be paid all the same.
  */
-export async function askIfPaid(orderCode: string, waits = pauses): Promise<boolean | undefined> {
+export async function askIfPaid(orderCode: string, waits = retryDelays): Promise<boolean | undefined> {
   for (const pause of waits) {
     if (pause > 0) await delay(pause);
     const isPaid = await askOnce(orderCode);

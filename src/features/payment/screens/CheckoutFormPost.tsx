@@ -26,7 +26,7 @@ export default function CheckoutFormPost({ route: { params }, navigation }: Scre
     [navigation, onClosed],
   );
 
-  function takes(address: string): boolean {
+  function intercept(address: string): boolean {
     if (!readResultAddress(address) && !isProviderAppLink(address, modeCode)) return false;
     if (!finalUrl.current) {
       finalUrl.current = address;
@@ -41,7 +41,7 @@ export default function CheckoutFormPost({ route: { params }, navigation }: Scre
         title={title}
         source={source}
         userAgent={userAgent || undefined}
-        takes={takes}
+        intercept={intercept}
         onPageLoad={(address, status) => AppEvents.emit(webviewOnNavigate, { url: address, status })}
       />
     </Screen>

@@ -51,7 +51,7 @@ export default function CheckoutPaymentGateway({
     });
   }, []);
 
-  function takes(url: string): boolean {
+  function intercept(url: string): boolean {
     const result = readResultAddress(url);
     if (result) page.end(() => showResult(result, params));
     // A wallet's page returns with a link of the app.
@@ -69,7 +69,7 @@ export default function CheckoutPaymentGateway({
 
   const handOver: WebViewProps['onMessage'] = ({ nativeEvent }) => {
     const uri = isBuilt && nextAddress(nativeEvent);
-    if (uri && !takes(uri)) setSource({ uri });
+    if (uri && !intercept(uri)) setSource({ uri });
   };
 
   /** The connection may have failed after the bank approved the payment. Undefined when nobody knows. */
@@ -97,7 +97,7 @@ export default function CheckoutPaymentGateway({
           ref={view}
           title={model.navigationTitle}
           source={source}
-          takes={takes}
+          intercept={intercept}
           onPageLoad={onPageLoad}
           onMessage={handOver}
           mayRetry={async () => (await isStillToPay()) === true}

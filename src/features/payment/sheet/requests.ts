@@ -11,7 +11,7 @@ import { ModeCode } from '../providers/mode-codes';
  * The codes with which the backend rejects a payment method; undefined when it accepts. No answer counts as a
  * rejection.
  */
-export async function objectionsTo(
+export async function rejectionCodes(
   choice: PaymentChoice,
   cart: CartWsDTO,
 ): Promise<(string | undefined)[] | undefined> {

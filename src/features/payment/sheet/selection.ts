@@ -30,7 +30,7 @@ function forStaff(facts: SheetFacts): PaymentChoice {
 }
 
 /** The parent's choice, or without one the member's usual card. */
-export function openingSelection(choice: PaymentChoice, facts: SheetFacts, takesDefault = true): PaymentChoice {
+export function initialSelection(choice: PaymentChoice, facts: SheetFacts, takesDefault = true): PaymentChoice {
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   // The delivery excludes it, and the shopper has not chosen another.
   if (mode && isBlocked(mode, facts)) return {};
@@ -51,7 +51,7 @@ function takesDiscount(now: PaymentChoice, { mode, card, enrolled = false }: Row
 }
 
 /** A second press on the selected saved card deselects it: a new card is entered then. */
-export function selectionAfter(now: PaymentChoice, press: RowPress, isStaff: boolean): PaymentChoice {
+export function nextSelection(now: PaymentChoice, press: RowPress, isStaff: boolean): PaymentChoice {
   return {
     selectedPaymentMode: press.mode,
     selectedSavedCard: press.card?.id === now.selectedSavedCard?.id ? undefined : press.card,
@@ -89,7 +89,7 @@ export function isComplete({ selectedPaymentMode: mode, ...selection }: PaymentC
 }
 
 /** Only the linked card proves the staff discount. The digits that were typed for a new one do not. */
-export function closingChoice(selection: PaymentChoice, isStaff: boolean): PaymentChoice {
+export function submittedChoice(selection: PaymentChoice, isStaff: boolean): PaymentChoice {
   const lacksCard = isStaff && selection.enrolledCard && !isEnrolledCard(selection.selectedSavedCard);
   return { ...selection, binCodeCheck: lacksCard ? false : undefined };
 }

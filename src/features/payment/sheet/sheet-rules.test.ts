@@ -2,13 +2,13 @@ import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import type { PaymentChoice } from '../payment-choice';
 import { atomeLinkTitle, descriptionRuns, exceedsCardLimit, gatewayLook, iconOfMode } from './row-texts';
 import {
-  closingChoice,
+  initialSelection,
   isChosen,
   isComplete,
+  nextSelection,
   offersLost,
-  openingSelection,
   passesBinTest,
-  selectionAfter,
+  submittedChoice,
 } from './selection';
 import type { RowPress, SheetFacts } from './types';
 
@@ -63,7 +63,7 @@ test.each<[string, PaymentChoice, Partial<SheetFacts>, PaymentChoice]>([
     paying(usual, { enrolledCard: false }),
   ],
 ])('the sheet opens with %s', (_, choice, differences, expected) => {
-  expect(openingSelection(choice, { ...facts, ...differences })).toEqual(expected);
+  expect(initialSelection(choice, { ...facts, ...differences })).toEqual(expected);
 });
 
 test.each<[string, PaymentChoice, RowPress, boolean, PaymentChoice]>([
@@ -99,7 +99,7 @@ test.each<[string, PaymentChoice, RowPress, boolean, PaymentChoice]>([
     paying(usual),
   ],
 ])('a press: %s', (_, now, press, isStaff, expected) => {
-  expect(selectionAfter(now, press, isStaff)).toEqual({ saveToken: false, enrolledCard: false, ...expected });
+  expect(nextSelection(now, press, isStaff)).toEqual({ saveToken: false, enrolledCard: false, ...expected });
 });
 
 test('only the last selected row is shown as selected', () => {
@@ -113,7 +113,7 @@ test('only the last selected row is shown as selected', () => {
   ];
   for (const first of rows) {
     for (const second of rows.filter((row) => row !== first)) {
-      const selection = selectionAfter(selectionAfter({}, first, false), second, false);
+      const selection = nextSelection(nextSelection({}, first, false), second, false);
       expect(rows.filter((row) => isChosen(selection, row))).toEqual([second]);
       expect(isComplete(selection)).toBe(true);
     }
@@ -128,7 +128,7 @@ test.each([
   [true, usual, false, undefined],
   [false, usual, true, undefined],
 ])('the closing check of the staff discount, case %#', (isStaff, card, enrolledCard, expected) => {
-  expect(closingChoice(paying(card, { enrolledCard }), isStaff).binCodeCheck).toBe(expected);
+  expect(submittedChoice(paying(card, { enrolledCard }), isStaff).binCodeCheck).toBe(expected);
 });
 
 test.each([

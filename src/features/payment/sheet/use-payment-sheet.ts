@@ -3,8 +3,8 @@ import { Dialogs } from '@/alerts/dialogs';
 import { confirmPaymentChange } from '@/flows/confirm-payment-change';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { PaymentChoice } from '../payment-choice';
-import { objectionsTo, verifyOvoNumber } from './requests';
-import { closingChoice, isBlocked, isChosen, offersLost, openingSelection, selectionAfter } from './selection';
+import { rejectionCodes, verifyOvoNumber } from './requests';
+import { initialSelection, isBlocked, isChosen, nextSelection, offersLost, submittedChoice } from './selection';
 import type { PaymentSheetProps, RowPress, Sheet } from './types';
 import { useSheetFacts } from './use-sheet-facts';
 
@@ -13,7 +13,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   const facts = useSheetFacts(props.cart);
   const images = useAppSelector(({ payment }) => payment.paymentImageList) ?? [];
   const [selection, setSelection] = useState(() =>
-    openingSelection(props.choice ?? {}, facts, !props.disableDefaultPaymentMethod),
+    initialSelection(props.choice ?? {}, facts, !props.disableDefaultPaymentMethod),
   );
   const [pending, setPending] = useState<RowPress>();
   // Answers arrive after later renders, and must use their values.
@@ -52,13 +52,13 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     const isLatest = beginPress();
     // Nothing changes, so no offer is lost. It still cancels a press that is in progress.
     if (!press.card && isChosen(live.selection, press)) return setPending(undefined);
-    const next = selectionAfter(live.selection, press, facts.isStaff);
+    const next = nextSelection(live.selection, press, facts.isStaff);
 
     setPending(press);
     // It changes the cart, and puts it back because of this press.
     await ovoCheck.current;
     const { cart } = live.props;
-    const objections = await objectionsTo(next, cart);
+    const objections = await rejectionCodes(next, cart);
     if (!isLatest()) return;
     setPending(undefined);
     const lost = objections ? offersLost(next, cart, objections) : [];
@@ -69,7 +69,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   function close(): void {
     if (!live.isOpen || live.props.isBottomSheetModel === false) return;
     live.isOpen = false;
-    live.props.onCloseEnd?.(closingChoice(live.selection, facts.isStaff));
+    live.props.onCloseEnd?.(submittedChoice(live.selection, facts.isStaff));
   }
 
   async function checkOvoNumber(mobileNumber: string): Promise<string | undefined> {

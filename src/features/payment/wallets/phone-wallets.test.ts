@@ -7,7 +7,7 @@ import type { PaymentFuncParameters } from '../dispatch/types';
 import { walletFlows } from './phone-wallets';
 import { initAndroidpayData, initApplepayData, modeOfNetwork } from './wallet-requests';
 
-jest.mock('@/basics/pauses', () => ({ pauses: [0, 0, 0, 0] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 0, 0, 0] }));
 
 const topUp: PaymentFuncParameters = {
   isApplePay: true,

@@ -59,6 +59,6 @@ async function initAndroidpay(parameters: PaymentFuncParameters): Promise<void> 
 
 /** The phone's wallets select a card first; the order is placed only then. */
 export const walletFlows: OwnOrderFlow[] = [
-  { takes: ({ isApplePay }) => isApplePay === true, start: initApplepay },
-  { takes: ({ isAndroidPay }) => isAndroidPay === true, start: initAndroidpay },
+  { handles: ({ isApplePay }) => isApplePay === true, start: initApplepay },
+  { handles: ({ isAndroidPay }) => isAndroidPay === true, start: initAndroidpay },
 ];

@@ -3,8 +3,8 @@ import { marketFacts } from '@/config/market-facts';
 import type { ButtonProps } from '@/ui/buttons/Button';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Palette } from '@/ui/tokens/design-tokens';
+import type { AbTestSettings } from '../page/ab-test-settings';
 import type { ProductPage } from '../page/types';
-import type { RemoteLook } from '../page/use-remote-look';
 
 export interface ButtonFacts {
   page: Pick<ProductPage, 'setting' | 'subscribeOption' | 'pendingVariantCode'>;
@@ -12,7 +12,7 @@ export interface ButtonFacts {
   isExpressLayout: boolean;
   /** The member has asked to be notified about the variant. */
   isNotify: boolean;
-  look: RemoteLook;
+  look: AbTestSettings;
   onAdd: () => void;
   onNotifyMe: () => void;
 }

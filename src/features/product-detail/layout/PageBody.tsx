@@ -1,13 +1,13 @@
 import { memo, type Ref, Suspense, useDeferredValue, useImperativeHandle, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type BlockProps, type PageActions, type Section, sections } from '../page/types';
 import { HeaderSticky } from './HeaderSticky';
-import { MoveWatchers } from './in-view';
+import { LayoutListeners } from './in-view';
 import { type RowId, rowOrder } from './row-order';
 import { rows } from './rows';
-import { type Heights, offsetOf, recommendationRows, tabAt } from './section-places';
+import { type Heights, offsetOf, recommendationRows, tabAt } from './section-offsets';
 
 /** Outside its error boundary, so that a condition that throws also only affects its own row. */
 function RowContent({ id, page }: BlockProps & { id: RowId }) {
@@ -16,11 +16,11 @@ function RowContent({ id, page }: BlockProps & { id: RowId }) {
 }
 
 const Row = memo((props: BlockProps & { id: RowId }) => (
-  <LeftOutWhenBroken>
+  <SilentErrorBoundary>
     <Suspense>
       <RowContent {...props} />
     </Suspense>
-  </LeftOutWhenBroken>
+  </SilentErrorBoundary>
 ));
 
 interface Props extends BlockProps {
@@ -77,9 +77,9 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
       {part('product', rowOrder.product, page)}
       {part('review', rowOrder.review, laterPage)}
       {part('description', rowOrder.description, laterPage)}
-      <MoveWatchers value={moveWatchers}>
+      <LayoutListeners value={moveWatchers}>
         {part('recommendations', recommendationRows(recommendationPosition), laterPage)}
-      </MoveWatchers>
+      </LayoutListeners>
     </ScrollView>
   );
 }

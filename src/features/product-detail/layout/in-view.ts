@@ -2,12 +2,12 @@ import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 
 /** Called when the page was scrolled, or its rows have moved. */
-export const MoveWatchers = createContext<Set<() => void> | undefined>(undefined);
+export const LayoutListeners = createContext<Set<() => void> | undefined>(undefined);
 
 /** All rows of the page are mounted at once. This reports when the view with `ref` first comes onto the screen. */
-export function useWasInView() {
+export function useFirstInView() {
   const ref = useRef<View>(null);
-  const watchers = useContext(MoveWatchers);
+  const watchers = useContext(LayoutListeners);
   const [wasInView, setWasInView] = useState(false);
   useEffect(() => {
     if (wasInView) return;

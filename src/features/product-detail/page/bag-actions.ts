@@ -5,8 +5,8 @@ import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { showOutOfStock } from '@/features/product-lists';
-import { notDoneText } from '@/flows/not-done-text';
-import { showOwnRefusal } from '@/flows/show-failure';
+import { failedChangeText } from '@/flows/failed-change-text';
+import { showLocalRefusal } from '@/flows/show-failure';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { CartModification } from '@/records/cart';
 import { MemberSession } from '@/session/member-session';
@@ -18,7 +18,7 @@ import { ToolTips } from '@/ui/overlays/ToolTips';
 import type { PageStore } from './page-store';
 import { reportAddToAdvertiser, reportAddToRecording } from './partner-reports';
 import { messageCodeOf } from './refusals';
-import type { PageMoment } from './types';
+import type { PageSnapshot } from './types';
 import { choicesOf } from './variants';
 
 /** Adds products from a product page to the bag. */
@@ -76,7 +76,7 @@ export class BagActions {
       this.showAdded(answer);
       return true;
     } catch (error) {
-      if (!showOwnRefusal(error)) Dialogs.showApiError(notDoneText(error, messageCodeOf(error) ?? ''));
+      if (!showLocalRefusal(error)) Dialogs.showApiError(failedChangeText(error, messageCodeOf(error) ?? ''));
       return false;
     } finally {
       traceEventStop(PerfTraceName.PDP_ADD_TO_CART_CLICK);
@@ -88,7 +88,7 @@ export class BagActions {
     this.closing.abort();
   }
 
-  private async subscribe(moment: PageMoment): Promise<void> {
+  private async subscribe(moment: PageSnapshot): Promise<void> {
     if (!MemberSession.isLogin()) {
       askToSignIn(null, { screenName: 'ProductDetailPage' });
       return;
@@ -105,7 +105,7 @@ export class BagActions {
       this.store.emit({ type: 'subscribed' }, moment);
       this.showAdded(answer);
     } catch (error) {
-      if (!showOwnRefusal(error)) Toast.show(notDoneText(error, I18n.translate('modiface_api_error')));
+      if (!showLocalRefusal(error)) Toast.show(failedChangeText(error, I18n.translate('modiface_api_error')));
     }
   }
 

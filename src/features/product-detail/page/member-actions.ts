@@ -9,7 +9,7 @@ import { MemberSession } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
 import type { PageStore } from './page-store';
 import { messageCodeOf } from './refusals';
-import type { PageMoment } from './types';
+import type { PageSnapshot } from './types';
 
 const statusOf = (code: string) =>
   ProductUtils.updateProductPersonalizedStatus(currentStore.state()?.pdp.personalizedData, code);
@@ -43,7 +43,7 @@ export class MemberActions {
     else askToSignIn(() => this.askForNews(moment), { pdp_productCode: productCode, pdp_variantCode: variantCode });
   };
 
-  private async setWish(moment: PageMoment, isWished: boolean): Promise<void> {
+  private async setWish(moment: PageSnapshot, isWished: boolean): Promise<void> {
     const answer = changeWish(moment.page.variantCode, isWished);
     if (!answer) return;
     try {
@@ -56,7 +56,7 @@ export class MemberActions {
     Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
   }
 
-  private async askForNews(moment: PageMoment): Promise<void> {
+  private async askForNews(moment: PageSnapshot): Promise<void> {
     this.store.setControls({ sheet: undefined });
     const answer = changeInterest(moment.page.variantCode, true);
     if (!answer) return;

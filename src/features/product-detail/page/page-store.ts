@@ -4,7 +4,7 @@ import type { SubscriptionOffer } from '@/records/product';
 import type { ProductPageData } from '@/store/pdp/slice';
 import { withinLimit } from './quantity';
 import { settingOf } from './setting';
-import type { PageEvent, PageExtras, PageListener, PageMoment, ProductPage } from './types';
+import type { PageEvent, PageExtras, PageListener, PageSnapshot, ProductPage } from './types';
 import { withoutBasePrefix } from './variants';
 
 /** The state from which the blocks render. */
@@ -65,7 +65,7 @@ export class PageStore {
   }
 
   /** The current state; undefined while the page has no product. */
-  moment(): PageMoment | undefined {
+  moment(): PageSnapshot | undefined {
     const { page, quantity } = this.state;
     const { visit } = this;
     const keep = (extras: Partial<PageExtras>) => {

@@ -10,7 +10,7 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { PdpActions } from '@/store/pdp/actions';
-import type { PageListener, PageMoment } from './types';
+import type { PageListener, PageSnapshot } from './types';
 import { withoutBasePrefix } from './variants';
 
 const memberNumber = () => (MemberSession.isLogin() ? MemberSession.getMemberNumber() : '');
@@ -31,18 +31,18 @@ export function reportAddToAdvertiser(item: string, quantity: number): void {
   dispatch(CartActions.setAddToCartToCriteo({ memberNumber: memberNumber(), pageId: criteoPage(), item, quantity }));
 }
 
-export function reportAddToRecording({ page: { product }, quantity }: PageMoment): void {
+export function reportAddToRecording({ page: { product }, quantity }: PageSnapshot): void {
   UxcamEvents.addToCartEvent({ name: product.name ?? '', price: priceOf(product), quantity });
 }
 
-function reportViewToAdvertiser({ page, quantity }: PageMoment): void {
+function reportViewToAdvertiser({ page, quantity }: PageSnapshot): void {
   if (!BuConfigFlags.isFireEvents()) return;
   const item = withoutBasePrefix(page.productCode);
   const price = page.setting.isSoldout ? 0 : ProductUtils.getPDPMarkDownPriceValue(page.product);
   dispatch(PdpActions.getSponsoredProductDetail(criteoPage(), item, price, memberNumber(), quantity));
 }
 
-function reportSubscription(moment: PageMoment): void {
+function reportSubscription(moment: PageSnapshot): void {
   const { product } = moment.page;
   FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART_SUBSCRIPTION, {
     item_detail: product.code,

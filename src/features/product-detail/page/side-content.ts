@@ -6,7 +6,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
-import type { PageListener, PageMoment, ProductPage } from './types';
+import type { PageListener, PageSnapshot, ProductPage } from './types';
 
 // Whatever fails here is left out of the page.
 const ignore = () => undefined;
@@ -26,7 +26,7 @@ const contentOf = (cmsPage: CmsPage | undefined, slotId: string, uid: string): s
     .flatMap((slot) => slot.components?.component ?? [])
     .findLast((component) => component.uid === uid)?.content ?? '';
 
-function loadContentPage({ page: { productCode }, keep }: PageMoment): void {
+function loadContentPage({ page: { productCode }, keep }: PageSnapshot): void {
   if (!BuConfigFlags.isEnableVOP()) return;
   const take = (cmsPage?: CmsPage) =>
     keep({
@@ -38,7 +38,7 @@ function loadContentPage({ page: { productCode }, keep }: PageMoment): void {
   );
 }
 
-function loadSubscriptionOffers({ page, keep }: PageMoment): void {
+function loadSubscriptionOffers({ page, keep }: PageSnapshot): void {
   const id = page.variant.ovraSubscriptionOffersInfo;
   if (!page.setting.isSubscribe || !id) return;
   const take = (answer?: { component?: CmsComponent[] }) =>

@@ -84,7 +84,7 @@ export type PageEvent =
   | { type: 'notifyMeAdded' };
 
 /** The state at the time of the event; for the shopper's actions, at the press. */
-export interface PageMoment {
+export interface PageSnapshot {
   page: ProductPage;
   quantity: number;
   isExpressMode: boolean;
@@ -93,7 +93,7 @@ export interface PageMoment {
 }
 
 /** Loads side content or reports to trackers. One that throws affects neither the page nor the others. */
-export type PageListener = (event: PageEvent, moment: PageMoment) => void;
+export type PageListener = (event: PageEvent, moment: PageSnapshot) => void;
 
 export interface BlockProps {
   page: ProductPage;

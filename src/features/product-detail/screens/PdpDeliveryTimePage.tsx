@@ -15,7 +15,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { estimateFor, inSequence } from '../blocks/delivery/delivery-rules';
+import { estimateFor, sortBySequence } from '../blocks/delivery/delivery-rules';
 
 async function loadEstimates(): Promise<DeliveryEstimate[]> {
   if (!BuConfigFlags.isEnableDisplayEstimatedDelivery()) return [];
@@ -65,7 +65,7 @@ function Method({ method, estimate, preOrderDeliveryDate }: MethodProps) {
 
 /** The delivery methods of a product. The estimated dates are optional. */
 export default function PdpDeliveryTimePage({ route }: ScreenProps<'PdpDeliveryTimePage'>) {
-  const methods = inSequence(Object.values(route.params?.paymentDeliveryData ?? []));
+  const methods = sortBySequence(Object.values(route.params?.paymentDeliveryData ?? []));
   const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
   const { data: estimates = [] } = useLoad(loadEstimates);
   return (

@@ -16,7 +16,7 @@ import { TryItOnButtonModule } from '../blocks/try-on/TryOnButtons';
 import { canTryOn } from '../blocks/try-on/try-on';
 import { ColourRow } from '../blocks/variants/ColourRow';
 import { mainButton } from '../footer/main-button';
-import { useRemoteLook } from '../page/use-remote-look';
+import { useAbTestSettings } from '../page/ab-test-settings';
 import { choicesOf } from '../page/variants';
 
 function NameAndPrice({ variant }: { variant: ProductWsDTO }) {
@@ -39,7 +39,7 @@ export default function PdpDispayColorSelectionSheet({
 }: ScreenProps<'PdpDispayColorSelectionSheet'>) {
   const { store, bag, member } = route.params.productPage();
   const { page } = useSyncExternalStore(store.subscribe, () => store.state);
-  const look = useRemoteLook();
+  const look = useAbTestSettings();
   const { isNotify } = usePersonalStatus({ code: page?.variantCode });
   // The product page shows the result, and a guest returns to it from the sign-in.
   const onThePage = (act: () => void) => () => {

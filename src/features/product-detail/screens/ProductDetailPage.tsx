@@ -13,8 +13,8 @@ import { mainButton } from '../footer/main-button';
 import { QuantityStepper } from '../footer/QuantityStepper';
 import { PageBody } from '../layout/PageBody';
 import { PagePlaceholder } from '../layout/PagePlaceholder';
+import { useAbTestSettings } from '../page/ab-test-settings';
 import { useProductPage } from '../page/use-product-page';
-import { useRemoteLook } from '../page/use-remote-look';
 import type { ProductPageParams } from '../routes';
 import { PdpAddToBagBottomSheet } from '../sheets/PdpAddToBagBottomSheet';
 import { PdpInfoBottomSheet } from '../sheets/PdpInfoBottomSheet';
@@ -29,7 +29,7 @@ function OneProduct({ params }: { params: ProductPageParams }) {
   const { open, state } = useProductPage(params);
   const { page, sheet, quantity, failure } = state;
   const { store, startUp, bag, member, body } = open;
-  const look = useRemoteLook();
+  const look = useAbTestSettings();
   const { isHeart, isNotify } = usePersonalStatus({ code: page?.variantCode });
   const isExpressLayout = MarketHelper.isShowHKExpressLayout();
   const presses = { onAdd: bag.press, onNotifyMe: member.pressNotifyMe };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
-import { LeftOutWhenBroken } from '@/ui/states/LeftOutWhenBroken';
+import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 
 interface Props {
   /** Absent while the sheet is closed. */
@@ -11,6 +11,6 @@ interface Props {
 /** Shows the explanation of a block. */
 export const PdpInfoBottomSheet = ({ info, onClose }: Props) => (
   <ModalSheet isOpen={Boolean(info)} title={info?.heading ?? ''} height="80%" onClose={onClose}>
-    <LeftOutWhenBroken>{info?.content}</LeftOutWhenBroken>
+    <SilentErrorBoundary>{info?.content}</SilentErrorBoundary>
   </ModalSheet>
 );

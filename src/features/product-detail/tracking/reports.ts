@@ -10,12 +10,12 @@ import { UxcamEvents } from '@/analytics/uxcam-events';
 import type { RecommendInfo } from '@/records/product-page';
 import { notSet } from '@/rules/product/identity';
 import { ProductUtils } from '@/rules/product/product-utils';
-import type { PageEvent, PageListener, PageMoment } from '../page/types';
+import type { PageEvent, PageListener, PageSnapshot } from '../page/types';
 import { getAnalyticsParam } from './analytics-param';
 import { saveHistoryProduct } from './history';
 
 /** The subject of a report: the page's own product, or the one that it offers together with it. */
-function subjectOf({ page, quantity, isExpressMode }: PageMoment, event: PageEvent) {
+function subjectOf({ page, quantity, isExpressMode }: PageSnapshot, event: PageEvent) {
   const isOwn = event.type !== 'addedToBag' || event.code === page.variantCode;
   const other = isOwn ? undefined : page.extras.boughtTogether?.product;
   if (!isOwn && !other) return undefined;

@@ -37,8 +37,8 @@ function brandsFrom<Brand>(brands: Brand[], offset: number): Brand[] {
 function Placeholders({ isRowMode, style }: { isRowMode: boolean; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[isRowMode && styles.grid, style]} role="progressbar" aria-label={I18n.translate('ui_label_loading')}>
-      {[1, 2, 3, 4].map((place) => (
-        <Pulse key={place} style={[gridStyles.cell, isRowMode && gridStyles.half, styles.placeholder]} />
+      {[1, 2, 3, 4].map((index) => (
+        <Pulse key={index} style={[gridStyles.cell, isRowMode && gridStyles.half, styles.placeholder]} />
       ))}
     </View>
   );

@@ -1,7 +1,7 @@
 import { fakeStore } from '@test/fake-store';
 import { currentStore } from '@/store/current-store';
 import { listName } from './list-name';
-import { sortBySponsoredProduct } from './paging/sponsored-places';
+import { sortBySponsoredProduct } from './paging/sponsored-positions';
 import type { ProductListProps } from './product-list-props';
 
 const notSet = 'not set';

@@ -39,15 +39,15 @@ interface Props {
   colours?: ColorVariant[];
   chosenCode?: string;
   /** Also rendered without colours, so that neighbouring tiles stay aligned. */
-  keepsPlace: boolean;
+  reservesSpace: boolean;
   onChoose: (colour: ColorVariant) => void;
 }
 
 /** The colours of a make-up product, to browse on its tile. */
-export function ColourChooser({ colours, chosenCode, keepsPlace, onChoose }: Props) {
+export function ColourChooser({ colours, chosenCode, reservesSpace, onChoose }: Props) {
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
-  if (!colours?.length) return keepsPlace ? <View style={styles.space} /> : null;
+  if (!colours?.length) return reservesSpace ? <View style={styles.space} /> : null;
   const move = (by: number) => strip.current?.scrollTo({ x: Math.max(0, offset.current + by), animated: true });
   const arrow = (by: number) => (
     <CustomTouchableOpacity

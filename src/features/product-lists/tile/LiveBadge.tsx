@@ -12,7 +12,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { useStateOf } from './use-state-of';
+import { useItemState } from './use-item-state';
 
 interface Live {
   viewCount: string;
@@ -29,7 +29,7 @@ const watch = (id: string) =>
 /** The live stream that sells the product, if any. A press opens it. */
 export function LiveBadge({ product }: { product: ProductWsDTO }) {
   const itemId = ProductUtils.getProductVariantCode(product);
-  const [{ vidId, viewCount, isViewsHidden }, setLive] = useStateOf<Live>(itemId, notLive);
+  const [{ vidId, viewCount, isViewsHidden }, setLive] = useItemState<Live>(itemId, notLive);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once a product
   useEffect(() => {
     if (!itemId || !hasLiveStreams()) return;

@@ -17,10 +17,10 @@ import { openProduct } from './open-product';
 import { checkProductStatus } from './personal-lists';
 import { TileBody } from './TileBody';
 import { TilePlaceholder } from './TilePlaceholder';
-import { formOf } from './tile-form';
 import { tileLabel } from './tile-label';
+import { tileLayoutOf } from './tile-layout';
+import { useItemState } from './use-item-state';
 import { useSaleClock } from './use-sale-clock';
-import { useStateOf } from './use-state-of';
 
 /** Reports to the advertiser that an advertised product was seen. */
 function useViewBeacon({ isAds, productData }: ProductProps): void {
@@ -54,12 +54,12 @@ function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
 
 function Tile(props: ProductProps) {
   const given = props.productData as ProductWsDTO | undefined;
-  const [colour, setColour] = useStateOf<ColorVariant | undefined>(given?.code, undefined);
+  const [colour, setColour] = useItemState<ColorVariant | undefined>(given?.code, undefined);
   // Bag, stock, heart and the product page all use the tile's selected colour.
   const tile = { ...props, productData: given && colour && !props.isEditMode ? inColour(given, colour) : given };
   const { productData, isEditMode, isChecked, leftRightPadding } = tile;
   const hasArrows = Boolean(tile.isAds && tile.showProductSliderButtons);
-  const form = hasArrows ? 'row' : formOf(tile);
+  const form = hasArrows ? 'row' : tileLayoutOf(tile);
   const isOut = useIsOut(tile);
   useViewBeacon(tile);
   useSaleClock(productData?.flashSalePrice);

@@ -3,11 +3,11 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
-import type { TileForm } from './tile-form';
+import type { TileLayout } from './tile-layout';
 
 interface Props {
   product?: TileProduct | null;
-  form: TileForm;
+  form: TileLayout;
   isOut: boolean;
   isRedemptionOffer?: boolean;
 }

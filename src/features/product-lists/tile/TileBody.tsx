@@ -10,11 +10,11 @@ import { HeartButton, TileControls } from './TileControls';
 import { MakeUpFacts, StandardFacts } from './TileFacts';
 import { TilePicture } from './TilePicture';
 import { SaleProgress, TilePrice } from './TilePrice';
-import type { TileForm } from './tile-form';
+import type { TileLayout } from './tile-layout';
 
 interface Props {
   tile: ProductProps;
-  form: TileForm;
+  form: TileLayout;
   isOut: boolean;
   hasControls: boolean;
   onChooseColour: (colour: ColorVariant) => void;

@@ -15,19 +15,19 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
+import { useAbTestSettings } from './ab-test-settings';
 import { changeQuantity } from './bag-changes';
 import { lineInBag } from './bag-requests';
 import { openProduct } from './open-product';
 import { pressHeart, pressNotifyMe } from './personal-lists';
 import { useReminder } from './reminders';
-import { useRemoteLook } from './remote-look';
 import { PRICE_HEIGHT } from './TilePrice';
-import type { TileForm } from './tile-form';
+import type { TileLayout } from './tile-layout';
 import { usePersonalStatus } from './use-personal-status';
 
 interface Props {
   tile: ProductProps;
-  form: TileForm;
+  form: TileLayout;
   isOut: boolean;
   /** The stepper expands over its neighbours, and closes again. */
   onStepperWidth?: (width: number) => void;
@@ -77,7 +77,7 @@ function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWid
   const frame = useRef<View>(null);
   const held = useAppSelector((state) => lineInBag(state, product)?.quantity ?? 0);
   const isExpress = useAppSelector((state) => state.cart.isExpressMode);
-  const { stepperColour } = useRemoteLook();
+  const { stepperColour } = useAbTestSettings();
   const limit = quantityLimit(product, product?.flashSalePrice);
   const isForPharmacy = ProductUtils.getIsPrescriptionProduct(product) && !isExpress && marketFacts().needsPrescription;
   const isDisabled = isForPharmacy || (limit === 0 && held === 0);

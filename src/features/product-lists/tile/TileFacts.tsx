@@ -12,15 +12,15 @@ import { ColourChooser } from './ColourChooser';
 import { ProductNotes } from './PriceNotes';
 import { PromotionTag } from './PromotionTag';
 import { TileName } from './TileName';
-import type { TileForm } from './tile-form';
 import { shownVariant } from './tile-label';
+import type { TileLayout } from './tile-layout';
 import { useSocialProof } from './use-social-proof';
 
 // The texts of a tile between its picture and its price.
 
 interface Props {
   tile: ProductProps;
-  form: TileForm;
+  form: TileLayout;
   isOut: boolean;
 }
 
@@ -82,7 +82,7 @@ export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
         // The selection stands for the listed colour, so no other may be shown beside it.
         colours={tile.isEditMode ? undefined : product.ovraColorVariantProductData}
         chosenCode={ProductUtils.getProductVariantCode(product)}
-        keepsPlace={form === 'column'}
+        reservesSpace={form === 'column'}
         onChoose={onChoose}
       />
       <TileName product={product} form={form} isHit={isAlgolia} isMakeUp />

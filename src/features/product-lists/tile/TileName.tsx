@@ -6,8 +6,8 @@ import { toMultilingualField } from '@/rules/product/record-kind';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
-import { useRemoteLook } from './remote-look';
-import type { TileForm } from './tile-form';
+import { useAbTestSettings } from './ab-test-settings';
+import type { TileLayout } from './tile-layout';
 
 /** A field of a hit; matches with the search are bold. */
 function MatchedField({ hit, field }: { hit: AlgoliaProductWsDTO; field: 'brand' | 'name' }) {
@@ -22,14 +22,14 @@ function MatchedField({ hit, field }: { hit: AlgoliaProductWsDTO; field: 'brand'
 interface Props {
   product?: TileProduct | null;
   isHit?: boolean;
-  form: TileForm;
+  form: TileLayout;
   /** The brand has a separate line. */
   isMakeUp?: boolean;
 }
 
 /** Brand and name in one text. */
 export function TileName({ product, form, isHit, isMakeUp }: Props) {
-  const { isBrandBold, hasComma } = useRemoteLook();
+  const { isBrandBold, hasComma } = useAbTestSettings();
   const lines = form === 'column' ? 3 : form === 'compact' ? 1 : 2;
   if (isHit) {
     const hit = product as AlgoliaProductWsDTO;

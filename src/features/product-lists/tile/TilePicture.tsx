@@ -7,14 +7,14 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
+import { useAbTestSettings } from './ab-test-settings';
 import { PreOrderSign } from './PreOrderSign';
 import { PromotionIcon } from './PromotionIcon';
-import { useRemoteLook } from './remote-look';
-import type { TileForm } from './tile-form';
+import type { TileLayout } from './tile-layout';
 
 interface Props {
   tile: ProductProps;
-  form: TileForm;
+  form: TileLayout;
   isOut: boolean;
   /** A control in the picture's corner. */
   children?: ReactNode;
@@ -22,7 +22,7 @@ interface Props {
 
 export function TilePicture({ tile, form, isOut, children }: Props) {
   const { productData, productImage, isAlgolia, isAds } = tile;
-  const { firstSignSize, secondSignSize } = useRemoteLook();
+  const { firstSignSize, secondSignSize } = useAbTestSettings();
   const isSponsored = isAds || (productData as ProductWsDTO).isSponsoredProduct;
   const side = zeplinSize(form === 'compact' ? 72 : tile.isSmallImage ? 80 : 112);
   const uri = productImage ?? ProductUtils.getPDPProductCoverImage(productData);

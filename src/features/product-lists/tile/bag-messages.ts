@@ -3,7 +3,7 @@ import { Toast } from '@/alerts/toast';
 import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { showFailure, showOwnRefusal } from '@/flows/show-failure';
+import { showFailure, showLocalRefusal } from '@/flows/show-failure';
 
 interface BagError {
   type?: string;
@@ -36,7 +36,7 @@ export const showOutOfStock = (): void => Toast.show(outOfStock() || I18n.transl
 
 /** Why the bag did not change. Some refusals of the service contain no error. */
 export function showRefusal(failure?: unknown): void {
-  if (showOwnRefusal(failure)) return;
+  if (showLocalRefusal(failure)) return;
   // It may have changed all the same.
   if (failure && !isRefusal(failure)) {
     showFailure(failure);

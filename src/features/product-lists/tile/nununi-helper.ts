@@ -30,22 +30,6 @@ const sorts = [
 
 /** The outside service that tags products and has a page for each tag. */
 export const NununiHelper = {
-  /** A record with the few fields that the service contains. */
-  nununiProductConvertToProductModel(product: TagServiceProduct | null | undefined) {
-    if (!product) return undefined;
-    const { productId = '', productName = '', url = '', productBrand = '', productType = '' } = product;
-    return {
-      code: productId,
-      name: productName,
-      url,
-      brand: productBrand,
-      ovraOldPrice: product.productPrice,
-      ovraPrice: product.productSalePrice,
-      variantType: productType,
-      productPrice: product.productSalePrice ?? product.productPrice,
-    };
-  },
-
   callGetProductTagsAPI: request(NununiActions.getProductTags),
   callPostClassifyProductTypeAPI: request(NununiActions.postClassifyProductType),
   callPostNununiPageAPI: request(NununiActions.postNununiPage),
@@ -62,4 +46,21 @@ export const NununiHelper = {
   sendNununiLog: tagServiceLog.view,
   sendClickNununiTagLog: (source: string, tags: string[] | string, from: string, to: string): void =>
     tagServiceLog.click({ source, tags: [tags].flat().join(','), from, to }),
+
+  // No screen uses these yet.
+  /** A record with the few fields that the service contains. */
+  nununiProductConvertToProductModel(product: TagServiceProduct | null | undefined) {
+    if (!product) return undefined;
+    const { productId = '', productName = '', url = '', productBrand = '', productType = '' } = product;
+    return {
+      code: productId,
+      name: productName,
+      url,
+      brand: productBrand,
+      ovraOldPrice: product.productPrice,
+      ovraPrice: product.productSalePrice,
+      variantType: productType,
+      productPrice: product.productSalePrice ?? product.productPrice,
+    };
+  },
 };

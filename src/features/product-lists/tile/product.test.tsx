@@ -11,7 +11,7 @@ import { rootReducer } from '@/store/root-reducer';
 import type { ProductProps } from '../types';
 import { Product } from './Product';
 
-jest.mock('./remote-look', () => ({ useRemoteLook: () => ({}) }));
+jest.mock('./ab-test-settings', () => ({ useAbTestSettings: () => ({}) }));
 jest.useFakeTimers();
 
 jest.spyOn(I18n, 'translate').mockImplementation((key) => String(key));

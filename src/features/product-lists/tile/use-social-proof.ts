@@ -5,12 +5,12 @@ import type { ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps } from '../types';
-import { useStateOf } from './use-state-of';
+import { useItemState } from './use-item-state';
 
 /** How many others bought the product, as a text. Requested once for each product while the tile shows it. */
 export function useSocialProof({ productData, isShowSocialProofMessaging }: ProductProps): string {
   const code = (productData as ProductWsDTO | undefined)?.code?.replace('BP_', '');
-  const [text, setText] = useStateOf(code, '');
+  const [text, setText] = useItemState(code, '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     if (!isShowSocialProofMessaging || !code || BuConfigFlags.isShowPLPSocialProofMessaging() !== true) return;

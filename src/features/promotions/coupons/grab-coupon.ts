@@ -12,7 +12,7 @@ import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { underOverlay } from '@/store/under-overlay';
 
 /** The places where a coupon can be grabbed, by their names in analytics. */
-export type CouponPlace = `LandingPage_${'All' | 'Latest' | 'JustForYou'}` | 'CouponPLP' | 'CouponDetailsPage';
+export type CouponSource = `LandingPage_${'All' | 'Latest' | 'JustForYou'}` | 'CouponPLP' | 'CouponDetailsPage';
 
 /** The service only answers the latest of these requests, so send them one after another. */
 export async function fetchGrabCoupons(query: { sortBy?: string; filterBy?: string }): Promise<GrabCouponVoucher[]> {
@@ -40,7 +40,7 @@ let isUnderWay = false;
  */
 export async function grabCoupon(
   { voucherCode, code }: GrabCouponVoucher,
-  eventLabel?: CouponPlace,
+  eventLabel?: CouponSource,
   afterRefusal?: () => void,
 ): Promise<boolean> {
   if (!MemberSession.isLogin()) {

@@ -6,7 +6,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { unbroken } from '../unbroken';
+import { withNonBreakingSpaces } from '../with-non-breaking-spaces';
 import type { CampaignStatus } from './stamp-rules';
 
 function statusText(status: CampaignStatus): string {
@@ -28,7 +28,7 @@ export function CampaignFacts({ campaign, status }: { campaign: EStampCampaign; 
         <View style={styles.period}>
           <AppImage source={Images.iconEstamp()} style={styles.icon} />
           <CustomText variant="caption" color="textSecondary" style={styles.text}>
-            {`${I18n.translate('etstamp_issurance_period')} ${unbroken(lastDay)}`}
+            {`${I18n.translate('etstamp_issurance_period')} ${withNonBreakingSpaces(lastDay)}`}
           </CustomText>
         </View>
       )}

@@ -4,7 +4,7 @@ import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { EStampHistoryRecord } from '@/records/estamp-campaign';
 import { Divider } from '@/ui/layout/Divider';
-import { useListEnd } from '@/ui/layout/use-list-end';
+import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
@@ -61,7 +61,7 @@ export function HistoryList({ opening, source, isIn }: Props) {
     }
   }
 
-  const listEnd = useListEnd(hasFailed ? undefined : loadMore, 0.1);
+  const listEnd = useInfiniteScroll(hasFailed ? undefined : loadMore, 0.1);
 
   function renderEnd() {
     if (hasFailed) return <LoadFailed onRetry={loadMore} />;

@@ -6,8 +6,8 @@ export const CampaignsPlaceholder = () => (
   <Skeleton style={styles.page}>
     <SkeletonBox width={200} />
     <View style={styles.circles}>
-      {[1, 2, 3, 4, 5].map((place) => (
-        <SkeletonBox key={place} width={50} height={50} style={styles.circle} />
+      {[1, 2, 3, 4, 5].map((index) => (
+        <SkeletonBox key={index} width={50} height={50} style={styles.circle} />
       ))}
     </View>
     <SkeletonBox width={200} />

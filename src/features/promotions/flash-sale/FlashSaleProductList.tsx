@@ -5,7 +5,7 @@ import type { FlashSaleSession } from '@/store/flash-sale/slice';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { Loaded } from '../Loaded';
+import { LoadedList } from '../LoadedList';
 import { searchCodes } from '../search-codes';
 
 interface Props {
@@ -27,7 +27,7 @@ export function FlashSaleProductList({ flashSaleData }: Props) {
           {I18n.translate('flashsale_count_down')}
         </CustomText>
       )}
-      <Loaded load={load} empty={{ text: I18n.translate('flashsale_no_products') }}>
+      <LoadedList load={load} empty={{ text: I18n.translate('flashsale_no_products') }}>
         {(products) =>
           products.map((product, index) => (
             <Product
@@ -40,7 +40,7 @@ export function FlashSaleProductList({ flashSaleData }: Props) {
             />
           ))
         }
-      </Loaded>
+      </LoadedList>
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { useWhenInView } from '../use-when-in-view';
+import { useOnShown } from '../use-on-shown';
 import { UnusedMCoupon, UsedMCoupon } from './MCouponLists';
 import { SignInForCoupons } from './SignInForCoupons';
 import { UsedSwitch } from './UsedSwitch';
@@ -14,7 +14,7 @@ import { useIsMember } from './use-is-member';
 export function MCoupon() {
   const isMember = useIsMember();
   const [isUsed, setIsUsed] = useState(false);
-  useWhenInView(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_STORECOUPON, {}));
+  useOnShown(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_STORECOUPON, {}));
   // biome-ignore lint/correctness/useExhaustiveDependencies: both lists count as a view, under one name
   useEffect(() => FaTracker.sendFaSeen(FAScreenNameNPageTypes.promotion_couponunused), [isUsed]);
   if (!isMember) return <SignInForCoupons />;

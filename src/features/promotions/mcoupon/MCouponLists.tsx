@@ -9,9 +9,9 @@ import { Images } from '@/ui/pictures/images';
 import { type Load, useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { Loaded } from '../Loaded';
+import { LoadedList } from '../LoadedList';
 import { useAppEvent } from '../use-app-event';
-import { useWhenInView } from '../use-when-in-view';
+import { useOnShown } from '../use-on-shown';
 import { MCouponRow } from './MCouponRow';
 import { REDEEM_EVENT } from './mcoupon-rules';
 
@@ -28,7 +28,7 @@ function useMCoupons(isUsed: boolean) {
 }
 
 const List = ({ load, emptyKey }: { load: Load<MCouponRecord[]>; emptyKey: string }) => (
-  <Loaded
+  <LoadedList
     load={load}
     empty={{
       picture: Images.icon_empty_coupon_yellow(),
@@ -43,7 +43,7 @@ const List = ({ load, emptyKey }: { load: Load<MCouponRecord[]>; emptyKey: strin
         ))}
       </View>
     )}
-  </Loaded>
+  </LoadedList>
 );
 
 /** `callbk` runs whenever the list was reloaded. */
@@ -58,7 +58,7 @@ export function UnusedMCoupon({ callbk }: { callbk?: () => void }) {
 
 export function UsedMCoupon() {
   const load = useMCoupons(true);
-  useWhenInView(() => FaEventLog.sendUseCouponEventLog(load.data ?? []), load.status === 'ready');
+  useOnShown(() => FaEventLog.sendUseCouponEventLog(load.data ?? []), load.status === 'ready');
   return <List load={load} emptyKey="promotion_mcoupon_label_no_used" />;
 }
 

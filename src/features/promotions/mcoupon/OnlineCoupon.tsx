@@ -13,8 +13,8 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { ECouponList } from '../coupons/wallet/ECouponList';
 import { useHeldCoupons } from '../coupons/wallet/use-held-coupons';
 import { tabOf, walletTabs } from '../coupons/wallet/wallet-tabs';
-import { Loaded } from '../Loaded';
-import { useWhenInView } from '../use-when-in-view';
+import { LoadedList } from '../LoadedList';
+import { useOnShown } from '../use-on-shown';
 import { SignInForCoupons } from './SignInForCoupons';
 import { UsedSwitch } from './UsedSwitch';
 import { useIsMember } from './use-is-member';
@@ -27,9 +27,12 @@ function HeldCoupons() {
   return (
     <>
       <UsedSwitch isUsed={isUsed} onChange={setIsUsed} />
-      <Loaded load={{ ...load, data }} empty={{ picture: Images.coupon_empty_icon(), text: I18n.translate(tab.empty) }}>
+      <LoadedList
+        load={{ ...load, data }}
+        empty={{ picture: Images.coupon_empty_icon(), text: I18n.translate(tab.empty) }}
+      >
         {(coupons) => <ECouponList key={tab.type} data={coupons} couponType={tab.type} onRefresh={refresh} />}
-      </Loaded>
+      </LoadedList>
     </>
   );
 }
@@ -37,7 +40,7 @@ function HeldCoupons() {
 /** The tab of the member's coupons for online orders. */
 export function OnlineCoupon() {
   const isMember = useIsMember();
-  useWhenInView(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_ONLINECOUPON, {}));
+  useOnShown(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_ONLINECOUPON, {}));
   return (
     <>
       {BuConfigFlags.isEnableCouponDetailGrabCoupon() && (

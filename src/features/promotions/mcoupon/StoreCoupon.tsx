@@ -82,9 +82,9 @@ export function StoreCoupon({ loading = false, redeem, redeemCouponDetail }: Pro
   return (
     <View>
       <SideScroll contentContainerStyle={styles.strip}>
-        {TestData.map((coupon, place) => (
+        {TestData.map((coupon, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the samples are alike
-          <CouponCard key={place} coupon={coupon} onRedeem={() => redeem?.({ mcouponId: coupon.id })} />
+          <CouponCard key={index} coupon={coupon} onRedeem={() => redeem?.({ mcouponId: coupon.id })} />
         ))}
       </SideScroll>
       <Loading isLoading={loading} />

@@ -10,7 +10,7 @@ import { SkeletonBanner } from '@/ui/states/Skeleton';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { Loaded } from '../Loaded';
+import { LoadedList } from '../LoadedList';
 import { PromotionPicture } from './PromotionPicture';
 import { fetchPromotions, type PromotionKind, promotionKinds } from './promotion-pages';
 
@@ -28,17 +28,17 @@ function PromotionList({ kind, testID }: { kind: PromotionKind; testID?: string 
   const load = useLoad(() => fetchPromotions(kind));
   return (
     <ScrollView testID={testID} contentContainerStyle={styles.list}>
-      <Loaded load={load} placeholder={<SkeletonBanner />} empty={{ text: I18n.translate('promotion_main_empty') }}>
+      <LoadedList load={load} placeholder={<SkeletonBanner />} empty={{ text: I18n.translate('promotion_main_empty') }}>
         {(promotions) =>
-          promotions.map((data, place) => (
+          promotions.map((data, index) => (
             <PromotionCard
-              key={data.id ?? place}
+              key={data.id ?? index}
               promotion={data}
               onPress={() => NavigationService.navigate(promotionKinds[kind].detail, { data })}
             />
           ))
         }
-      </Loaded>
+      </LoadedList>
     </ScrollView>
   );
 }

@@ -94,7 +94,7 @@ export function useVerification(form: FormModel, options: Options) {
     /** Called for every change of the form: another number needs another code. */
     followChange: () => isVerified() || setButton(false),
     /** The backend checks whether the proof matches the number. */
-    withProof: (body: Body): Body => (accepted.current ? { ...body, otpVerify: accepted.current.proof } : body),
+    withVerification: (body: Body): Body => (accepted.current ? { ...body, otpVerify: accepted.current.proof } : body),
     sheet: sent && (
       <CodeSheet
         {...sent}
@@ -109,7 +109,9 @@ export function useVerification(form: FormModel, options: Options) {
 export type Verification = ReturnType<typeof useVerification>;
 
 /** Options with which `form.submit` sends the programme's bodies including the proof. */
-export const loyaltyBodies = (form: FormModel, { withProof }: Verification) => ({
+export const loyaltyBodies = (form: FormModel, { withVerification }: Verification) => ({
   amendBody: (_: Body, isWholeForm: boolean): Body =>
-    withProof(PointroveFormHelpers.getStepData(form.definition, form.nowStep)[isWholeForm ? 1 : 0]?.params ?? {}),
+    withVerification(
+      PointroveFormHelpers.getStepData(form.definition, form.nowStep)[isWholeForm ? 1 : 0]?.params ?? {},
+    ),
 });

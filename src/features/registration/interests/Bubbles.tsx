@@ -19,12 +19,12 @@ const TINT = '40';
 
 /** The concerns as bubbles, with a single choice. */
 export function Bubbles({ label, concerns, chosen, onChoose }: Props) {
-  const width = Math.max(...concerns.map(({ place }) => place.left + place.diameter)) + Spacing.large;
+  const width = Math.max(...concerns.map(({ position }) => position.left + position.diameter)) + Spacing.large;
   return (
     <SideScroll style={styles.strip}>
       <View role="radiogroup" aria-label={label} style={[styles.field, { width }]}>
         {concerns.map((concern) => {
-          const { color, diameter, left, top } = concern.place;
+          const { color, diameter, left, top } = concern.position;
           const isChosen = concern === chosen;
           return (
             <CustomTouchableOpacity

@@ -4,7 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { Chip } from '@/ui/inputs/Chip';
 import { PageDots } from '@/ui/layout/PageDots';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
@@ -62,7 +62,7 @@ export function InterestSheet({ occasion, email, send, onEnd }: Props) {
     try {
       await send(answer);
     } catch (failure) {
-      Toast.show(notDoneText(failure, I18n.translate('mvp34_lb_not_saved')));
+      Toast.show(failedChangeText(failure, I18n.translate('mvp34_lb_not_saved')));
       if (!isRefusal(failure)) return setSending(false);
     }
     onEnd();

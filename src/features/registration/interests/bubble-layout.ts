@@ -5,7 +5,7 @@ const GAPS = [90, 100, 110, 115, 120];
 /** Two bubbles are above each other, and a third beside them. */
 const TOPS = [-5, 110, 50];
 
-export interface BubblePlace {
+export interface BubblePosition {
   color: string;
   diameter: number;
   left: number;
@@ -13,16 +13,16 @@ export interface BubblePlace {
 }
 
 /** Scatters bubbles of random sizes from left to right. Neighbours never share a colour. */
-export function layOutBubbles(count: number, random = Math.random): BubblePlace[] {
+export function layOutBubbles(count: number, random = Math.random): BubblePosition[] {
   const pick = (choices: number) => Math.floor(random() * choices);
-  const places: BubblePlace[] = [];
+  const positions: BubblePosition[] = [];
   let left = 20;
   let sizeBefore = 0;
   for (let at = 0; at < count; at++) {
-    const colors = COLORS.filter((color) => color !== places.at(-1)?.color);
+    const colors = COLORS.filter((color) => color !== positions.at(-1)?.color);
     const size = pick(DIAMETERS.length);
     if (at > 0) left += at % 3 === 1 ? 10 : (GAPS[sizeBefore + size] ?? 0);
-    places.push({
+    positions.push({
       color: colors[pick(colors.length)] ?? '',
       diameter: DIAMETERS[size] ?? 0,
       left,
@@ -30,5 +30,5 @@ export function layOutBubbles(count: number, random = Math.random): BubblePlace[
     });
     sizeBefore = size;
   }
-  return places;
+  return positions;
 }

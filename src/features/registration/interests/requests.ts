@@ -5,13 +5,13 @@ import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore } from '@/store/current-store';
 import { InterestSelectionActions } from '@/store/interest-selection/actions';
-import { type BubblePlace, layOutBubbles } from './bubble-layout';
+import { type BubblePosition, layOutBubbles } from './bubble-layout';
 
 export interface Concern {
   code: string;
   name: string;
   iconUrl?: string;
-  place: BubblePlace;
+  position: BubblePosition;
 }
 
 export interface Tags {
@@ -54,10 +54,10 @@ export async function loadConcerns(): Promise<Concern[]> {
   const listed = data?.category ?? [];
   if (listed.length === 0) throw new Error('There are no concerns to choose from');
   const categories = (Array.isArray(tree) ? tree : []).flatMap((entry) => [entry, ...(entry.subCategoryList ?? [])]);
-  return layOutBubbles(listed.length).map((place, at) => {
+  return layOutBubbles(listed.length).map((position, at) => {
     const code = String(listed[at]?.category_code ?? '');
     const iconUrl = categories.findLast(({ categoryCode }) => categoryCode === code)?.iconUrl;
-    return { code, name: String(inLanguage(listed[at], 'category_name_') ?? ''), iconUrl, place };
+    return { code, name: String(inLanguage(listed[at], 'category_name_') ?? ''), iconUrl, position };
   });
 }
 

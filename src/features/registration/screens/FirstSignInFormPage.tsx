@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { FormView } from '@/features/dynamic-form';
-import { knownProfile } from '@/flows/member-profile';
+import { storedProfile } from '@/flows/member-profile';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -42,7 +42,7 @@ function openNext(step: Step, code: Partial<FirstSignInParams>): void {
 
 /** Completes the account of a card holder who signs in for the first time. Each step is a page of its own. */
 export default function FirstSignInFormPage(props: Props) {
-  const load = useLoad(knownProfile);
+  const load = useLoad(storedProfile);
   if (!load.data) return <Screen title={title()} load={load} />;
   const Page = props.route.params.formStep === CODE_STEP ? CodeStep : FieldsStep;
   return <Page {...props} profile={load.data} />;

@@ -17,7 +17,7 @@ import { showFailure } from '../steps/failures';
 import { openCardCart } from '../steps/member-card';
 import { Outcome } from '../steps/Outcome';
 import { WELCOME_PAGE } from '../steps/pages';
-import { useNoWayBack } from '../steps/use-no-way-back';
+import { useBlockedBack } from '../steps/use-blocked-back';
 
 /**
  * The member card of a sign-up was not paid, or nobody knows whether it was. With an `orderCode` it was paid, but not
@@ -27,7 +27,7 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
   const { email, screenName, orderCode, isUnconfirmed } = route.params;
   const serviceLink = useAppSelector((state) => state.app.csServiceDeeplink);
   const { open, sheet } = useCardPayment({ email, screenName });
-  useNoWayBack(navigation);
+  useBlockedBack(navigation);
   useEffect(() => void dispatch(LoginActions.setIsPurchaseRegister(false)), []);
 
   const finishAs = (signType: SignType) => NavigationService.replace(WELCOME_PAGE, { signType, email, screenName });

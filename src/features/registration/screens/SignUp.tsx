@@ -19,7 +19,7 @@ import { buysCard, knownValues, membershipOf, offersOf, wantsCard } from '../sig
 import { openAccount, type Progress } from '../sign-up/open-account';
 import { leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
 import { StepIntro } from '../steps/StepIntro';
-import { useNoWayBack } from '../steps/use-no-way-back';
+import { useBlockedBack } from '../steps/use-blocked-back';
 import { useStep } from '../steps/use-step';
 
 const payLabel = () =>
@@ -44,7 +44,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   /** The user name of the new member, while their card is not paid yet. */
   const [buyer, setBuyer] = useState<string>();
   const request = useOneRequest();
-  useNoWayBack(navigation, buyer !== undefined);
+  useBlockedBack(navigation, buyer !== undefined);
 
   async function register(): Promise<void> {
     const form = step.current();

@@ -15,7 +15,7 @@ import { InterestSheet } from '../interests/InterestSheet';
 import { reportInterests } from '../interests/requests';
 import { Outcome } from '../steps/Outcome';
 import { closeSteps, type WELCOME_PAGE } from '../steps/pages';
-import { useNoWayBack } from '../steps/use-no-way-back';
+import { useBlockedBack } from '../steps/use-blocked-back';
 import { isWithoutCard } from '../welcome/complete-account';
 import { useWelcome } from '../welcome/use-welcome';
 
@@ -31,7 +31,7 @@ export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCO
   const { signType, email, mobile, screenName } = route.params ?? {};
   const { stage, voucher } = useWelcome(route.params ?? {});
   const [asksForInterests, setAsksForInterests] = useState(() => BuConfigFlags.showInterestSelectionOnRegister());
-  useNoWayBack(navigation);
+  useBlockedBack(navigation);
 
   const { hasPointrove } = marketFacts();
   const isBusy = stage !== 'done';

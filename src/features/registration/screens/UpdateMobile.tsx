@@ -7,7 +7,7 @@ import { ask } from '@/store/ask';
 import { ProfileActions } from '@/store/profile/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { StepIntro } from '../steps/StepIntro';
-import { useNoWayBack } from '../steps/use-no-way-back';
+import { useBlockedBack } from '../steps/use-blocked-back';
 
 /** The number was changed even if the profile fails to load. */
 const reloadProfile = () =>
@@ -18,7 +18,7 @@ export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateM
   const form = useForm({ formId: BuConfigFlags.getMobileLoginOtpFormId() });
   const pageStep = usePageStep(form);
   // The sign-in below this page is of no use to a member.
-  useNoWayBack(navigation);
+  useBlockedBack(navigation);
 
   function finish(): void {
     form.goToStep(0);

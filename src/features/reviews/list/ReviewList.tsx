@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useListEnd } from '@/ui/layout/use-list-end';
+import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import type { Load } from '@/ui/states/page-load';
@@ -21,7 +21,7 @@ interface Props<Row> {
 /** Cards, one below the other, in the four states of a page and with its further pages. */
 export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }: Props<Row>) {
   // A change of the foot's height counts as reaching the end: a failed page would be requested endlessly.
-  const listEnd = useListEnd(paging?.hasFailed ? undefined : paging?.loadMore, 0.2);
+  const listEnd = useInfiniteScroll(paging?.hasFailed ? undefined : paging?.loadMore, 0.2);
 
   function renderInstead() {
     if (load.status === 'loading') return <SkeletonList count={5} />;

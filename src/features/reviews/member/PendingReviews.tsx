@@ -29,12 +29,12 @@ interface Props extends TabProps {
 
 /** The standard list of products that wait for a review: all at once, from the store. */
 export function usePendingReviews({ order, written }: Pick<Props, 'order' | 'written'>) {
-  const brought = written === 0 ? order : undefined;
+  const orderReviews = written === 0 ? order : undefined;
   const stored = useAppSelector(({ orderReview }) => orderReview.unreviewedOrderListResponse);
   const load = useLoad(async () => {
-    if (!brought) await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
+    if (!orderReviews) await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
   }, written);
-  const list: PendingReviewList | undefined = brought ? { reviews: brought } : stored;
+  const list: PendingReviewList | undefined = orderReviews ? { reviews: orderReviews } : stored;
   return { load, rows: list?.reviews ?? [], totalCount: list?.pagination?.totalCount };
 }
 

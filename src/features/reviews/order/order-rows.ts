@@ -7,15 +7,15 @@ import { OrderReviewActions } from '@/store/order-review/actions';
 
 export interface OrderRow {
   /** The entry's index in the order: an order may contain a product twice. */
-  place: number;
+  index: number;
   product?: ProductWsDTO;
   review?: ProductReview;
 }
 
 /** The order's products, first those without a review. */
 export function orderRows(order: OrderRecord, reviews: ProductReview[]): OrderRow[] {
-  const rows = (order.entries ?? []).map(({ product }, place) => ({
-    place,
+  const rows = (order.entries ?? []).map(({ product }, index) => ({
+    index,
     product,
     review: reviews.find((review) => review.product?.code === product?.code),
   }));

@@ -9,7 +9,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { STARS, starShares } from './review-texts';
+import { ratingPercentages, STARS } from './review-texts';
 
 interface Props {
   product: ProductWsDTO;
@@ -21,7 +21,7 @@ interface Props {
 /** The average rating, a bar for each number of stars, and the number of reviews. */
 export function PdpRatingInReviewPage({ product, ratingSummary, totalCount }: Props) {
   const rating = ProductUtils.getPDPRating(product);
-  const shares = starShares(ratingSummary);
+  const shares = ratingPercentages(ratingSummary);
   const countText = totalCount === 1 ? 'pdp_reviews_label_customerReviews_one' : 'pdp_reviews_label_customerReviews';
   return (
     <Card style={styles.card}>

@@ -15,7 +15,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { LikeButton } from '../LikeButton';
 import { OrderReviewIcons } from '../pictures';
 import { shareReviews, toggleLike } from './review-actions';
-import { ageOf, commentPieces, reviewerName } from './review-texts';
+import { commentPieces, reviewerName, timeSince } from './review-texts';
 
 interface Props {
   review: ProductReview;
@@ -35,7 +35,7 @@ const Note = ({ text }: { text: string }) => (
 );
 
 function ageText({ date }: ProductReview): string {
-  const age = ageOf(date, serverNow());
+  const age = timeSince(date, serverNow());
   return age ? I18n.translate(age.key, { num: age.num }) : '';
 }
 

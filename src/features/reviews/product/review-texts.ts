@@ -11,7 +11,7 @@ export function reviewerName({ alias, isShowMyName }: ProductReview, market: str
 }
 
 /** The age of a review: a text and the number for its placeholder. */
-export function ageOf(date: string | undefined, now: number): { key: string; num: number } | undefined {
+export function timeSince(date: string | undefined, now: number): { key: string; num: number } | undefined {
   const hours = (now - Date.parse(date ?? '')) / 3_600_000;
   if (Number.isNaN(hours)) return undefined;
   if (hours > 24) return { key: 'pdp_reviews_date_daysAgo', num: Math.round(hours / 24) };
@@ -37,7 +37,7 @@ export const summaryOf = (reviews: ProductReview[]): RatingSummary =>
   );
 
 /** Each rating's share of all, from five stars down, in whole percent rounded up. */
-export function starShares(summary: RatingSummary | undefined): number[] {
+export function ratingPercentages(summary: RatingSummary | undefined): number[] {
   const counts = STARS.map((stars) => Number(summary?.[`rating${stars}Count`]) || 0);
   const total = counts.reduce((sum, count) => sum + count, 0) || 1;
   return counts.map((count) => Math.ceil((100 * count) / total));

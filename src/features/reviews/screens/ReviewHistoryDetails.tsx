@@ -32,7 +32,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
   const [order, setOrder] = useState(orderHistoryDetails);
   const [drafts, setDrafts] = useState<Record<number, Draft>>({});
   const [name, setName] = useState(() => nameOf(newDraft(MemberSession.getUserName())));
-  const [chosenPlace, setChosenPlace] = useState<number>();
+  const [chosenIndex, setChosenIndex] = useState<number>();
   const [isShowThank, setShowThank] = useState(false);
   const page = useRef<ScrollView>(null);
 
@@ -44,14 +44,14 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
   const reviews = load.data ?? [];
   const rows = order ? orderRows(order, reviews) : [];
   const waiting = rows.filter(({ review }) => !review);
-  const openRow = waiting.find(({ place }) => place === chosenPlace) ?? waiting[0];
+  const openRow = waiting.find(({ index }) => index === chosenIndex) ?? waiting[0];
 
-  const place = openRow?.place ?? 0;
+  const index = openRow?.index ?? 0;
   // Each product keeps its own text; the name is chosen for all of them.
-  const draft = { ...newDraft(), ...drafts[place], ...name };
+  const draft = { ...newDraft(), ...drafts[index], ...name };
 
   function keep(changed: Draft): void {
-    setDrafts((known) => ({ ...known, [place]: changed }));
+    setDrafts((known) => ({ ...known, [index]: changed }));
     setName(nameOf(changed));
   }
 
@@ -66,7 +66,7 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
     const { rating, comment } = draft;
     load.replace([...reviews, { product, rating, comment, date: new Date(serverNow()).toISOString() }]);
     load.refresh();
-    setChosenPlace(undefined);
+    setChosenIndex(undefined);
     setShowThank(true);
     page.current?.scrollTo({ y: 0, animated: false });
     await delay(SETTLING_TIME);
@@ -90,10 +90,10 @@ export default function ReviewHistoryDetails({ route, navigation }: ScreenProps<
       <View style={styles.rows}>
         {rows.map((row) => (
           <OrderRowCard
-            key={row.place}
+            key={row.index}
             row={row}
             isOpen={row === openRow}
-            onOpen={() => setChosenPlace(row.place)}
+            onOpen={() => setChosenIndex(row.index)}
             draft={draft}
             onChange={keep}
           />

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
-import { AboveSheets } from '@/ui/overlays/AboveSheets';
-import { useHeldFocus } from '@/ui/overlays/use-held-focus';
+import { SheetPortal } from '@/ui/overlays/SheetPortal';
+import { useFocusTrap } from '@/ui/overlays/use-focus-trap';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { CustomText } from '@/ui/text/CustomText';
 import { useAnnouncement } from '@/ui/text/use-announcement';
@@ -50,9 +50,9 @@ export function ModalQueue({ queue: [entry], onDone }: Props) {
     onPress?.();
   };
   return (
-    <AboveSheets>
+    <SheetPortal>
       <Question {...entry} press={press} />
-    </AboveSheets>
+    </SheetPortal>
   );
 }
 
@@ -62,7 +62,7 @@ function Question({ message, top, bottom, press }: QuestionProps) {
   // Going back presses the only button. An alert with a choice stays.
   useSystemBack(() => bottom || press(top));
   const card = useRef<View>(null);
-  useHeldFocus(card, message);
+  useFocusTrap(card, message);
   return (
     <View style={styles.backdrop}>
       <View ref={card} role="alertdialog" aria-modal aria-label={message} style={styles.card}>

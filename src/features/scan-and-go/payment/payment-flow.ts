@@ -53,11 +53,11 @@ export class PaymentFlow {
     if (!(Number.parseFloat(paymentAmount) >= 0)) return session.tell();
     this.step = 'opening';
     session.set({ isLoading: true });
-    let mayGoOn = false;
+    let canContinue = false;
     await checkLatestForceUpdate(() => {
-      mayGoOn = true;
+      canContinue = true;
     });
-    if (!mayGoOn) return this.stop();
+    if (!canContinue) return this.stop();
     session.set({ paymentAmount });
     session.openPage('basket');
     this.loadCards();

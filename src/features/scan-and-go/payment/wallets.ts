@@ -1,4 +1,4 @@
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { appScheme } from '@/navigation/link-prefixes';
 import { Alipay } from '@/platform/alipay';
 import { GooglePay } from '@/platform/google-pay';
@@ -52,7 +52,7 @@ export async function payByGooglePay(config: SagPaymentConfig, send: (result: un
   const options = paymentOptionList.split(',');
   const allowedCardNetworks = options.map(googleNetwork);
   const allowedCardAuthMethods = ['PAN_ONLY', 'CRYPTOGRAM_3DS'];
-  GooglePay.setEnvironment(isForShoppers() ? GooglePay.ENVIRONMENT_PRODUCTION : GooglePay.ENVIRONMENT_TEST);
+  GooglePay.setEnvironment(isProductionBuild() ? GooglePay.ENVIRONMENT_PRODUCTION : GooglePay.ENVIRONMENT_TEST);
   if (!(await GooglePay.isReadyToPay(allowedCardNetworks, allowedCardAuthMethods))) return false;
   const answer = await GooglePay.requestPaymentSAG({
     cardPaymentMethod: {

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { useSweep } from '../parts/use-sweep';
+import { useLoopingProgress } from '../parts/use-looping-progress';
 
 const LINE_TIME = 1500;
 const LINE_MARGIN = 10;
@@ -23,7 +23,7 @@ interface Props {
 
 /** Dims the camera's preview except for a window, in which a line moves up and down. */
 export function BarcodeMask({ width = 280, height = 230, caption }: Props) {
-  const translateY = useSweep(2 * LINE_TIME).interpolate({
+  const translateY = useLoopingProgress(2 * LINE_TIME).interpolate({
     inputRange: [0, 0.5, 1],
     outputRange: [LINE_MARGIN, height - LINE_MARGIN, LINE_MARGIN],
   });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { BarcodeCamera, type BarcodeType } from '@/platform/barcode-camera';
 import { Button } from '@/ui/buttons/Button';
-import { KeyboardRoom } from '@/ui/layout/KeyboardRoom';
+import { KeyboardAvoider } from '@/ui/layout/KeyboardAvoider';
 import { useTopInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -29,7 +29,7 @@ interface Props {
 export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan, ...props }: Props) {
   const isReading = useIsInFront() && camera === 'allowed';
   return (
-    <KeyboardRoom style={[styles.area, { paddingTop: useTopInset() }]}>
+    <KeyboardAvoider style={[styles.area, { paddingTop: useTopInset() }]}>
       {isReading && (
         <>
           <BarcodeCamera
@@ -55,7 +55,7 @@ export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan,
           style={[styles.receipts, camera !== 'missing' && styles.overPicture]}
         />
       )}
-    </KeyboardRoom>
+    </KeyboardAvoider>
   );
 }
 

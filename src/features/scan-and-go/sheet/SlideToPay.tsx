@@ -5,7 +5,7 @@ import { PanGesture } from '@/ui/gestures/pan-gesture';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { useSweep } from '../parts/use-sweep';
+import { useLoopingProgress } from '../parts/use-looping-progress';
 
 const THUMB = 52;
 const SHINE_TIME = 3500;
@@ -44,7 +44,7 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
     };
     return PanGesture.initPan(() => move(0), move, release);
   }, [offset, reach]);
-  const translateX = useSweep(SHINE_TIME).interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
+  const translateX = useLoopingProgress(SHINE_TIME).interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   const press = () => confirm.current();
 
   return (

@@ -10,7 +10,7 @@ import { matchedParts, suggestionGroups } from './suggestion-groups';
 import { useAutocomplete } from './use-autocomplete';
 
 /** The delay after the last key before the backend is asked. */
-const TYPING_PAUSE = 1000;
+const DEBOUNCE = 1000;
 
 interface Props {
   text: string;
@@ -21,7 +21,7 @@ interface Props {
 
 /** Suggestions while typing. */
 export function Suggestions({ text, onSubmit, onChoose }: Props) {
-  const reply = useAutocomplete(text, TYPING_PAUSE);
+  const reply = useAutocomplete(text, DEBOUNCE);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       <CustomTouchableOpacity onPress={onSubmit} style={styles.line}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { asList } from '@/basics/as-list';
-import { isForShoppers } from '@/basics/is-for-shoppers';
+import { isProductionBuild } from '@/basics/is-production-build';
 import { backendUrl, buildSettings } from '@/config/build/build-settings';
 import { createIndexClient, type IndexAnswer, type IndexClient } from '@/platform/hosted-index';
 import type { AlgoliaProductWsDTO } from '@/records/product';
@@ -26,7 +26,7 @@ export interface HostedIndex {
 }
 
 /** Builds for shoppers use the service itself, unless they name an address. The others use the stand-in. */
-const address = () => (isForShoppers() ? buildSettings.backends?.searchIndex : backendUrl('searchIndex'));
+const address = () => (isProductionBuild() ? buildSettings.backends?.searchIndex : backendUrl('searchIndex'));
 
 function storedIndex(): HostedIndex | undefined {
   const state = storeState();

@@ -34,7 +34,7 @@ export function VoiceRecordView(props: VoiceHandlers) {
   handlers.current = props;
   const [session] = useState(() => new VoiceSession(() => handlers.current, setState));
   const bar = useRef<View>(null);
-  const place = useRef<Box>(undefined);
+  const buttonBox = useRef<Box>(undefined);
 
   useEffect(() => {
     session.open();
@@ -42,14 +42,14 @@ export function VoiceRecordView(props: VoiceHandlers) {
   }, [session]);
 
   const pressIn = () => {
-    place.current = undefined;
+    buttonBox.current = undefined;
     bar.current?.measure((_x, _y, width, height, left, top) => {
-      place.current = { left, top, right: left + width, bottom: top + height };
+      buttonBox.current = { left, top, right: left + width, bottom: top + height };
     });
     session.pressIn();
   };
   const follow = (event: GestureResponderEvent) => {
-    if (place.current && !isNear(event.nativeEvent, place.current)) session.pressOut(true);
+    if (buttonBox.current && !isNear(event.nativeEvent, buttonBox.current)) session.pressOut(true);
   };
 
   return (

@@ -8,7 +8,7 @@ export interface PlacedPointer {
 }
 
 /** The concerns with a spot from the scan, on a photo that is drawn at `scale`. */
-export const placePointers = (
+export const positionPointers = (
   concerns: SkinConcern[],
   points: GlowscanScanMessage['points'],
   scale: number,

@@ -4,7 +4,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CustomText } from '@/ui/text/CustomText';
 import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
-import { type Answer, choicesOf, settledAge, typedAge } from './quiz';
+import { type Answer, choicesOf, clampedAge, typedAge } from './quiz';
 
 export interface AnswerProps {
   question: GlowscanQuestion;
@@ -38,7 +38,7 @@ export const AgeField = ({ question, answer, onAnswer }: AnswerProps) => (
     aria-label={question.subTitle}
     value={answer?.value ?? ''}
     onChangeText={(text) => onAnswer(typedAge(text))}
-    onBlur={() => onAnswer(settledAge(question, answer))}
+    onBlur={() => onAnswer(clampedAge(question, answer))}
     inputMode="numeric"
     maxLength={3}
     placeholder="--"

@@ -11,10 +11,10 @@ import { SkinTypeScale } from './SkinTypeScale';
 const controls: Partial<Record<string, typeof Choices>> = { AGE: AgeField, SKIN_TYPE: SkinTypeScale };
 
 /** The open card. */
-export function QuestionCard({ place, onTips, ...props }: AnswerProps & { place: number; onTips: () => void }) {
+export function QuestionCard({ index, onTips, ...props }: AnswerProps & { index: number; onTips: () => void }) {
   const { type, title, subTitle, description, questionTips } = props.question;
   const Control = controls[type] ?? Choices;
-  const icon = MessageCatalogue.getMessage(`Q${place + 1}`);
+  const icon = MessageCatalogue.getMessage(`Q${index + 1}`);
   return (
     <View style={styles.card}>
       <View style={styles.words}>

@@ -20,7 +20,7 @@ test.each([
 );
 
 test('cards open one after another; age and sensitivity start with an answer', () => {
-  const openable = (quiz: Quiz) => questions.filter((_, place) => mayOpen(questions, quiz, place)).length;
+  const openable = (quiz: Quiz) => questions.filter((_, index) => mayOpen(questions, quiz, index)).length;
   expect(openable({ open: 0, answers: {} })).toBe(1);
   const atAge = openCard(questions, { open: 0, answers: { GENDER: given('male') } }, 1);
   expect(openable(atAge)).toBe(3);

@@ -25,23 +25,23 @@ export function typedAge(text: string): Answer | undefined {
 }
 
 /** Within the question's limits; the lower limit without an answer. */
-export function settledAge(question: GlowscanQuestion, answer: Answer | undefined): Answer {
+export function clampedAge(question: GlowscanQuestion, answer: Answer | undefined): Answer {
   const { answerLowerLimit = 1, answerUpperLimit = Number.POSITIVE_INFINITY } = question;
   return ageAnswer(Math.min(answerUpperLimit, Math.max(answerLowerLimit, Number(answer?.value ?? 0))));
 }
 
 /** The age counts as given while its field is being edited: leaving the card completes it. */
-export const mayOpen = (questions: GlowscanQuestion[], { open, answers }: Quiz, place: number) =>
-  questions.slice(0, place).every(({ type }, at) => answers[type] || (type === 'AGE' && at === open));
+export const mayOpen = (questions: GlowscanQuestion[], { open, answers }: Quiz, index: number) =>
+  questions.slice(0, index).every(({ type }, at) => answers[type] || (type === 'AGE' && at === open));
 
 /** Age and sensitivity have a default answer. */
-export function openCard(questions: GlowscanQuestion[], quiz: Quiz, place: number): Quiz {
+export function openCard(questions: GlowscanQuestion[], quiz: Quiz, index: number): Quiz {
   const answers = { ...quiz.answers };
-  const opened = questions[place];
+  const opened = questions[index];
   const age = [questions[quiz.open], opened].find((question) => question?.type === 'AGE');
-  if (age) answers.AGE = settledAge(age, answers.AGE);
+  if (age) answers.AGE = clampedAge(age, answers.AGE);
   if (opened?.type === 'SKIN_SENSITIVE') answers.SKIN_SENSITIVE ??= choicesOf(opened)[0];
-  return { open: place, answers };
+  return { open: index, answers };
 }
 
 /** Undefined until all four are answered. */
@@ -56,7 +56,7 @@ export function skinAnswersOf({ answers: { GENDER, AGE, SKIN_TYPE, SKIN_SENSITIV
 }
 
 /** How much narrower than the open card a card is. */
-export function insetOf(place: number, open: number, count: number): number {
-  if (place === open) return 0;
-  return 20 * (place > open ? place : count - place);
+export function insetOf(index: number, open: number, count: number): number {
+  if (index === open) return 0;
+  return 20 * (index > open ? index : count - index);
 }

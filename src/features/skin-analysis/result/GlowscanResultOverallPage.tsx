@@ -16,7 +16,7 @@ import { getFindOutStrengthData, getPrioritiesData } from '../helper/scores';
 import { ConcernCards } from './ConcernCards';
 import type { SkinResult } from './current-result';
 import { SelfieBlock } from './SelfieBlock';
-import { Wash } from './Wash';
+import { TopGradient } from './TopGradient';
 import { messageOr, overallText } from './words';
 
 interface Props {
@@ -34,7 +34,7 @@ export function GlowscanResultOverallPage({ result: { analysis, concerns, selfie
   const leaf = overallText('STRIP_INFO');
   return (
     <PageScroll contentContainerStyle={styles.page}>
-      <Wash />
+      <TopGradient />
       <SelfieBlock concerns={concerns} selfie={selfie} onChoose={onLearnMorePress} />
       <Card>
         <ScoreSummary analysis={analysis} />

@@ -17,7 +17,7 @@ import { AcneReport } from './AcneReport';
 import { CareProducts } from './CareProducts';
 import { CareTips } from './CareTips';
 import { ScoreBar } from './ScoreBar';
-import { Wash } from './Wash';
+import { TopGradient } from './TopGradient';
 import { concernText, iconOf, prescriptionText } from './words';
 
 interface Props {
@@ -34,7 +34,7 @@ export function GlowscanResultStrengthPage({ concern, products, hasPhoto }: Prop
   }
   return (
     <PageScroll contentContainerStyle={styles.page}>
-      <Wash />
+      <TopGradient />
       <CustomText variant="captionStrong" style={[styles.band, { color: getStrengthTitleLabelColor(concern) }]}>
         {getStrengthTitleLabel(concern)}
       </CustomText>

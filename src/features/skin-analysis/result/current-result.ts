@@ -34,7 +34,7 @@ function readResult(): SkinResult {
 export const useResult = () => useState(readResult)[0];
 
 /** Stores a result again, for the pages that are opened from it. */
-export function makeCurrent({ analysis, isStored, selfie, annotation, routines }: SkinResult): void {
+export function storeCurrentResult({ analysis, isStored, selfie, annotation, routines }: SkinResult): void {
   dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: analysis }));
   if (isStored || !selfie) return;
   dispatch(SkinAnalysisActions.setGlowscanImage(selfie));

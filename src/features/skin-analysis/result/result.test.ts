@@ -1,7 +1,7 @@
 import { recordingStore } from '@test/recording-store';
 import type { ProductWsDTO } from '@/records/product';
 import { outlineOf, rangeColorOf } from '../chart/axes';
-import { hueOf, placePointers, readAcneLabel } from '../photo/pointers';
+import { hueOf, positionPointers, readAcneLabel } from '../photo/pointers';
 import { isDayAt } from '../routine/day-or-night';
 import { concernName } from '../similar/concern-words';
 import { arrange } from '../similar/ranking';
@@ -34,7 +34,7 @@ test('a concern shows complete codes only, in the order of its promotion', () =>
 test('pointers are scaled, and left out where the scan found no spot', () => {
   const concerns = ['pigmentation', 'finelines', 'pores', 'acne'].map((code) => concern(code));
   const points = { pigment: { x: 200, y: 400 }, fineLines: { x: 100, y: 50 }, pores: { x: 0, y: 9 } };
-  expect(placePointers(concerns, points, 0.5)).toEqual([
+  expect(positionPointers(concerns, points, 0.5)).toEqual([
     { concern: concerns[0], x: 100, y: 200 },
     { concern: concerns[1], x: 50, y: 25 },
   ]);

@@ -6,7 +6,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { isRefusal } from '@/basics/outcome';
 import { Validators } from '@/basics/validators';
 import { I18n } from '@/config/language/i18n';
-import { useOwnEmail } from '@/flows/use-own-email';
+import { useMemberEmail } from '@/flows/use-member-email';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
@@ -36,7 +36,7 @@ interface Props {
 
 /** Asks for the recipient of the result. The address is kept for another try. */
 export function EmailSheet({ isOpen, isDay, onClose }: Props) {
-  const [email, setEmail] = useOwnEmail();
+  const [email, setEmail] = useMemberEmail();
 
   const [send, isBusy] = useBusy(async () => {
     const address = email.trim();

@@ -1,14 +1,14 @@
 import type { NativeScrollEvent } from 'react-native';
 import { Palette } from '@/ui/tokens/palette';
 
-const REACH = 40;
+const EDGE_THRESHOLD = 40;
 
 type Scroll = Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'>;
 
 /** Day at the start of the row of cards and night at its end; in between nothing changes. */
 export function isDayAt({ layoutMeasurement, contentOffset, contentSize }: Scroll, wasDay: boolean): boolean {
-  if (layoutMeasurement.width + contentOffset.x + REACH >= contentSize.width) return false;
-  return contentOffset.x <= REACH || wasDay;
+  if (layoutMeasurement.width + contentOffset.x + EDGE_THRESHOLD >= contentSize.width) return false;
+  return contentOffset.x <= EDGE_THRESHOLD || wasDay;
 }
 
 export const looks = {

@@ -37,9 +37,9 @@ export default function GlowscanQuestionsPage() {
   const questions = load.data ?? [];
   const answers = quiz.open === questions.length - 1 && skinAnswersOf(quiz);
 
-  function open(place: number) {
+  function open(index: number) {
     LayoutAnimation.easeInEaseOut();
-    setQuiz((now) => openCard(questions, now, place));
+    setQuiz((now) => openCard(questions, now, index));
   }
 
   function showTips(question: GlowscanQuestion) {
@@ -61,11 +61,11 @@ export default function GlowscanQuestionsPage() {
       button={answers && { label: catalogueText('glowscan_questions_next_button'), onPress: () => analyse(answers) }}
       overlay={guide && <SkinTypeGuide question={guide} onClose={() => setGuide(undefined)} />}
     >
-      {questions.map((question, place) =>
-        place === quiz.open ? (
+      {questions.map((question, index) =>
+        index === quiz.open ? (
           <QuestionCard
             key={question.id}
-            place={place}
+            index={index}
             question={question}
             answer={quiz.answers[question.type]}
             onAnswer={(answer) => setQuiz((now) => ({ ...now, answers: { ...now.answers, [question.type]: answer } }))}
@@ -76,9 +76,9 @@ export default function GlowscanQuestionsPage() {
             key={question.id}
             question={question}
             answerLabel={quiz.answers[question.type]?.label}
-            distance={place - quiz.open}
-            inset={insetOf(place, quiz.open, questions.length)}
-            onOpen={mayOpen(questions, quiz, place) ? () => open(place) : undefined}
+            distance={index - quiz.open}
+            inset={insetOf(index, quiz.open, questions.length)}
+            onOpen={mayOpen(questions, quiz, index) ? () => open(index) : undefined}
           />
         ),
       )}

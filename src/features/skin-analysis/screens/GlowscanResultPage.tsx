@@ -15,7 +15,7 @@ import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Palette, Theme } from '@/ui/tokens/design-tokens';
 import { getAnalysisTabLabels } from '../helper/catalogue';
 import { getAnalysisEventName } from '../helper/concern-kinds';
-import { makeCurrent, useResult } from '../result/current-result';
+import { storeCurrentResult, useResult } from '../result/current-result';
 import { GlowscanResultOverallPage } from '../result/GlowscanResultOverallPage';
 import { GlowscanResultStrengthPage } from '../result/GlowscanResultStrengthPage';
 import { LoginPopup } from '../result/LoginPopup';
@@ -46,7 +46,7 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
     if (isWithoutProducts) loadConcernProducts(concerns).then(setFound);
   }, [concerns, opening]);
   useEffect(() => show(askedFor), [askedFor]);
-  useOnReturn(() => makeCurrent(result));
+  useOnReturn(() => storeCurrentResult(result));
 
   const tabs = getAnalysisTabLabels(concerns);
   const index = Math.max(

@@ -18,7 +18,7 @@ import { shownDate } from '../helper/history';
 import { useResult } from '../result/current-result';
 import { FramedSelfie } from '../result/FramedSelfie';
 import { openRoutine } from '../result/result-events';
-import { Wash } from '../result/Wash';
+import { TopGradient } from '../result/TopGradient';
 import { messageOr } from '../result/words';
 
 const INVITATION =
@@ -47,7 +47,7 @@ export default function GlowscanResultReportPage() {
       }}
     >
       <View ref={sheet} collapsable={false} style={styles.sheet}>
-        <Wash />
+        <TopGradient />
         <View style={styles.logos}>
           <AppImage source={Images.glowscan_screenshot_header_logo_right()} />
           <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />

@@ -9,7 +9,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { shareAction } from '../result/share-action';
-import { Wash } from '../result/Wash';
+import { TopGradient } from '../result/TopGradient';
 import { concernMessage, concernName, similarText } from '../similar/concern-words';
 import { PodiumCard } from '../similar/PodiumCard';
 import { loadRanking } from '../similar/ranking';
@@ -31,7 +31,7 @@ export default function GlowscanSimilarConcernSuggestedProductPage({ route }: Pr
     >
       {({ podium: [first, second, third], others }) => (
         <>
-          <Wash />
+          <TopGradient />
           <View style={styles.intro}>
             {!!concern.image && <AppImage source={{ uri: concern.image }} style={styles.icon} />}
             <CustomText variant="body" color="textSecondary" style={styles.centred}>
@@ -46,11 +46,11 @@ export default function GlowscanSimilarConcernSuggestedProductPage({ route }: Pr
             </CustomText>
           </View>
           <View style={styles.row}>
-            <PodiumCard product={first} place={1} />
+            <PodiumCard product={first} rank={1} />
           </View>
           <View style={styles.row}>
-            <PodiumCard product={second} place={2} />
-            <PodiumCard product={third} place={3} />
+            <PodiumCard product={second} rank={2} />
+            <PodiumCard product={third} rank={3} />
           </View>
           {others.length > 0 && <SectionHeading title={similarText('OTHER_REDCOMMENDATIONS')} />}
           <View style={styles.grid}>

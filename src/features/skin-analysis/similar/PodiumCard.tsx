@@ -14,9 +14,9 @@ type Reviewed = ProductWsDTO & { reviewAvgRating?: number | string; productNumbe
 const badges = [1, 2, 3].map(rank);
 
 /** One of the three most bought products. */
-export function PodiumCard({ product, place }: { product?: Reviewed; place: 1 | 2 | 3 }) {
+export function PodiumCard({ product, rank }: { product?: Reviewed; rank: 1 | 2 | 3 }) {
   if (!product) return null;
-  const side = place === 1 ? 169 : 114;
+  const side = rank === 1 ? 169 : 114;
   const open = () =>
     NavigationService.push('ProductDetailPage', {
       productCode: product.code ?? '',
@@ -29,8 +29,8 @@ export function PodiumCard({ product, place }: { product?: Reviewed; place: 1 | 
         resizeMode="contain"
         style={{ width: side, height: side, borderRadius: Spacing.rounded.small }}
       />
-      <AppImage source={badges[place - 1]} style={styles.badge} />
-      <CustomText variant={place === 1 ? 'bodyStrong' : 'caption'} numberOfLines={3} style={styles.name}>
+      <AppImage source={badges[rank - 1]} style={styles.badge} />
+      <CustomText variant={rank === 1 ? 'bodyStrong' : 'caption'} numberOfLines={3} style={styles.name}>
         {`${product.masterBrand?.name ?? ''} ${product.name ?? ''}`}
       </CustomText>
       <View style={styles.reviews}>

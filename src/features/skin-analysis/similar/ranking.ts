@@ -15,7 +15,7 @@ export interface Ranking {
 }
 
 export function arrange(ranks: Rank[], products: ProductWsDTO[]): Ranking {
-  const codes = [1, 2, 3].map((place) => ranks.find(({ rank }) => Number(rank) === place)?.base_product_code);
+  const codes = [1, 2, 3].map((wanted) => ranks.find(({ rank }) => Number(rank) === wanted)?.base_product_code);
   return {
     podium: codes.map((code) => products.find((product) => product.code === code)),
     others: products.filter(({ code }) => !codes.includes(code)),

@@ -5,7 +5,7 @@ import { StoreHelper } from '@/rules/stores/store-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { RadioButton } from '@/ui/inputs/RadioButton';
 import { Divider } from '@/ui/layout/Divider';
-import { useListEnd } from '@/ui/layout/use-list-end';
+import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -67,7 +67,7 @@ export function StoreLocatorCard(props: Props) {
   const stores = useMemo(() => sortStores(dataList), [dataList]);
   const list = useRef<FlatList<StoreRecord>>(null);
   const opensAt = useRef(storeDetailIndex);
-  const listEnd = useListEnd(props.loadMoreData, 0.1);
+  const listEnd = useInfiniteScroll(props.loadMoreData, 0.1);
 
   function showFirstCard() {
     const index = opensAt.current;

@@ -2,7 +2,7 @@ import type { StoreRecord } from '@/records/store';
 import { type Coordinate, isCoordinate, type Region, regionAround, regionOf } from '@/ui/map/region';
 
 /** Degrees. A shopper further than this from every store is shown the stores. */
-const FAR_AWAY = 0.5;
+const MAX_DISTANCE = 0.5;
 
 /** The focused store; else the shopper, with the nearest store visible; else all stores. */
 export function mapFocus(stores: StoreRecord[], focused?: StoreRecord, shopper?: Coordinate): Region | undefined {
@@ -14,5 +14,5 @@ export function mapFocus(stores: StoreRecord[], focused?: StoreRecord, shopper?:
     Math.max(Math.abs(latitude - shopper.latitude), Math.abs(longitude - shopper.longitude)),
   );
   const nearest = Math.min(...gaps);
-  return nearest > FAR_AWAY ? regionOf(points) : regionAround(shopper, Math.max(0.02, nearest * 3));
+  return nearest > MAX_DISTANCE ? regionOf(points) : regionAround(shopper, Math.max(0.02, nearest * 3));
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
-import { notDoneText } from '@/flows/not-done-text';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -36,7 +36,7 @@ export function useSubscription(storeName: string | undefined) {
       setSubscribed(wanted);
     } catch (failure) {
       const refused = I18n.translate(wanted ? 'store_detail_subscribe_failed' : 'store_detail_unsubscribe_failed');
-      Dialogs.showLocal(notDoneText(failure, refused));
+      Dialogs.showLocal(failedChangeText(failure, refused));
     }
     setBusy(false);
   }

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { fieldTextStyle } from '@/ui/inputs/FieldFrame';
-import { useTypedText } from '@/ui/inputs/use-typed-text';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { Images } from '@/ui/pictures/images';
 import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -18,7 +18,7 @@ interface Props {
 
 /** The foot of the chat: photos, the text field, and send. */
 export function Composer({ text, onChange, onSend, onCamera, onAlbum }: Props) {
-  useTypedText(text);
+  useDraftGuard(text);
   const prompt = I18n.translate('liveChatRoom_text_placeholderWriteMessage');
   return (
     <View ref={UXCam.occludeSensitiveView} style={styles.row}>

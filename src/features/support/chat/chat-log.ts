@@ -30,7 +30,7 @@ export function bubblesOf(log: ChatLog): Bubble[] {
   return Object.values(log).flatMap((item, at, items) => {
     if (!item.type) return [];
     const isText = item.type === 'VISITOR_MESSAGE' || item.type === 'AGENT_MESSAGE';
-    const joins = (place: number) => isText && items[place]?.type === item.type;
+    const joins = (index: number) => isText && items[index]?.type === item.type;
     const isOwn = item.type === 'VISITOR_MESSAGE' || item.type === 'VISITOR_ATTACHMENT';
     return { item, isOwn, isText, joinsPrevious: joins(at - 1), joinsNext: joins(at + 1) };
   });

@@ -6,12 +6,12 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { LiveChatActions } from '@/store/live-chat/actions';
 
 /** Opens a room in the market's chat engine. An unsent text belongs to the room's index in the list. */
-export function openRoom(chatRoomConfig: ChatRoomConfig, place: number): void {
+export function openRoom(chatRoomConfig: ChatRoomConfig, index: number): void {
   if (BuConfigFlags.getLiveChatMethod() === 'Zendesk') {
     NavigationService.navigate('live_chat_chatroom', {
       chatRoomConfig,
-      currentMessage: currentStore.state()?.chat.zendeskMessages[place] ?? '',
-      onCurrentMessageChange: (text) => dispatch(LiveChatActions.setZendeskMessages({ [place]: text })),
+      currentMessage: currentStore.state()?.chat.zendeskMessages[index] ?? '',
+      onCurrentMessageChange: (text) => dispatch(LiveChatActions.setZendeskMessages({ [index]: text })),
     });
   } else if (BuConfigFlags.isFreshChatWebMessager()) {
     const fcWebMessager = BuConfigFlags.getFreshChatWebMessagerURL();

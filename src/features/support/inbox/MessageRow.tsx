@@ -34,8 +34,8 @@ export function MessageRow({ message, onPress }: { message: InboxMessage; onPres
 
 export const MessagePlaceholders = ({ count }: { count: number }) => (
   <Skeleton>
-    {[...Array(count).keys()].map((place) => (
-      <View key={place} style={[styles.row, styles.bars]}>
+    {[...Array(count).keys()].map((index) => (
+      <View key={index} style={[styles.row, styles.bars]}>
         <View style={[styles.head, styles.apart]}>
           <SkeletonBox width="55%" />
           <SkeletonBox width={80} />

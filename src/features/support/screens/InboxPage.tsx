@@ -6,7 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { InboxMessage } from '@/store/inbox/slice';
 import { Screen } from '@/ui/layout/Screen';
-import { useListEnd } from '@/ui/layout/use-list-end';
+import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TestIds } from '@/ui/test-ids';
@@ -19,7 +19,7 @@ import { SupportImages } from '../pictures';
 export default function InboxPage() {
   const { load, messages, more, loadMore, showAsRead } = useInbox();
   const refreshControl = useRefreshControl(load.refresh);
-  const listEnd = useListEnd(more === 'failed' ? undefined : loadMore, 0.3);
+  const listEnd = useInfiniteScroll(more === 'failed' ? undefined : loadMore, 0.3);
 
   useEffect(() => {
     FaEventLog.sendFAEventLog(FaEventName.INBOX);
@@ -46,7 +46,7 @@ export default function InboxPage() {
         {...TestIds.testID(TestIds.inboxViewMessage)}
         data={messages}
         // A message that arrives between two pages makes the second one repeat one of the first.
-        keyExtractor={({ id }, place) => `${id} ${place}`}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item }) => <MessageRow message={item} onPress={() => open(item)} />}
         refreshControl={refreshControl}
         {...listEnd}

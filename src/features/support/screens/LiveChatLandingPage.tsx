@@ -33,12 +33,12 @@ export default function LiveChatLandingPage() {
         </View>
         <AppImage source={SupportImages.chat} style={styles.scene} />
       </View>
-      {rooms.map((room, place) => (
+      {rooms.map((room, index) => (
         <CustomTouchableOpacity
           // biome-ignore lint/suspicious/noArrayIndexKey: rooms have no id
-          key={place}
+          key={index}
           aria-label={room.title}
-          onPress={() => openRoom(room, place)}
+          onPress={() => openRoom(room, index)}
           style={[styles.tile, { backgroundColor: room.color || Palette.action }]}
         >
           {!!room.icon && <AppImage source={{ uri: room.icon }} resizeMode="cover" style={StyleSheet.absoluteFill} />}

@@ -10,7 +10,7 @@ export type Subject = 'camera' | 'model';
 /** A shopper who has chosen the model is not asked for the camera again until the app ends. */
 let prefersModel = false;
 
-export function preferModel(isPreferred: boolean): void {
+export function rememberModelChoice(isPreferred: boolean): void {
   prefersModel = isPreferred;
 }
 

@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { explainRefusal } from '@/flows/permission-refusal';
 import type { ScreenNavigation } from '@/navigation/routes';
 import type { Source, TryOnViewHandle } from '@/platform/try-on/types';
-import { chooseSubject, mayUseCamera, preferModel, type Subject } from './camera-access';
+import { chooseSubject, mayUseCamera, rememberModelChoice, type Subject } from './camera-access';
 
 export type Camera = ReturnType<typeof useCamera>;
 
@@ -43,7 +43,7 @@ export function useCamera(navigation: ScreenNavigation, facing: 'front' | 'back'
     async switchSubject() {
       const toModel = subject === 'camera';
       if (!toModel && !(await mayUseCamera())) return explainRefusal('camera');
-      preferModel(toModel);
+      rememberModelChoice(toModel);
       setSubject(toModel ? 'model' : 'camera');
     },
   };

@@ -98,8 +98,8 @@ export async function saveMyLook(worn: Worn, uri: string, mediaType: MediaType, 
   const mediaFilePath = await TryOnMedia.keep(uri);
   const owner = idsOf(MemberSession.getUserProfile());
   const look = { ...worn, mediaFilePath, mediaType, updateTime: Date.now(), owner };
-  const place = looks.findIndex((other) => other.mediaFilePath === replacedPath);
-  const [replaced] = place < 0 ? [] : looks.splice(place, 1, look);
+  const index = looks.findIndex((other) => other.mediaFilePath === replacedPath);
+  const [replaced] = index < 0 ? [] : looks.splice(index, 1, look);
   if (!replaced) looks.push(look);
   try {
     await writeLooks(isHair, looks);

@@ -39,10 +39,10 @@ function Choices({ groups, chosen = '', onNone }: Props) {
   const noneFace = <AppImage source={TryOnImages.none()} tintColor={Palette.textMuted} style={styles.none} />;
   const none = { key: '', caption: I18n.translate('tryOn_none'), face: noneFace, choose: onNone };
   const all: Group[] = [{ key: 'none', options: [none] }, ...groups];
-  const places = all.flatMap(({ options }) => options.map(({ key }) => key));
-  const place = places.indexOf(chosen);
+  const keys = all.flatMap(({ options }) => options.map(({ key }) => key));
+  const chosenIndex = keys.indexOf(chosen);
   const group = all.find(({ options }) => options.some(({ key }) => key === chosen));
-  const start = place < 4 ? 0 : Math.max(places.indexOf(group?.options[0]?.key ?? ''), place - 3);
+  const start = chosenIndex < 4 ? 0 : Math.max(keys.indexOf(group?.options[0]?.key ?? ''), chosenIndex - 3);
   const hasHeadings = groups.some(({ product }) => product);
   return (
     <SideScroll

@@ -2,11 +2,11 @@ import type { WalletCards } from '@/records/wallet';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import type { PageLoad } from '@/ui/states/page-load';
-import { useLoadInFront } from '../use-load-in-front';
+import { useReloadOnFocus } from '../use-reload-on-focus';
 import { loadWalletCards } from './card-actions';
 
 export function useWalletCards(): PageLoad<WalletCards> {
   // After a sign-in the profile may load later than the screen.
   const hasWallet = useAppSelector(MemberSession.isOrvelle);
-  return useLoadInFront(async () => (hasWallet ? loadWalletCards() : {}), String(hasWallet));
+  return useReloadOnFocus(async () => (hasWallet ? loadWalletCards() : {}), String(hasWallet));
 }

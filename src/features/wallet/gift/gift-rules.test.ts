@@ -1,4 +1,4 @@
-import { objectionTo, readAnnouncedGift } from './gift-rules';
+import { giftError, readAnnouncedGift } from './gift-rules';
 
 const parties = { receiverName: 'Nina', receiverEmail: 'nina+gifts@example.com ', senderName: 'Mei' };
 
@@ -9,7 +9,7 @@ test.each([
   [{ receiverEmail: '' }, 'eWallet_GiftFormFill_alertMessage_email'],
   [{ receiverEmail: 'nina@example' }, 'eWallet_GiftFormFill_alertMessage_email'],
 ])('a gift with %j', (change, objection) => {
-  expect(objectionTo({ ...parties, ...change })).toBe(objection);
+  expect(giftError({ ...parties, ...change })).toBe(objection);
 });
 
 test.each([

@@ -7,7 +7,7 @@ export interface GiftParties {
 }
 
 /** The key of the text that explains why a gift cannot be paid yet. With a wrong address it would reach nobody. */
-export function objectionTo({ receiverName, receiverEmail, senderName }: GiftParties): string | undefined {
+export function giftError({ receiverName, receiverEmail, senderName }: GiftParties): string | undefined {
   if (!receiverName.trim() || !senderName.trim()) return 'eWallet_GiftFormFill_alertMessage_mandatoryField';
   if (!Validators.checkEmailValidate(receiverEmail.trim())) return 'eWallet_GiftFormFill_alertMessage_email';
   return undefined;

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { loadCards } from '../brand-pay/load-cards';
 import { groupedId } from '../cards/card-rules';
-import { useLoadInFront } from '../use-load-in-front';
+import { useReloadOnFocus } from '../use-reload-on-focus';
 import { AddTile, CardTile } from './CardTiles';
 import { TolvaryPayCardFace } from './TolvaryPayCardFace';
 import { WalletBlock } from './WalletBlock';
@@ -18,7 +18,7 @@ const bindCard = () => loadTolvaryPayManager().then((manager) => manager.initTyp
 /** The cards of the one-click pay. Their manager loads them into the store and shows failures. */
 export function BrandPayBlock({ isVip }: { isVip: boolean }) {
   const cards = useAppSelector(({ oneClickPayCard }) => oneClickPayCard.tolvaryPayCardList?.cards) ?? [];
-  const load = useLoadInFront(loadCards);
+  const load = useReloadOnFocus(loadCards);
 
   return (
     <WalletBlock

@@ -7,7 +7,7 @@ import type { Routes } from '@/navigation/routes';
 import type { EdenredVoucher } from '@/records/wallet';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { useLoadInFront } from '../use-load-in-front';
+import { useReloadOnFocus } from '../use-reload-on-focus';
 import { EWalletVoucherBottomSheet } from '../vouchers/EWalletVoucherBottomSheet';
 import { loadCoupons, loadVouchers, requestMergedCode } from '../vouchers/requests';
 import { entryPerPromotion, inWallet, keyOf, ownCode } from '../vouchers/voucher-rules';
@@ -46,7 +46,7 @@ function sheetTitle(isCoupon: boolean, maxSelect: number): string {
 export function TicketBlock({ kind }: { kind: keyof typeof kinds }) {
   const { title, link, mayTransfer } = kinds[kind];
   const isCoupon = kind === 'coupons';
-  const load = useLoadInFront(kinds[kind].load);
+  const load = useReloadOnFocus(kinds[kind].load);
   const records = inWallet(load.data);
   const [sheet, setSheet] = useState<{ selectedPos: number }>();
   const maxSelect = BuConfigFlags.getVoucherMaxSelect() ?? 5;

@@ -8,7 +8,7 @@ import { ask } from '@/store/ask';
 import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { openPayCode } from '../cards/card-actions';
-import { loadWaysToPay, payPurchase } from './purchase';
+import { loadPaymentSheetData, payPurchase } from './purchase';
 
 export interface Recharge {
   card: WalletCard;
@@ -22,7 +22,7 @@ export const prepareRecharge = (card: WalletCard): Promise<Recharge> =>
     const cart = await ask((done, failed) => Actions.postEPrepayCardToCart(done, failed));
     const [amounts] = await Promise.all([
       ask((done, failed) => Actions.getEPrepayCardRechargeAmountOption(cart.code ?? '', done, failed)),
-      loadWaysToPay(cart),
+      loadPaymentSheetData(cart),
     ]);
     return { card, cart, amounts: amounts.map(String) };
   });

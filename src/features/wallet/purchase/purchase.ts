@@ -16,7 +16,7 @@ import { PaymentActions } from '@/store/payment/actions';
 import { underOverlay } from '@/store/under-overlay';
 
 /** The payment sheet's data in the store. Logos and saved cards are optional, but the modes are not. */
-export async function loadWaysToPay({ code: memberCartId }: CartWsDTO): Promise<void> {
+export async function loadPaymentSheetData({ code: memberCartId }: CartWsDTO): Promise<void> {
   dispatch(PaymentActions.getPaymentImageList());
   await Promise.all([
     ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ memberCartId, onSuccess, onFailure })),

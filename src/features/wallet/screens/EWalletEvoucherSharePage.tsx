@@ -8,7 +8,7 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { ContactButton } from '../transfer/ContactButton';
-import { ways } from '../transfer/recipient';
+import { recipientTypes } from '../transfer/recipient';
 import { sendTransfer } from '../transfer/send-transfer';
 import { TransferCard } from '../transfer/TransferCard';
 
@@ -16,7 +16,7 @@ type WayName = VoucherTransfer['type'];
 /** An error is shown when the member has finished typing. */
 type Entry = { text: string; isFinished?: boolean };
 
-const tabs = Object.keys(ways) as WayName[];
+const tabs = Object.keys(recipientTypes) as WayName[];
 
 /** Gives a coupon or voucher to another member. */
 export default function EWalletEvoucherSharePage({
@@ -26,7 +26,7 @@ export default function EWalletEvoucherSharePage({
   const { vouchers: voucher, isCoupon } = params;
   const [type, setType] = useState<WayName>('phoneNo');
   const [entries, setEntries] = useState<Partial<Record<WayName, Entry>>>({});
-  const way = ways[type];
+  const way = recipientTypes[type];
   const { text = '', isFinished } = entries[type] ?? {};
   const value = way.read(text);
   const isValid = way.accepts(value);
@@ -54,7 +54,7 @@ export default function EWalletEvoucherSharePage({
       <TransferCard voucher={voucher} isCoupon={isCoupon} />
       <Card title={I18n.translate('eWallet_EWalletCR_label_transfer_coupon_friend_data')}>
         <TabsStrip
-          titles={tabs.map((name) => I18n.translate(ways[name].label))}
+          titles={tabs.map((name) => I18n.translate(recipientTypes[name].label))}
           selected={tabs.indexOf(type)}
           onSelect={(index) => setType(tabs[index] ?? type)}
         />

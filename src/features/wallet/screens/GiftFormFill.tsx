@@ -13,9 +13,9 @@ import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
-import { objectionTo } from '../gift/gift-rules';
+import { giftError } from '../gift/gift-rules';
 import { CheckoutPaymentPasswordBottomSheet } from '../password/CheckoutPaymentPasswordBottomSheet';
-import { loadWaysToPay, payPurchase } from '../purchase/purchase';
+import { loadPaymentSheetData, payPurchase } from '../purchase/purchase';
 
 function describe({ selectedPaymentMode: mode, ...choice }: PaymentChoice): string | undefined {
   const number = choice.selectedSavedCard?.cardNumber ?? choice.selectedOneClickPayCardMaskedCardNumber;
@@ -25,7 +25,10 @@ function describe({ selectedPaymentMode: mode, ...choice }: PaymentChoice): stri
 /** The recipient, the giver and the payment of an e-gift. Its opener has created the cart. */
 export default function GiftFormFill({ route: { params } }: ScreenProps<'GiftFormFill'>) {
   const cart = useAppSelector(({ eGiftCard }) => eGiftCard.eGiftCardCartData);
-  const load = useLoad(async () => (cart ? loadWaysToPay(cart) : Promise.reject(new Error('No cart'))), cart?.code);
+  const load = useLoad(
+    async () => (cart ? loadPaymentSheetData(cart) : Promise.reject(new Error('No cart'))),
+    cart?.code,
+  );
   const [form, setForm] = useState({
     receiverEmail: '',
     receiverName: '',
@@ -46,7 +49,7 @@ export default function GiftFormFill({ route: { params } }: ScreenProps<'GiftFor
   }
 
   function pay(): void {
-    const objection = objectionTo(form);
+    const objection = giftError(form);
     const receiverEmail = form.receiverEmail.trim();
     if (objection) Dialogs.showLocal(objection);
     else if (!choice.selectedPaymentMode) setIsChoosing(true);

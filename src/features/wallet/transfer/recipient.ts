@@ -3,7 +3,7 @@ import { mobileNumberOf, withLeadingZero } from '@/basics/mobile-number';
 import { Validators } from '@/basics/validators';
 import type { VoucherTransfer } from '@/records/wallet';
 
-interface Way {
+interface RecipientType {
   label: string;
   /** The expected format; also the error text. */
   rule: string;
@@ -17,7 +17,7 @@ const TAIWAN = '+886';
 const trimmed = (text: string) => text.trim();
 
 /** The types of recipient for a coupon or voucher, in the order of their tabs. */
-export const ways: Record<VoucherTransfer['type'], Way> = {
+export const recipientTypes: Record<VoucherTransfer['type'], RecipientType> = {
   phoneNo: {
     label: 'eWallet_EWalletCR_share_label_phone',
     rule: 'eWallet_EWalletCR_share_rule_phone',

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { FactRow } from '@/ui/layout/FactRow';
+import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { Sheet, type SheetHandle, SheetScrollView } from '@/ui/overlays/Sheet';
 import { SheetGrip } from '@/ui/overlays/SheetGrip';
@@ -51,8 +51,8 @@ export function EWalletCouponQRCodeBottomSheet({ item }: { item: VoucherInfo }) 
         </CustomText>
         {item.details && (
           <View style={styles.details}>
-            <FactRow label={I18n.translate('eWallet_EWalletCR_label_couponDate')} value={item.details.validity} />
-            <FactRow label={I18n.translate('ewallet_coupon_redeem_desc_store')} value={item.details.stores} />
+            <LabelValueRow label={I18n.translate('eWallet_EWalletCR_label_couponDate')} value={item.details.validity} />
+            <LabelValueRow label={I18n.translate('ewallet_coupon_redeem_desc_store')} value={item.details.stores} />
           </View>
         )}
         <HighlightTextWithAction

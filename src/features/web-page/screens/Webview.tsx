@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { LinkOrigin } from '@/analytics/link-origin';
+import { LinkAttribution } from '@/analytics/link-attribution';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
@@ -143,7 +143,7 @@ class WebPage extends Component<Props, State> {
   };
 
   async handOver(address: string): Promise<void> {
-    if (AppConfigHelper.isAvailableDomain(address)) LinkOrigin.collectUTM_ecid(address);
+    if (AppConfigHelper.isAvailableDomain(address)) LinkAttribution.collectUTM_ecid(address);
     const isTaken = await this.followLink(withoutPromotionQuery(address));
     if (isTaken && !this.props.navigation.isFocused()) {
       this.onReturn = address === this.params.url ? 'close' : 'stepBack';

@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { WelcomePage } from '@/records/app-config';
 import type { RootState } from '@/store/root-reducer';
-import { BottomButton, useBottomButtonRoom } from '@/ui/buttons/BottomButton';
+import { BottomButton, useBottomButtonHeight } from '@/ui/buttons/BottomButton';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -31,7 +31,7 @@ const goToMain = (signIn: boolean) =>
 
 /** The dots of the pages are above the button. */
 function Pages(props: ComponentProps<typeof Pager>) {
-  const bottom = useBottomButtonRoom();
+  const bottom = useBottomButtonHeight();
   return <Pager {...props} dotsStyle={[styles.dots, { bottom }]} />;
 }
 

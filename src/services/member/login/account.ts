@@ -6,7 +6,7 @@ import { LoginActions } from '@/store/login/actions';
 import { defineCalls, send } from '../../engine/define-calls';
 import type { Run } from '../../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../../engine/steps';
-import { afterLossOfPassword, opensAccount } from './tokens';
+import { afterLossOfPassword, isPasswordAccepted } from './tokens';
 
 /** The link is used up by the first request, and names no account whose password could be tried. */
 function isDoneByLink(): never {
@@ -22,7 +22,7 @@ interface NewAccount {
 /** A second account is refused; the new one opens with its password. */
 const wasRegistered = (run: Run, account: NewAccount & { user?: NewAccount }) => {
   const { uid, email = uid, password } = account.user ?? account;
-  return email && password ? opensAccount(run, email, password) : false;
+  return email && password ? isPasswordAccepted(run, email, password) : false;
 };
 
 function* isUnlinked(_refusal: unknown, run: Run<{ loginType: string }>): Steps<boolean> {

@@ -25,7 +25,7 @@ export const afterLossOfPassword = <Request>(passwordOf: (run: Run<Request>) => 
   sendAgain: 'It sets the same password.',
   *isDone(_refusal, run) {
     const username: string | undefined = yield call(MemberSession.getUserEmail);
-    return yield* opensAccount(run, username || MemberSession.getCardNumber(), passwordOf(run));
+    return yield* isPasswordAccepted(run, username || MemberSession.getCardNumber(), passwordOf(run));
   },
 });
 
@@ -33,7 +33,7 @@ export const afterLossOfPassword = <Request>(passwordOf: (run: Run<Request>) => 
  * Whether this password opens the account: it tells what became of a request that sets one. The tokens are dropped. A
  * temporary customer has not completed their registration.
  */
-export function* opensAccount(run: Run, name: string, secret: string): Steps<boolean> {
+export function* isPasswordAccepted(run: Run, name: string, secret: string): Steps<boolean> {
   if (!name) throw new Error('Nobody knows whose password it is');
   const { username, password } = encodeCredentials(name, secret);
   const form = { username, password, base_site: run.market, ...oauthClient(), grant_type: 'password' };

@@ -3,7 +3,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import type { Drawing } from '@/ui/pictures/drawing';
 import { Images } from '@/ui/pictures/images';
 import { CircleBox } from '../../sections/CircleBox';
-import { coverOf } from '../parts/product-link';
+import { productPicture } from '../parts/product-link';
 import type { ShadeEntry } from './shades';
 
 interface Props {
@@ -41,7 +41,7 @@ function ring(centre: number, progress: number): Drawing {
 /** The product of a shade in a ring, with a magnifier. */
 export function FoundationFinderCircle({ progress, productRadius, productData: { product, variant } }: Props) {
   const centre = productRadius / 2 + 20;
-  const source = variant ? coverOf(product) : Images.glowscan_beautyProfile_ff_default();
+  const source = variant ? productPicture(product) : Images.glowscan_beautyProfile_ff_default();
   return (
     <View style={[styles.centred, { width: 2 * centre, height: 2 * centre }]}>
       <AppImage source={ring(centre, progress)} style={StyleSheet.absoluteFill} />

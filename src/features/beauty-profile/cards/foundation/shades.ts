@@ -3,7 +3,7 @@ import type { FoundationProduct, FoundationShade, GlowscanTaggingData } from '@/
 import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
 import { PdpActions } from '@/store/pdp/actions';
-import { askPage } from '../../page/ask-page';
+import { fetchProfilePage } from '../../page/fetch-profile-page';
 import { createProductsProvider } from '../../products/products-provider';
 
 const labels = {
@@ -31,7 +31,7 @@ const loadVariant = (productCode: string) =>
 
 /** The summary lacks the shades' base products when that request failed. It is repeated with the summary. */
 const askBaseProducts = async () =>
-  (await askPage<GlowscanTaggingData>('tagging'))?.product?.foundationProduct?.baseProductCode;
+  (await fetchProfilePage<GlowscanTaggingData>('tagging'))?.product?.foundationProduct?.baseProductCode;
 
 /**
  * The shades of a result in its own order, each with its products. If a product fails, only its own shade is affected.

@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
-import { say, sayOrCode } from '../../page/catalogue';
+import { messageOrCode, say } from '../../page/catalogue';
 import { ProfileCard } from '../ProfileCard';
 import { Invitation } from '../parts/Invitation';
 import { analyse, LastAnalysis } from '../parts/LastAnalysis';
@@ -39,8 +39,8 @@ export function GlowscanLab({ tagging }: CardProps) {
       ) : (
         <Invitation
           ground={Images.glowscan_beautyProfile_glowscanLabBlur()}
-          text={sayOrCode('BP_BEFORE_LOGIN_GLOWSCAN_DESC')}
-          label={sayOrCode('BP_BEFORE_LOGIN_START_QUIZ_BTN')}
+          text={messageOrCode('BP_BEFORE_LOGIN_GLOWSCAN_DESC')}
+          label={messageOrCode('BP_BEFORE_LOGIN_START_QUIZ_BTN')}
           onPress={() => analyse({ firstTime: true })}
         >
           <AppImage source={measuredFace} style={styles.face} />

@@ -8,7 +8,7 @@ import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
-import { usePlaying } from '@/ui/media/use-playing';
+import { useCanAnimate } from '@/ui/media/use-can-animate';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { AnimatedRing } from '../../animations/AnimatedRing';
@@ -26,7 +26,7 @@ const places = [
 /** A face with the four concerns that need the most care. Each opens its page of the result. */
 export function Selfie({ analysis }: { analysis: GlowscanHistoryItem }) {
   const box = useRef<View>(null);
-  const isPlaying = usePlaying(box);
+  const isPlaying = useCanAnimate(box);
   const result = analysisOfHistoryItem(analysis);
   const weakest = (result.concerns ?? [])
     .filter((concern) => scoreOf(concern) >= 0)

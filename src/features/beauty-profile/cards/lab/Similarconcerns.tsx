@@ -13,7 +13,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { say, wordGap } from '../../page/catalogue';
+import { say, wordSeparator } from '../../page/catalogue';
 import { getColor, type SimilarConcern, similarConcerns } from './similar-concerns';
 
 async function loadRecords(): Promise<SimilarConcernRecord[]> {
@@ -71,7 +71,7 @@ export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyPr
     <View style={styles.list}>
       <CustomText role="heading" variant="heading">
         {say('BP_SIMILAR_CONCERNS_TITLE')}
-        {wordGap()}
+        {wordSeparator()}
         <CustomText variant="heading" color="accent">
           {say('BP_SIMILAR_CONCERNS_TITLE_BOLD')}
         </CustomText>

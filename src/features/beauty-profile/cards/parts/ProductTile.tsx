@@ -8,7 +8,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
 import { ProductPrice } from './ProductPrice';
-import { coverOf, openProduct, type ProductListName } from './product-link';
+import { openProduct, type ProductListName, productPicture } from './product-link';
 
 interface Props {
   product: ProductWsDTO;
@@ -32,7 +32,7 @@ export function ProductTile({ product, index, list, name = product.name, childre
       onPress={() => openProduct(product, index, list)}
       style={styles.tile}
     >
-      <AppImage source={coverOf(product)} resizeMode="cover" style={styles.picture} />
+      <AppImage source={productPicture(product)} resizeMode="cover" style={styles.picture} />
       {/* Without an offer the line keeps its height, so that the names stay aligned. */}
       <CustomText variant="tag" color="price" numberOfLines={1} style={[styles.offer, !!offer && styles.tinted]}>
         {offer}

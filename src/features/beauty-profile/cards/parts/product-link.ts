@@ -23,7 +23,7 @@ export function openProduct(
   NavigationService.push('ProductDetailPage', { productCode: product.code, variantCode, ...list });
 }
 
-export function coverOf(product: ProductWsDTO | undefined) {
+export function productPicture(product: ProductWsDTO | undefined) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   return uri ? { uri } : Images.icon_default_square();
 }

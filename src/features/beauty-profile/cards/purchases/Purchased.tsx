@@ -13,7 +13,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../ProfileCard';
-import { coverOf } from '../parts/product-link';
+import { productPicture } from '../parts/product-link';
 import type { CardProps } from '../types';
 
 const MOST_STARS = 5;
@@ -44,7 +44,7 @@ function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRat
   return (
     <>
       <View style={styles.product}>
-        <AppImage source={coverOf(product)} resizeMode="contain" style={styles.picture} />
+        <AppImage source={productPicture(product)} resizeMode="contain" style={styles.picture} />
         <View style={styles.words}>
           <CustomText variant="bodyStrong" numberOfLines={2}>
             {product.name}

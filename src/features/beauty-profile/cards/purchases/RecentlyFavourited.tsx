@@ -6,7 +6,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Theme } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../ProfileCard';
-import { coverOf, openProduct, profileList } from '../parts/product-link';
+import { openProduct, productPicture, profileList } from '../parts/product-link';
 import { Strip } from '../parts/Strip';
 import type { CardProps } from '../types';
 
@@ -26,7 +26,7 @@ export function RecentlyFavourited({ own: { favourites = [] } }: CardProps) {
             style={styles.brand}
           >
             <View style={styles.ring}>
-              <AppImage source={coverOf(product)} resizeMode="cover" style={styles.picture} />
+              <AppImage source={productPicture(product)} resizeMode="cover" style={styles.picture} />
             </View>
             <CustomText variant="captionStrong" numberOfLines={1}>
               {ProductUtils.getPDPBrandName(product)}

@@ -8,7 +8,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ProductPrice } from '../parts/ProductPrice';
-import { coverOf, openProduct, profileList } from '../parts/product-link';
+import { openProduct, productPicture, profileList } from '../parts/product-link';
 
 interface Props {
   /** Missing while they load. */
@@ -41,7 +41,12 @@ export function TintlyCarousel({ products = [], selected, onSelect }: Props) {
             onPress={() => openProduct(product, selected, profileList(FaEventName.BEAUTY_PROFILE_TINTLY))}
             style={styles.product}
           >
-            <AppImage source={coverOf(product)} aria-label={product.name} resizeMode="contain" style={styles.picture} />
+            <AppImage
+              source={productPicture(product)}
+              aria-label={product.name}
+              resizeMode="contain"
+              style={styles.picture}
+            />
             <ProductPrice product={product} showsFormer />
           </CustomTouchableOpacity>
         )}

@@ -11,7 +11,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { say } from '../../page/catalogue';
-import { beginningOf } from './tips';
+import { excerptOf } from './tips';
 
 /** Members see personal advice, guests a general one. */
 export function Advisor({ weather }: { weather: Weather }) {
@@ -29,7 +29,7 @@ export function Advisor({ weather }: { weather: Weather }) {
       <View style={styles.advice}>
         {!!portrait && <AppImage source={{ uri: portrait }} resizeMode="contain" style={styles.portrait} />}
         <CustomText variant="caption" style={styles.words}>
-          {collapsed ? beginningOf(advice) : advice}
+          {collapsed ? excerptOf(advice) : advice}
         </CustomText>
       </View>
       <View style={styles.links}>

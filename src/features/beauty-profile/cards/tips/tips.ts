@@ -13,4 +13,4 @@ export function wholeNumber(value: number | string | undefined, unit: string): s
   return Number.isNaN(whole) ? '' : `${whole}${unit}`;
 }
 
-export const beginningOf = (advice: string) => advice && `${[...advice].slice(0, 70).join('')}...`;
+export const excerptOf = (advice: string) => advice && `${[...advice].slice(0, 70).join('')}...`;

@@ -4,7 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { applyPlace, prepareFields } from '@/features/address-book';
 import { type FormModel, FormView, useForm } from '@/features/dynamic-form';
-import { ownRecipient } from '@/flows/member-profile';
+import { memberAsRecipient } from '@/flows/member-profile';
 import type { MemberAddress, PlaceDetails } from '@/records/address';
 import { storeState } from '@/store/current-store';
 import { DockedFoot } from '@/ui/layout/DockedFoot';
@@ -25,7 +25,7 @@ export function FirstAddressFromScratch({ isManual, onCannotFindYourAddress, onS
   const form: FormModel = useForm({
     formId: isManual ? BuConfigFlags.getAddressCreateFormId() : BuConfigFlags.getAddressCreateFormWithSuggestionId(),
     isDynamicFieldOptions: true,
-    defaultValues: ownRecipient(),
+    defaultValues: memberAsRecipient(),
     onFormInitSuccess: () => prepareFields(form, { kind: isManual ? 'cannotFind' : 'createWithSuggestion' }),
     onChange() {
       saved.current = undefined;

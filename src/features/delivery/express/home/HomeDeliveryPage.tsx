@@ -14,11 +14,11 @@ import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { AddressChoice } from '../../address-list/AddressChoice';
-import { wayBack } from '../express-bag';
+import { closeUnlessLeft } from '../express-bag';
 import { Notice } from '../Notice';
 import { AreaPickers } from './AreaPickers';
 import { type AddressMode, firstMode, placeOf } from './address-mode';
-import { addressVerdict } from './address-rules';
+import { addressAvailability } from './address-rules';
 import { AreaMessages } from './area-rules';
 import { ChoiceError } from './choice-error';
 import { DeliveryAreaRow } from './DeliveryAreaRow';
@@ -49,11 +49,11 @@ export function HomeDeliveryPage() {
 
   const [pressed, setPressed] = useState<string | typeof AREA>();
   const chosen = addresses.length === 0 ? AREA : (pressed ?? book.data?.firstId);
-  const address = addresses.find((one) => one.id === chosen && addressVerdict(one, needs).isSelectable);
+  const address = addresses.find((one) => one.id === chosen && addressAvailability(one, needs).isSelectable);
 
   const submit = useDeliveryChange();
   const finishWith = (deliver: () => Promise<void>) => {
-    const goBack = wayBack();
+    const goBack = closeUnlessLeft();
     return submit(() => deliver().then(goBack));
   };
   const confirm = () =>
@@ -103,7 +103,7 @@ export function HomeDeliveryPage() {
                 <AddressChoice
                   key={one.id}
                   address={one}
-                  {...addressVerdict(one, needs)}
+                  {...addressAvailability(one, needs)}
                   isSelected={one === address}
                   onSelect={() => setPressed(one.id)}
                   onEdit={() => openEditAddress(one)}

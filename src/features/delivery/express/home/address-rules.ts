@@ -6,7 +6,7 @@ export interface AddressNeeds {
 }
 
 /** Whether and how a saved address can be chosen. The hint is a code of the message catalogue. */
-export function addressVerdict(address: MemberAddress, { needsPostalCode, regionSupportExpress }: AddressNeeds) {
+export function addressAvailability(address: MemberAddress, { needsPostalCode, regionSupportExpress }: AddressNeeds) {
   const lacksPostalCode = needsPostalCode && !address.postalCode;
   // An address that the backend has not checked may be tried.
   const isSelectable = address.isHomeExpressDeliverySupported !== false && !lacksPostalCode;

@@ -1,5 +1,5 @@
 import { firstMode } from './address-mode';
-import { addressVerdict, firstChoice } from './address-rules';
+import { addressAvailability, firstChoice } from './address-rules';
 import {
   AreaMessages,
   areaFormOf,
@@ -32,7 +32,7 @@ test.each([
   [true, true, { isSelectable: false, isDimmed: false, hint: 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' }],
 ])('an address served: %s, lacking a needed code: %s', (isHomeExpressDeliverySupported, needsPostalCode, verdict) => {
   const needs = { needsPostalCode, regionSupportExpress: true };
-  expect(addressVerdict({ isHomeExpressDeliverySupported }, needs)).toMatchObject(verdict);
+  expect(addressAvailability({ isHomeExpressDeliverySupported }, needs)).toMatchObject(verdict);
 });
 
 test.each([

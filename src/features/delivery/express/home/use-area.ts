@@ -21,8 +21,10 @@ async function loadPrefill(): Promise<ExpressDataRecord | undefined> {
   }
   const cart = expressCart();
   const isMember = MemberSession.isLogin();
-  const goesHome = isMember ? getCurrentDeliveryMode(cart) === 'HD' : CartSelectors.isHomeExpressDelivery(state);
-  if (!BuConfigFlags.isEnableIncompleteFDAddress() || !goesHome || cart.deliveryAddress) return undefined;
+  const usesHomeDelivery = isMember
+    ? getCurrentDeliveryMode(cart) === 'HD'
+    : CartSelectors.isHomeExpressDelivery(state);
+  if (!BuConfigFlags.isEnableIncompleteFDAddress() || !usesHomeDelivery || cart.deliveryAddress) return undefined;
   return (await readExpressData()) ?? (isMember ? recordOfStore(market, cart.pickupStore) : undefined);
 }
 

@@ -41,16 +41,16 @@ export default function StorePickUpPage({
   const [isSearching, setSearching] = owner.handleSeaching ? [owner.isSearching, owner.handleSeaching] : own;
   const [typed, setTyped] = useState('');
   const [keyword, setKeyword] = useState('');
-  const [place, setPlace] = useState(noFilter);
+  const [placeFilter, setPlaceFilter] = useState(noFilter);
   const [isOpenedFilter, setOpenedFilter] = useState(false);
   const [isMapView, setMapView] = useState(false);
   const { isSettled, position } = usePosition();
 
   const filter = {
     keyword,
-    region: place.area,
-    district: place.district,
-    isMacauCCE: place.territory === macauLabel(),
+    region: placeFilter.area,
+    district: placeFilter.district,
+    isMacauCCE: placeFilter.territory === macauLabel(),
     latitude: position?.latitude ?? NO_POSITION,
     longitude: position?.longitude ?? NO_POSITION,
     service: isPharmacyOnly ? 'P' : undefined,
@@ -79,7 +79,7 @@ export default function StorePickUpPage({
 
   function showAll(): void {
     setKeyword('');
-    setPlace(noFilter);
+    setPlaceFilter(noFilter);
   }
 
   const submit = useDeliveryChange();
@@ -94,7 +94,7 @@ export default function StorePickUpPage({
     }
   }
 
-  const isFiltered = Boolean(place.area || filter.isMacauCCE);
+  const isFiltered = Boolean(placeFilter.area || filter.isMacauCCE);
   return (
     <View style={styles.fills}>
       <Notice />
@@ -156,11 +156,11 @@ export default function StorePickUpPage({
       />
       {isOpenedFilter && (
         <StoreFilterSheet
-          territory={place.territory}
+          territory={placeFilter.territory}
           isCheckout={isCheckout}
           onClose={() => setOpenedFilter(false)}
           onSearch={(narrowed) => {
-            setPlace(narrowed);
+            setPlaceFilter(narrowed);
             setOpenedFilter(false);
           }}
         />

@@ -8,7 +8,7 @@ import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import type { RootState } from '@/store/root-reducer';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
-import { chooseMode, enterExpress, setMode, wayBack } from '../express-bag';
+import { chooseMode, closeUnlessLeft, enterExpress, setMode } from '../express-bag';
 import { pickupExpressMode } from '../mode-rules';
 
 /** The name of the current pickup store for express orders. */
@@ -28,7 +28,7 @@ function keepForGuest({ address, name = '', ovraStoreNumber = '', displayName = 
 /** Selects the store for the pickup of express orders, and closes the page. */
 export async function pickUpAt(store: StoreRecord, isPharmacy: boolean): Promise<void> {
   if (!MemberSession.isLogin()) return keepForGuest(store);
-  const goBack = wayBack();
+  const goBack = closeUnlessLeft();
   await setMode({ ...(await chooseMode((modes) => pickupExpressMode(modes, store))), storeId: store.name });
   enterExpress();
   if (isPharmacy) dispatch(Vaz2uzActions.setAppSelectedPharmacyStore({ selectedPharmacyStore: store }));

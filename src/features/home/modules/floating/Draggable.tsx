@@ -6,11 +6,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useTabBarHeight, useTopInset } from '@/ui/layout/use-insets';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { EdgeTab } from '../../section/EdgeTab';
+import { EdgeButton } from '../../section/EdgeButton';
 import { useHomeScroll } from './home-scrolls';
-import { restingPlace, type SnapLines } from './resting-place';
+import { type SnapLines, snapToEdge } from './snap-to-edge';
 
-export interface Place {
+export interface ButtonPosition {
   left: number;
   top: number;
 }
@@ -21,10 +21,10 @@ interface Props {
   setOpen: (isOpen: boolean) => void;
   tab: { label: string; picture: ImageSource };
   /** Gets the window's width and the place of the tab bar, for positions relative to them. */
-  start: (width: number, tabBar: number) => Place;
+  start: (width: number, tabBar: number) => ButtonPosition;
   snapLines: (width: number) => SnapLines;
   /** A drag is not a press: presses are handled by `press`. */
-  children: (press: (act: () => void) => () => void, place: Place) => ReactNode;
+  children: (press: (act: () => void) => () => void, position: ButtonPosition) => ReactNode;
 }
 
 /** In a wide browser window the app is in a frame, which begins here. */
@@ -41,9 +41,8 @@ export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: 
   const topInset = useTopInset();
   const [chosen, setChosen] = useState(() => start(width, height - tabBarHeight));
   // Clear of the status bar; and when the window becomes lower, as by a browser's address bar, of the tab bar.
-  const settled = (atX: number, atY: number) =>
-    restingPlace(atX, atY, { width, height, tabBarHeight }, snapLines(width));
-  const place = { left: chosen.left, top: Math.max(topInset, Math.min(chosen.top, settled(0, height).top)) };
+  const settled = (atX: number, atY: number) => snapToEdge(atX, atY, { width, height, tabBarHeight }, snapLines(width));
+  const position = { left: chosen.left, top: Math.max(topInset, Math.min(chosen.top, settled(0, height).top)) };
   const isDragged = useRef(false);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -86,10 +85,10 @@ export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: 
     if (!isDragged.current) act();
   };
   if (!isOpen) {
-    const side = place.left < width / 3 ? 'left' : 'right';
+    const side = position.left < width / 3 ? 'left' : 'right';
     return (
-      <View style={[styles.button, { top: place.top, [side]: 0 }]}>
-        <EdgeTab
+      <View style={[styles.button, { top: position.top, [side]: 0 }]}>
+        <EdgeButton
           aria-label={tab.label}
           aria-expanded={false}
           picture={tab.picture}
@@ -101,8 +100,8 @@ export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: 
   }
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View pointerEvents="box-none" style={[styles.button, place, moved]}>
-        {children(press, place)}
+      <Animated.View pointerEvents="box-none" style={[styles.button, position, moved]}>
+        {children(press, position)}
       </Animated.View>
     </GestureDetector>
   );

@@ -8,7 +8,7 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import { frameLeft, type Place } from './Draggable';
+import { type ButtonPosition, frameLeft } from './Draggable';
 
 export type ListKind = 'isBuyAgain' | 'isWishList';
 
@@ -19,16 +19,16 @@ const entries = [
 
 interface Props {
   /** The position of the button that opened it. */
-  place: Place;
+  position: ButtonPosition;
   onChoose: (type: ListKind) => void;
   onClose: () => void;
 }
 
 /** The member's lists, beside the button. */
-export function ListMenu({ place, onChoose, onClose }: Props) {
+export function ListMenu({ position, onChoose, onClose }: Props) {
   useSystemBack(onClose);
-  const top = Math.max(useTopInset() + 8, place.top - 100);
-  const left = Math.max(8, Math.min(place.left - 120, Theme.deviceWidth - WIDTH - 8));
+  const top = Math.max(useTopInset() + 8, position.top - 100);
+  const left = Math.max(8, Math.min(position.left - 120, Theme.deviceWidth - WIDTH - 8));
   return (
     <Modal
       transparent

@@ -1,13 +1,13 @@
 import { Animated, StyleSheet } from 'react-native';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { useLoop } from '@/ui/media/use-loop';
-import { useMotion } from '@/ui/media/use-playing';
 import { Colors } from '@/ui/tokens/design-tokens';
 
 const TURN = 4000;
 
 /** A ring that rotates around its content. */
 export function TurningRing({ size }: { size: number }) {
-  const turn = useLoop(TURN, useMotion());
+  const turn = useLoop(TURN, useMotionAllowed());
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return <Animated.View style={[styles.ring, { borderRadius: size / 2, transform: [{ rotate }] }]} />;
 }

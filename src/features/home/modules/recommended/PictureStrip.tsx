@@ -16,7 +16,7 @@ interface Props extends Recommended {
   /** Between two pictures. */
   gap: number;
   /** Rendered over each picture. */
-  renderBadge?: (place: number) => ReactNode;
+  renderBadge?: (index: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,7 +28,7 @@ export function PictureStrip({ products, recommendData, gap, renderBadge, style 
       onDragEnd={(offset) => impressions.report(offset, CELL + gap, products, recommendData)}
       contentContainerStyle={[{ gap }, style]}
     >
-      {products.map((product, place) => {
+      {products.map((product, index) => {
         const uri = ProductUtils.getPDPProductCoverImage(product);
         return (
           <CustomTouchableOpacity
@@ -38,7 +38,7 @@ export function PictureStrip({ products, recommendData, gap, renderBadge, style 
             onPress={() => openRecommended(product, recommendData)}
           >
             <AppImage source={uri ? { uri } : Images.icon_default_square()} style={styles.picture} />
-            {renderBadge?.(place)}
+            {renderBadge?.(index)}
           </CustomTouchableOpacity>
         );
       })}

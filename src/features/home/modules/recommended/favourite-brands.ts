@@ -37,7 +37,7 @@ function shuffle(products: ProductWsDTO[]): ProductWsDTO[] {
 }
 
 /** The products of both lists without duplicates, in any order. */
-export function mixIn(shown: ProductWsDTO[], found: ProductWsDTO[]): ProductWsDTO[] {
+export function mergeProducts(shown: ProductWsDTO[], found: ProductWsDTO[]): ProductWsDTO[] {
   const byCode = new Map([...found.filter(canShow), ...shown].map((product) => [product.code, product]));
   return shuffle([...byCode.values()]);
 }
@@ -53,7 +53,7 @@ export function useFavouriteBrands(hasRecommendations: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
     const add = (codes: string[], ranking: RankedBrand[]) =>
-      findProducts(codes, (found) => setProducts((shown) => mixIn(shown, sortByBrand(found, ranking))));
+      findProducts(codes, (found) => setProducts((shown) => mergeProducts(shown, sortByBrand(found, ranking))));
 
     const takeChosen = ({ component }: { component?: ChosenProduct[] } = {}) => {
       if (!component?.length) return;

@@ -34,8 +34,8 @@ export function useRecommended(request: ((use: (answer?: Answer) => void) => App
     const use = (answer: Answer = {}) => {
       const codes = (answer.products ?? []).map(({ code, base_product }) => code ?? base_product ?? '').filter(Boolean);
       findProducts(codes, (products) => {
-        const placeOf = ({ code = '' }: ProductWsDTO) => codes.indexOf(code);
-        const inOrder = [...products].sort((a, b) => placeOf(a) - placeOf(b));
+        const indexIn = ({ code = '' }: ProductWsDTO) => codes.indexOf(code);
+        const inOrder = [...products].sort((a, b) => indexIn(a) - indexIn(b));
         const query = getCallApiQuery({ productCodeArray: codes });
         setFound({ products: inOrder, recommendData: { _id: answer._id }, query });
       });

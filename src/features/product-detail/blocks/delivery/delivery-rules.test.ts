@@ -1,8 +1,8 @@
-import { type ExpressFacts, estimateFor, expressMessageCodes, inSequence } from './delivery-rules';
+import { type ExpressFacts, estimateFor, expressMessageCodes, sortBySequence } from './delivery-rules';
 
 test('methods are sorted by sequence, in a copy of the list', () => {
   const methods = Object.entries({ C: 2, B: 2, A: 1 }).map(([title, sequence]) => ({ title, sequence }));
-  expect(inSequence(methods).map(({ title }) => title)).toEqual(['A', 'B', 'C']);
+  expect(sortBySequence(methods).map(({ title }) => title)).toEqual(['A', 'B', 'C']);
   expect(methods[0]?.title).toBe('C');
 });
 

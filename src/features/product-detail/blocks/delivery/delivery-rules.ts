@@ -2,7 +2,7 @@ import type { DeliveryEstimate } from '@/records/cart';
 import type { PaymentDeliveryOption } from '@/records/product';
 
 /** By `sequence`. An exchange sort: methods of equal sequence may be swapped. */
-export function inSequence(methods: PaymentDeliveryOption[]): PaymentDeliveryOption[] {
+export function sortBySequence(methods: PaymentDeliveryOption[]): PaymentDeliveryOption[] {
   const list = [...methods];
   for (let at = 0; at < list.length; at += 1) {
     for (let later = at + 1; later < list.length; later += 1) {

@@ -8,7 +8,7 @@ import { SideScroll } from '@/ui/layout/SideScroll';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { Block } from '../../layout/Block';
-import { useWasInView } from '../../layout/in-view';
+import { useFirstInView } from '../../layout/in-view';
 import { fullyInView } from './recommendation-rules';
 
 const layout = { inset: Spacing.base, tileWidth: Theme.zeplinSize(150), gap: 15, windowWidth: Theme.deviceWidth };
@@ -29,7 +29,7 @@ interface Props {
 
 /** One recommender's products in a row. */
 export const ProductStrip = memo(function ProductStrip({ title, products, recommendInfo, tile, countsAt }: Props) {
-  const { ref, wasInView } = useWasInView();
+  const { ref, wasInView } = useFirstInView();
   const [impressions] = useState(() => new Impressions());
   const [offset, setOffset] = useState(0);
 

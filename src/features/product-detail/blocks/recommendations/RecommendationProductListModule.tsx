@@ -4,7 +4,7 @@ import type { ProductProps } from '@/features/product-lists';
 import type { BlockProps } from '../../page/types';
 import { type RecommenderId, resultOf } from './load-recommendations';
 import { ProductStrip } from './ProductStrip';
-import { inRecommendersOrder } from './recommendation-rules';
+import { sortAsRecommended } from './recommendation-rules';
 
 const strips = {
   COMPLEMENTARY_PRODUCT: { id: 'ComplementaryProductRecommendation', titleKey: 'recommendation_complementary_title' },
@@ -21,7 +21,7 @@ const tile: ProductProps = { isDisableCartButton: true, isDisableHeartIcon: true
 export function RecommendationProductListModule({ page, layoutType }: BlockProps & { layoutType: LayoutType }) {
   const { id, titleKey } = strips[layoutType];
   const result = resultOf(page, id);
-  const products = useMemo(() => inRecommendersOrder(result?.codes, result?.data), [result]);
+  const products = useMemo(() => sortAsRecommended(result?.codes, result?.data), [result]);
   if (products.length === 0) return null;
   return (
     <ProductStrip

@@ -10,7 +10,7 @@ import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insi
 import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
-import type { PageListener, PageMoment, ProductPage } from '../../page/types';
+import type { PageListener, PageSnapshot, ProductPage } from '../../page/types';
 import { withoutBasePrefix } from '../../page/variants';
 import { findProducts } from './find-products';
 import { codesOf, getCategoryCode, pairedProduct } from './recommendation-rules';
@@ -39,7 +39,7 @@ export type RecommenderId =
 export const resultOf = ({ extras }: ProductPage, wanted: RecommenderId): RecommendationResult | undefined =>
   extras.recommendations?.find(({ id }) => id === wanted);
 
-function askRecommenders({ page, keep }: PageMoment): void {
+function askRecommenders({ page, keep }: PageSnapshot): void {
   const { variantCode: productCode, variant, product, data } = page;
   const asked = { productCode, categoryCode: getCategoryCode(data.breadcrumbData), lang: getLang() };
   const payload = {
@@ -61,7 +61,7 @@ function askRecommenders({ page, keep }: PageMoment): void {
   );
 }
 
-function askForPair({ page, keep }: PageMoment): void {
+function askForPair({ page, keep }: PageSnapshot): void {
   if (!BuConfigFlags.isEnableFrequentlyBuyTogether()) return;
   async function pair(answer: RecommendedCodes) {
     if (!Array.isArray(answer?.recommends)) return;
@@ -77,7 +77,7 @@ function askForPair({ page, keep }: PageMoment): void {
   dispatch(PdpActions.getFrequentlyBuyTogether(page.productCode, pair));
 }
 
-function askCrm({ page, keep }: PageMoment): void {
+function askCrm({ page, keep }: PageSnapshot): void {
   const { pdpYouMayAlsoLike, pdp_insiderRecommendationKey: key } = currentStore.state()?.app ?? {};
   if (pdpYouMayAlsoLike !== 'method2' || !InsiderTracker.getInsiderGDPR()) return;
   keep({ isCrmAsked: true });

@@ -3,9 +3,9 @@ import {
   fullyInView,
   getCategoryCode,
   inColumnsOfTwo,
-  inRecommendersOrder,
   pairedProduct,
   randomLogic,
+  sortAsRecommended,
   tagCards,
 } from './recommendation-rules';
 
@@ -23,7 +23,7 @@ test.each([
   ['keeps what runs low, and drops what is sold out or unknown', 'OLX', 'L'],
   ['is empty without codes', '', ''],
 ])('a strip %s', (_what, codes, shown) => {
-  expect(names(inRecommendersOrder([...codes], found))).toBe(shown);
+  expect(names(sortAsRecommended([...codes], found))).toBe(shown);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { RecommendedCodes, RelatedTag } from '@/records/product-page';
 import type { ProductPageData } from '@/store/pdp/slice';
 
 /** The available products, in the recommender's order. It lists base products or variants. */
-export const inRecommendersOrder = (codes: string[] = [], products: ProductWsDTO[] = []): ProductWsDTO[] =>
+export const sortAsRecommended = (codes: string[] = [], products: ProductWsDTO[] = []): ProductWsDTO[] =>
   codes.flatMap((code) =>
     products.filter(
       (one) => (one.code === code || one.defaultVariantCode === code) && one.stock?.stockLevelStatus !== 'outOfStock',

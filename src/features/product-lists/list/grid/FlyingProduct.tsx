@@ -4,8 +4,8 @@ import { Animated, Easing, Platform, StyleSheet, type View } from 'react-native'
 import { CartTabPosition } from '@/navigation/cart-tab-position';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
-import { eased } from '@/ui/media/eased';
-import { useMotion } from '@/ui/media/use-playing';
+import { easedInterpolation } from '@/ui/media/eased-interpolation';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { Images } from '@/ui/pictures/images';
 import { Colors } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../../types';
@@ -30,8 +30,9 @@ function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Fl
     return () => flying.stop();
   }, [way, onLanded]);
 
-  const along = (distance: number, easing = Easing.linear) => way.interpolate(eased([0, 1], [0, distance], easing));
-  const scale = way.interpolate(eased([0, 1], [1, 0.3], Easing.circle));
+  const along = (distance: number, easing = Easing.linear) =>
+    way.interpolate(easedInterpolation([0, 1], [0, distance], easing));
+  const scale = way.interpolate(easedInterpolation([0, 1], [1, 0.3], Easing.circle));
   const opacity = way.interpolate({ inputRange: [0, 0.9, 1], outputRange: [1, 1, 0] });
   const translateX = along(to[0] - from[0]);
   // Follows the path of a thrown object.
@@ -55,9 +56,9 @@ function FlyingProduct({ flight: { product, from, to }, onLanded }: { flight: Fl
  * Animates added products over a list: `fly` starts one at a position on the page, `flying` is rendered in the list's
  * frame.
  */
-export function useFlight(frame: RefObject<View | null>, isWanted = true) {
+export function useFlyToBag(frame: RefObject<View | null>, isWanted = true) {
   const navigation = useContext(NavigationContext);
-  const mayFly = useMotion() && isWanted;
+  const mayFly = useMotionAllowed() && isWanted;
   const [flight, setFlight] = useState<Flight>();
   const land = useCallback(() => setFlight(undefined), []);
   const fly = useCallback(

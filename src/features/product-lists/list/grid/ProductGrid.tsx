@@ -17,7 +17,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, View
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import type { ProductListOrigin, TileProduct } from '../../types';
 import { unnamedOrigin } from '../list-name';
-import { useFlight } from './FlyingProduct';
+import { useFlyToBag } from './FlyingProduct';
 import { type GridContent, GridLine, type GridPresses, inLines, type Line } from './GridLine';
 import { tabOrderOfList } from './tab-order';
 import { useScrollPosition } from './use-scroll-position';
@@ -91,7 +91,7 @@ export function ProductGrid(props: ProductGridProps) {
     () => inLines(PlpUtils.getPLPDisplayList(products, { hasLead, hasInsert }), isRow),
     [products, hasLead, hasInsert, isRow],
   );
-  const { fly, flying } = useFlight(frame, props.addToCartAnimation);
+  const { fly, flying } = useFlyToBag(frame, props.addToCartAnimation);
   const renderLine = useCallback(
     ({ item, index }: { item: Line; index: number }) => (
       <GridLine

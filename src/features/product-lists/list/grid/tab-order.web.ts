@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 // A list recycles its lines, so their order in the DOM is not the one on the screen, which the Tab key has to follow.
 
 const lineOf = (element: Element) => element.closest<HTMLElement>('[data-line]');
-const placeOf = (element: Element) => Number(lineOf(element)?.dataset.line);
+const lineIndexOf = (element: Element) => Number(lineOf(element)?.dataset.line);
 
 function followLines(event: KeyboardEvent): void {
   if (event.key !== 'Tab') return;
@@ -11,7 +11,7 @@ function followLines(event: KeyboardEvent): void {
     ...(event.currentTarget as Element).querySelectorAll<HTMLElement>('button, input, [tabindex]'),
   ].filter((stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.offsetParent);
   // The header's and the footer's controls keep their positions.
-  const inLines = inPage.filter(lineOf).sort((one, other) => placeOf(one) - placeOf(other));
+  const inLines = inPage.filter(lineOf).sort((one, other) => lineIndexOf(one) - lineIndexOf(other));
   const onScreen = inPage.map((stop) => (lineOf(stop) ? inLines.shift() : stop));
   const at = onScreen.indexOf(event.target as HTMLElement);
   if (at < 0) return;
@@ -31,4 +31,4 @@ function followLines(event: KeyboardEvent): void {
 export const tabOrderOfList = { onKeyDownCapture: followLines } as ViewProps;
 
 /** For the view of each line. */
-export const tabOrderOfLine = (place: number) => ({ dataSet: { line: place } }) as ViewProps;
+export const tabOrderOfLine = (index: number) => ({ dataSet: { line: index } }) as ViewProps;

@@ -62,7 +62,7 @@ export const blank = {
 export const unfiltered = { isFiltered: false, currentPrice: null, isHomeDelivery: false } satisfies Partial<ListState>;
 
 /** Also without the query that the backend reported, which contains the filters and the store. */
-export const unsearched = {
+export const clearedSearch = {
   ...unfiltered,
   currentQuery: undefined,
   firstTimeData: undefined,

@@ -8,10 +8,10 @@ import type { TileProduct } from '../../types';
 import { reportProductsListed } from '../list-events';
 import type { ProductListProps } from '../product-list-props';
 import { hasTags, isLastPage, isPersonal, isTagPage, nextRequest } from './list-request';
-import { blank, givenProducts, initialState, type ListState, searchKey, unsearched } from './list-state';
+import { blank, clearedSearch, givenProducts, initialState, type ListState, searchKey } from './list-state';
 import { nextPersonalPage } from './personal-page';
-import { sortBySponsoredProduct } from './sponsored-places';
-import { inOrderOf, nextTagPage, tagsOfCategory } from './tag-page';
+import { sortBySponsoredProduct } from './sponsored-positions';
+import { nextTagPage, sortInOrderOf, tagsOfCategory } from './tag-page';
 
 const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
@@ -97,7 +97,7 @@ export class ProductPaging {
     }
     // A complete query contains its own sort, which the previous query's sort would override.
     const sortData = before.fullQuery === props.fullQuery ? this.state.sortData : (props.sortData ?? []);
-    this.restart({ ...unsearched, search, sortData });
+    this.restart({ ...clearedSearch, search, sortData });
   }
 
   /** Loads again from the first page, whatever is in progress. */
@@ -110,7 +110,7 @@ export class ProductPaging {
   /** Reloads everything, as after a change of the store that delivers. */
   reload = (): void => {
     this.earlier.clear();
-    this.restart(unsearched);
+    this.restart(clearedSearch);
   };
 
   /** Continues after a first page that was loaded elsewhere. */
@@ -199,7 +199,7 @@ export class ProductPaging {
     }
     const onSuccess = this.ifCurrent(
       (page: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) =>
-        this.showPage(inOrderOf(options.codes, page), sponsored, { fsProducts, bannerAds }),
+        this.showPage(sortInOrderOf(options.codes, page), sponsored, { fsProducts, bannerAds }),
     );
     const onFailure = this.ifCurrent(() => this.end(true));
     dispatch(productSearch({ ...request, showsOverlay: props.isEnableLoading ?? true, onSuccess, onFailure }));

@@ -39,7 +39,7 @@ export const isLastTagPage = ({ servicePage, serviceTotal = 0 }: ListState): boo
   (servicePage - 1) * pageSize >= serviceTotal;
 
 /** The shop returns products in its own order: restores that of the tag service, which applies the chosen sort. */
-export function inOrderOf(codes: string[] | undefined, page: ProductSearchResult): ProductSearchResult {
+export function sortInOrderOf(codes: string[] | undefined, page: ProductSearchResult): ProductSearchResult {
   if (!codes) return page;
   const place = ({ code = '' }) => codes.indexOf(code);
   return { ...page, products: page.products && [...page.products].sort((a, b) => place(a) - place(b)) };

@@ -8,14 +8,14 @@ import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { type CouponPlace, grabCoupon } from '../grab-coupon';
+import { type CouponSource, grabCoupon } from '../grab-coupon';
 import { CouponFace } from './CouponFace';
 import { isOver, titleOf } from './card-rules';
 
 interface Props {
   voucher: GrabCouponVoucher;
   /** The card's position, for analytics. Above a product list or on its own page it is not a link. */
-  fromPage?: CouponPlace;
+  fromPage?: CouponSource;
   isDisplayGrabButton?: boolean;
   /** The parent grabs the coupon, and passes a new record. Without it the card does so itself. */
   onClick?: (voucher: GrabCouponVoucher) => void;

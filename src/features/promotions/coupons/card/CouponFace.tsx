@@ -12,7 +12,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { unbroken } from '../../unbroken';
+import { withNonBreakingSpaces } from '../../with-non-breaking-spaces';
 import { isInLastDays, splitAtMatches, tagOf, titleOf } from './card-rules';
 
 const tags = {
@@ -87,7 +87,7 @@ export function CouponFace({ voucher, isJustForYou, isDisabled, searchText = '' 
           <View style={styles.expiry}>
             <AppImage source={Images.grabCouponCouponAlert()} tintColor={Palette[expiryColor]} style={styles.alert} />
             <CustomText variant="caption" color={expiryColor} style={styles.shrinks}>
-              {`${I18n.translate('grabCoupon_coupon_label_expiresOn')} ${unbroken(lastDayOf(voucher))}`}
+              {`${I18n.translate('grabCoupon_coupon_label_expiresOn')} ${withNonBreakingSpaces(lastDayOf(voucher))}`}
             </CustomText>
           </View>
         )}

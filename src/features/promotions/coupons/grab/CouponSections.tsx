@@ -9,14 +9,14 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { Coupon } from '../card/Coupon';
-import type { CouponPlace } from '../grab-coupon';
+import type { CouponSource } from '../grab-coupon';
 import { type CouponSection, searchCoupons, sectionsOf } from './grab-rules';
 
 const COLLAPSED_LENGTH = 3;
 
 interface CardProps {
   searchText: string;
-  fromPage: CouponPlace;
+  fromPage: CouponSource;
   onClick: (voucher: GrabCouponVoucher) => void;
 }
 

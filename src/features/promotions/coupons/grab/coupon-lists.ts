@@ -4,11 +4,11 @@ import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
 import { fetchGrabCoupons } from '../grab-coupon';
 
 export const grabCouponTabs = {
-  ALL: { title: 'grabCoupon_tab_all', place: 'LandingPage_All', query: { sortBy: GrabCouponSortBy.ALL } },
-  LATEST: { title: 'grabCoupon_tab_latest', place: 'LandingPage_Latest', query: { sortBy: GrabCouponSortBy.LATEST } },
+  ALL: { title: 'grabCoupon_tab_all', source: 'LandingPage_All', query: { sortBy: GrabCouponSortBy.ALL } },
+  LATEST: { title: 'grabCoupon_tab_latest', source: 'LandingPage_Latest', query: { sortBy: GrabCouponSortBy.LATEST } },
   JUST_FOR_YOU: {
     title: 'grabCoupon_list_label_just_for_you',
-    place: 'LandingPage_JustForYou',
+    source: 'LandingPage_JustForYou',
     query: { filterBy: GrabCouponFilterBy.SEGMENT },
   },
 } as const;

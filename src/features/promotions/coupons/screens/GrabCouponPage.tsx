@@ -16,7 +16,7 @@ import { Images } from '@/ui/pictures/images';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
-import { usePatience } from '@/ui/states/use-patience';
+import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CouponBanners, fetchBanners } from '../grab/CouponBanners';
 import { CouponSections } from '../grab/CouponSections';
@@ -38,7 +38,7 @@ export default function GrabCouponPage() {
   const [lists] = useState(() => new CouponLists(redraw));
   const banners = useLoad(fetchBanners);
   // Strips and banners are above the search field and the tabs.
-  const isHeldBack = usePatience(lists.lacksStrips || banners.status === 'loading');
+  const isHeldBack = useLayoutShiftDelay(lists.lacksStrips || banners.status === 'loading');
   const [tab, setTab] = useState<GrabCouponTab>('ALL');
   const [searchText, setSearchText] = useState('');
   const [grabs, setGrabs] = useState(0);
@@ -85,9 +85,9 @@ export default function GrabCouponPage() {
     scroller.current?.scrollTo({ y: stripsHeight.current });
   }
 
-  const { place } = grabCouponTabs[tab];
+  const { source } = grabCouponTabs[tab];
   async function grab(coupon: GrabCouponVoucher): Promise<void> {
-    if (!(await grabCoupon(coupon, place, reload))) return;
+    if (!(await grabCoupon(coupon, source, reload))) return;
     lists.markGrabbed(coupon);
     setGrabs((count) => count + 1);
     reload();
@@ -157,7 +157,7 @@ export default function GrabCouponPage() {
           {status === 'loading' && <SkeletonList />}
           {status === 'failed' && <LoadFailed onRetry={reload} />}
           {status === 'ready' && (
-            <CouponSections coupons={lists.of(tab)} searchText={searchText.trim()} fromPage={place} onClick={grab} />
+            <CouponSections coupons={lists.of(tab)} searchText={searchText.trim()} fromPage={source} onClick={grab} />
           )}
         </View>
       </ScrollView>

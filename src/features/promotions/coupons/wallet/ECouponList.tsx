@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { useWhenInView } from '../../use-when-in-view';
+import { useOnShown } from '../../use-on-shown';
 import { Coupon } from '../card/Coupon';
 import { ECouponRow } from './ECouponRow';
 import { rowModelOf } from './e-coupon-row-model';
@@ -28,7 +28,7 @@ export function ECouponList({ data, couponType, onRefresh }: Props) {
   const told = useAppSelector((state) => state.app.serverTime);
   useEffect(() => (hasCards ? undefined : askServerTime()), [hasCards]);
   const reportUsed = () => FaEventLog.sendUseCouponEventLog(data.map(({ code, name }) => ({ id: code, title: name })));
-  useWhenInView(reportUsed, isUsed);
+  useOnShown(reportUsed, isUsed);
 
   const count = (
     <CustomText variant="body" color="textSecondary">

@@ -17,7 +17,7 @@ import { useBalance } from '../use-campaigns';
 
 function StampCard({ item }: { item: EStampCampaign }) {
   const balance = useBalance(item);
-  const places = Array.from({ length: cellCount(balance) }, (_, index) => index + 1);
+  const stamps = Array.from({ length: cellCount(balance) }, (_, index) => index + 1);
   return (
     <View style={styles.ticket}>
       <View style={styles.part}>
@@ -35,14 +35,14 @@ function StampCard({ item }: { item: EStampCampaign }) {
       </View>
       {/* The total below says the same to a screen reader. */}
       <View aria-hidden testID="stamp-grid" style={styles.grid}>
-        {places.map((place) => (
-          <View key={place} style={styles.cell}>
-            {place <= balance ? (
+        {stamps.map((stamp) => (
+          <View key={stamp} style={styles.cell}>
+            {stamp <= balance ? (
               <EStampCircleIcon item={item} isInCoupon />
             ) : (
               <View style={styles.empty}>
                 <CustomText variant="body" color="textMuted">
-                  {String(place)}
+                  {String(stamp)}
                 </CustomText>
               </View>
             )}

@@ -8,7 +8,7 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { Loaded } from '../../Loaded';
+import { LoadedList } from '../../LoadedList';
 import { WideBanner } from '../WideBanner';
 import { fetchLinkGroups } from './link-groups';
 
@@ -28,7 +28,7 @@ export function OfferLinks() {
   return (
     <>
       <TopBanner />
-      <Loaded load={load} empty={{ text: I18n.translate('promotion_main_empty') }}>
+      <LoadedList load={load} empty={{ text: I18n.translate('promotion_main_empty') }}>
         {(groups) =>
           groups.map(({ uid, header, links }) => (
             <Card key={uid} title={header} isList style={styles.group}>
@@ -38,7 +38,7 @@ export function OfferLinks() {
             </Card>
           ))
         }
-      </Loaded>
+      </LoadedList>
     </>
   );
 }

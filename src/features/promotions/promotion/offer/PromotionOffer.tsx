@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import type { PageComponentVO } from '@/records/page-component';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { Loaded } from '../../Loaded';
+import { LoadedList } from '../../LoadedList';
 import { fetchPage } from '../promotion-pages';
 import { SwiperBannerModule } from '../SwiperBannerModule';
 import { OfferLinks } from './OfferLinks';
@@ -30,9 +30,9 @@ function Block({ component }: { component: PageComponentVO }) {
 function OfferBlocks() {
   const load = useLoad(async () => (await fetchPage('PromotionLanding', '')).components);
   return (
-    <Loaded load={load} empty={{ text: I18n.translate('promotion_main_empty') }}>
-      {(components) => components.map((one, place) => <Block key={one.id ?? place} component={one} />)}
-    </Loaded>
+    <LoadedList load={load} empty={{ text: I18n.translate('promotion_main_empty') }}>
+      {(components) => components.map((one, index) => <Block key={one.id ?? index} component={one} />)}
+    </LoadedList>
   );
 }
 

@@ -44,8 +44,8 @@ export function SwiperCardModule({ itemList: { title, background, subComponent }
       <SideScroll contentContainerStyle={styles.row}>
         {starts.map((start) => (
           <View key={start} style={styles.column}>
-            {deals.slice(start, start + COLUMN).map((deal, place) => (
-              <Deal key={deal.id ?? place} deal={deal} />
+            {deals.slice(start, start + COLUMN).map((deal, index) => (
+              <Deal key={deal.id ?? index} deal={deal} />
             ))}
           </View>
         ))}

@@ -32,9 +32,9 @@ function renderScene({ route }: { route: { key: PromotionTabKey } }) {
 /** Offers, promotions and the member's coupons behind one row of tabs. */
 export default function PromotionMain({ route }: ScreenProps<'PromotionMain'>) {
   const [routes] = useState(promotionTabs);
-  const placeOf = (wanted?: string) => routes.findIndex(({ key }) => key === wanted);
-  const [index, setIndex] = useState(Math.max(0, placeOf(route.params?.selectedPageKey)));
-  useAppEvent('goPromotionMain', (key: string) => placeOf(key) >= 0 && setIndex(placeOf(key)));
+  const indexOfTab = (wanted?: string) => routes.findIndex(({ key }) => key === wanted);
+  const [index, setIndex] = useState(Math.max(0, indexOfTab(route.params?.selectedPageKey)));
+  useAppEvent('goPromotionMain', (key: string) => indexOfTab(key) >= 0 && setIndex(indexOfTab(key)));
 
   const search = {
     icon: Images.icon_search(),

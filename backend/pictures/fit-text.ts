@@ -1,0 +1,46 @@
+const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
+
+/** The approximate width of a text, relative to its font size. The pictures cannot know the device's font. */
+function widthOf(text: string): number {
+  const widthOfLetter = (letter: string) => {
+    if (/\p{M}/u.test(letter)) return 0;
+    if (letter > '\u2e80') return 1;
+    if (/[mwMW]/.test(letter)) return 0.86;
+    if (/[ ilIjtfr.,']/.test(letter)) return letter === ' ' ? 0.28 : 0.34;
+    return /[\p{Lu}&]/u.test(letter) ? 0.72 : 0.62;
+  };
+  return [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0);
+}
+
+/**
+ * Breaks a text into lines that fit a width. Chinese and Thai have no spaces and also break between words. "RM 28" is
+ * never split.
+ */
+function wrap(text: string, width: number): string[] {
+  const words = text.split(/(?<=(?<!RM) )/).flatMap((word) => {
+    const hasNoBlanks = /[\p{Script=Han}\p{Script=Thai}]/u.test(word) && widthOf(word) > width;
+    return hasNoBlanks ? [...segmenter.segment(word)].map(({ segment }) => segment) : word;
+  });
+  const rows: string[] = [];
+  for (const word of words) {
+    const longer = `${rows.at(-1)}${word}`;
+    if (rows.length > 0 && (widthOf(longer.trimEnd()) <= width || /^[\p{P} ]+$/u.test(word)))
+      rows[rows.length - 1] = longer;
+    else rows.push(word);
+  }
+  return rows.map((row) => row.trim()).filter(Boolean);
+}
+
+/**
+ * Fits a text into a width and a maximum number of rows: in the given size, or smaller where that saves a row or is
+ * necessary.
+ */
+export function fitText(text: string, size: number, width: number, most: number): { size: number; rows: string[] } {
+  const at = (share: number) => ({ size: size * share, rows: wrap(text, width / (size * share)) });
+  const tries = [1, 0.95, 0.9, 0.85, 0.8, 0.7, 0.6, 0.5].map(at);
+  const fitting = tries.filter(
+    (one) => one.rows.length <= most && one.rows.every((row) => widthOf(row) * one.size <= width),
+  );
+  const [largest = at(0.4)] = fitting;
+  return fitting.find((one) => one.size >= size * 0.8 && one.rows.length < largest.rows.length) ?? largest;
+}

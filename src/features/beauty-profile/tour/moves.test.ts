@@ -1,9 +1,0 @@
-import { TutorialTourSlideLabel as slides } from '../service/tutorial';
-import { movesOf } from './moves';
-
-test.each([
-  ['tutorial2', { next: slides.tutorial3, skip: slides.tour1 }],
-  ['tutorial3', { next: slides.tour1, skip: 'leave' }],
-  ['tour4', { next: slides.tour5, skip: 'leave' }],
-  ['tour5', { next: 'leave' }],
-] as const)('the buttons of %s', (slide, moves) => expect(movesOf(slides[slide])).toEqual(moves));

@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
+import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
+import { Permissions } from '@/flows/permissions';
+import { GeolocationHelper } from '@/flows/store-regions/geolocation-helper';
+import { hasBiometry } from '@/platform/biometry';
+import { ForegroundTime } from '@/session/foreground-time';
+import { MemberSession } from '@/session/member-session';
+import { BiometricActions } from '@/store/biometric/actions';
+import { currentStore, dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { HomeActions } from '@/store/home/actions';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { McouponActions } from '@/store/mcoupon/actions';
+import { renewPushToken } from './push-messages';
+
+async function reportCampaign(): Promise<void> {
+  const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
+  const region = currentStore.region();
+  if (advertisingId) dispatch(FormActions.submitTrackOmguk({ action: 'Home', advertisingId, region }));
+}
+
+function reportCoupons(): void {
+  const report = () => {
+    if (currentStore.state()?.mcoupon?.data?.mcouponList?.length) InsiderTracker.setCouponVoucherCustomAttribute();
+  };
+  dispatch(McouponActions.postCouponList(false, report));
+}
+
+/** Messages may depend on the phone's position. Android's owners are asked once; others allow it elsewhere. */
+function followRegions(): void {
+  const startTrackingGeofence = () => {
+    GeolocationHelper.followMarket();
+    InsiderTracker.startTrackingGeofence();
+  };
+  Permissions.checkLocationPermission(async (isGranted) => {
+    if (isGranted) startTrackingGeofence();
+    else if (Platform.OS === 'android' && !(await LocalStorage.getItem(StorageKey.IS_LOCATION_DENIED))) {
+      const remember = () => LocalStorage.saveItem(StorageKey.IS_LOCATION_DENIED, true);
+      Permissions.requestLocationPermission(startTrackingGeofence, remember, false, true, true);
+    }
+  });
+}
+
+/** What opening the home triggers besides the page itself; nothing waits for it. */
+export function runHomeStartTasks(): void {
+  traceEventStop(PerfTraceName.APP_START_TO_HOME);
+  renewPushToken();
+  hasBiometry().then((isSupported) => dispatch(BiometricActions.setSupportBiometric(isSupported)));
+  reportCampaign();
+  if (!currentStore.state()?.home.homePageInit) ForegroundTime.setLastForegroundTime();
+  dispatch(HomeActions.updateReduxData({ homePageInit: true }));
+  followRegions();
+  InsiderTracker.sendEvent(InsiderStringKey.homePage);
+  InsiderTracker.visitHomePage();
+  if (MemberSession.isLogin()) reportCoupons();
+  InsiderTracker.setMemberProfileCustomAttribute();
+}

@@ -1,0 +1,32 @@
+import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
+import { DeepLink } from '@/navigation/deep-link';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+
+export const hasPendingLink = (): boolean => Boolean(currentStore.state()?.user?.deeplink);
+
+/**
+ * Follows the link that waits for the home, else one that the shopper has copied. Returns true when it opened another
+ * page; `reloadHome` runs when the home stays in front.
+ */
+export async function followPendingLink(reloadHome: () => void): Promise<boolean> {
+  const follow = async (link: string, options?: unknown): Promise<boolean> => {
+    dispatch(LoginActions.setDeepLinkPath(null));
+    const { isDeeplink, type } = await DeepLink.follow(link, {
+      options: options as Record<string, unknown>,
+      reloadHome,
+      isFromOutside: true,
+    });
+    return isDeeplink && type !== DeepLink.ACTION_TYPE_HOME;
+  };
+
+  const waiting = currentStore.state()?.user?.deeplink;
+  if (waiting) {
+    if (typeof waiting === 'string') return follow(waiting);
+    return follow(waiting.path, waiting.options);
+  }
+  const copied = await ClipboardDeepLink.getContent();
+  if (!ClipboardDeepLink.checkClipboardTextIsDeeplink(copied)) return false;
+  ClipboardDeepLink.setContent('');
+  return follow(ClipboardDeepLink.convertDeeplinkFormat(copied));
+}

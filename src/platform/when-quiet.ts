@@ -1,2 +1,0 @@
-/** For code that a later screen needs. Phones have all of it in the app, and fetch nothing. */
-export const whenQuiet = (_fetch: () => void): void => undefined;
