@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import { price, productPage } from '../product-detail/product-page';
+import { addButton, price, productPage } from '../product-detail/product-page';
 import { leaveAndReturn } from '../support/app-life';
 import { answer } from '../support/backend';
 import { backArrow, button, chosenTab, flashProducts, heading, link, tab, tiles } from '../support/find';
@@ -67,6 +67,19 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
       await leaves(page, shop);
     },
   );
+
+  journey('leaves a page whose work still runs, and blocks no other page', {}, async (page, shop) => {
+    await page.goto(`${shop.url}/tvyhk/PDP/BP_400080`);
+    await price(page).waitFor();
+    await shop.fail({ match: 'POST *entries*', delayMs: 60_000 });
+    await addButton(page).click();
+    const overlay = page.getByTestId('loading');
+    await overlay.waitFor();
+    await page.goBack();
+    await overlay.waitFor({ state: 'detached' });
+    await tab(page, 'Category').click();
+    await chosenTab(page, 'Category').waitFor();
+  });
 
   journey('closes an alert and stays on its page', {}, async (page, shop) => {
     await page.goto(`${shop.url}/tvyhk/DEBUGVIEW/Gallery`);

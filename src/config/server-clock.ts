@@ -4,9 +4,12 @@ import { currentStore, dispatch } from '@/store/current-store';
 const FIRST_RETRY = 2000;
 const LONGEST_RETRY = 60_000;
 
-/** The server's current time, extrapolated from its last answer. Undefined before the first one. */
-export function knownServerNow(): number | undefined {
-  const { date, receivedAt } = currentStore.state()?.app?.serverTime ?? {};
+/**
+ * The server's current time, extrapolated from its last answer. Undefined before the first one. A component passes the
+ * answer that it has selected from the store, and so renders again when a newer one arrives.
+ */
+export function knownServerNow(answer = currentStore.state()?.app?.serverTime): number | undefined {
+  const { date, receivedAt } = answer ?? {};
   const told = date ? Date.parse(date) : Number.NaN;
   if (Number.isNaN(told)) return undefined;
   return told + (receivedAt ? Date.now() - receivedAt : 0);

@@ -23,3 +23,7 @@ export function countStepsBack(state: State | undefined): number {
   const own = state.type === 'tab' ? Math.min(state.index ?? 0, 1) : state.routes.length - 1;
   return state.routes.reduce((steps: number, route) => steps + countStepsBack(route.state), own);
 }
+
+/** The keys of all open pages and tabs. */
+export const openPages = (state: State | undefined): string[] =>
+  state?.routes.flatMap(({ key = '', state: inner }) => [key, ...openPages(inner)]) ?? [];

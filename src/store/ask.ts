@@ -7,26 +7,15 @@ type Answer = (value?: any) => void;
 type Ask<Result> = (onSuccess: Answer, onFailure: Answer) => RequestFor<Result>;
 
 /**
- * A request that a newer one has replaced gets no answer. Its page has mostly moved on by then, so the failure comes
- * late enough not to disturb the newer request.
- */
-const graceAfterEnd = 30_000;
-
-/**
  * Makes a promise of a request that answers by callbacks. A request with a signature gives the promise the type of its
- * answer; for any other, name it: `ask<CmsPage>(…)`. How long an answer may take is up to the HTTP client alone.
+ * answer; for any other, name it: `ask<CmsPage>(…)`. How long an answer may take is up to the HTTP client alone. A
+ * request that a newer one has replaced gets no answer, and fails at once.
  */
 export function ask<Result>(request: Ask<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    let isAnswered = false;
-    const answer = (settle: Answer) => (value?: unknown) => {
-      isAnswered = true;
-      settle(value);
-    };
-    const onEnd = () => {
-      if (!isAnswered) setTimeout(() => reject(new Error('Nobody answers this request')), graceAfterEnd);
-    };
-    dispatch({ ...request(answer(resolve), answer(reject)), onEnd });
+    // After an answer this has no effect: a promise settles once.
+    const onEnd = () => reject(new Error('The request has ended without an answer'));
+    dispatch({ ...request(resolve, reject), onEnd });
   });
 }
 

@@ -37,7 +37,7 @@ describe('ask', () => {
     await expect(add()).rejects.toBe('refused');
   });
 
-  test('waits as long as the request runs, and rejects once it has ended without an answer', async () => {
+  test('waits as long as the request runs, and rejects as soon as it has ended without an answer', async () => {
     jest.useFakeTimers();
     let end = nothing;
     answering(({ onEnd }) => {
@@ -48,7 +48,6 @@ describe('ask', () => {
     await jest.advanceTimersByTimeAsync(600_000);
     expect(told).not.toHaveBeenCalled();
     end();
-    await jest.runAllTimersAsync();
     await answer;
     expect(told).toHaveBeenCalledTimes(1);
   });

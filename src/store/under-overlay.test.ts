@@ -1,6 +1,6 @@
 import { recordingStore } from '@test/recording-store';
 import { Completer } from '@/basics/completer';
-import { underOverlay } from './under-overlay';
+import { lowerOverlayOfClosedPages, pageInFront, underOverlay } from './under-overlay';
 
 function begin(options?: Parameters<typeof underOverlay>[1]) {
   const isDone = new Completer<boolean>();
@@ -27,20 +27,21 @@ test('the overlay stays until the last of several works has ended', async () => 
   expect(getState().appUi).toMatchObject({ loading: false, skipWaiting: false });
 });
 
-test('a page that closes gives up its own share, once', async () => {
-  const page = new AbortController();
-  const works = [begin({ until: page.signal }), begin({ until: page.signal })];
+test('a page that closes gives up its own share, once, unless the work concerns more than the page', async () => {
+  pageInFront.key = () => 'list';
+  const works = [begin(), begin()];
+  pageInFront.key = () => 'product';
   const other = begin();
-  page.abort();
+  lowerOverlayOfClosedPages(['home', 'product']);
   expect(isBlocked()).toBe(true);
   await other.end();
   expect(isBlocked()).toBe(false);
 
-  const next = begin();
+  const next = begin({ outlivesPage: true });
   await Promise.all(works.map(({ end }) => end()));
+  lowerOverlayOfClosedPages(['home']);
   expect(isBlocked()).toBe(true);
   await next.end();
-  begin({ until: page.signal });
   expect(isBlocked()).toBe(false);
 });
 

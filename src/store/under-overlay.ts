@@ -7,32 +7,47 @@ const longest = 180_000;
 interface Options {
   /** Shows the overlay at once instead of after a second. */
   skipWaiting?: boolean;
-  /** Aborted when the page of the work closes: the overlay does not outlive it. */
-  until?: AbortSignal;
+  /** The page that the work is for, by its key: the overlay ends when it closes. By default the page in front. */
+  page?: string;
+  /** The work concerns more than a page, such as the market or a payment: the overlay stays when the page closes. */
+  outlivesPage?: boolean;
 }
 
+/** The key of the page in front. The root stack provides it. */
+export const pageInFront: { key: () => string | undefined } = { key: () => undefined };
+
 let lastOwner = 0;
+/** The functions that give up a share in the overlay, with the page that its work is for. */
+const sharesOfPages = new Map<() => void, string>();
+
+/** Gives up the shares of pages that have closed: in a browser the shopper can always go back. */
+export function lowerOverlayOfClosedPages(openPages: string[]): void {
+  for (const [lower, page] of sharesOfPages) if (!openPages.includes(page)) lower();
+}
 
 /**
  * Raises the overlay, and returns the function that gives up this share in it. For steps of a service; all others use
  * `underOverlay`.
  */
-export function raiseOverlay({ skipWaiting = false, until }: Options = {}): () => void {
-  if (until?.aborted) return () => undefined;
+export function raiseOverlay(options: Options = {}): () => void {
+  const { skipWaiting = false, page = pageInFront.key(), outlivesPage = false } = options;
   lastOwner += 1;
   const owner = lastOwner;
   const lower = () => {
     clearTimeout(limit);
-    until?.removeEventListener('abort', lower);
+    sharesOfPages.delete(lower);
     dispatch(LoadingActions.isLoading(false, false, owner));
   };
   const limit = setTimeout(lower, longest);
-  until?.addEventListener('abort', lower);
+  if (page && !outlivesPage) sharesOfPages.set(lower, page);
   dispatch(LoadingActions.isLoading(true, skipWaiting, owner));
   return lower;
 }
 
-/** Blocks the screen while the work lasts. The overlay stays until the last of several concurrent works has ended. */
+/**
+ * Blocks the screen while the work lasts, but no longer than its page is open. The overlay stays until the last of
+ * several concurrent works has ended.
+ */
 export async function underOverlay<Result>(work: () => Promise<Result>, options?: Options): Promise<Result> {
   const lower = raiseOverlay(options);
   try {

@@ -6,6 +6,7 @@ import { allOverlays, allRoutes } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { RouteHistory } from '@/navigation/route-history';
 import { FirstFrame } from '@/platform/first-frame';
+import { pageInFront } from '@/store/under-overlay';
 import { Main } from '../main/Main';
 import { SplashFailPage } from '../start-up/fail-page/SplashFailPage';
 import { SplashPage } from '../start-up/SplashPage';
@@ -26,6 +27,7 @@ export class RootStack extends PureComponent {
 
   onReady = (): void => {
     NavigationService.isMountedRef.current = true;
+    pageInFront.key = () => NavigationService.navigationRef.current?.getCurrentRoute()?.key;
     CrashReporting.routingInstrumentation.registerNavigationContainer(NavigationService.navigationRef);
     this.stopFollowing = followIncomingLinks();
     FirstFrame.stands();

@@ -9,9 +9,10 @@ import { HuaweiDevice } from '@/config/huawei-device';
 import { InAppReview } from '@/flows/in-app-review';
 import { goBackUnlessBlocked } from '@/navigation/block-back';
 import { Interruptions } from '@/navigation/interruptions';
-import { countStepsBack, getActiveRouteName, RouteHistory } from '@/navigation/route-history';
+import { countStepsBack, getActiveRouteName, openPages, RouteHistory } from '@/navigation/route-history';
 import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';
 import { SystemBack } from '@/platform/system-back';
+import { lowerOverlayOfClosedPages } from '@/store/under-overlay';
 
 /** These send a screen view of their own, with what they show. */
 const ownScreenView = ['ProductDetailPage', 'GeneralProductListPage', 'LandingPage'];
@@ -28,6 +29,7 @@ export function onStateChange(state: NavigationState | undefined): void {
     specialHandleCheckLoginFlow(RouteHistory.previousState, state);
   }
   SystemBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
+  lowerOverlayOfClosedPages(openPages(state));
   Interruptions.proceed();
   // "My-account|Setting" is recorded as "Setting".
   const [pageType = '', currentRouteName = page] = page.split('|');

@@ -161,6 +161,20 @@ test('a run holds the overlay to its end, also when a newer one replaces it, and
   expect(isBlocked()).toBe(false);
 });
 
+test('a caller learns that no answer will come: at once if replaced, after the running request if ignored', async () => {
+  const latest = start({ getThing: { ...standard, mode: 'latest' } });
+  latest.dispatch({ ...Actions.getThing('1'), onEnd: latest.hear('replaced') });
+  expect(latest.heard.join()).not.toContain('replaced');
+  latest.dispatch(Actions.getThing('2'));
+  expect(latest.heard.join()).toContain('replaced');
+
+  const leading = start({ getThing: { ...standard, mode: 'leading' } });
+  leading.dispatch(Actions.getThing('1', leading.hear('answered')));
+  leading.dispatch({ ...Actions.getThing('2'), onEnd: leading.hear('ignored') });
+  await leading.sent[0]?.answer('Soap');
+  expect(leading.heard.slice(-2).map((entry) => entry.split(' ')[0])).toEqual(['answered', 'ignored']);
+});
+
 test('latest calls back every caller of the same request, and only once', async () => {
   const { sent, heard, hear, dispatch: put } = start({ getThing: { ...standard, mode: 'latest' } });
   put(Actions.getThing('1', hear('account')));

@@ -31,7 +31,8 @@ function* takeLeadingRequest(type: string, run: Call): Steps {
   let task: Task | undefined;
   while (true) {
     const action: AppAction = yield take(type);
-    if (task?.isRunning()) action.onEnd?.();
+    // It would otherwise be reported as failed while the first may still succeed.
+    if (task?.isRunning()) task.toPromise().finally(action.onEnd);
     else task = yield fork(answer, run, action);
   }
 }

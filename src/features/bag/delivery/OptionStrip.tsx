@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
@@ -53,13 +54,12 @@ interface Props {
 
 /** The delivery options of the standard bag, side by side. It opens at the bag's own. */
 export function OptionStrip({ cart, onPressOption }: Props) {
-  // The rule below reads the modes from the store; this re-renders the strip when they arrive.
-  useAppSelector((state) => state.delivery.allDeliveryModes);
+  const offered = useAppSelector(() => getActiveDeliveryModeList(), shallowEqual);
   const market = useAppSelector((state) => state.store.region);
   const strip = useRef<ScrollView>(null);
   const wasScrolled = useRef(false);
   const situation = { cart, market, hasLockers: Boolean(BuConfigFlags.isSFLockerEnable()) };
-  const options = sortedOptions(getActiveDeliveryModeList(), situation);
+  const options = sortedOptions(offered, situation);
   if (options.length === 0) return null;
 
   const showOwnOption = () => {

@@ -6,7 +6,7 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
-import { underOverlay } from '@/store/under-overlay';
+import { pageInFront, underOverlay } from '@/store/under-overlay';
 import { loadBag } from './load-bag';
 import { lacksExpressDelivery, setDefaultAddress } from './prepare-delivery';
 import { reportViewBasket } from './visit-reports';
@@ -28,6 +28,8 @@ export class BagLoader {
   outcome?: { key: string; hasArrived: boolean };
   /** The shopper has returned from a page that covered the bag, by whichever way back. */
   isReturn = false;
+  /** The bag's own, also when a page above it begins the load. */
+  private readonly page = pageInFront.key();
   private running?: Promise<void>;
   private next?: { isRefreshing: boolean };
   private isNewVisit = false;
@@ -96,7 +98,7 @@ export class BagLoader {
       this.next = undefined;
       dispatch(CartActions.setNeedReloadMyBag(false));
       const load = () => this.load(isRefreshing);
-      const hasArrived = await (isRefreshing ? load() : underOverlay(load)).catch((error) => {
+      const hasArrived = await (isRefreshing ? load() : underOverlay(load, { page: this.page })).catch((error) => {
         CrashReporting.captureException(error);
         return false;
       });

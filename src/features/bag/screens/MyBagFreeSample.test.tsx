@@ -66,13 +66,11 @@ test('a sample that is out of stock is not a success', async () => {
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test('leaving the page during saving unblocks the screen, and closes no other page', async () => {
+test('leaving the page during saving closes no other page', async () => {
   const page = openPage();
   fireEvent.press(screen.getByText('Sample a'));
   page.confirm();
-  expect(page.isBlocked()).toBe(true);
   screen.unmount();
-  expect(page.isBlocked()).toBe(false);
   await act(async () => page.removals()[0].onSuccess());
   expect(goBack).not.toHaveBeenCalled();
 });

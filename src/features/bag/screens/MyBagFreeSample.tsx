@@ -33,18 +33,17 @@ type Props = { samples?: ProductWsDTO[]; cart: CartWsDTO; validation?: CartValid
 class FreeSamplePage extends Component<Props, { chosen: string }> {
   override state = { chosen: sampleCode(chosenSample(this.props.cart, this.props.validation)) };
   isSaving = false;
-  readonly closing = new AbortController();
+  isOpen = true;
   /** No longer in the bag, though the cart in the store still shows it until the reload. */
   removed?: OrderEntryWsDTO;
 
   override componentWillUnmount(): void {
-    this.closing.abort();
+    this.isOpen = false;
   }
 
   choose = (code: string): void => this.setState(({ chosen }) => ({ chosen: chosen === code ? '' : code }));
 
   confirm = async (): Promise<void> => {
-    const { signal } = this.closing;
     const before = this.props.cart.entries?.find((entry) => entry.freeSample && entry !== this.removed);
     if (this.isSaving) return;
     if (sampleCode(before) === this.state.chosen) {
@@ -59,8 +58,8 @@ class FreeSamplePage extends Component<Props, { chosen: string }> {
         dispatch(CartActions.setNeedReloadMyBag(true));
       });
     try {
-      await underOverlay(save, { until: signal });
-      if (!signal.aborted) NavigationService.goBack();
+      await underOverlay(save);
+      if (this.isOpen) NavigationService.goBack();
     } catch (error) {
       Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.());
     }

@@ -1,6 +1,6 @@
 import { memberAsRecipient } from '@/flows/member-profile';
 import { MemberSession } from '@/session/member-session';
-import { underOverlay } from '@/store/under-overlay';
+import { pageInFront, underOverlay } from '@/store/under-overlay';
 import type { PaymentLists } from '../choices/payment-on-cart';
 import { saveChoices, savedChoices } from './saved-choices';
 import type { CheckoutState } from './types';
@@ -44,7 +44,8 @@ export class CheckoutSession {
   stockReservedTimeout?: ReturnType<typeof setTimeout>;
 
   private chains = 0;
-  private readonly closing = new AbortController();
+  /** The checkout's own, also when a page above it begins the work. */
+  private readonly page = pageInFront.key();
   private queue: Promise<unknown> = Promise.resolve();
   private readonly listeners = new Set<() => void>();
 
@@ -71,7 +72,7 @@ export class CheckoutSession {
     this.chains += 1;
     this.showBusy();
     try {
-      return await underOverlay(work, { until: this.closing.signal });
+      return await underOverlay(work, { page: this.page });
     } finally {
       this.chains -= 1;
       if (this.chains === 0) this.showBusy();
@@ -89,7 +90,6 @@ export class CheckoutSession {
 
   close(): void {
     clearTimeout(this.stockReservedTimeout);
-    this.closing.abort();
     this.isOpen = false;
   }
 

@@ -65,7 +65,6 @@ function enter(marketId: string): Promise<void> {
 class RegionConfirm extends Component<Props, State> {
   override state: State = { status: 'loading', selectedLangIndex: 0 };
   isShown = false;
-  readonly closing = new AbortController();
   isStarting = false;
   /** Set once the app is ready for the market. */
   welcome?: ParamsOf<'Welcome'>;
@@ -87,7 +86,6 @@ class RegionConfirm extends Component<Props, State> {
   override componentWillUnmount(): void {
     this.isShown = false;
     this.stopListening?.();
-    this.closing.abort();
   }
 
   load = async (): Promise<void> => {
@@ -98,7 +96,7 @@ class RegionConfirm extends Component<Props, State> {
           ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure })),
         loadMarkets(),
       ]);
-    const answers = await underOverlay(requests, { until: this.closing.signal });
+    const answers = await underOverlay(requests);
     if (!this.isShown) return;
     // Data that an earlier attempt has stored is as good as an answer.
     const { app, store } = currentStore.state() as RootState;

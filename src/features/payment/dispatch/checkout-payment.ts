@@ -39,7 +39,7 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
   UxcamControl.paymentProcess(true, paymentMode);
   try {
     const ownFlow = isFree(parameters) ? undefined : ownOrderFlows.find(({ handles }) => handles(parameters));
-    await (ownFlow ? ownFlow.start(parameters) : underOverlay(() => orderAndPay(parameters)));
+    await (ownFlow ? ownFlow.start(parameters) : underOverlay(() => orderAndPay(parameters), { outlivesPage: true }));
   } catch (error) {
     UxcamControl.paymentProcess(false, paymentMode);
     await failPayment(parameters, error);

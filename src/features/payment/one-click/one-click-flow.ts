@@ -19,7 +19,7 @@ async function orderAndCharge(parameters: PaymentFuncParameters): Promise<boolea
   const proof = await askForPaymentProof();
   if (!proof) return false;
   return payInKit({
-    placeOrderData: await underOverlay(() => placeOrder(parameters)),
+    placeOrderData: await underOverlay(() => placeOrder(parameters), { outlivesPage: true }),
     payloadRequest: { cardId, bankCode, ...proof },
     checkoutType,
     rechargeAmount: rechargeAmount?.toString(),

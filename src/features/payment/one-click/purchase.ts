@@ -83,7 +83,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
     const isCode = step.kind === 'submitPaymentOTP';
     let answer: OneClickCharge | undefined;
     try {
-      answer = await underOverlay(() => send(step));
+      answer = await underOverlay(() => send(step), { outlivesPage: true });
     } catch (error) {
       if (!isCode) throw error;
       showFailure(error);

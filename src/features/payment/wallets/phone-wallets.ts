@@ -19,7 +19,7 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
     custCartId: cartData.code ?? orderPayload.custCartId ?? orderPayload.memberCartId,
     paymentModeId: modeOfNetwork(isApplePay, token.network),
   };
-  return underOverlay(async () => {
+  const orderAndPay = async () => {
     const order = await placeOrder(parameters, () =>
       ask((done, failed) => PaymentActions.setPaymentModes(choice, done, failed)),
     );
@@ -29,7 +29,8 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
       encryptedPayload: token.paymentData,
     };
     return await paymentReturn(payment, orderNumberOf(order), parameters);
-  });
+  };
+  return underOverlay(orderAndPay, { outlivesPage: true });
 }
 
 async function initApplepay(parameters: PaymentFuncParameters): Promise<void> {

@@ -29,7 +29,6 @@ export class BagActions {
   settledSize?: string;
   /** Requests in progress. A block may send several at once. */
   private waiting = 0;
-  private readonly closing = new AbortController();
   private readonly store: PageStore;
 
   constructor(store: PageStore) {
@@ -83,11 +82,6 @@ export class BagActions {
     }
   };
 
-  /** The overlay must not outlive the page. */
-  close(): void {
-    this.closing.abort();
-  }
-
   private async subscribe(moment: PageSnapshot): Promise<void> {
     if (!MemberSession.isLogin()) {
       askToSignIn(null, { screenName: 'ProductDetailPage' });
@@ -112,7 +106,7 @@ export class BagActions {
   private async covered<Answer>(request: Promise<Answer>): Promise<Answer> {
     this.waiting += 1;
     try {
-      return await underOverlay(() => request, { until: this.closing.signal });
+      return await underOverlay(() => request);
     } finally {
       this.waiting -= 1;
     }

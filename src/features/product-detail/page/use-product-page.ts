@@ -55,7 +55,7 @@ export interface OpenPage {
 /** Runs one product page for as long as its component is mounted. Only the initial parameters are used. */
 export function useProductPage(params: ProductPageParams) {
   const [open] = useState(() => createPage(params));
-  const { store, startUp, bag } = open;
+  const { store, startUp } = open;
   const coveredBy = useRef<string>(undefined);
   const { productCode } = params;
 
@@ -64,9 +64,8 @@ export function useProductPage(params: ProductPageParams) {
     return () => {
       stopFollowing?.();
       startUp.close();
-      bag.close();
     };
-  }, [startUp, bag]);
+  }, [startUp]);
 
   useEffect(() => {
     reportOpening(productCode);

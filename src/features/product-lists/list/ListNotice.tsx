@@ -1,35 +1,41 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
+import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
 import { LoadingDots } from '@/ui/states/LoadingDots';
 import { MessagePage } from '@/ui/states/MessagePage';
+import { failureText } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import type { ListState } from './paging/list-state';
+import { clearedSearch, type ListState } from './paging/list-state';
+import type { PagedList } from './paging/use-product-paging';
 
-interface Props {
-  state: ListState;
-  onRetry: () => void;
-}
-
-/** Shown instead of products: there are none, or they failed to load. */
-export function NoProducts({ state: { hasFailed }, onRetry }: Props) {
-  const [title, text] = hasFailed
-    ? ['plp_failed_title', 'shell_loadFailed_label_description']
-    : ['plp_empty_title', 'plp_empty_description'];
-  return (
+/** Shown instead of products: they failed to load, the filters leave none, or there are none. */
+export function NoProducts({ list, state: { hasFailed, isFault, isFiltered }, paging }: PagedList) {
+  const message = (title: string, text: string, picture: ImageSource, button?: { label: string; onPress(): void }) => (
     <MessagePage
-      picture={
-        <AppImage source={hasFailed ? Images.icon_splash_no_network() : Images.noResult()} style={styles.picture} />
-      }
+      picture={<AppImage source={picture} style={styles.picture} />}
       title={I18n.translate(title)}
       text={I18n.translate(text)}
-      button={hasFailed ? { label: I18n.translate('shell_loadFailed_button_retry'), onPress: onRetry } : undefined}
+      button={button && { ...button, label: I18n.translate(button.label) }}
       style={styles.empty}
     />
   );
+  if (hasFailed) {
+    const picture = isFault ? Images.icon_splash_maintenance() : Images.icon_splash_no_network();
+    const retry = { label: 'shell_loadFailed_button_retry', onPress: paging.retry };
+    return message('plp_failed_title', failureText(isFault), picture, retry);
+  }
+  if (isFiltered) {
+    const clear = { label: 'plp_filtered_button_clear', onPress: () => paging.restart(clearedSearch) };
+    return message('plp_empty_title', 'plp_filtered_description', Images.noResult(), clear);
+  }
+  const isPartOfPage = list.isFromHomePage || list.scrollEnabled === false;
+  const browse = { label: 'wish_list_button_browse', onPress: () => NavigationService.navigate('Home') };
+  return message('plp_empty_title', 'plp_empty_description', Images.noResult(), isPartOfPage ? undefined : browse);
 }
 
 const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
@@ -38,7 +44,9 @@ const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
   </CustomTouchableOpacity>
 );
 
-interface NextPageProps extends Props {
+interface NextPageProps {
+  state: ListState;
+  onRetry: () => void;
   /** Where reaching the end loads nothing, a button does. */
   onMore?: () => void;
 }

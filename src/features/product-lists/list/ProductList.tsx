@@ -75,7 +75,7 @@ export function ProductList(props: ProductListProps) {
           </>
         }
         footer={footer}
-        empty={props.isDisableCallAPI ? undefined : <NoProducts state={state} onRetry={paging.retry} />}
+        empty={props.isDisableCallAPI ? undefined : <NoProducts {...paged} />}
         hotBrands={props.hotBrands}
         otherCategory={props.otherCategory}
         isDisableHeartIcon={props.isDisableHeartIcon}

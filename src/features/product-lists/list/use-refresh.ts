@@ -12,7 +12,6 @@ export function useRefresh(reload: () => void): { refreshing: boolean; refresh: 
   const isOtherShop = useAppSelector((state) => state.home.homeExpressUpdateProductList);
 
   const refresh = () => {
-    if (refreshing) return;
     setRefreshing(true);
     reload();
   };
@@ -28,5 +27,5 @@ export function useRefresh(reload: () => void): { refreshing: boolean; refresh: 
     refresh();
     dispatch(HomeActions.updateReduxData({ homeExpressUpdateProductList: false }));
   }, [isOtherShop]);
-  return { refreshing, refresh };
+  return { refreshing, refresh: () => refreshing || refresh() };
 }

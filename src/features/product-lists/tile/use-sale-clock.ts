@@ -26,8 +26,7 @@ function waitForTime(): () => void {
  */
 export function useSaleClock(sale: FlashSalePriceRecord | null | undefined): boolean {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useAppSelector((state) => sale && state.app.serverTime);
-  const now = knownServerNow();
+  const now = knownServerNow(useAppSelector((state) => (sale ? state.app.serverTime : undefined)));
   const lacksTime = Boolean(sale) && now === undefined;
   const next = [sale?.startDate, sale?.endDate]
     .map((date) => DateUtils.convertISO8601ToTimestamp(date))

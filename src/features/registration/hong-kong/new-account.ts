@@ -25,9 +25,10 @@ export async function speakPreferredLanguage(preferred: string): Promise<void> {
   const { languages, baseStores } = currentStore.state()?.store ?? {};
   if (!Array.isArray(languages) || !languages.some(({ active, isocode }) => active && isocode === preferred)) return;
   const before = shownLanguage();
-  await underOverlay(async () => {
+  const change = async () => {
     await speak(`${preferred}-${baseStores?.country?.isocode || 'HK'}`);
     // The backend's messages and static content are still in the previous language.
     if (shownLanguage() !== before) await initialiseApp({ isChangingStore: false, isChangingLanguage: true });
-  }).catch(() => undefined);
+  };
+  await underOverlay(change, { outlivesPage: true }).catch(() => undefined);
 }

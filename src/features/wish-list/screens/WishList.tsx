@@ -30,7 +30,6 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
   override state: State = { isEditMode: false, selected: [], isAllSelected: false };
   load = new PageLoad(this, loadWishes);
   isDeleting = false;
-  readonly closing = new AbortController();
   stopListening?: () => void;
 
   override componentDidMount(): void {
@@ -44,7 +43,6 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
   override componentWillUnmount(): void {
     this.stopListening?.();
     this.load.cancel();
-    this.closing.abort();
   }
 
   toggle = (product: ProductWsDTO): void => {
@@ -62,7 +60,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
     if (this.isDeleting) return false;
     this.isDeleting = true;
     try {
-      await underOverlay(request, { until: this.closing.signal });
+      await underOverlay(request);
       const products = this.load.data ?? [];
       const isGone = (product: ProductWsDTO) => codes.includes(codeOf(product));
       products.filter(isGone).forEach(reportDeleted);

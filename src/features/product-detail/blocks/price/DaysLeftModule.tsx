@@ -5,7 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { EnvConstants } from '@/config/build/build-config';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { knownServerNow } from '@/config/server-clock';
 import { ShareHelper } from '@/flows/share-helper';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -37,12 +37,11 @@ function share(product: ProductWsDTO) {
 
 /** The last days of the product's e-stamp campaign. */
 export function DaysLeftModule({ page: { variant, data } }: BlockProps) {
-  // Re-renders with `serverNow`: the days are counted again when the server's time is known.
-  useAppSelector((state) => state.app.serverTime);
+  const now = knownServerNow(useAppSelector((state) => state.app.serverTime)) ?? Date.now();
   useEffect(() => {
     dispatch(AppConfigActions.getServerTime());
   }, []);
-  const deadlines = stampDeadlines(data.pdpEstampData?.[0], new Date(serverNow()));
+  const deadlines = stampDeadlines(data.pdpEstampData?.[0], new Date(now));
   if (deadlines.length === 0) return null;
   return (
     <Block isJoined testID="pdp-stamp-days" style={styles.block}>

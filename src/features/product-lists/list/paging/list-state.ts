@@ -13,6 +13,8 @@ export interface ListState {
   isLoading: boolean;
   /** The last load failed; another try may succeed. */
   hasFailed: boolean;
+  /** It failed, and the connection is not to blame. */
+  isFault?: boolean;
   /** There are no further pages. */
   allDataCalled: boolean;
 

@@ -16,7 +16,7 @@ export function nextPersonalPage(
   props: ProductListProps,
   page: number,
   done: (page: number) => void,
-  onFailure: () => void,
+  onFailure: (error: unknown) => void,
 ): void {
   const own: string | undefined = currentStore.state()?.category.youMayInterestList?.category_id;
   const params = {

@@ -1,4 +1,5 @@
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { wasAnswered } from '@/basics/outcome';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -138,7 +139,7 @@ export class ProductPaging {
     const { props, state } = this;
     if (state.isLoading || state.hasFailed || !state.products?.length) return;
     if (givenProducts(props) || props.isDisableCallAPI) return;
-    if (state.allDataCalled) this.end(false);
+    if (state.allDataCalled) this.end();
     else if (isPersonal(props, state)) this.loadPersonal();
     else this.load();
   };
@@ -163,13 +164,9 @@ export class ProductPaging {
     const search = this.ifCurrent((codes: string[], change: Partial<ListState>) => {
       this.update(change);
       if (codes.length) this.search({ codes });
-      else this.end(false);
+      else this.end();
     });
-    nextTagPage(
-      this.state,
-      search,
-      this.ifCurrent(() => this.end(true)),
-    );
+    nextTagPage(this.state, search, this.ifCurrent(this.fail));
   }
 
   private loadPersonal(): void {
@@ -177,13 +174,12 @@ export class ProductPaging {
     this.update({ isLoading: true, hasFailed: false });
     const search = this.ifCurrent((servicePage: number) => {
       // The service has no page after the last one.
-      if (servicePage <= this.state.servicePage) return this.end(false);
+      if (servicePage <= this.state.servicePage) return this.end();
       this.update({ servicePage });
       // The parent passes the products' codes as its `query` at the next render.
       setTimeout(this.ifCurrent(() => this.load()));
     });
-    const onFailure = this.ifCurrent(() => this.end(true));
-    nextPersonalPage(this.props, this.state.servicePage, search, onFailure);
+    nextPersonalPage(this.props, this.state.servicePage, search, this.ifCurrent(this.fail));
   }
 
   private search(options: { isNewSort?: boolean; codes?: string[] }): void {
@@ -194,14 +190,14 @@ export class ProductPaging {
     }
     const request = nextRequest(props, this.state, options);
     if (!request) {
-      this.end(false);
+      this.end();
       return;
     }
     const onSuccess = this.ifCurrent(
       (page: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) =>
         this.showPage(sortInOrderOf(options.codes, page), sponsored, { fsProducts, bannerAds }),
     );
-    const onFailure = this.ifCurrent(() => this.end(true));
+    const onFailure = this.ifCurrent(this.fail);
     dispatch(productSearch({ ...request, showsOverlay: props.isEnableLoading ?? true, onSuccess, onFailure }));
     if (!hasTags(props)) return;
     tagsOfCategory(
@@ -242,10 +238,12 @@ export class ProductPaging {
     props.plpLoadingComplete?.(true);
   }
 
+  private fail = (error: unknown): void => this.end({ hasFailed: true, isFault: wasAnswered(error) });
+
   /** No products arrived: there are no more, or the load failed. Parents get the same callback for both. */
-  private end(hasFailed: boolean): void {
+  private end(failure: Pick<ListState, 'hasFailed' | 'isFault'> = { hasFailed: false }): void {
     const { products = [] } = this.state;
-    this.update({ products, hasFailed, allDataCalled: true, isLoading: false });
+    this.update({ products, ...failure, allDataCalled: true, isLoading: false });
     this.props.onApiCallIsSuccess?.(false, products, []);
     this.props.onPLPCallApiIsExistProduct?.(false);
     traceEventStop(PerfTraceName.PLP_START);

@@ -12,7 +12,7 @@ const textsOf = (tags: { text?: string }[] = []): string[] => tags.flatMap(({ te
 export function nextTagPage(
   state: ListState,
   done: (codes: string[], change: Partial<ListState>) => void,
-  fail: () => void,
+  fail: (error: unknown) => void,
 ): void {
   const { selectedKeywords: tags, servicePage, sortData } = state;
   const payload = {

@@ -24,8 +24,7 @@ interface Props {
 export function ECouponList({ data, couponType, onRefresh }: Props) {
   const isUsed = couponType === 'used';
   const hasCards = Boolean(BuConfigFlags.isShowGrabCoupons());
-  // Re-renders with `knownServerNow`: the rows count their days again when the server's time is known.
-  const told = useAppSelector((state) => state.app.serverTime);
+  const serverTime = useAppSelector((state) => state.app.serverTime);
   useEffect(() => (hasCards ? undefined : askServerTime()), [hasCards]);
   const reportUsed = () => FaEventLog.sendUseCouponEventLog(data.map(({ code, name }) => ({ id: code, title: name })));
   useOnShown(reportUsed, isUsed);
@@ -38,14 +37,14 @@ export function ECouponList({ data, couponType, onRefresh }: Props) {
   return (
     <FlatList
       data={data}
-      extraData={told}
+      extraData={serverTime}
       keyExtractor={({ code }, index) => `${code} ${index}`}
       ListHeaderComponent={hasCards ? count : undefined}
       renderItem={({ item }) =>
         hasCards ? (
           <Coupon voucher={item} isDisableToNextPage={isUsed} isECoupon_And_EVoucher />
         ) : (
-          <ECouponRow model={rowModelOf(item, knownServerNow())} />
+          <ECouponRow model={rowModelOf(item, knownServerNow(serverTime))} />
         )
       }
       refreshControl={useRefreshControl(onRefresh)}
