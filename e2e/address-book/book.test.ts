@@ -93,7 +93,6 @@ journey('quick presses save one address', member, async (page, shop) => {
   await confirmButton(page).evaluate((one: HTMLElement) => {
     for (let press = 0; press < 3; press++) one.click();
   });
-  await button(alert(page), 'OK').click();
   await becomes(() => rows(page).count(), 2);
   assert.equal((await shop.requests()).filter(({ path }) => path.includes('/validate')).length, 1);
   assert.equal((await addressBook(shop, 'hk')).length, 2);

@@ -149,7 +149,7 @@ journey(
     for (const name of ['Inkwillow', 'Satin Concealer', '23 Sand']) await choice(page, name).click();
     await button(page, 'Find my match').click();
     await heading(page, 'Sorry Darling.').waitFor();
-    await page.getByText('Inkwillow Satin Concealer', { exact: true }).waitFor();
+    await page.getByText('Inkwillow Satin Concealer', { exact: true }).last().waitFor();
 
     await backArrow(page).click();
     await button(page, /^Product,/).click();

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { choseShop } from '../support/app-life';
 import { flashProducts, heading, link, tab } from '../support/find';
 import { journey, type Start } from '../support/journey';
-import { scrollTo, scrollUntil, until } from '../support/wait';
+import { scrollTo, scrollUntil } from '../support/wait';
 
 /** A member in Singapore, whose home page sends the most requests, and a request without a response. */
 const without = (match: string): Start => ({
@@ -90,18 +90,19 @@ describe('when one request fails', { concurrency: 3 }, () => {
 });
 
 journey(
-  'a home page that was left before its layout loaded loads no further products in the background',
+  'a home page that was left before its layout loaded loads no products in the background',
   { faults: [{ match: 'GET /appDecorate/home', delayMs: 2000 }] },
   async (page, shop) => {
     const pages = async () =>
       (await shop.requests())
         .filter(({ query }) => query.query === ':mostRelevant')
         .map(({ query }) => query.currentPage);
+    const layout = page.waitForResponse(/appDecorate\/home/);
     await tab(page, 'Discover').click();
-    await until(async () => (await pages()).length > 0);
+    await layout;
     // There is no event for a request that is not sent.
     await page.waitForTimeout(1000);
-    assert.deepEqual(await pages(), ['0']);
+    assert.deepEqual(await pages(), []);
     await tab(page, 'Home').click();
     await scrollUntil(page, async () => (await pages()).includes('1'));
   },

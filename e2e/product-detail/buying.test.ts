@@ -35,8 +35,8 @@ journey(
   async (page, shop) => {
     await button(footer(page), 'One more').click();
     await addButton(page).click();
-    await toast(page, 'Added to your bag').waitFor();
-    await bagHolds(page, 2);
+    await toast(page, 'Added to your bag').click();
+    await page.getByText('Items in your bag: 2').waitFor();
     assert.deepEqual(await added(shop), ['400080 x 2']);
   },
 );

@@ -69,10 +69,9 @@ export async function fillAddressForm(page: Page, market: MarketCode) {
 
 export const confirmButton = (page: Page) => page.getByTestId('address-confirm').last();
 
-/** Confirms the form and the message that it is saved. */
+/** Confirms the form, which then closes. */
 export async function saveAddress(page: Page): Promise<void> {
   await confirmButton(page).click();
-  await page.getByRole('alertdialog').getByRole('button').click();
   await page.getByTestId('address-form').waitFor({ state: 'detached' });
 }
 

@@ -109,7 +109,6 @@ export async function giveFirstAddress(page: Page, market: MarketCode, mobile: s
     await pressOrder(page);
   } else {
     await page.getByTestId('bag').getByTestId('viewBottomBtn').click();
-    await page.getByRole('alertdialog').getByRole('button').click();
   }
   const recipient = ['firstName', 'lastName', 'mobileNumber'].map((name) => addressField(page, name));
   await becomes(() => Promise.all(recipient.map((field) => field.inputValue())), ['Lin', 'Ho', mobile]);

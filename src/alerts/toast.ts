@@ -6,6 +6,8 @@ export interface ToastMessage {
   duration: number;
   /** Says with a tick that something was done. */
   isDone?: boolean;
+  /** Where a press on the toast leads, and its words for it. Such a toast disappears with its page. */
+  way?: { label: string; onPress: () => void };
 }
 
 /** A glance is enough for a few words; whole sentences stay until they are read. A Chinese character counts as three. */
@@ -14,10 +16,10 @@ function readingTime(text: string): number {
   return letters > 40 ? letters * 50 : 1000;
 }
 
-/** A short message in the middle of the screen that goes by itself. A new one replaces an older one. */
+/** A short message over the screen that goes by itself. A new one replaces an older one. */
 export const Toast = {
   event: 'toast',
-  show(text: string, { duration = readingTime(text), isDone }: Partial<Omit<ToastMessage, 'text'>> = {}): void {
-    AppEvents.emit(Toast.event, { text, duration, isDone } satisfies ToastMessage);
+  show(text: string, { duration = readingTime(text), ...others }: Partial<Omit<ToastMessage, 'text'>> = {}): void {
+    AppEvents.emit(Toast.event, { text, duration, ...others } satisfies ToastMessage);
   },
 };

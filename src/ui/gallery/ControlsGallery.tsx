@@ -38,6 +38,7 @@ const settings = [
 const months = Array.from({ length: 12 }, (_, index) => String(index + 1).padStart(2, '0'));
 const years = Array.from({ length: 60 }, (_, index) => String(1966 + index));
 const showToast = (text: string) => () => Toast.show(text, { isDone: true });
+const showWay = () => Toast.show('Added', { duration: 3000, way: { label: 'View', onPress: showToast('Opened') } });
 
 function Choices() {
   const [isOn, setIsOn] = useState('true');
@@ -99,6 +100,7 @@ function Sliding() {
       <View style={styles.row}>
         <Chip label={`Birthday: ${birthday.join('-')}`} onPress={() => setIsOpen(true)} />
         <Chip label="Toast" onPress={showToast('已加入購物袋')} />
+        <Chip label="Toast that leads on" onPress={showWay} />
       </View>
       <WheelPicker
         isOpen={isOpen}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AppEvents } from '@/alerts/app-events';
 import { Toast } from '@/alerts/toast';
+import { NavigationService } from '@/navigation/navigation-service';
 import { currentStore } from '@/store/current-store';
 import translations from '@/translations/en_HK-HK.json';
 import { ToastView } from '../overlays/ToastView';
@@ -71,6 +72,32 @@ test('the newest toast shows for its full duration', () => {
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Second')).toBeNull();
   jest.useRealTimers();
+});
+
+test('a toast that leads somewhere goes there once, and disappears with its page', () => {
+  const page = { key: 'product' };
+  let tell = () => {};
+  const addListener = (_: string, listener: () => void) => {
+    tell = listener;
+    return () => undefined;
+  };
+  Object.assign(NavigationService.navigationRef, { current: { getCurrentRoute: () => ({ ...page }), addListener } });
+  const onPress = jest.fn();
+  const show = () => act(() => Toast.show('Added', { duration: 3000, way: { label: 'View bag', onPress } }));
+  const toast = () => screen.queryByRole('button');
+  render(<ToastView />);
+  show();
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(toast()).toBeNull();
+
+  show();
+  act(() => tell());
+  expect(toast()).toBeOnTheScreen();
+  page.key = 'home';
+  act(() => tell());
+  expect(toast()).toBeNull();
+  NavigationService.navigationRef.current = null;
 });
 
 test.each([

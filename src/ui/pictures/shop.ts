@@ -84,10 +84,10 @@ export const shop = {
   icon_express_CCE_hk: twoTone(icons.store, yellowPale),
   ...each(
     ['express_mode_tw_lightning_delivery', 'logo_Express_Delivery_tw', 'logo_standard_to_express_tw'],
-    label('閃電送', deepBlue),
+    label('快速配送', deepBlue),
   ),
   ...each(['logo_standard_to_express_en', 'logo_standard_to_express_hk_en'], label('Express', deepBlue)),
-  logo_standard_to_express_hk: label('閃電快送', deepBlue),
+  logo_standard_to_express_hk: label('快速送貨', deepBlue),
   logo_standard_to_express_th_th: label('ส่งด่วน', deepBlue),
 
   // Stores and services

@@ -27,7 +27,7 @@ export function useCardPurchase({ memberCartId, email, screenName }: AddressDeta
   return { begin, sheet };
 }
 
-/** There is no success message to which this report could be attached. */
+/** The payment follows at once: the page does not close, which is when other addresses are reported. */
 export function reportBillingAddress(isChange: boolean): void {
   FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS_SUCCESS, {});
   if (isChange) UxcamEvents.editAddressEvent();

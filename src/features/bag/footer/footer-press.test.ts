@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
@@ -35,7 +36,11 @@ test.each<[string, Given, string[]]>([
   ['a disabled button', { disableButton: true }, []],
   ['medicine without a prescription', { data: medicine, disableButton: true }, ['prescription']],
   ['a refused cart', { errorCode: 'E117001', disableButton: true }, ['dialog']],
-  ['no address in the new layout', { switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } }, ['reminder']],
+  [
+    'no address in the new layout',
+    { switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
+    ['CheckoutStandardDelivery', 'reminder'],
+  ],
   [
     'a failed reservation',
     { data: express, switches: { ENABLE_STOCK_RESERVED: true }, fault: { match: 'POST *stock*', status: 400 } },
@@ -58,7 +63,7 @@ test.each<[string, Given, string[]]>([
   const note = (what: string) => () => void happened.push(what);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((name) => void happened.push(name));
   jest.spyOn(Dialogs, 'showApiError').mockImplementation(note('dialog'));
-  jest.spyOn(Dialogs, 'showLocal').mockImplementation(note('reminder'));
+  jest.spyOn(Toast, 'show').mockImplementation(note('reminder'));
 
   await pressFooter({ footerType: FOOTER_TYPE_MY_BAG, data: {}, onClickButton: note('order'), ...press });
   if (storeState().cart.onNextPrescriptionNotSubmitError) happened.push('prescription');

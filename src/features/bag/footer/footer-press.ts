@@ -74,7 +74,7 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
   UxcamEvents.sendBeginCheckoutEventLog();
 
   if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !isExpressMode && lacksDestination(cart)) {
-    Dialogs.showLocal('mybag_standardDelivery_reminder', { onOneBtnPress: () => chooseDestination(cart) });
+    chooseDestination(cart);
     return;
   }
   if (isExpressMode && lacksExpressDelivery(cart)) {

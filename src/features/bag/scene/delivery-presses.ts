@@ -1,4 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
@@ -33,14 +34,20 @@ export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
 }
 
 /**
- * Opens the page that gives a standard bag its destination. A first address becomes the default one, which the bag takes
- * by itself.
+ * Opens the page that gives a standard bag its destination, and says why. A first address becomes the default one, which
+ * the bag takes by itself.
  */
 export function chooseDestination(cart: CartWsDTO): void {
+  const reason = I18n.translate('mybag_standardDelivery_reminder');
   const { addressList } = storeState().address;
-  if (getCurrentDeliveryMode(cart) === 'CC') choosePickupStore(cart);
-  else if (addressList && !addressList.addresses?.length) openNewAddress();
+  const isPickup = getCurrentDeliveryMode(cart) === 'CC';
+  if (!isPickup && addressList && !addressList.addresses?.length) {
+    openNewAddress({ reason });
+    return;
+  }
+  if (isPickup) choosePickupStore(cart);
   else onPressDelivery();
+  Toast.show(reason);
 }
 
 async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {

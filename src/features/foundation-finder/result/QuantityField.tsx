@@ -56,7 +56,6 @@ export function QuantityField({ product }: { product: FoundationFinderMatch }) {
     const isLoaded = outcome.isDone && (await reload());
     if (!showOutcome(outcome)) return false;
     if (!isLoaded) setAccepted(quantity);
-    if (!line) Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
     return true;
   }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { useSaleClock } from '@/features/product-lists';
+import { showAddedToBag } from '@/flows/show-added-to-bag';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveShopItem, LiveVideo } from '@/records/live-stream';
 import type { ProductWsDTO } from '@/records/product';
@@ -55,8 +56,8 @@ export function StreamProduct(props: Props) {
   const before = ProductUtils.getPDPMarkDownPrice(product);
 
   const [add, isBusy] = useBusy(async () => {
-    const isAdded = await addToBag(props);
-    Toast.show(I18n.translate(isAdded ? 'pdp_alertMessage_ItemAdded' : 'live_stream_label_notAdded'));
+    if (await addToBag(props)) showAddedToBag();
+    else Toast.show(I18n.translate('live_stream_label_notAdded'));
   });
 
   const label = I18n.translate('pdp_button_addToBag');

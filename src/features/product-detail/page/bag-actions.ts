@@ -6,6 +6,7 @@ import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf
 import { I18n } from '@/config/language/i18n';
 import { showOutOfStock } from '@/features/product-lists';
 import { failedChangeText } from '@/flows/failed-change-text';
+import { showAddedToBag } from '@/flows/show-added-to-bag';
 import { showLocalRefusal } from '@/flows/show-failure';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { CartModification } from '@/records/cart';
@@ -122,7 +123,7 @@ export class BagActions {
 
   private showAdded(answer: CartModification | undefined): void {
     if (answer?.statusCode === 'maxOrderQuantityExceeded') this.showLimit();
-    else Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
+    else showAddedToBag();
   }
 
   private showLimit(): void {

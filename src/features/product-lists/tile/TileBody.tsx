@@ -9,7 +9,7 @@ import { MemberPrice, RedeemDate } from './PriceNotes';
 import { HeartButton, TileControls } from './TileControls';
 import { MakeUpFacts, StandardFacts } from './TileFacts';
 import { TilePicture } from './TilePicture';
-import { SaleProgress, TilePrice } from './TilePrice';
+import { PRICE_HEIGHT, SaleProgress, TilePrice } from './TilePrice';
 import type { TileLayout } from './tile-layout';
 
 interface Props {
@@ -76,7 +76,8 @@ export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Pro
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  texts: { gap: zeplinSize(5) },
+  // The stepper is higher than the price beside it, and reaches into the gap.
+  texts: { gap: Math.max(zeplinSize(5), (STEP_SIZE - PRICE_HEIGHT) / 2) },
   below: { flexGrow: 1, marginTop: zeplinSize(8) },
   beside: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
   corner: { alignSelf: 'flex-end' },

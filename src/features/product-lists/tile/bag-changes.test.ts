@@ -56,7 +56,8 @@ test.each([false, true])('adds, increases, decreases and removes (member: %p)', 
   expect(tile.onPressAddToCart).toHaveBeenCalledTimes(1);
   expect(await sent()).toEqual(['POST 1', 'POST 2', 'PATCH 2', 'DELETE']);
   expect(reported()).toEqual(['add_to 1', 'add_to 2', 'remove_from 1', 'remove_from 2']);
-  expect(toasts).toEqual([]);
+  // Once, however many are added later.
+  expect(toasts).toEqual([expect.stringContaining('Added')]);
 });
 
 test('lines that are removed at the same time do not remove other lines', async () => {

@@ -1,9 +1,11 @@
+import { showAddedToBag } from '@/flows/show-added-to-bag';
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 import { lineAllows } from '@/rules/kinds';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { currentStore } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import type { TileProduct } from '../types';
 
@@ -29,11 +31,20 @@ const outcomeOf = (request: Promise<CartModification | undefined>): Promise<BagO
 
 let lastInTurn: Promise<unknown> = Promise.resolve();
 
-/** The bag requests of steppers, in tiles and in strips. Messages and tracking are left to the callers. */
+/**
+ * The bag requests of steppers, in tiles and in strips. Tracking and messages are left to the callers, except for the
+ * one that a product is in the bag now.
+ */
 export const BagRequests = {
-  add(product: TileProduct | null | undefined, qty: number): Promise<BagOutcome> {
+  async add(product: TileProduct | null | undefined, qty: number): Promise<BagOutcome> {
     const code = ProductUtils.getProductVariantCode(product);
-    return outcomeOf(ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty, onSuccess, onFail })));
+    const isNew = !lineInBag(currentStore.state(), product);
+    const outcome = await outcomeOf(
+      ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty, onSuccess, onFail })),
+    );
+    const isAdded = outcome.isDone && (outcome.answer?.statusCode ?? 'success') === 'success';
+    if (isNew && isAdded) showAddedToBag();
+    return outcome;
   },
 
   /** A line with no units left is removed. */

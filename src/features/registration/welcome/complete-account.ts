@@ -1,8 +1,10 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { registerPushToken } from '@/config/push-registration';
 import { offerBiometric } from '@/features/login';
@@ -54,5 +56,6 @@ export async function completeAccount(kind: Kind): Promise<void> {
   InsiderTracker.setMemberProfileCustomAttribute();
   registerPushToken();
   const isLinked = await offerBiometric({ tellsOfFailure: true });
-  if (isLinked !== undefined) Dialogs.showLocal(isLinked ? 'biometric_link_success' : 'biometric_network_error');
+  if (isLinked) Toast.show(I18n.translate('biometric_link_success'));
+  else if (isLinked === false) Dialogs.showLocal('biometric_network_error');
 }
