@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
-import { useSaleClock } from '@/features/product-lists';
+import { addWithoutPage, useSaleClock } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveShopItem, LiveVideo } from '@/records/live-stream';
 import type { ProductWsDTO } from '@/records/product';
@@ -55,8 +55,13 @@ export function StreamProduct(props: Props) {
   const before = ProductUtils.getPDPMarkDownPrice(product);
 
   const [add, isBusy] = useBusy(async () => {
-    const isAdded = await addToBag(props);
-    Toast.show(I18n.translate(isAdded ? 'pdp_alertMessage_ItemAdded' : 'live_stream_label_notAdded'));
+    // Its plan is chosen on its page.
+    if (product && ProductUtils.isSubscriptionOnly(product)) return openPage(product);
+    await addWithoutPage(product, 0, async () => {
+      const isAdded = await addToBag(props);
+      Toast.show(I18n.translate(isAdded ? 'pdp_alertMessage_ItemAdded' : 'live_stream_label_notAdded'));
+      return isAdded;
+    });
   });
 
   const label = I18n.translate('pdp_button_addToBag');
