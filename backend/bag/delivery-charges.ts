@@ -30,7 +30,9 @@ export function deliveryCharges(
     };
     const spent = own.reduce((sum, { total }) => sum + total, 0);
     const away = terms.freeFrom === undefined ? undefined : inMarket(market, terms.freeFrom) - spent;
-    const isFree = !option || (away !== undefined && (away < 0.005 || (hasFreeDeliveryCode && !supplier)));
+    const isShipped = own.some(({ line }) => !line.variant.product.traits.isVirtual);
+    const isFree =
+      !option || !isShipped || (away !== undefined && (away < 0.005 || (hasFreeDeliveryCode && !supplier)));
     return [{ supplier, fee: isFree ? 0 : inMarket(market, terms.fee), awayFromFree: isFree ? 0 : (away ?? 0) }];
   });
 }

@@ -47,7 +47,8 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
     supplier: supplier && { code: supplierCode, name: supplier.name, remarks: '' },
     isStockAvailable: call.shop.limitOf(line.variant) > 0,
     insufficientStock: call.shop.limitOf(line.variant) < line.quantity,
-    supportExpressDelivery: call.market.express && supplier === undefined && !isGwp && !line.plan,
+    supportExpressDelivery:
+      call.market.express && supplier === undefined && !isGwp && !line.plan && !product.traits.preOrder,
     preOrder: product.traits.preOrder,
     freeSample: product.traits.isSample === true,
     flashSaleStartDate: onFlashSale?.startDate,

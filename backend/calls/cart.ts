@@ -70,7 +70,16 @@ export function validationErrors(call: Call, cart: Cart): CartValidationError[] 
   const option = chosenDelivery(cart, call.market);
   const isExpress = cart.usage === 'EXPRESS' || call.body.validation === 'TO_EXPRESS';
   const usesHomeDelivery = !isExpress && (!option || (option.type === 'HOME' && option.zone !== 'sf'));
-  return cart.lines.flatMap(({ variant, quantity }, at) => {
+  const isPreOrder = ({ variant }: Cart['lines'][number]) => variant.product.traits.preOrder;
+  if (cart.lines.some(isPreOrder) && cart.lines.some(({ plan }) => plan)) {
+    return [{ msgCode: 'E191109', message: 'Pre-orders and subscriptions cannot share an order' }];
+  }
+  return cart.lines.flatMap((line, at) => {
+    const { variant, quantity } = line;
+    if (isExpress && isPreOrder(line)) {
+      const entry = [{ key: 'entryNumber', value: String(at) }];
+      return [{ msgCode: 'E110029', message: 'Pre-orders are not delivered by express', msgArgs: { entry } }];
+    }
     if (variant.product.traits.supplier && !usesHomeDelivery) {
       const entry = [{ key: 'entryNumber', value: String(at) }];
       return [{ msgCode: 'E110028', message: 'Suppliers deliver to homes only', msgArgs: { entry } }];
@@ -224,7 +233,9 @@ export const cartCalls: Calls = {
     if (lines.some(({ variant }) => variant.product.traits.supplier)) {
       throw new Refusal('E110028', 'Suppliers do not deliver by express');
     }
-    if (lines.some(({ plan }) => plan)) throw new Refusal('E110050', 'Subscriptions are not delivered by express');
+    if (lines.some(({ plan, variant }) => plan || variant.product.traits.preOrder)) {
+      throw new Refusal('E110050', 'Subscriptions and pre-orders are not delivered by express');
+    }
     const cartModifications = lines.map(({ variant, quantity }) => addToCart(call, express, variant.code, quantity));
     if (call.body.isRemoveEntries) from.lines = from.lines.filter((line) => !lines.includes(line));
     return { cartModifications };

@@ -209,7 +209,8 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     ...(traits.preOrder && {
       ovraPreOrderStartDate: isoTime(now.getTime() - 7 * day),
       ovraPreOrderEndDate: isoTime(now.getTime() + 14 * day),
-      ovraPreOrderDeliveryDate: new Date(now.getTime() + 21 * day).toISOString(),
+      // At noon in the shops' time zone: the same day for whoever reads it.
+      ovraPreOrderDeliveryDate: `${isoTime(now.getTime() + 21 * day + 8 * 3_600_000).slice(0, 10)}T04:00:00.000Z`,
     }),
     ovraIsPointRedemption: traits.points !== undefined,
     ovraMemberRedemptions: traits.points ? [{ points: traits.points }] : undefined,

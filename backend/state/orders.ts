@@ -87,8 +87,9 @@ const day = 86_400_000;
 function rowsOf({ hasLongHistory, hasNoHistory }: Member, { id }: Market): string[][] {
   if (hasNoHistory) return [];
   if (!hasLongHistory) return history;
-  // Only Taiwan sells money on cards.
-  const rare = rarities.filter(([, , , , , , notes]) => id === 'tvytw' || !notes?.includes('purchase='));
+  // Only Taiwan sells money on cards, and only Taiwan and Hong Kong sell subscriptions.
+  const missing = id === 'tvytw' ? [] : id === 'tvyhk' ? ['purchase='] : ['purchase=', 'plan='];
+  const rare = rarities.filter(([, , , , , , notes]) => !missing.some((note) => notes?.includes(note)));
   const rows = [...rare, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))];
   const finished = history.slice(-3);
   while (rows.length < LONG_HISTORY) {
@@ -103,13 +104,17 @@ type Special = Partial<Record<string, string>>;
 function fillCart(cart: Cart, seed: number, special: Special): void {
   const count = special.only ? 0 : Number(special.more ?? (seed % 3) + 1);
   for (let at = 0; at < count; at += 1) {
-    const product = products[(seed * 7 + at * 13) % products.length];
+    const product = products
+      .slice((seed * 7 + at * 13) % products.length)
+      .find(({ traits }) => !traits.preOrder && traits.subscription !== 'only');
     if (product) cart.lines.push({ variant: product.variants[0], quantity: 1 + ((seed + at) % 2) });
   }
   for (const code of (special.only ?? special.with)?.split(',') ?? []) {
     const variant = findVariant(code);
     const plan = special.plan as Plan | undefined;
-    if (variant && !cart.lines.some((line) => line.variant === variant))
+    // Vouchers are sold in Hong Kong only.
+    const isSold = cart.market === 'tvyhk' || !variant?.product.traits.isVirtual;
+    if (variant && isSold && !cart.lines.some((line) => line.variant === variant))
       cart.lines.push({ variant, quantity: 1, plan });
   }
 }

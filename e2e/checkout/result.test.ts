@@ -7,17 +7,21 @@ import { payByCard, thankYou } from '../payment/gateway';
 import { backArrow, button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { openCheckout, pressOrder } from './checkout';
+import { checkout, openCheckout, pressOrder } from './checkout';
 
 const start = { path: beforeTheApp, member: mei };
 const lines: Bags['lines'] = [[goods.plain[0], 1]];
 const preOrder = products.find(({ traits }) => traits.preOrder)?.variants[0].code ?? '';
 
-async function order(page: Page, shop: Shop, bags: Bags): Promise<void> {
-  await openCheckout(page, shop, bags);
+async function payOrder(page: Page): Promise<void> {
   await pressOrder(page);
   await payByCard(page);
   await thankYou(page).waitFor();
+}
+
+async function order(page: Page, shop: Shop, bags: Bags): Promise<void> {
+  await openCheckout(page, shop, bags);
+  await payOrder(page);
 }
 
 const amountIn = (text: string) => Number(/[\d.]+$/.exec(text)?.[0]);
@@ -39,7 +43,9 @@ journey(
 describe('the lines that only some orders have on their result page', { concurrency: 2 }, () => {
   const inSingapore = { ...start, market: 'sg', provokes: /status of 400/ } as const;
   journey('the tax, and the day from which a pre-order is sent', inSingapore, async (page, shop) => {
-    await order(page, shop, { market: 'sg', lines: [[preOrder, 1]] });
+    await openCheckout(page, shop, { market: 'sg', lines: [[preOrder, 1]] });
+    assert.ok(await checkout(page).getByRole('radio', { name: 'Express delivery' }).isDisabled());
+    await payOrder(page);
     await thankYou(page)
       .getByText(/pre-order.*\d\d\/\d\d\/\d{4}/i)
       .waitFor();

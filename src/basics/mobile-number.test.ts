@@ -1,4 +1,4 @@
-import { mobileNumberOf, withLeadingZero } from './mobile-number';
+import { accountNameOf, mobileNumberOf, withLeadingZero } from './mobile-number';
 import { Validators } from './validators';
 
 test.each([
@@ -30,4 +30,12 @@ test.each([
   ['+852', '', false],
 ])('with the code %s, %s is a mobile number: %s', (code, number, isValid) => {
   expect(Validators.phoneNumberValidate(code, withLeadingZero(number, code))).toBe(isValid);
+});
+
+test.each([
+  ['+852 6123-4500', '61234500'],
+  ['9932 0000 1001', '993200001001'],
+  ['mei+852@example.com', 'mei+852@example.com'],
+])('%s names the account %s', (typed, name) => {
+  expect(accountNameOf(typed, '852')).toBe(name);
 });

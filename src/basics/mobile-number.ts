@@ -36,3 +36,7 @@ export function mobileNumberOf(typed: string, countryCode: string): string {
   const rest = digits.replace(new RegExp(`^(00)?${code}`), '');
   return isNational(rest, code) ? withLeadingZero(rest, code) : digits;
 }
+
+/** The name of an account, which may be a mobile number: "6123 4500" is "61234500". An address stays as it is. */
+export const accountNameOf = (typed: string, countryCode: string): string =>
+  /^[\d\s()+-]+$/.test(typed) ? mobileNumberOf(typed, countryCode) : typed;

@@ -35,6 +35,8 @@ test.each<[kind: string, OrderRecord | undefined, allowed: string]>([
   ['subscription', { cartUsage: 'SUBSCRIPTION_MASTER' }, 'edit ship cancel'],
   ['subscriptionDelivery', { cartUsage: 'SUBSCRIPTION' }, 'ship return cancel'],
   ['voucher', { virtualProductCartType: 'VIRTUAL_PRODUCT_ONLY' }, 'edit orderAgain cancel'],
+  ['voucher', { entries: [{ product: { ovraIsVirtualProduct: true } }] }, 'edit orderAgain cancel'],
+  ['ordinary', { entries: [{ product: { ovraIsVirtualProduct: true } }, {}] }, 'edit ship orderAgain return cancel'],
   ['reward', { cartUsage: 'REDEMPTION' }, ''],
   ['topUp', { cartUsage: 'SAVED', purchaseType: 'RECHARGE' }, ''],
   ['giftCard', { purchaseType: 'E_GIFT_CARD' }, ''],

@@ -55,16 +55,21 @@ const kindOfUsage: Partial<Record<string, OrderKind>> = {
   REDEMPTION: 'reward',
 };
 
+const isTrue = (value: boolean | string | undefined) => value === true || value === 'true';
+const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
+
+/** An order says so itself, a bag only by its lines. */
+function holdsVouchersOnly({ virtualProductCartType: type, entries = [] }: OrderRecord): boolean {
+  if (type) return type === 'VIRTUAL_PRODUCT_ONLY';
+  return entries.length > 0 && entries.every(({ product }) => isTrue(product?.ovraIsVirtualProduct));
+}
+
 export function orderKind(order: Order): OrderKind {
   if (!order) return 'ordinary';
   if (order.purchaseType) return kindOfPurchase[order.purchaseType] ?? 'ordinary';
   if (order.eprescriptionCode) return 'prescription';
-  const isVoucher = order.virtualProductCartType === 'VIRTUAL_PRODUCT_ONLY';
-  return kindOfUsage[order.cartUsage ?? ''] ?? (isVoucher ? 'voucher' : 'ordinary');
+  return kindOfUsage[order.cartUsage ?? ''] ?? (holdsVouchersOnly(order) ? 'voucher' : 'ordinary');
 }
-
-const isTrue = (value: boolean | string | undefined) => value === true || value === 'true';
-const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
 /** The kind of a line. Rewards, and the lines of older subscriptions, are only known by their order. */
 export function lineKind(line: Line, order?: Order): LineKind {

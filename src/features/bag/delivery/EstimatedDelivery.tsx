@@ -5,6 +5,7 @@ import type { CartWsDTO, DeliveryEstimate } from '@/records/cart';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getEstimatedDeliverySubTitle } from '@/rules/bag/delivery-names';
 import { formattedEstimatedDeliveryTime } from '@/rules/bag/delivery-times';
+import { orderAllows } from '@/rules/kinds';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -46,7 +47,7 @@ export function EstimatedDelivery({ cart }: { cart: CartWsDTO }) {
   const { startDate, endDate } = (isAwaited ? placeholder : estimate) ?? {};
   const dates = formattedEstimatedDeliveryTime(startDate, endDate, cart, region, language);
   const subtitle = getEstimatedDeliverySubTitle(getCurrentDeliveryMode(cart));
-  if (!dates || !subtitle) return null;
+  if (!dates || !subtitle || !orderAllows(cart, 'ship')) return null;
   return (
     <View aria-hidden={isAwaited} style={[styles.row, isAwaited && styles.awaited]}>
       <CustomText variant="caption" color="textSecondary" style={styles.text}>

@@ -2,8 +2,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { Interruptions } from '@/navigation/interruptions';
 import type { CartWsDTO } from '@/records/cart';
-import { dispatch } from '@/store/current-store';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch, storeState } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import { Button } from '@/ui/buttons/Button';
@@ -14,6 +16,9 @@ import { endPrescriptionCart } from '../changes/end-prescription-cart';
 
 /** The other bag screen may just be ending it. */
 const GRACE_MS = 1000;
+
+const isInBag = ({ eprescriptionCode }: CartWsDTO) =>
+  CartSelectors.getExpressCartResponse(storeState()).eprescriptionCode === eprescriptionCode;
 
 /**
  * The remaining time to order what a doctor prescribed. When it is over, the order is cancelled. After a new sign-in and
@@ -38,8 +43,14 @@ export function PrescriptionCountdown({ cart }: { cart: CartWsDTO }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the same bag must not put the end off
   useEffect(() => {
     if (!isUp) return;
-    const timer = setTimeout(() => end('expired'), GRACE_MS);
-    return () => clearTimeout(timer);
+    let isWanted = true;
+    // Who is paying at that moment has ordered in time: the medicine leaves the bag with the order.
+    const endUnpaid = () => void (isWanted && isInBag(cart) && end('expired'));
+    const timer = setTimeout(() => Interruptions.whenPaid(endUnpaid), GRACE_MS);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
   }, [isUp]);
 
   const confirmClear = () =>

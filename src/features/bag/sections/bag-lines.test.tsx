@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
+import { Interruptions } from '@/navigation/interruptions';
 import type { CartWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
 import { reuseUnchangedLines } from '../loading/reuse-unchanged-lines';
@@ -105,6 +106,25 @@ test('a doctor’s order has one countdown for all its lines, and leaves the bag
   expect(store.last('CANCEL_DOCTOR_ORDER')).toBe(cancellation);
   expect(tell.mock.calls).toEqual([['vaz2uz_cart_invalid']]);
   expect(store.getState()).toMatchObject({ vaz2uz: { timeSpan: 0 }, cart: { needReloadMyBag: true } });
+});
+
+test('time that runs out during the payment cancels what was not ordered, and nothing else', async () => {
+  const cart = cartOf([1], { cartUsage: 'EXPRESS', eprescriptionCode: 'RX2' });
+  jest.setSystemTime(1_000_000);
+  for (const isOrdered of [true, false]) {
+    const leavePayment = jest.spyOn(Interruptions, 'whenPaid').mockImplementation(() => undefined);
+    const { store } = await open(cart, { vaz2uz: { timeSpan: Date.now() / 1000 + 2, prescriptionCode: 'RX2' } });
+    await pass(2000);
+    await pass(1000);
+    const carts = [isOrdered ? cartOf([], { code: 'next', cartUsage: 'EXPRESS' }) : cart];
+    act(() => void store.dispatch(CartActions.getAllCartsSuccess({ baseSiteId: 'tvyhk', carts })));
+    expect(store.last('CANCEL_DOCTOR_ORDER')).toBeUndefined();
+    const [[proceed]] = leavePayment.mock.calls as [[() => void]];
+    act(proceed);
+    expect(Boolean(store.last('CANCEL_DOCTOR_ORDER'))).toBe(!isOrdered);
+    leavePayment.mockRestore();
+    screen.unmount();
+  }
 });
 
 test.each([

@@ -50,7 +50,10 @@ export function CartInformationModule(props: Props) {
   const t = I18n.translate;
   return (
     <Card title={t('mybag_summary_title')} testID="bag-summary">
-      <SummaryRow label={t('mybag_summary_label_items')} amount={priceOfItems(cart)} />
+      {/* An order of money on a card has none. */}
+      {(!isOrder || Boolean(cart.entries?.length)) && (
+        <SummaryRow label={t('mybag_summary_label_items')} amount={priceOfItems(cart)} />
+      )}
       {!!promotions && (
         <SummaryGroup
           isDeduction

@@ -5,6 +5,7 @@ import type { OrderRecord } from '@/records/order';
 import { arrivalsOf, type Fact, isCovered, paymentMethodOf, recipientOf, taxLineOf } from '@/rules/orders/order-facts';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { formatCount } from '@/rules/product/currency';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
 import { LabelValueRow } from '@/ui/layout/LabelValueRow';
@@ -51,11 +52,12 @@ function OrderInformation({ order }: Props) {
 
 function Totals({ order }: Props) {
   const tax = taxLineOf(order);
+  const firstDay = order.preOrderDeliveryDate && ProductUtils.preOrderDateText(order.preOrderDeliveryDate);
   return (
     <Card>
-      {!!order.preOrderDeliveryDate && (
+      {!!firstDay && (
         <CustomText variant="caption" color="textSecondary">
-          {I18n.translate('checkout_pre_order_label').replace('{R1} ', () => `${order.preOrderDeliveryDate}\n`)}
+          {I18n.translate('checkout_pre_order_label').replace('{R1} ', () => `${firstDay}\n`)}
         </CustomText>
       )}
       <View style={styles.total}>

@@ -5,6 +5,7 @@ import { shownRows } from './row-order';
 
 const own = { product: { code: '1' } };
 const ofSupplier = { isSDD: true, supplier: { name: 'Hearth' } };
+const voucher = { product: { ovraIsVirtualProduct: true } };
 const pickup = { deliveryMode: { type: 'PICKUP_IN_STORE' } };
 const CARTS = { SHOW_FD: true, SEPARATE_SUPPLIER_ENABLE: true };
 
@@ -29,6 +30,7 @@ test.each<[string, string, CartWsDTO, boolean, string[]]>([
   ['a pickup where none is express', 'tvyhk', pickup, false, ['deliveryOptions', 'timeslot']],
   ['only what suppliers send', 'tvyhk', { entries: [ofSupplier] }, false, ['tolvaryDelivery', 'timeslot']],
   ['a pre-order', 'tvyhk', { entries: [own, { preOrder: true }] }, false, ['timeslot']],
+  ['e-mailed vouchers', 'tvyhk', { entries: [voucher] }, false, ['deliveryOptions', 'timeslot']],
   ['a market without slots', 'tvymy', {}, false, ['timeslot']],
   ['the senior citizens’ discount', 'tvyph', { customerGroupDiscountType: 'SC' }, false, ['timeslot', 'eVoucher']],
 ])('%s has fewer rows', (_, market, cart, isExpressMode, missing) => {

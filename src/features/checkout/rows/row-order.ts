@@ -4,6 +4,7 @@ import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO, DeliveryGroup } from '@/records/cart';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { getDeliveriesGroup, getVirtualProduct, isSupportSeparateSupplier } from '@/rules/bag/delivery-groups';
+import { orderAllows } from '@/rules/kinds';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
@@ -15,7 +16,8 @@ const always = () => true;
 const cartSetting = (name: string): unknown => BuConfigFlags._getBuConfigList().CARTS?.[name];
 
 const offersExpress: Condition = (cart, state) => {
-  if (!CartSelectors.regionSupportExpress(state) || state.cart.isExpressMode) return false;
+  if (!CartSelectors.regionSupportExpress(state) || state.cart.isExpressMode || !orderAllows(cart, 'ship'))
+    return false;
   const kind = getCurrentDeliveryMode(cart);
   if (kind === 'CC') return CartSelectors.showCCE(state) && !state.cart.isSubscriptionMode;
   return kind === 'HD' && CartSelectors.showFD(state);
@@ -28,6 +30,7 @@ const isDisplayTimeSlotUI: Condition = (cart, state) => {
     (kind === 'HD' || (kind === 'SF_LOCKER' && BuConfigFlags.isSFLockerDeliveyTimeSlotEnabled())) &&
     !state.cart.isExpressMode &&
     !isExpressDeliveryMethod(cart.deliveryMode) &&
+    orderAllows(cart, 'ship') &&
     entries.some(({ isSDD }) => !isSDD) &&
     !entries.some(({ preOrder }) => preOrder) &&
     (cartSetting('SHOW_TIME_SLOT') ?? marketFacts(state.store.region).hasTimeSlots)

@@ -22,8 +22,12 @@ import {
 
 // Events arrive before React has rendered the cart that they are about.
 const currentCart = () => CartSelectors.getCartResponse(storeState());
+
+/** What is not on sale yet comes no sooner by express. */
 const passesForExpress = () =>
-  !currentCart().subscriptionTimeTableList && !storeState().cart.cartVaildateResponse?.errors?.length;
+  !currentCart().subscriptionTimeTableList &&
+  !currentCart().entries?.some(({ preOrder }) => preOrder) &&
+  !storeState().cart.cartVaildateResponse?.errors?.length;
 
 const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
 

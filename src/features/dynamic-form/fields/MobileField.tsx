@@ -1,3 +1,5 @@
+import { accountNameOf } from '@/basics/mobile-number';
+import { marketFacts } from '@/config/market-facts';
 import { MobileInput } from '@/ui/inputs/MobileInput';
 import { lookOf } from './look';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
@@ -8,7 +10,7 @@ const userIdKeyboard = {
   autoComplete: 'username',
   autoCapitalize: 'none',
   autoCorrect: false,
-  clean: undefined,
+  clean: (typed: string) => accountNameOf(typed, marketFacts().callingCode),
 } as const;
 
 export function MobileField(props: FieldWidgetProps) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
-import { useSaleClock } from '@/features/product-lists';
+import { addWithoutPage, useSaleClock } from '@/features/product-lists';
 import { showAddedToBag } from '@/flows/show-added-to-bag';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveShopItem, LiveVideo } from '@/records/live-stream';
@@ -56,8 +56,14 @@ export function StreamProduct(props: Props) {
   const before = ProductUtils.getPDPMarkDownPrice(product);
 
   const [add, isBusy] = useBusy(async () => {
-    if (await addToBag(props)) showAddedToBag();
-    else Toast.show(I18n.translate('live_stream_label_notAdded'));
+    // Its plan is chosen on its page.
+    if (product && ProductUtils.isSubscriptionOnly(product)) return openPage(product);
+    await addWithoutPage(product, 0, async () => {
+      const isAdded = await addToBag(props);
+      if (isAdded) showAddedToBag();
+      else Toast.show(I18n.translate('live_stream_label_notAdded'));
+      return isAdded;
+    });
   });
 
   const label = I18n.translate('pdp_button_addToBag');

@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { accountNameOf } from '@/basics/mobile-number';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
 import { UXCam } from '@/platform/uxcam';
 import { Input, type InputHandle } from '@/ui/inputs/Input';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -33,6 +35,7 @@ export function CredentialFields({ value, onChange, onSubmit }: Props) {
       <Input
         label={MessageCatalogue.getMessage('SIGN_UP_ACC_FIELD_LABEL') || I18n.translate('login_label_account')}
         value={value.username}
+        clean={(typed) => accountNameOf(typed, marketFacts().callingCode)}
         onChange={(username) => onChange({ username })}
         isRequired
         autoCapitalize="none"
