@@ -1,0 +1,39 @@
+import { fieldsOf } from '../order/order-fields';
+import { readResultAddress } from '../return/result-address';
+import type { PaymentFlow, PaymentFlowRow } from '../types';
+import { atomePayment, linepayPayment, OctopusPayment, paymePayment, wechatPayPayment } from './apps/app-flows';
+import {
+  embeddedPayment,
+  httpPayment,
+  isCardMode,
+  noPayment,
+  OVOPaymentHandler,
+  plainPage,
+  postedPage,
+  whiteLabelPage,
+} from './gateway/gateway-flows';
+import { ModeCode } from './mode-codes';
+
+const byMode: [code: string, start: PaymentFlow][] = [
+  [ModeCode.alipay, postedPage],
+  [ModeCode.amex2, whiteLabelPage],
+  [ModeCode.atome, atomePayment],
+  [ModeCode.kBankCard, embeddedPayment],
+  [ModeCode.kBankQr, embeddedPayment],
+  [ModeCode.linePay, linepayPayment],
+  [ModeCode.momo, plainPage],
+  [ModeCode.octopus, OctopusPayment],
+  [ModeCode.ovo, OVOPaymentHandler],
+  [ModeCode.payMe, paymePayment],
+  [ModeCode.weChatPay, wechatPayPayment],
+];
+
+/** The first row that matches an order is used. */
+export const providerFlows: PaymentFlowRow[] = [
+  { takes: (_code, order) => readResultAddress(order.paymentUrl) !== undefined, start: noPayment },
+  { takes: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, start: noPayment },
+  ...byMode.map(([wanted, start]): PaymentFlowRow => ({ takes: (code) => code === wanted, start })),
+  { takes: (code, order) => isCardMode(code) && Boolean(fieldsOf(order).html), start: embeddedPayment },
+  { takes: (_code, order) => !order.paymentUrl, start: noPayment },
+  { takes: () => true, start: httpPayment },
+];
