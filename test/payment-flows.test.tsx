@@ -12,7 +12,7 @@ import { I18n } from '@/config/language/i18n';
 import { findOutcome } from '@/features/checkout/result/find-outcome';
 import type { CheckoutThankyouParams } from '@/features/checkout/routes';
 import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
-import { returnLinks } from '@/features/payment/results/return-link';
+import { returnLinks } from '@/features/payment/return/return-link';
 import CheckoutFormPost from '@/features/payment/screens/CheckoutFormPost';
 import CheckoutOVOPaymentGateway from '@/features/payment/screens/CheckoutOVOPaymentGateway';
 import CheckoutPaymentGateway from '@/features/payment/screens/CheckoutPaymentGateway';

@@ -58,3 +58,10 @@ export const FacebookEventLog = {
   sendCheckoutThankyouEventLog: (order: OrderRecord | null | undefined): void =>
     bagEvent(Name.FB_APP_EVENT_NAME_LOG_PURCHASE, order),
 };
+
+/** The social network's own purchase event, separate from its other events. `bagParameters` makes the parameters. */
+export const PurchaseEventLog = {
+  async sendPurchaseLog(value: number, currencyCode: string, parameters: SocialParameters): Promise<void> {
+    facebookEvents.logPurchase(value, currencyCode, parameters);
+  },
+};

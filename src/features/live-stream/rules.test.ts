@@ -1,7 +1,6 @@
 import { previewFrame } from './home/preview-frame';
 import { categoryText } from './list/tab-videos';
-import { sharedVideoId } from './shared-video-id';
-import { isWithinInterval } from './videos';
+import { isWithinInterval, sharedVideoId } from './videos';
 
 test.each([
   ['before its start', { vid_starttime: 101, vid_endtime: 200 }, false],

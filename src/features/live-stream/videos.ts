@@ -1,5 +1,6 @@
 import { asList } from '@/basics/as-list';
 import type { LiveVideo } from '@/records/live-stream';
+import { getYouTubeVideoId } from '@/ui/video/youtube';
 
 export const VideoStatus = { replay: '0', comingSoon: '1', live: '2' };
 const statusOrder = [VideoStatus.live, VideoStatus.comingSoon, VideoStatus.replay];
@@ -26,3 +27,7 @@ export function isWithinInterval(video: LiveVideo, now: number): boolean {
 /** The address if it is a web address, else undefined. */
 export const pictureAt = (address: unknown): { uri: string } | undefined =>
   typeof address === 'string' && /^https?:\/\/./.test(address) ? { uri: address } : undefined;
+
+/** The video of a short link or an embed address. */
+export const sharedVideoId = (url?: string | null): string =>
+  getYouTubeVideoId((url ?? '').replace('youtu.be', 'www.youtube.com/embed'));

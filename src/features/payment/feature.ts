@@ -1,15 +1,19 @@
 import { isProductionBuild } from '@/basics/is-production-build';
 import type { Feature } from '@/navigation/features';
-import { returnLinks } from './results/return-link';
+import { returnLinks } from './return/return-link';
 
-/** The payment methods, and the flow of a placed order to its provider and back. */
+/**
+ * The way of a payment, folder by folder: `choose/` shows the ways to pay, `order/` places the order, `pay/` sends the
+ * shopper to the provider, `return/` finds out whether it is paid, `show-result/` opens the page that says so. The pay
+ * button calls `checkout-payment.ts`.
+ */
 export const payment: Feature = {
   name: 'payment',
   isUninterrupted: true,
   payments: ['CheckoutPaymentGateway', 'CheckoutFormPost', 'CheckoutOVOPaymentGateway'],
   links: [...returnLinks],
   routes: {
-    ...(!isProductionBuild() && { CardKitDouble: () => import('./one-click/double/CardKitDouble') }),
+    ...(!isProductionBuild() && { CardKitDouble: () => import('./screens/CardKitDouble') }),
     TolvarypayCardNamePage: () => import('./screens/TolvarypayCardNamePage'),
     TolvarypaySetupSuccessPage: () => import('./screens/TolvarypaySetupSuccessPage'),
     CheckoutPaymentGateway: () => import('./screens/CheckoutPaymentGateway'),

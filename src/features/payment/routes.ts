@@ -1,7 +1,7 @@
 import type { CardPointLimits, CardPointRedemption } from '@/records/bank-offers';
 import type { OrderRecord } from '@/records/order';
 import type { PlaceOrderResponse } from '@/records/order-payment';
-import type { PaymentFailure, ResultRoute } from './dispatch/types';
+import type { PaymentFailure, ResultRoute } from './types';
 
 export interface PaymentGatewayModel {
   /** 0 for a page that is opened by posting a form, empty for one that the app builds. */

@@ -1,8 +1,9 @@
 import { asList } from '@/basics/as-list';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { MCouponRecord, MCouponReply } from '@/records/coupon';
+import { CouponDetailActions } from '@/store/coupon-detail/actions';
 import { McouponActions as Actions } from '@/store/mcoupon/actions';
-import { defineCalls, send } from '../engine/define-calls';
+import { type Call, defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
 import type { Reply, Run } from '../engine/run';
@@ -88,3 +89,20 @@ export const McouponSaga = defineCalls(Actions, {
     afterLoss: { sendAgain: 'A code that is closed stays closed' },
   },
 });
+
+type DetailRequest = ReturnType<typeof CouponDetailActions.getCouponDetail>;
+
+/** All about one coupon. */
+export const SampleSaga = defineCalls(CouponDetailActions, {
+  getCouponDetail: {
+    mode: 'latest',
+    isRead: true,
+    record: ApiEndpoints.mCouponDetailAPI,
+    data: ({ payload }: Run<DetailRequest>) => ({ mcouponId: payload.mcouponId }),
+    success: [dispatch(CouponDetailActions.getCouponDetailSuccess, 'body')],
+    failure: [dispatch(CouponDetailActions.getCouponDetailFailure, 'wrappedError')],
+  },
+});
+
+/** Coupon calls that are switched off and reach no backend. */
+export const IdleMCouponSaga: Record<string, Call> = {};

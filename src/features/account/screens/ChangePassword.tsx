@@ -11,7 +11,7 @@ import { ask } from '@/store/ask';
 import { MyAccountActions } from '@/store/my-account/actions';
 import { Input } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
-import { type Passwords, passwordFaults } from '../password/password-faults';
+import { type Passwords, passwordFaults } from '../settings/password-faults';
 
 const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 

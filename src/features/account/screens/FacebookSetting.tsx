@@ -13,7 +13,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { AccountImages } from '../account-images';
-import { linkFacebook, unlinkFacebook } from '../facebook/facebook-link';
+import { linkFacebook, unlinkFacebook } from '../settings/facebook-link';
 
 const text = (name: string) => I18n.translate(`myAccount_facebookSetting_${name}`);
 

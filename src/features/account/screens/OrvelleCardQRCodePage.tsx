@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { UnusedMCoupon } from '@/features/promotions';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes } from '@/navigation/routes';
 import { raiseBrightness } from '@/platform/brightness';
@@ -10,11 +11,13 @@ import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { Button } from '@/ui/buttons/Button';
 import { Barcode } from '@/ui/codes/Barcode';
 import { QrCode } from '@/ui/codes/QrCode';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { scene } from '@/ui/pictures/compose';
 import * as icons from '@/ui/pictures/icons';
 import { CustomText } from '@/ui/text/CustomText';
@@ -23,8 +26,21 @@ import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { CopyRow } from '../CopyRow';
 import { CardFace } from '../member-card/CardFace';
 import { loadPoints, pointBalance } from '../member-card/points';
-import { StoreCoupons } from '../member-card/StoreCoupons';
 import { tillNumber } from '../member-card/till-number';
+
+/** The coupons that a member can show at the till: their number under the card, their list on a sheet. */
+function StoreCoupons({ count, onChange }: { count: number; onChange: () => void }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const title = `${I18n.translate('promotion_main_tabButton_storeCoupon')} (${count})`;
+  return (
+    <>
+      <Button kind="secondary" label={title} onPress={() => setIsOpen(true)} />
+      <ModalSheet isOpen={isOpen} title={title} isPadded={false} onClose={() => setIsOpen(false)}>
+        <UnusedMCoupon callbk={onChange} />
+      </ModalSheet>
+    </>
+  );
+}
 
 const noCard = scene(icons.idCard);
 

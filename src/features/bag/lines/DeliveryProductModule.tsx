@@ -1,22 +1,36 @@
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getLang, type SocialProofReply } from '@/analytics/social-proof';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { BatchDeliverView, useSaleClock } from '@/features/product-lists';
 import { getEntryPromotion } from '@/rules/bag/entry-prices';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CheckMark } from '@/ui/inputs/Checkbox';
 import { NoticeButton } from '@/ui/overlays/NoticeButton';
+import { SocialProofMessageModule } from '@/ui/social-proof/SocialProofMessageModule';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { useCartFacts } from './cart-facts';
 import { LineSchedule, LineWarnings } from './LineNotes';
 import { LineProduct } from './LineProduct';
 import { LinePromotions } from './LinePromotions';
 import { LineQuantity } from './LineQuantity';
-import { LineSocialProof } from './LineSocialProof';
 import { LineSwipe } from './LineSwipe';
 import type { LineProps } from './line-props';
 import { lineState } from './line-rules';
+
+/** How many other shoppers bought the product. Requested once; hidden without an answer. */
+function LineSocialProof({ productCode }: { productCode: string }) {
+  const [reply, setReply] = useState<SocialProofReply>();
+  useEffect(() => {
+    const request = { pageType: 'MyBag', productCode, lang: getLang() || 'en', isCart: true };
+    dispatch(PdpActions.getSocialProofMessaging(request, setReply));
+  }, [productCode]);
+  const message = reply?.socialMessages?.[0];
+  return message ? <SocialProofMessageModule socialProofMessage={message} latencyTime={0} isCart /> : null;
+}
 
 /** One line of a bag, of the saved list or of the checkout. */
 export const DeliveryProductModule = memo(function DeliveryProductModule(line: LineProps) {

@@ -2,20 +2,31 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import { expressModeIcon } from '@/rules/bag/delivery-pictures';
 import { getInsufficientProduct, getOutOfStockProduct } from '@/rules/bag/error-entries';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
+import type { AppBarProps } from '@/ui/layout/AppBar';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { DeliveryProductModule } from '../lines/DeliveryProductModule';
-import { expressAppBar } from '../moves/express-app-bar';
 import { CartInformationModule } from '../summary/CartInformationModule';
+
+/** The colour and the logo of the express bag's top bar. */
+function expressAppBar(): AppBarProps {
+  const logo = expressModeIcon('express_logo');
+  return {
+    bgColor: Colors.expressLayoutThemeBlue,
+    showLine: false,
+    customView: logo && <AppImage source={Images[logo]()} style={styles.logo} />,
+  };
+}
 
 interface StandardBag {
   cart: CartWsDTO;
@@ -97,6 +108,7 @@ export default function ExpressToStandardBag() {
 }
 
 const styles = StyleSheet.create({
+  logo: { width: 24, height: 24, marginRight: Spacing.smaller },
   done: {
     padding: Spacing.base,
     flexDirection: 'row',

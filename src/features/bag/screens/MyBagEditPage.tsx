@@ -14,8 +14,8 @@ import { Screen } from '@/ui/layout/Screen';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { removeLines, saveLines } from '../changes/bag-changes';
 import { wishFor } from '../changes/line-actions';
-import { useSelection } from '../edit/use-selection';
 import { isFreeLine } from '../lines/line-rules';
+import { useSelection } from '../lines/use-selection';
 import { sectionsOf } from '../scene/sections';
 import { DeliveryProductsListModule } from '../sections/DeliveryProductsListModule';
 

@@ -7,9 +7,9 @@ import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
-import { useSelection } from '../edit/use-selection';
 import { DeliveryProductModule } from '../lines/DeliveryProductModule';
 import { lineKey } from '../lines/line-rules';
+import { useSelection } from '../lines/use-selection';
 import { useSavedList } from '../saved/use-saved-list';
 
 /** The products that a member took out of the bag to buy them another time. The page closes with the last of them. */

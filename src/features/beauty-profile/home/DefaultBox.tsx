@@ -11,9 +11,20 @@ import { useLoop } from '@/ui/media/use-loop';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
-import { BannerShine } from '../animations/BannerShine';
 import { type ServiceConfig, textIn } from './home-cards';
 import { openBanner } from './open-services';
+
+const light = ['#FFFFFF00', '#FFFFFF80', '#FFFFFF00'] as const;
+
+/** A light that moves across a banner in a second, and then pauses. */
+function BannerShine({ width }: { width: number }) {
+  const translateX = useLoop(3000).interpolate({ inputRange: [0, 1 / 3, 1], outputRange: [-width, width, width] });
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.shine, { transform: [{ translateX }] }]}>
+      <LinearGradient colors={light} start={[0, 0.45]} end={[1, 0.55]} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}
 
 interface Props {
   /** Both are HTML. */
@@ -68,6 +79,7 @@ export function DefaultBox({ title, description, services, lang, margin, onOpen 
 }
 
 const styles = StyleSheet.create({
+  shine: { pointerEvents: 'none' },
   strip: { gap: Spacing.smaller },
   card: { minHeight: Theme.zeplinSize(156), overflow: 'hidden', borderRadius: Spacing.rounded.base },
   profile: { width: Theme.zeplinSize(184), padding: Spacing.small, justifyContent: 'space-between' },

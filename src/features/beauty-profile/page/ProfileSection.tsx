@@ -1,7 +1,11 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { useAppSelector } from '@/store/use-app-selector';
+import { Palette } from '@/ui/tokens/design-tokens';
+import { ProfileCard } from '../cards/ProfileCard';
 import type { OwnProducts } from '../cards/purchases/use-own-products';
 import { cards } from '../cards/rows';
-import { BeautyTipsPanel } from '../sections/BeautyTipsPanel';
 import { CapsuleRow } from '../sections/CapsuleRow';
 import { GuestBlock } from '../sections/GuestBlock';
 import { HueroomSection } from '../sections/HueroomSection';
@@ -9,8 +13,17 @@ import { MyConcernsSection } from '../sections/MyConcernsSection';
 import { ProfileFilterButtonRow } from '../sections/ProfileFilterButtonRow';
 import { SkincareSteps } from '../sections/SkincareSteps';
 import type { ActiveButton } from '../service/profile-filters';
+import { CataloguePicture } from './CataloguePicture';
 import type { Profile } from './load-profile';
 import type { SectionName } from './section-order';
+
+/** The ground of the beauty tips, in the colour of the weather. */
+const BeautyTipsPanel = ({ theme, children }: { theme: number | undefined; children: ReactNode }) => (
+  <ProfileCard style={{ backgroundColor: MessageCatalogue.getHeader(`BP_TIPS_BG_${theme}`) || Palette.surface }}>
+    <CataloguePicture code={`BP_WEATHER_BG_${theme}`} style={styles.sky} />
+    {children}
+  </ProfileCard>
+);
 
 const CROWN_CATEGORIES = 'frontend.beauty.profile.makeupHotPicks.crownCategories';
 
@@ -50,3 +63,7 @@ export function ProfileSection({ name, profile, own, isMember, activeButton, onF
     }
   }
 }
+
+const styles = StyleSheet.create({
+  sky: { position: 'absolute', top: 0, right: 0, width: 160, height: 120 },
+});

@@ -4,6 +4,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -14,17 +15,23 @@ import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { useOwnProducts } from '../cards/purchases/use-own-products';
-import { leaveProfile } from '../page/leave-profile';
 import { ProfilePlaceholder } from '../page/ProfilePlaceholder';
 import { ProfileSection } from '../page/ProfileSection';
 import { sectionsFor } from '../page/section-order';
 import { useProfile } from '../page/use-profile';
 import { useSectionScroll } from '../page/use-section-scroll';
 import { useSharePicture } from '../page/use-share-picture';
+import type { BeautyProfileParams } from '../routes';
 import { type ActiveButton, getProfileFilters, getProfileFiltersEventLogData } from '../service/profile-filters';
 import { CloudLayer, useCloudPopup } from '../summary/CloudPopup';
 import { ProfilePopups, useProfilePopups } from '../summary/ProfilePopups';
 import { ProfileSummary } from '../summary/ProfileSummary';
+
+function leaveProfile({ fromDeeplink, isBackToHome, isBackToMyAccount }: BeautyProfileParams): void {
+  if (fromDeeplink || isBackToHome) NavigationService.navigate('Home');
+  else if (isBackToMyAccount) NavigationService.navigate('Account');
+  else NavigationService.pop(1);
+}
 
 /** The member's beauty dashboard, and the hub of the beauty services. */
 export default function GlowscanBeautyProfilePage({

@@ -8,16 +8,25 @@ import { ask } from '@/store/ask';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Images } from '@/ui/pictures/images';
 import { offersWalletCards } from '../page/facts';
-import type { RowProps } from '../page/types';
+import type { CheckoutActions, RowProps } from '../page/types';
 import { removeVoucher } from '../vouchers/voucher-requests';
 import { appliedVouchers, codesOf, remainingForVouchers, usableVouchers, usedAmount } from '../vouchers/voucher-rules';
 import { cardLimit, isUsableCard, pointLimit } from './amounts';
 import { CheckoutRedeem } from './CheckoutRedeem';
 import { CheckoutRedeemWithInput } from './CheckoutRedeemWithInput';
 import { setGiftAmount } from './gift-card-requests';
-import { useCartChange } from './use-cart-change';
+
+/** Sends a change of the cart, and reloads it even after a failure: only the answer may have been lost. */
+const useCartChange = (actions: CheckoutActions) =>
+  useOneAtATime((request: () => Promise<unknown>) =>
+    actions.whileBusy(async () => {
+      await request().catch(actions.showFailure);
+      await actions.refreshCart();
+    }),
+  );
 
 const t = I18n.translate;
 

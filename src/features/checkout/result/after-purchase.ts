@@ -1,11 +1,10 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { bagParameters, FacebookEventLog } from '@/analytics/facebook-event-log';
+import { bagParameters, FacebookEventLog, PurchaseEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
-import { PurchaseEventLog } from '@/analytics/purchase-event-log';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { MarketHelper } from '@/config/market-helper';

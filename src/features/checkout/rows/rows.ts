@@ -6,14 +6,14 @@ import {
 } from '@/features/delivery';
 import { CheckoutMemberInfo } from '../member/CheckoutMemberInfo';
 import { CheckoutGoGreenEmail } from '../modules/CheckoutGoGreenEmail';
+import { OwnProducts, SupplierProducts, VirtualProducts } from '../modules/CheckoutProductList';
 import { PaymentSelection, ReceiptSelection } from '../modules/CheckoutSelection';
 import { CheckoutSmacModule } from '../modules/CheckoutSmacModule';
+import { CheckoutTaxPayerInfo } from '../modules/CheckoutTaxPayerInfo';
 import { CheckoutTncModule } from '../modules/CheckoutTncModule';
+import { PriceSummary } from '../modules/PriceSummary';
 import type { Rows } from '../page/types';
-import { OwnProducts, SupplierProducts, VirtualProducts } from '../products/CheckoutProductList';
-import { PriceSummary } from '../products/PriceSummary';
 import { GiftCardRedemption, PointRedemption, PrepayCardRedemption, VoucherRedemption } from '../redeem/redeem-rows';
-import { CheckoutTaxPayerInfo } from '../tax-payer/CheckoutTaxPayerInfo';
 
 /** The component of each row. `row-order.ts` decides which of them a cart gets, and in which order. */
 export const rows: Rows = {

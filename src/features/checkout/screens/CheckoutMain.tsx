@@ -10,11 +10,11 @@ import { Screen } from '@/ui/layout/Screen';
 import { checkoutBar } from '../page/checkout-bar';
 import { DeliveryNotice } from '../page/DeliveryNotice';
 import { OutdatedBand } from '../page/OutdatedBand';
+import { sheets } from '../page/sheets';
 import type { CheckoutPage } from '../page/types';
 import { useCheckoutPage } from '../page/use-checkout-page';
 import { CheckoutRows } from '../rows/CheckoutRows';
 import type { RowId } from '../rows/row-order';
-import { sheets } from '../sheets/sheets';
 
 /** The cart from the bag is shown at once, and stays during reloads: the rows contain typed texts. */
 function statusOf({ cart, cartLoad, isBusy }: CheckoutPage) {

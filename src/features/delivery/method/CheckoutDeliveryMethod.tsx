@@ -1,8 +1,9 @@
+import { useCallback, useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import { useExpressArrival } from '@/features/bag';
-import type { RowProps } from '@/features/checkout';
+import { type CheckoutActions, type RowProps, useCheckoutEvent } from '@/features/checkout';
 import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getCurrentDeliveryMethod } from '@/rules/bag/delivery-names';
@@ -14,9 +15,23 @@ import { lazyComponent } from '@/ui/states/lazy-component';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import { HomeAddress, PickupPlace } from './Destination';
+import { LastUsedLookup } from './last-used';
 import { PickupContact } from './PickupContact';
 import { useAreaOfAddress } from './use-area-of-address';
-import { useLastUsed } from './use-last-used';
+
+/** Fills the cart with the last used values, at first and after every reload. Returns whether that is in progress. */
+function useLastUsed(actions: CheckoutActions): boolean {
+  const [lookup] = useState(() => new LastUsedLookup(actions));
+  const [isGetting, setGetting] = useState(lookup.isNeeded);
+  const run = useCallback(async () => {
+    if (lookup.isNeeded) setGetting(true);
+    await lookup.run();
+    setGetting(false);
+  }, [lookup]);
+  useEffect(() => void run(), [run]);
+  useCheckoutEvent('updateCart', run);
+  return isGetting;
+}
 
 // The form engine is only loaded for the few who buy a member card.
 const ExtendedAddressForm = lazyComponent(() => import('./ExtendedAddressForm'));

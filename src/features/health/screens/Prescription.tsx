@@ -14,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { deletePhoto, loadPhotos } from '../photos/requests';
+import { deletePhoto, loadPhotos } from '../consultation/photo-requests';
 
 const openCamera = () => NavigationService.navigate('PrescriptionCameraPage');
 

@@ -9,7 +9,7 @@ import { UXCam } from '@/platform/uxcam';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { loadPhotos, uploadPhoto } from '../photos/requests';
+import { loadPhotos, uploadPhoto } from '../consultation/photo-requests';
 
 /** Shows a photo before it is added to the cart. */
 export default function PrescriptionPreviewPage({ route, navigation }: ScreenProps<'PrescriptionPreviewPage'>) {

@@ -14,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { YouTubePlayer } from '@/ui/video/YouTubePlayer';
-import { sharedVideoId } from '../shared-video-id';
+import { sharedVideoId } from '../videos';
 
 const height = Math.round(((Theme.deviceWidth - 2 * Spacing.base) * 9) / 16);
 

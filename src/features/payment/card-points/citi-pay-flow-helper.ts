@@ -6,8 +6,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
-import { asPaymentFailure } from '../dispatch/payment-failure';
-import { openHome } from '../results/go-home';
+import { asPaymentFailure } from '../payment-failure';
+import { openHome } from '../show-result/go-home';
 
 /** The bank has not recognised the card's holder, or accepts no points for this order. */
 const endsOfTheFlow = ['E115019', 'E115023'];

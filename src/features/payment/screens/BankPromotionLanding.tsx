@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { ShareHelper } from '@/flows/share-helper';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
-import type { CmsPage } from '@/records/cms';
+import type { CmsComponent, CmsPage } from '@/records/cms';
 import { componentsOf } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { MemberSession } from '@/session/member-session';
@@ -14,6 +15,7 @@ import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { ProfileActions } from '@/store/profile/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
@@ -21,7 +23,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { FeaturesModule } from '../bank-promotion/FeaturesModule';
 
 const VOP_USE_COMPONENTS = {
   banner: 'R7VopPromotionMainBannerSlot',
@@ -35,6 +36,20 @@ const loadPage = (pageLabelOrId: string) =>
   );
 
 const openLinkCard = () => NavigationService.navigate('BankPromotionLinkCard');
+
+/** A block of the landing page that explains the programme, in the bank's own markup. */
+function FeaturesModule({ data: { content } }: { data: CmsComponent }) {
+  if (!content) return null;
+  const style = MessageCatalogue.getMessage('bankPromotion.landingFeaturesStyle');
+  return (
+    <HtmlFrame
+      testID="bank-features"
+      aria-label={I18n.translate('bankPromotion_landing_title')}
+      html={`${MessageCatalogue.getMessage('bankPromotion.landingFeaturesStyleFontLink')}\n${content}`}
+      customStyle={`* { font-family: 'Rubik', sans-serif; } ${style}`}
+    />
+  );
+}
 
 /** Explains the partner bank's programme, and opens the linking of a card. */
 export default function BankPromotionLanding({ route }: ScreenProps<'BankPromotionLanding'>) {

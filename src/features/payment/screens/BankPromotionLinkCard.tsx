@@ -15,8 +15,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 import { BankPage } from '../bank-promotion/BankPage';
 import type { LinkedCard } from '../bank-promotion/link-address';
-import { asPaymentFailure } from '../dispatch/payment-failure';
-import { showFailure } from '../one-click/failures';
+import { asPaymentFailure, showFailure } from '../payment-failure';
 
 /** The address of the bank's form, or why this member cannot use it. */
 async function askForForm(): Promise<{ url?: string; refusal?: string }> {

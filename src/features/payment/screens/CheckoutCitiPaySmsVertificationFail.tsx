@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CardPointsScreen } from '../card-points/CardPointsScreen';
-import { openHome } from '../results/go-home';
+import { openHome } from '../show-result/go-home';
 
 /** Explains why the bank accepts no points. The order itself is paid and stays so. */
 export default function CheckoutCitiPaySmsVertificationFail({

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { AppEvents } from '@/alerts/app-events';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
-import { isProviderAppLink } from '../gateway/app-links';
-import { GatewayView } from '../gateway/GatewayView';
-import { webviewOnNavigate } from '../gateway/native-bridge';
-import { formSource } from '../gateway/page-source';
-import { readResultAddress } from '../results/result-address';
+import { isProviderAppLink } from '../pay/apps/app-links';
+import { GatewayView } from '../pay/gateway/GatewayView';
+import { webviewOnNavigate } from '../pay/gateway/native-bridge';
+import { formSource } from '../pay/gateway/page-source';
+import { readResultAddress } from '../return/result-address';
 
 /**
  * The page behind `NativeBridge.paymentGateway`: posts a form, and closes at the first address that it does not handle.

@@ -9,11 +9,11 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText, type CustomTextProps } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { waitForOvo } from '../ovo/wait-for-ovo';
-import { goHomeAfterOrder } from '../results/go-home';
-import { openResultPage } from '../results/open-result';
-import { endSignUpPayment } from '../results/result-rules';
-import { usePaymentPage } from '../results/use-payment-page';
+import { waitForOvo } from '../pay/apps/wait-for-ovo';
+import { usePaymentPage } from '../pay/use-payment-page';
+import { goHomeAfterOrder } from '../show-result/go-home';
+import { openResultPage } from '../show-result/open-result';
+import { endSignUpPayment } from '../show-result/show-result';
 
 const Line = (props: CustomTextProps) => <CustomText variant="body" style={styles.centred} {...props} />;
 

@@ -6,21 +6,21 @@ import type { WebViewHandle, WebViewProps } from '@/platform/web-view';
 import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
-import { openProviderApp } from '../gateway/app-links';
-import { kBankCardPath } from '../gateway/built-pages';
-import { GatewayView } from '../gateway/GatewayView';
-import { logPageLoad } from '../gateway/log-page-load';
-import { firstSource, nextAddress } from '../gateway/page-source';
-import { WaitingForApp } from '../gateway/WaitingForApp';
-import { payWithAlipay } from '../providers/alipay-flow';
-import { ModeCode } from '../providers/mode-codes';
-import { initMomoPay } from '../providers/momo-pay-flow';
-import { modeCodeOf, orderNumberOf } from '../providers/order-fields';
-import { askIfPaid } from '../results/ask-backend';
-import { openPaid, openResultPage, openUnconfirmed } from '../results/open-result';
-import { readResultAddress } from '../results/result-address';
-import { endSignUpPayment, openFailedPurchase, showResult } from '../results/result-rules';
-import { usePaymentPage } from '../results/use-payment-page';
+import { modeCodeOf, orderNumberOf } from '../order/order-fields';
+import { payWithAlipay } from '../pay/apps/alipay-flow';
+import { openProviderApp } from '../pay/apps/app-links';
+import { initMomoPay } from '../pay/apps/momo-pay-flow';
+import { WaitingForApp } from '../pay/apps/WaitingForApp';
+import { kBankCardPath } from '../pay/gateway/built-pages';
+import { GatewayView } from '../pay/gateway/GatewayView';
+import { logPageLoad } from '../pay/gateway/log-page-load';
+import { firstSource, nextAddress } from '../pay/gateway/page-source';
+import { ModeCode } from '../pay/mode-codes';
+import { usePaymentPage } from '../pay/use-payment-page';
+import { askIfPaid } from '../return/ask-if-paid';
+import { readResultAddress } from '../return/result-address';
+import { openPaid, openResultPage, openUnconfirmed } from '../show-result/open-result';
+import { endSignUpPayment, openFailedPurchase, showResult } from '../show-result/show-result';
 
 /** Shows a provider's pages until one of their addresses contains the result. */
 export default function CheckoutPaymentGateway({

@@ -12,7 +12,6 @@ import { Images } from '@/ui/pictures/images';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { callBeacon } from './beacons';
-import { inColour } from './in-colour';
 import { openProduct } from './open-product';
 import { checkProductStatus } from './personal-lists';
 import { TileBody } from './TileBody';
@@ -21,6 +20,18 @@ import { tileLabel } from './tile-label';
 import { tileLayoutOf } from './tile-layout';
 import { useItemState } from './use-item-state';
 import { useSaleClock } from './use-sale-clock';
+
+/** The product in the colour that was selected on its tile. A colour has no price and no picture of its own. */
+function inColour(product: ProductWsDTO, colour: ColorVariant): ProductWsDTO {
+  const stockLevelStatus = colour.stockStatusLevel ?? colour.stockLevelStatus;
+  return {
+    ...product,
+    variantCode: colour.productCode,
+    name: colour.name ?? product.name,
+    masterBrand: colour.masterBrand ?? product.masterBrand,
+    stock: stockLevelStatus ? { stockLevelStatus } : undefined,
+  };
+}
 
 /** Reports to the advertiser that an advertised product was seen. */
 function useViewBeacon({ isAds, productData }: ProductProps): void {

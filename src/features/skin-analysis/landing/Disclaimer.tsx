@@ -7,7 +7,20 @@ import { Checkbox } from '@/ui/inputs/Checkbox';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
 import { catalogueText } from '../content';
-import { consentPieces } from './consent-sentence';
+
+interface ConsentPiece {
+  /** Shown before the text. */
+  link?: 'privacy' | 'tnc';
+  text: string;
+}
+
+/** Editors write "$_p" for the link to the privacy policy and "$_t" for that to the terms. */
+const consentPieces = (sentence: string): ConsentPiece[] =>
+  sentence.split('$').map((piece) => {
+    if (piece.includes('_p')) return { link: 'privacy', text: piece.replace('_p', '') };
+    if (piece.includes('_t')) return { link: 'tnc', text: piece.replace('_t', '') };
+    return { text: piece };
+  });
 
 const paths = { privacy: '/privacy-policy', tnc: '/terms-conditions' };
 type Link = keyof typeof paths;

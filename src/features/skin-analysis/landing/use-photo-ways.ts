@@ -1,17 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { AlertEvents } from '@/alerts/alert-events';
 import { confirm } from '@/alerts/confirm';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
 import { Permissions } from '@/flows/permissions';
 import { NavigationService } from '@/navigation/navigation-service';
+import { hasSettings, openSettings } from '@/platform/open-address';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { catalogueText } from '../content';
 import { useGalleryUpload } from '../photo/use-gallery-upload';
 import type { SkinAnalyzerParams } from '../routes';
-import { explainRefusedCamera } from './refused-camera';
+
+/** Offers the gallery, and on a phone its settings. */
+function explainRefusedCamera(uploadLabel: string, upload: () => void): void {
+  AlertEvents.showAlert({
+    alertType: AlertEvents.AlertType.POPUP,
+    title: catalogueText('glowscan_camera_permission_denied_title'),
+    message: catalogueText('glowscan_camera_permission_denied_content'),
+    leftBtnTxt: I18n.translate(hasSettings ? 'permission_setting' : 'general_cancel'),
+    onLeftBtnPress: hasSettings ? openSettings : undefined,
+    rightBtnTxt: uploadLabel,
+    onRightBtnPress: upload,
+  });
+}
 
 /** The next page after the guidelines: the scan page, a photo of the gallery, or none. */
 export function usePhotoWays(params: SkinAnalyzerParams | undefined, uploadLabel: string) {

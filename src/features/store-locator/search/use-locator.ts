@@ -1,12 +1,24 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { usePosition } from '@/flows/use-position';
 import { isInStock } from '@/rules/product/stock';
 import type { Region } from '@/ui/map/region';
 import type { StoreLocatorParams } from '../routes';
 import { NO_POSITION, sortStores } from '../stores/store-facts';
 import { filterOf, type StoreSearch, searchOf } from './store-search';
-import { useKeyword } from './use-keyword';
 import { useStorePages } from './use-store-pages';
+
+const DEBOUNCE = 400;
+
+/** The text of the search field, and the debounced keyword. */
+function useKeyword() {
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setKeyword(text.trim()), text ? DEBOUNCE : 0);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return { text, setText, keyword };
+}
 
 /** The locator's search: the shopper's filters, and the stores found. */
 export function useLocator(params: StoreLocatorParams, keepSearch: (search: StoreSearch) => void) {

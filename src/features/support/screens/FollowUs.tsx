@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
@@ -9,7 +10,12 @@ import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
-import { addressesOf } from '../contact/channels';
+
+/**
+ * The addresses to try in turn. A browser reports success for any address, so there the channel's own app is left out.
+ */
+const addressesOf = ({ key, content }: FollowUsEntry): string[] =>
+  [Platform.OS !== 'web' && key, content].flatMap((address) => address || []);
 
 async function loadChannels(): Promise<FollowUsEntry[]> {
   const reply = await ask<{ data?: FollowUsEntry[] } | undefined>((done, failed) =>

@@ -6,6 +6,8 @@ import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { FlashSaleProgressBar, useSaleClock } from '@/features/product-lists';
+import { productReminder, reminderKey } from '@/flows/product-reminder';
+import { useReminderSwitch } from '@/flows/use-reminder-switch';
 import type { FlashSalePriceRecord, ProductWsDTO } from '@/records/product';
 import { type FlashSaleType, FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { useCountdown } from '@/ui/countdown/use-countdown';
@@ -16,7 +18,12 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { BlockProps } from '../../page/types';
 import { flashSaleGradient } from './flash-sale-gradient';
-import { useSaleReminder } from './use-sale-reminder';
+
+/** The switch that reminds of this product's flash sale. */
+function useSaleReminder(product: ProductWsDTO) {
+  const key = reminderKey(product.baseProduct, product.flashSalePrice);
+  return useReminderSwitch(key, () => productReminder(product, key, product.flashSalePrice));
+}
 
 const texts: Partial<Record<FlashSaleType, string>> = {
   COMING: 'flashsale_startIn',

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Dialogs } from '@/alerts/dialogs';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
+import type { CartWsDTO } from '@/records/cart';
+import { currentStore, dispatch } from '@/store/current-store';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
+import { underOverlay } from '@/store/under-overlay';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
+import { checkoutPayment } from '../checkout-payment';
+import { CheckoutPaymentBottomSheet } from '../choose/lazy-sheet';
+import { ownFlowOf, type PaymentChoice } from '../choose/payment-choice';
+import { asPaymentFailure } from '../payment-failure';
+import { openRegistered } from '../show-result/show-result';
+import type { ResultRoute } from '../types';
+import { applyPaymentChoice, loadPaymentSheetData } from './card-cart';
+import { findPaidCardOrder } from './paid-card';
+
+function fail(error: unknown): void {
+  dispatch(LoginActions.setIsPurchaseRegister(false));
+  Dialogs.showApiError(asPaymentFailure(error).getMessage());
+}
+
+/**
+ * Pays the member card of a sign-up. A paid order ends on the registration's last page, which assigns the card to the
+ * member; a failed payment ends on `PurchasePage`. The parent renders `sheet`.
+ */
+export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' | 'screenName'>) {
+  /** Set while the sheet is open. */
+  const [cart, setCart] = useState<CartWsDTO>();
+  const closeSheet = () => setCart(undefined);
+
+  /**
+   * An earlier attempt may have succeeded unnoticed. Then this opens the registration's last page, and returns true.
+   */
+  async function endsAsPaid(): Promise<boolean> {
+    const paidOrder = await underOverlay(findPaidCardOrder);
+    if (paidOrder) openRegistered(paidOrder, { email, screenName });
+    return paidOrder !== undefined;
+  }
+
+  /** `prepareCart` resolves with the code of the card's cart. Never rejects: the shopper is told. */
+  async function open(prepareCart: () => Promise<string | undefined>): Promise<void> {
+    try {
+      if (!(await endsAsPaid())) setCart(await underOverlay(() => prepareCart().then(loadPaymentSheetData)));
+    } catch (error) {
+      fail(error);
+    }
+  }
+
+  const pay = useOneAtATime(async (choice: PaymentChoice) => {
+    closeSheet();
+    if (!cart || !choice.selectedPaymentMode) return;
+    FaEventLog.sendFAEventLog(FaEventName.CHECKOUT_BUY_MEMBER_CARD, {});
+    try {
+      if (await endsAsPaid()) return;
+      const advertisingId = (await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID)) ?? undefined;
+      const cartData = await underOverlay(() => applyPaymentChoice(cart, choice));
+      await checkoutPayment({
+        cartData,
+        paymentModelList: currentStore.state()?.payment.paymentModeListWsDTO?.paymentModes ?? [],
+        ...ownFlowOf(choice.selectedPaymentMode),
+        orderPayload: {
+          memberCartId: cart.code,
+          advertisingId,
+          saveToken: choice.saveToken,
+          cardId: choice.selectedOneClickPayCardToken,
+          bankCode: choice.selectedOneClickPayCardMaskedCardNumber,
+        },
+        email,
+        screenName,
+        isPurchaseRegister: true,
+        failCallback: fail,
+      });
+    } catch (error) {
+      fail(error);
+    }
+  });
+
+  const sheet = cart && (
+    <CheckoutPaymentBottomSheet isRegisterPage cart={cart} onCloseEnd={pay} onCancel={closeSheet} />
+  );
+  return { open, sheet };
+}

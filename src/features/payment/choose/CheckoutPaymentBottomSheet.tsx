@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { TestIds } from '@/ui/test-ids';
+import { CustomText } from '@/ui/text/CustomText';
+import { Spacing } from '@/ui/tokens/design-tokens';
+import { ModeCode } from '../pay/mode-codes';
+import { ModeRows } from './rows/ModeRows';
+import { RechargeAmountChips } from './rows/RechargeAmountChips';
+import { isComplete } from './selection';
+import type { PaymentSheetProps } from './types';
+import { usePaymentSheet } from './use-payment-sheet';
+
+/** The payment methods of a cart. The backend is asked about every change before it is shown as selected. */
+export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
+  const { isRegisterPage = false, isBottomSheetModel = true, recharge, footer } = props;
+  const { sheet, close } = usePaymentSheet(props);
+  const title = I18n.translate('checkout_paymentMethods_label_paymentMethods');
+  const { selection, modes } = sheet;
+
+  const content = (
+    <>
+      {recharge && <RechargeAmountChips {...recharge} />}
+      <View role="radiogroup" aria-label={title}>
+        {modes.map((mode) => (
+          <ModeRows key={mode.code} mode={mode} sheet={sheet} />
+        ))}
+      </View>
+      {modes.length === 0 && (
+        <CustomText variant="body" color="textSecondary" style={styles.none}>
+          {I18n.translate('checkout_paymentMethods_label_none')}
+        </CustomText>
+      )}
+    </>
+  );
+  if (!isBottomSheetModel) {
+    return (
+      <View>
+        {content}
+        {footer}
+      </View>
+    );
+  }
+
+  const button = props.bottomButton ?? {
+    label: I18n.translate('checkout_paymentMethods_button_confirm'),
+    onPress: close,
+  };
+  // OVO is confirmed by the check of its number.
+  const enableContinue = isComplete(selection) && selection.selectedPaymentMode?.code !== ModeCode.ovo;
+  return (
+    <ModalSheet
+      isOpen
+      title={title}
+      height={isRegisterPage ? '70%' : '92%'}
+      isPadded={false}
+      isPinned={isRegisterPage}
+      hidesCross={isRegisterPage}
+      closeTestId={TestIds.memberBtnClose}
+      onClose={() => props.onCancel?.()}
+      footer={footer}
+      button={{
+        ...button,
+        disabled: button.disabled || !enableContinue,
+        isBusy: button.isBusy || sheet.pending !== undefined,
+      }}
+    >
+      {content}
+    </ModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({ none: { padding: Spacing.larger, textAlign: 'center' } });

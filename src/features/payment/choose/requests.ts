@@ -1,0 +1,62 @@
+import { setCartPayment } from '@/flows/set-cart-payment';
+import type { CartValidationError, CartWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import { ModeCode } from '../pay/mode-codes';
+import { asPaymentFailure } from '../payment-failure';
+import type { PaymentChoice } from './payment-choice';
+
+/**
+ * The codes with which the backend rejects a payment method; undefined when it accepts. No answer counts as a
+ * rejection.
+ */
+export async function rejectionCodes(
+  choice: PaymentChoice,
+  cart: CartWsDTO,
+): Promise<(string | undefined)[] | undefined> {
+  const payload = {
+    cartId: cart.code,
+    validation: 'TO_PAYMENT_METHOD',
+    paymentMode: choice.selectedPaymentMode?.code,
+    paymentDetailsId: choice.selectedSavedCard?.id,
+    useEnrolledCard: choice.enrolledCard,
+    fullError: true,
+  };
+  try {
+    await ask((done, failed) => CartActions.validateCart(payload, done, failed));
+    return undefined;
+  } catch (body) {
+    const errors = (body as { errors?: CartValidationError[] } | undefined)?.errors;
+    return Array.isArray(errors) ? errors.map(({ msgCode }) => msgCode) : [];
+  }
+}
+
+async function payAsBefore(cart: CartWsDTO): Promise<void> {
+  const { paymentMode, paymentInfo, selectedSubPaymentGateway: subPaymentGateway } = cart;
+  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway };
+  await setCartPayment(cart, before).catch(() => {});
+}
+
+/**
+ * Has OVO verify the number, which it only does for a cart that it pays. Unless that succeeds and is still wanted, the
+ * cart is paid as before. Resolves with what is wrong, if anything.
+ */
+export async function verifyOvoNumber(
+  mobileNumber: string,
+  cart: CartWsDTO,
+  isWanted: () => boolean,
+): Promise<string | undefined> {
+  const mode = { paymentModeId: ModeCode.ovo, custCartId: cart.code };
+  try {
+    await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
+    await ask((onSuccess, onFailure) =>
+      PaymentActions.getVerifiyOVOMobileNumber({ mobileNumber, onSuccess, onFailure }),
+    );
+  } catch (error) {
+    await payAsBefore(cart);
+    return asPaymentFailure(error).getMessage();
+  }
+  if (!isWanted()) await payAsBefore(cart);
+  return undefined;
+}

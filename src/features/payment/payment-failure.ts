@@ -1,0 +1,27 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
+import { pendingPayment } from './order/pending-payment';
+import type { PaymentFailure, PaymentFuncParameters } from './types';
+
+const hasMessage = (error: unknown): error is PaymentFailure =>
+  typeof (error as Partial<PaymentFailure> | undefined)?.getMessage === 'function';
+
+/** Converts a time-out or a provider's own error into a failed request. */
+export const asPaymentFailure = (error: unknown): PaymentFailure =>
+  hasMessage(error) ? error : { error, getMessage: () => I18n.translate('general_default_error_message') };
+
+/** A failure with a message of the app's own. */
+export const failureOf = (key: string): PaymentFailure => ({
+  error: new Error(key),
+  getMessage: () => I18n.translate(key),
+});
+
+export const showFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
+
+/** Ends a payment that cannot continue. Resolves once the shopper has been told. */
+export async function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): Promise<void> {
+  pendingPayment.forget();
+  const failure = asPaymentFailure(error);
+  if (failCallback) await failCallback(failure);
+  else Dialogs.showApiError(failure.getMessage());
+}

@@ -1,0 +1,89 @@
+import { serverNow } from '@/config/server-clock';
+import type { OrderRecord } from '@/records/order';
+import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
+import { ask } from '@/store/ask';
+import { dispatch, storeState } from '@/store/current-store';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { PaymentActions } from '@/store/payment/actions';
+import { paymentOpenFor, pendingPayment } from '../order/pending-payment';
+import { isOnPaymentPage, openPaid } from '../show-result/open-result';
+import type { PaymentFuncParameters } from '../types';
+import { askIfPaidOnce } from './ask-if-paid';
+
+/** Enough to tell one receiver from another: e-mail addresses are not stored. */
+const masked = (email: string | undefined) => email?.replace(/^(.).*@/s, '$1***@');
+
+/**
+ * Stores a placed order until its result page has shown it as paid. The shopper may leave the payment, or the phone may
+ * end the app, before the bank approves it. A sign-up has a check of its own for its member card.
+ */
+export function rememberOrder(orderNumber: string, parameters: PaymentFuncParameters): void {
+  const {
+    thankYouPageNavigate: page = 'CheckoutThankyou',
+    thankYouPageNavigatePayload,
+    isPurchaseRegister,
+  } = parameters;
+  if (!orderNumber || isPurchaseRegister) return;
+  const details = { ...thankYouPageNavigatePayload, receiverEmail: masked(thankYouPageNavigatePayload?.receiverEmail) };
+  dispatch(PaymentActions.setUnsettledOrder(page, { orderNumber, placedAt: serverNow(), details }));
+}
+
+const isOpen = ({ placedAt }: UnsettledOrder) => serverNow() - placedAt < paymentOpenFor;
+
+/**
+ * Remembers that an order was sent at that time, and its answer lost. Of several presses the first one counts. Top-ups
+ * and gifts are left out: the list of orders does not tell them from others.
+ */
+export function rememberLostOrder(
+  placedAt: number,
+  { thankYouPageNavigate, isPurchaseRegister }: PaymentFuncParameters,
+) {
+  const earlier = storeState().cart.unsettledOrders.CheckoutThankyou;
+  if (thankYouPageNavigate || isPurchaseRegister || (earlier && !earlier.orderNumber && isOpen(earlier))) return;
+  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { placedAt }));
+}
+
+/** The app knows the server's time to a second or two. */
+const clockTolerance = 3000;
+
+/** The first order since then. Undefined when the backend has none or does not answer. */
+async function findOrderSince(time: number): Promise<string | undefined> {
+  const answer = await ask((done, failed) =>
+    OrderHistoryActions.getOnlineOrderHistory({ pageSize: 5 }, done, failed),
+  ).catch(() => undefined);
+  return answer?.orders.findLast(({ placed = '' }) => Date.parse(placed) > time - clockTolerance)?.code;
+}
+
+/**
+ * The checkout's result page has shown an order as paid. After a provider's return link that may also be a top-up or a
+ * gift, which would otherwise be shown again when the member wants to pay the next one.
+ */
+export function settleShownOrder(order?: OrderRecord): void {
+  const { unsettledOrders } = storeState().cart;
+  for (const page of Object.keys(unsettledOrders) as PaymentResultPage[]) {
+    const left = unsettledOrders[page];
+    const isShown = page === 'CheckoutThankyou' || [order?.code, order?.trimmedCode].includes(left?.orderNumber);
+    if (left && isShown) dispatch(PaymentActions.setUnsettledOrder(page));
+  }
+}
+
+/** Whether an order waits for its payment, so that a provider's return can be about it. */
+export const isPaymentExpected = async (): Promise<boolean> =>
+  Object.values(storeState().cart.unsettledOrders).some((order) => order && isOpen(order)) ||
+  Boolean(await pendingPayment.ownResult());
+
+/**
+ * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
+ * if so: the same must not be paid again. Resolves with undefined when the backend does not answer.
+ */
+export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean | undefined> {
+  const order = storeState().cart.unsettledOrders[page];
+  if (!order || !isOpen(order)) return false;
+  const orderNumber = order.orderNumber ?? (await findOrderSince(order.placedAt));
+  const isPaid = orderNumber ? await askIfPaidOnce(orderNumber) : undefined;
+  // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
+  if (orderNumber && isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+    openPaid(orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
+  }
+  return isPaid;
+}

@@ -1,0 +1,38 @@
+import { NavigationService } from '@/navigation/navigation-service';
+import { askIfPaidOnce, notifyBackend } from './ask-if-paid';
+import { showOwnResult } from './own-result';
+
+jest.mock('./ask-if-paid', () => ({
+  ...jest.requireActual('./ask-if-paid'),
+  askIfPaidOnce: jest.fn(),
+  notifyBackend: jest.fn(),
+}));
+jest.mock('@/store/under-overlay', () => ({ underOverlay: (work: () => unknown) => work() }));
+
+const link = { pspCode: 'LinePay', linkData: '?payId=P7' };
+const topUp = { rechargeAmount: '500' };
+
+test.each([
+  ['/orderConfirmation/7', false, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  ['/fail?errorCode=E1&orderCode=7', false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
+  ['/orderConfirmation/6', true, 'CheckoutThankyou', link],
+  [undefined, true, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  [404, true, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  [404, false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
+  // Whether it was paid is not known, and the page offers to check again.
+  [undefined, false, 'OffineRecharge', { ...topUp, ...link }],
+  [404, undefined, 'OffineRecharge', { ...topUp, ...link }],
+])('a return during a top-up that ends with %s, while its order is paid: %s', async (end, isPaid, ...page) => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
+  jest.mocked(askIfPaidOnce).mockResolvedValue(isPaid);
+  jest.mocked(notifyBackend).mockImplementation(async () => {
+    if (typeof end === 'string') return `https://shop.example${end}`;
+    throw { error: { response: end && { status: end } } };
+  });
+  await showOwnResult(link, {
+    orderNumber: '7',
+    thankYouPageNavigate: 'OffineRecharge',
+    thankYouPageNavigatePayload: topUp,
+  });
+  expect(navigate.mock.calls).toEqual([page]);
+});

@@ -1,0 +1,43 @@
+import { isRefusal } from '@/basics/outcome';
+import type { PaymentReturn } from '@/records/order-payment';
+import { underOverlay } from '@/store/under-overlay';
+import { pendingPayment } from '../order/pending-payment';
+import {
+  includesValueToCheckoutThankyouPage,
+  type Payer,
+  type PaymentEnd,
+  showResult,
+} from '../show-result/show-result';
+import { askIfPaid, notifyBackend } from './ask-if-paid';
+import { type ResultAddress, readResultAddress } from './result-address';
+
+/** Ends the pending payment if the address is a result. */
+export function routeResult(url: string | undefined): boolean {
+  const isResult = includesValueToCheckoutThankyouPage(url, pendingPayment.get());
+  if (isResult) pendingPayment.forget();
+  return isResult;
+}
+
+/** The money may have been collected although the answer was lost: a "failed" would invite a second payment. */
+async function findResult(payment: PaymentReturn, orderNumber: string): Promise<ResultAddress | PaymentEnd> {
+  try {
+    const result = readResultAddress(await notifyBackend(payment));
+    if (result) return result;
+  } catch (error) {
+    if (!isRefusal(error)) return { kind: 'unconfirmed', orderNumber };
+  }
+  const isPaid = await askIfPaid(orderNumber);
+  if (isPaid === undefined) return { kind: 'unconfirmed', orderNumber };
+  return { kind: isPaid ? 'paid' : 'failed', orderNumber };
+}
+
+/**
+ * Sends a wallet's token to the backend, which collects the money, and always ends on a result page. Returns whether
+ * the order is paid.
+ */
+export async function paymentReturn(payment: PaymentReturn, orderNumber: string, payer: Payer): Promise<boolean> {
+  const result = await underOverlay(() => findResult({ ...payment, orderNumber }, orderNumber));
+  pendingPayment.forget();
+  showResult(result, payer);
+  return result.kind === 'paid';
+}

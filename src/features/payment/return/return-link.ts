@@ -1,0 +1,55 @@
+import type { LinkTarget } from '@/navigation/features';
+import { pendingPayment } from '../order/pending-payment';
+import { openResultPage, openUnconfirmed } from '../show-result/open-result';
+import { isPaymentExpected } from './left-order';
+import { returnMarks } from './result-address';
+
+/** The data that a provider's app has returned. */
+export interface ProviderReturn {
+  pspCode: string;
+  linkData: string;
+}
+
+/** Opens the page on which the payment ends. Can be repeated for a return that could not be checked. */
+export async function showReturn(link: ProviderReturn): Promise<void> {
+  const own = await pendingPayment.ownResult();
+  const part = own && (await import('./own-result').catch(() => undefined));
+  if (own && part) await part.showOwnResult(link, own);
+  else openResultPage(link);
+}
+
+/** Asks again about an order whose payment was not confirmed, and opens the page on which it ends. */
+export async function showOrder(orderNumber: string): Promise<void> {
+  const own = await pendingPayment.ownResult();
+  const part = own && (await import('./own-result').catch(() => undefined));
+  if (own && part) await part.checkOwnOrder(orderNumber, own);
+  else openUnconfirmed(orderNumber);
+}
+
+/** The address only contains a provider and its data: the result page asks the backend. */
+export function openProviderReturn(pspCode: string, query: Record<string, string> | string): boolean {
+  const values = new URLSearchParams(query);
+  const text = String(values);
+  const linkData = pspCode.toUpperCase() === 'GOPAY' ? values.get('order_id') : text && `?${text}`;
+  if (!/^[\w-]+$/.test(pspCode) || !linkData) return false;
+  pendingPayment.forget();
+  void showReturn({ pspCode, linkData });
+  return true;
+}
+
+/** Anybody can write such a link: without an open payment it would only tell false news. */
+const openExpectedReturn = async (...values: Parameters<typeof openProviderReturn>): Promise<boolean> =>
+  (await isPaymentExpected()) && openProviderReturn(...values);
+
+/** `PAYMENTRETURN/{pspCode}?…`, and the return addresses of three wallets. */
+export const returnLinks: LinkTarget[] = [
+  { token: 'PAYMENTRETURN', isForMembers: true, isReturn: true, open: openExpectedReturn },
+  ...Object.entries(returnMarks).map(
+    ([mark, pspCode]): LinkTarget => ({
+      token: mark.toUpperCase(),
+      isForMembers: true,
+      isReturn: true,
+      open: (_id, query) => openExpectedReturn(pspCode, query),
+    }),
+  ),
+];

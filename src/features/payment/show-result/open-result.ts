@@ -1,0 +1,37 @@
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ParamsOf, RouteName } from '@/navigation/routes';
+import { dispatch } from '@/store/current-store';
+import { PaymentActions } from '@/store/payment/actions';
+import type { ResultRoute } from '../types';
+
+/** The pages of a payment in progress. None is of any use once it has ended. */
+const paymentPages: RouteName[] = ['CheckoutPaymentGateway', 'CheckoutOVOPaymentGateway', 'CheckoutFormPost'];
+
+export function isOnPaymentPage(): boolean {
+  const inFront = NavigationService.currentRouteName();
+  return Boolean(inFront && paymentPages.includes(inFront));
+}
+
+/**
+ * Replaces a payment's page with a result page, or opens it over any other page: "try again" then returns to that one.
+ */
+export function openResultPage(params: ParamsOf<'CheckoutThankyou'>, route: ResultRoute = {}): void {
+  const page = route.thankYouPageNavigate ?? 'CheckoutThankyou';
+  const all = { ...route.thankYouPageNavigatePayload, ...params };
+  if (params.checkoutOrderNumber) dispatch(PaymentActions.setUnsettledOrder(page));
+  if (isOnPaymentPage()) NavigationService.replace(page, all);
+  else NavigationService.navigate(page, all);
+}
+
+export function openPaid(checkoutOrderNumber: string, route: ResultRoute = {}): void {
+  const { thankYouPageNavigate = 'CheckoutThankyou', thankYouPageNavigatePayload } = route;
+  dispatch(PaymentActions.setUnsettledOrder(thankYouPageNavigate));
+  NavigationService.navigate(thankYouPageNavigate, { ...thankYouPageNavigatePayload, checkoutOrderNumber });
+}
+
+/** For an order of which nobody knows yet whether it is paid: its page asks again. */
+export const openUnconfirmed = (unconfirmedOrderNumber: string, route?: ResultRoute): void =>
+  openResultPage({ unconfirmedOrderNumber }, route);
+
+export const openNotPaid = (orderNumber?: string, route?: ResultRoute): void =>
+  openResultPage(orderNumber ? { orderNumber } : { hasFailed: true }, route);
