@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
-import { checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
+import { checkout, checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
 import { registers } from '../login/sign-in';
 import { payByCard } from '../payment/gateway';
 import { confirmPayment, openPaymentSheet, paymentSheet } from '../payment/sheet';
@@ -9,11 +9,11 @@ import { fill, verify } from '../registration/loyalty-form';
 import { codeBoxes, fillDetails, input, NEW_PASSWORD, pressMain, verifyMobile } from '../registration/sign-up';
 import { field } from '../search/steps';
 import { fillAddressForm, saveAddress } from '../support/address-form';
-import { tiles } from '../support/find';
+import { button, tiles } from '../support/find';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
 
-// What a new shopper presses on the way to an order. It uses test ids, so it works in every language.
+// What shoppers press on the way to an order. Unless a comment says so, it works in every language.
 
 /** From the choice of market through the welcome pages to the home page. */
 export async function beginShopping(page: Page, market: MarketCode): Promise<void> {
@@ -36,12 +36,12 @@ export async function findProduct(page: Page, words: string, product: string): P
   await price(page).waitFor();
 }
 
-/** Adds the product to the bag, confirms its size, and opens the bag. */
-export async function addToBag(page: Page): Promise<void> {
+/** Adds the product to the bag, which then holds that many, confirms its size, and opens the bag. */
+export async function addToBag(page: Page, units = 1): Promise<void> {
   await addButton(page).click();
   await sheet(page).getByRole('button').last().click();
   const bag = productPage(page).getByTestId('buttonMyBag');
-  await bag.getByText('1', { exact: true }).waitFor();
+  await bag.getByText(String(units), { exact: true }).waitFor();
   await sheet(page).waitFor({ state: 'detached' });
   await bag.click();
 }
@@ -67,15 +67,20 @@ async function signUp(page: Page, shop: Shop, market: MarketCode, mobile: string
   await pressMain(page, 'SignUp');
 }
 
-/** From a guest's bag to the same bag as a member. */
-export async function join(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
-  await page.getByTestId('bag').getByRole('button').last().click();
+/** From the page that offers to sign in and up to the one that was open before. */
+export async function register(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
   await registers(page).getByTestId('buttonSignUp').click();
   await (market === 'hk' ? signUpInHongKong(page, shop, mobile) : signUp(page, shop, market, mobile));
   // Thailand asks whether to keep the bag, Indonesia what the new member is interested in.
   if (market === 'th') await page.getByRole('alertdialog').getByRole('button').last().click();
   if (market === 'id') await page.getByRole('dialog').getByRole('button', { name: 'Lewati' }).click();
   await pressMain(page, 'ThankYou');
+}
+
+/** From a guest's bag to the same bag as a member. */
+export async function join(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
+  await page.getByTestId('bag').getByRole('button').last().click();
+  await register(page, shop, market, mobile);
 }
 
 /** From the bag to a checkout with a delivery address. Returns the street. */
@@ -110,4 +115,14 @@ export async function orderByCard(page: Page, market: MarketCode): Promise<void>
   await confirmPayment(page);
   await pressOrder(page);
   await payByCard(page);
+}
+
+/** Applies a coupon at the checkout, in English or Taiwan's Chinese. */
+export async function useCoupon(page: Page, name = /./): Promise<void> {
+  await button(checkout(page), /^(Codes and bank offers|優惠碼及銀行優惠)/).click();
+  await page.getByTestId('viewCoupon').click();
+  const coupons = page.getByTestId('checkout-choice');
+  await coupons.getByRole('checkbox', { name }).first().click();
+  await coupons.getByTestId('viewBottomBtn').click();
+  await coupons.waitFor({ state: 'detached' });
 }
