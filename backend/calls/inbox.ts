@@ -33,7 +33,8 @@ function giftMessages(call: Call): Message[] {
 function messagesOf(call: Call): Message[] {
   const { shop, member, market } = call;
   const key = `${member?.uid ?? 'anonymous'} ${market.id}`;
-  const own = shop.messages.get(key) ?? createMessages(shop.now(), member !== undefined);
+  const reader = member?.hasNoHistory ? 'newMember' : member ? 'member' : 'guest';
+  const own = shop.messages.get(key) ?? createMessages(shop.now(), reader);
   own.unshift(...giftMessages(call).filter((gift) => !own.some(({ id }) => id === gift.id)));
   shop.messages.set(key, own);
   return own;

@@ -1,4 +1,5 @@
 import type { Call, Calls } from '../call';
+import { isKept } from '../orders/returns';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { likersOf, likesOf, newReview, pageOf, reviewRecord, tagsOf, writtenBy } from '../reviews/reviews';
@@ -16,17 +17,17 @@ const milestones = { REVIEW_CREATION: [100, 50, 10], REVIEW_LIKE: [1000, 500, 50
 
 const hasArrived = ({ steps }: Order) => steps === 5;
 
-const earnsPoints = (call: Call, { placed, returns }: Order) =>
-  signedIn(call).group !== 'eshopper' && !returns && isInTime(placed, call.shop.now());
+const earnsPoints = (call: Call, { placed }: Order) =>
+  signedIn(call).group !== 'eshopper' && isInTime(placed, call.shop.now());
 
 /** Products that the member has received and kept, but not reviewed yet. */
 function pending(call: Call) {
   const done = new Set(writtenBy(call).map(({ orderCode, variantCode }) => `${orderCode} ${variantCode}`));
   return ordersOf(call)
-    .filter((order) => hasArrived(order) && !order.returns)
+    .filter(hasArrived)
     .flatMap((order) =>
       order.cart.lines
-        .filter(({ variant }) => !done.has(`${order.cart.code} ${variant.code}`))
+        .filter(({ variant }, at) => isKept(order, at) && !done.has(`${order.cart.code} ${variant.code}`))
         .map(({ variant }) => ({
           orderId: displayCode(call, order),
           orderDateTime: isoTime(order.placed),
@@ -58,7 +59,9 @@ const whole = (reviews: object[]) => ({ reviews, pagination: { page: 0, hasNext:
 function write(call: Call, order: Order) {
   const written: Review[] = (call.body.reviews ?? []).map((sent: Record<string, unknown>) => {
     const line = order.cart.lines.find(({ variant }) => variant.code === sent.productCode);
-    if (!line || !hasArrived(order)) throw new Refusal('E142003', 'This order has not brought the product');
+    if (!line || !hasArrived(order) || !isKept(order, order.cart.lines.indexOf(line))) {
+      throw new Refusal('E142003', 'The member has no such product of this order');
+    }
     return newReview(call, line.variant, sent, order.cart.code);
   });
   call.shop.reviews.push(...written);

@@ -22,6 +22,11 @@ export function returnableLines(order: Order, completeDate: string | undefined, 
   return [...cart.lines.keys()].filter((line) => isTakenBack(order, line) && unitsLeft(line) > 0);
 }
 
+/** The member still has a unit of the line: a refused return leaves it with them. */
+export const isKept = ({ cart, returns = [] }: Order, line: number): boolean =>
+  (cart.lines[line]?.quantity ?? 0) >
+  returns.filter(({ status, lines }) => status !== 'REJECTED' && lines.includes(line)).length;
+
 export const returnCode = ({ cart }: Order, at: number): string => `R${cart.code}${at > 0 ? `-${at + 1}` : ''}`;
 
 export const returnRequests = (order: Order): ReturnRequest[] =>

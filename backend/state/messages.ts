@@ -36,19 +36,27 @@ const sent = readTable(`
 
 const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[at] ?? '') as unknown as Text;
 
-/** The initial messages of an inbox; the four newest ones are unread. */
-export const createMessages = (now: Date, isMember: boolean): Message[] =>
-  sent
-    .map(
-      ([days, landingType = '', personal, link, ...text], at): Message => ({
-        id: String(5001 + at),
-        status: at < 4 ? 'unread' : 'read',
-        postDate: new Date(now.getTime() - Number(days) * 86_400_000 - 3_600_000),
-        title: part(text, 0),
-        text: part(text, 1),
-        landingType,
-        link,
-        isPersonal: personal === 'yes',
-      }),
-    )
-    .filter(({ isPersonal }) => isMember || !isPersonal);
+const WELCOME = 'Welcome to the club';
+
+/**
+ * The initial messages of an inbox; the four newest ones are unread. Who has just registered is welcomed, and hears of
+ * no earlier order.
+ */
+export function createMessages(now: Date, reader: 'guest' | 'member' | 'newMember'): Message[] {
+  const messages = sent.map(
+    ([days, landingType = '', personal, link, ...text], at): Message => ({
+      id: String(5001 + at),
+      status: at < 4 ? 'unread' : 'read',
+      postDate: new Date(now.getTime() - Number(days) * 86_400_000 - 3_600_000),
+      title: part(text, 0),
+      text: part(text, 1),
+      landingType,
+      link,
+      isPersonal: personal === 'yes',
+    }),
+  );
+  if (reader === 'member') return messages;
+  const toAll = messages.filter(({ isPersonal }) => !isPersonal);
+  const welcome = messages.find(({ title }) => title[0] === WELCOME);
+  return reader === 'guest' || !welcome ? toAll : [{ ...welcome, status: 'unread', postDate: now }, ...toAll];
+}

@@ -55,6 +55,8 @@ export async function signOut(page: Page): Promise<void> {
   await openSettings(page);
   await signOutButton(page).click();
   await page.getByTestId('yellowBarLoginBtn').waitFor({ state: 'attached' });
+  // The home below may be a guest's before it shows.
+  await page.getByTestId('viewMainTabHomeBtn').waitFor();
 }
 
 /**

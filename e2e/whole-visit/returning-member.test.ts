@@ -3,16 +3,17 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import { backendCart, bagLines, mei } from '../bag/bag';
-import { checkout, checkoutIsIdle, checkoutRow, checkoutTotal, goToCheckout, pressOrder } from '../checkout/checkout';
-import { accountTab, greeting, openLogin, openSignIn, PASSWORD } from '../login/sign-in';
+import { checkoutIsIdle, checkoutRow, checkoutTotal, goToCheckout, pressOrder } from '../checkout/checkout';
+import { greeting, openLogin, openSignIn, PASSWORD } from '../login/sign-in';
 import { orderDetails, orderLines, orderRow } from '../orders/orders';
 import { payByCard, thankYou } from '../payment/gateway';
 import { price } from '../product-detail/product-page';
-import { button, link, tab, tiles } from '../support/find';
+import { link, tab, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, openCategory } from '../support/wait';
-import { addToBag, findProduct } from './steps';
+import { openOrder, review, sendBack } from './after-the-order';
+import { addToBag, findProduct, useCoupon } from './steps';
 
 // What a returning member presses, in Hong Kong's English and in Taiwan's Chinese.
 
@@ -51,15 +52,6 @@ async function saves(page: Page, shop: Shop, market: MarketCode, step: (page: Pa
   await becomes(() => checkoutTotal(page).textContent(), after?.formattedValue);
 }
 
-async function useCoupon(page: Page): Promise<void> {
-  await button(checkout(page), /^(Codes and bank offers|優惠碼及銀行優惠)/).click();
-  await page.getByTestId('viewCoupon').click();
-  const coupons = page.getByTestId('checkout-choice');
-  await coupons.getByRole('checkbox').first().click();
-  await coupons.getByTestId('viewBottomBtn').click();
-  await coupons.waitFor({ state: 'detached' });
-}
-
 async function usePoints(page: Page): Promise<void> {
   const row = checkoutRow(page, 'pointRedemption');
   await row.getByRole('button').last().click();
@@ -72,38 +64,6 @@ async function orderAgain(page: Page): Promise<void> {
   const choice = page.getByTestId('order-again');
   await choice.getByRole('checkbox').first().click();
   await choice.getByTestId('viewBottomBtn').click();
-}
-
-async function openOrder(page: Page, number: string): Promise<void> {
-  await accountTab(page).click();
-  await button(page.getByTestId('Account'), /^(Order history|訂單紀錄)/).click();
-  await orderRow(page, number).getByRole('link').click();
-}
-
-/** From the order's page and back to it. */
-async function review(page: Page, comment: string): Promise<void> {
-  await button(orderDetails(page), /^(Review|撰寫評價)$/).click();
-  await page.getByRole('textbox').fill(comment);
-  await button(page, /^(Submit|送出)$/).click();
-  const seeReviews = button(page, /^(See my reviews|查看我的評價)$/);
-  await seeReviews.click();
-  await page.getByRole('article').filter({ hasText: comment }).waitFor();
-  const back = button(page, /^(Back|返回)$/).last();
-  await back.click();
-  await seeReviews.waitFor();
-  await back.click();
-}
-
-/** Only Taiwan offers returns in the app. */
-async function sendBack(page: Page): Promise<void> {
-  await orderDetails(page).getByTestId('order-line-return').click();
-  const request = page.getByTestId('order-return');
-  await request.getByRole('radio').first().click();
-  await request.getByTestId('viewBottomBtn').click();
-  const alert = page.getByRole('alertdialog');
-  await button(alert.filter({ hasText: '確定申請退回' }), '確定').click();
-  await alert.filter({ hasText: '我們已收到您的退貨申請' }).getByRole('button').click();
-  await orderDetails(page).getByText('退貨中').first().waitFor();
 }
 
 const markets = [

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
-import { checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
+import { checkout, checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
 import { registers } from '../login/sign-in';
 import { payByCard } from '../payment/gateway';
 import { confirmPayment, openPaymentSheet, paymentSheet } from '../payment/sheet';
@@ -9,12 +9,12 @@ import { fill, verify } from '../registration/loyalty-form';
 import { codeBoxes, fillDetails, input, NEW_PASSWORD, pressMain, verifyMobile } from '../registration/sign-up';
 import { field } from '../search/steps';
 import { addressField, fillAddressForm, saveAddress } from '../support/address-form';
-import { tiles } from '../support/find';
+import { button, tiles } from '../support/find';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
 import { becomes } from '../support/wait';
 
-// What a new shopper presses on the way to an order. It uses test ids, so it works in every language.
+// What shoppers press on the way to an order. Unless a comment says so, it works in every language.
 
 /** Counts the shopper's presses from now on. Those on a payment provider's page are not the app's. */
 export const countPresses = (page: Page): Promise<unknown> =>
@@ -41,18 +41,18 @@ export async function findProduct(page: Page, words: string, product: string): P
   await price(page).waitFor();
 }
 
-async function openBagOfOne(page: Page): Promise<void> {
+async function openBagOf(page: Page, units: number): Promise<void> {
   const bag = productPage(page).getByTestId('buttonMyBag');
-  await bag.getByText('1', { exact: true }).waitFor();
+  await bag.getByText(String(units), { exact: true }).waitFor();
   await sheet(page).waitFor({ state: 'detached' });
   await bag.click();
 }
 
-/** Adds the product to the bag, confirms its size, and opens the bag. */
-export async function addToBag(page: Page): Promise<void> {
+/** Adds the product to the bag, which then holds that many, confirms its size, and opens the bag. */
+export async function addToBag(page: Page, units = 1): Promise<void> {
   await addButton(page).click();
   await sheet(page).getByRole('button').last().click();
-  await openBagOfOne(page);
+  await openBagOf(page, units);
 }
 
 /** Chooses the largest size on the page, which is not asked for again, and opens the bag. */
@@ -62,7 +62,7 @@ export async function addLargest(page: Page): Promise<void> {
   await sizes().last().click();
   await sizes(true).getByText(size).waitFor();
   await addButton(page).click();
-  await openBagOfOne(page);
+  await openBagOf(page, 1);
 }
 
 async function signUpInHongKong(page: Page, shop: Shop, mobileNumber: string): Promise<void> {
@@ -86,15 +86,20 @@ async function signUp(page: Page, shop: Shop, market: MarketCode, mobile: string
   await pressMain(page, 'SignUp');
 }
 
-/** From a guest's bag to the same bag as a member. */
-export async function join(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
-  await page.getByTestId('bag').getByRole('button').last().click();
+/** From the page that offers to sign in and up to the one that was open before. */
+export async function register(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
   await registers(page).getByTestId('buttonSignUp').click();
   await (market === 'hk' ? signUpInHongKong(page, shop, mobile) : signUp(page, shop, market, mobile));
   // Thailand asks whether to keep the bag, Indonesia what the new member is interested in.
   if (market === 'th') await page.getByRole('alertdialog').getByRole('button').last().click();
   if (market === 'id') await page.getByRole('dialog').getByRole('button', { name: 'Lewati' }).click();
   await pressMain(page, 'ThankYou');
+}
+
+/** From a guest's bag to the same bag as a member. */
+export async function join(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
+  await page.getByTestId('bag').getByRole('button').last().click();
+  await register(page, shop, market, mobile);
 }
 
 /**
@@ -133,4 +138,14 @@ export async function orderByCard(page: Page, market: MarketCode): Promise<void>
   await confirmPayment(page);
   await pressOrder(page);
   await payByCard(page);
+}
+
+/** Applies a coupon at the checkout, in English or Taiwan's Chinese. */
+export async function useCoupon(page: Page, name = /./): Promise<void> {
+  await button(checkout(page), /^(Codes and bank offers|優惠碼及銀行優惠)/).click();
+  await page.getByTestId('viewCoupon').click();
+  const coupons = page.getByTestId('checkout-choice');
+  await coupons.getByRole('checkbox', { name }).first().click();
+  await coupons.getByTestId('viewBottomBtn').click();
+  await coupons.waitFor({ state: 'detached' });
 }

@@ -3,7 +3,8 @@ import type { AppAction } from './create-actions';
 import type { RootState } from './root-reducer';
 
 export interface AppStore extends Pick<Store<RootState>, 'getState' | 'dispatch' | 'subscribe'> {
-  /** See `createAppStore`. Stores without a file have no other tabs. */
+  // See `createAppStore`. Stores without a file have nothing to write and no other tabs.
+  flush?(): Promise<void>;
   renewInTurn?<Result>(renew: () => Promise<Result>): Promise<Result>;
 }
 

@@ -21,6 +21,8 @@ export async function signOut(): Promise<void> {
   dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
   InsiderTracker.setMemberProfileCustomAttribute();
   AppsFlyerTracker.setCustomerUserId('');
+  // Whoever closes the app as soon as a guest's home shows must not be signed in at the next start.
+  await currentStore.get()?.flush?.();
   NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
   InsiderTracker.sendEvent(InsiderStringKey.logout);
 }

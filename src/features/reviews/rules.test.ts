@@ -95,9 +95,10 @@ describe('what is sent', () => {
   });
 });
 
-test("an order's reviewed products are listed last", () => {
-  const entries = ['A', 'B', 'C'].map((code) => ({ product: { code } }));
-  const rows = orderRows({ entries }, [{ product: { code: 'A' }, rating: 3 }]);
+test("an order's reviewed products are listed last, and returned ones not at all", () => {
+  const entries = ['A', 'B', 'C', 'D'].map((code, entryNumber) => ({ entryNumber, product: { code } }));
+  const returnRequests = [{ status: 'APPROVAL_PENDING', returnEntries: [{ orderEntry: { entryNumber: 3 } }] }];
+  const rows = orderRows({ entries, returnRequests }, [{ product: { code: 'A' }, rating: 3 }]);
   expect(rows.map(({ product, review }) => `${product?.code}${review?.rating ?? ''}`)).toEqual(['B', 'C', 'A3']);
 });
 

@@ -12,6 +12,10 @@ beforeEach(() => {
 
 const date = '2026-05-11T10:00:00';
 const returned = (status: string, creationTime = date) => ({ status, creationTime });
+const returnOf = (status: string, entryNumber: number) => ({
+  ...returned(status),
+  returnEntries: [{ orderEntry: { entryNumber } }],
+});
 
 test.each<[OrderRecord, string, string]>([
   [{ deliveryMode: { type: 'Home_Express' } }, 'HDE', 'HomeDeliveryExpress'],
@@ -35,6 +39,16 @@ test('the newest return is used, and the record is not mutated', () => {
   expect(OrderHistoryHelper.getOrderIsReturned(order)).toBe(true);
   expect(returnRequests[0]?.status).toBe('DRAFT');
   expect(OrderHistoryHelper.getLatestReturnRequest({ returnRequests: [] })).toEqual({});
+});
+
+test.each<[string, OrderRecord, boolean]>([
+  ['on its way', { properStatus: 'SHIPPED' }, false],
+  ['with one of two lines returned', { returnRequests: [returnOf('RECEIVED', 1)] }, true],
+  ['returned whole', { returnRequests: [returnOf('RECEIVED', 1), returnOf('APPROVAL_PENDING', 2)] }, false],
+  ['whose return was refused', { returnRequests: [returnOf('RECEIVED', 1), returnOf('REJECTED', 2)] }, true],
+])('an order %s can be reviewed or not', (_, order, expected) => {
+  const entries = [{ entryNumber: 1 }, { entryNumber: 2 }];
+  expect(OrderHistoryHelper.canReview({ ...order, entries })).toBe(expected);
 });
 
 test.each<[string, OrderRecord, string, string, string | undefined]>([

@@ -43,6 +43,10 @@ export const isReturnOf = ({ returnEntries }: ReturnRequest, { entryNumber }: Li
 export const returnsOfLine = (order: Order, line: LineOfOrder): ReturnRequest[] =>
   newestFirst(order).filter((request) => isReturnOf(request, line));
 
+/** The member still has a unit of this line: a refused return leaves it with them. */
+export const isKept = (order: Order, line: OrderedEntryWsDTO): boolean =>
+  (line.quantity ?? 1) > returnsOfLine(order, line).filter((request) => !isRefused(request)).length;
+
 /** A request returns one unit of each of its lines, so a line of several units takes several, one after the other. */
 export const hasUnitsLeft = (order: Order, line: OrderedEntryWsDTO): boolean =>
   (line.quantity ?? 1) > returnsOfLine(order, line).length && lineAllows(line, 'return', order);

@@ -1,8 +1,9 @@
+import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { isAllFromSuppliers, isSupplierCancelled, type Lines, type Shipment, statusOf } from './consignments';
-import { isCollected, type Order } from './delivery-kind';
-import { getLatestReturnRequest, returnRequestStatus } from './returns';
+import { isCollected, isSent, type Order } from './delivery-kind';
+import { getLatestReturnRequest, hasReturns, isKept, returnRequestStatus } from './returns';
 
 const waitsForSupplier = () => (BuConfigFlags.isEnableSplitConsignment() ? 'ORDER_EXTRACTED' : 'ORDER_PLACED');
 
@@ -24,6 +25,12 @@ const hasStatus = (order: Order, statuses: string[]) => statuses.includes(getOrd
 
 export const getOrderIsCompleted = (order: Order): boolean =>
   Boolean(order) && hasStatus(order, ['COLLECTED', 'DELIVERED', 'DELIVERY_CONFIRM', 'STORE_PICKED_UP', 'COMPLETED']);
+
+/** The member has something of it to review. An order with a return has arrived, whatever became of the return. */
+export const canReview = (order: Order): boolean =>
+  isSent(order) &&
+  (getOrderIsCompleted(order) || hasReturns(order)) &&
+  asList(order?.entries).some((line) => isKept(order, line));
 
 /** An order that waits for its payment is not under way yet. */
 export const getOrderStatusIsProcessing = (order: Order): boolean =>

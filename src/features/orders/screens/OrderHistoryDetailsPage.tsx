@@ -107,7 +107,7 @@ export default class OrderHistoryDetailsPage extends Component<Props, { isCancel
     if (order.cancellable && orderAllows(order, 'cancel') && BuConfigFlags.getOrderCancelFormId()) {
       return { label: I18n.translate('orderHistory_detail_button_cancelOrder'), onPress: this.askCancelOrder };
     }
-    if (!Order.getOrderIsCompleted(order) || !isSent(order)) return undefined;
+    if (!Order.canReview(order)) return undefined;
     const review = () =>
       NavigationService.push('my_account_ratingreview_details', {
         orderHistoryDetails: order,

@@ -1,6 +1,7 @@
 import type { OrderRecord } from '@/records/order';
 import type { ProductWsDTO } from '@/records/product';
 import type { ProductReview } from '@/records/review';
+import { isKept } from '@/rules/orders/returns';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { OrderReviewActions } from '@/store/order-review/actions';
@@ -12,13 +13,13 @@ export interface OrderRow {
   review?: ProductReview;
 }
 
-/** The order's products, first those without a review. */
+/** The order's products, first those without a review. What was sent back is not asked about. */
 export function orderRows(order: OrderRecord, reviews: ProductReview[]): OrderRow[] {
-  const rows = (order.entries ?? []).map(({ product }, index) => ({
-    index,
-    product,
-    review: reviews.find((review) => review.product?.code === product?.code),
-  }));
+  const rows = (order.entries ?? []).flatMap((line, index): OrderRow[] => {
+    const { product } = line;
+    const review = reviews.find((one) => one.product?.code === product?.code);
+    return review || isKept(order, line) ? [{ index, product, review }] : [];
+  });
   return [...rows.filter(({ review }) => !review), ...rows.filter(({ review }) => review)];
 }
 
