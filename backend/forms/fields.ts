@@ -1,6 +1,5 @@
 import { checkCode, sendCode } from '../accounts/one-time-codes';
 import type { Call } from '../call';
-import type { MarketId } from '../shop/markets';
 import { atField } from './check';
 import { type Field, field, hidden, type Step, select, type Values } from './define';
 import { nameOfLevel, placeLevels } from './place-lists';
@@ -10,11 +9,9 @@ import { required, rules } from './rules';
 
 export const nameFields = [field('firstName', rules.firstName), field('lastName', rules.lastName)];
 
-const familyNameFirst: MarketId[] = ['tvyhk', 'tvytw', 'tvyvn'];
-
-/** The name fields in the market's order. */
-export const namesOf = ({ market }: Call): Field[] =>
-  familyNameFirst.includes(market.id) ? nameFields.toReversed() : nameFields;
+/** The name fields in the order of the shopper's language: Chinese and Vietnamese begin with the family name. */
+export const namesOf = ({ language }: Call): Field[] =>
+  /^(zh|vi)/.test(language) ? nameFields.toReversed() : nameFields;
 
 export const mobileFields = ({ market }: Call): Field[] => [
   select('mobileNumberCountryCode', 'MOBILE_COUNTRY_CODE', {

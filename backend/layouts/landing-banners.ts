@@ -12,6 +12,7 @@ const heights = {
   film: 400,
   wide: 450,
   high: 483,
+  tile: 533,
   square: 782,
   tall: 1200,
   hero: 1202,

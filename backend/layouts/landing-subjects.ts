@@ -106,11 +106,11 @@ function ofCampaign(campaign: Campaign): Subject {
 /** Pages that the app opens without a code, and one for developers: they are about the first campaign. */
 const general = /^$|^(Brand|Category|Promotion)LandingPage$|^promo-placeholders$/;
 
-/** By its code, or a brand by its name or path. */
+/** By its code, or a brand by its name or path, or a supplier by its path. */
 export function subjectOf(code: string): Subject {
   const category = categories.get(code);
   if (category) return ofCategory(category);
-  const supplier = Object.entries(suppliers).find(([id]) => code.startsWith(`/all-suppliers/s/${id}/`));
+  const supplier = Object.entries(suppliers).find(([id]) => code === id || code.startsWith(`/all-suppliers/s/${id}/`));
   if (supplier) return ofSupplier(supplier[0], supplier[1].name);
   const brand = brands.find((one) => code.includes(one.code) || code === one.name);
   if (brand) return ofBrand(brand);

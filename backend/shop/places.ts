@@ -1,4 +1,4 @@
-import type { LanguageCode } from './languages';
+import { type LanguageCode, simplify } from './languages';
 import { readTable } from './table';
 
 // Districts, regions and the streets of stores in the local language, by their English names.
@@ -108,9 +108,12 @@ Floor 1, Xuan Thuy Court|Tầng 1, 5 Xuân Thủy
 );
 
 /** A place's name in this language. */
-export const placeName = (place: string, language: LanguageCode): string =>
-  language === 'en' || language === 'id' ? place : (local.get(place) ?? place);
+export function placeName(place: string, language: LanguageCode): string {
+  if (language === 'en' || language === 'id') return place;
+  const name = local.get(place) ?? place;
+  return language === 'zh_CN' ? simplify(name) : name;
+}
 
-/** Whether a text is the place's name in either language; an empty text matches any. */
+/** Whether a text is the place's name in any language; an empty text matches any. */
 export const isPlace = (place: string, text: string | undefined): boolean =>
-  !text || text === place || text === local.get(place);
+  !text || [place, local.get(place), placeName(place, 'zh_CN')].includes(text);

@@ -14,10 +14,10 @@ journey(
     }
 
     await page.getByText('BMI and BMR').click();
-    await shows('BMR', '1290.25');
+    await shows('BMR', '1,290.25');
     await page.getByRole('radio', { name: 'Male', exact: true }).click();
     await page.getByRole('textbox', { name: 'Age' }).fill('abc');
-    await shows('BMR', '1581.25');
+    await shows('BMR', '1,581.25');
 
     await tab(page, 'BMI').click();
     await shows('BMI', '20.2');

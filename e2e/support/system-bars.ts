@@ -24,7 +24,7 @@ export function controlsUnderBars(page: Page): Promise<string[]> {
 
     const scroll = async (toEnd: boolean) => {
       // A list loads and measures more of its rows as it moves.
-      for (let turn = 0; turn < 5; turn++) {
+      for (let turn = 0; turn < 20; turn++) {
         let hasMoved = false;
         for (const element of document.querySelectorAll('*')) {
           if (element.scrollHeight <= element.clientHeight) continue;

@@ -1,11 +1,11 @@
 import type { Call } from '../../call';
 import type { Form } from '../define';
-import { mobileFields, nameFields } from '../fields';
+import { mobileFields, namesOf } from '../fields';
 import { deliveryAddressForms } from './delivery-addresses';
 
 /** In Vietnam one field takes the whole name. */
-const contactNames = ({ market }: Call) =>
-  market.id === 'tvyvn' ? nameFields.filter(({ name }) => name === 'lastName') : nameFields;
+const contactNames = (call: Call) =>
+  namesOf(call).filter(({ name }) => name === 'lastName' || call.market.id !== 'tvyvn');
 
 /** Who collects an order at a store. */
 const pickup: Form = {

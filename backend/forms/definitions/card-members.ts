@@ -11,7 +11,7 @@ import { type Field, type Form, field, type Step, type Values } from '../define'
 import {
   codeStep,
   mobileFields,
-  nameFields,
+  namesOf,
   newPasswordFields,
   promotionFields,
   promotionsOf,
@@ -70,7 +70,7 @@ const linkCard: Form = {
     storeCardStep,
     {
       id: 'details',
-      fields: (call) => [...nameFields, ...mobileFields(call), emailField, birthField, termsField],
+      fields: (call) => [...namesOf(call), ...mobileFields(call), emailField, birthField, termsField],
       accept(call, values) {
         refuseTakenByOthers(call, values);
         return isNewNumber(call, values) ? sendMobileCode(call, linking, values) : undefined;
@@ -98,7 +98,14 @@ const completeAccount: Form = {
     codeStep(firstSignIn),
     {
       id: 'details',
-      fields: [...nameFields, emailField, ...newPasswordFields, birthField, ...promotionFields, termsField],
+      fields: (call) => [
+        ...namesOf(call),
+        emailField,
+        ...newPasswordFields,
+        birthField,
+        ...promotionFields,
+        termsField,
+      ],
       accept: refuseTakenByOthers,
     },
   ],

@@ -4,7 +4,7 @@ import type { Text } from '../../shop/languages';
 import type { MarketId } from '../../shop/markets';
 import { findPlace } from '../../shop/street-places';
 import { type Field, type Form, field, hidden, type Step } from '../define';
-import { codeStep, mobileFields, nameFields, placeFields, sendMobileCode } from '../fields';
+import { codeStep, mobileFields, namesOf, placeFields, sendMobileCode } from '../fields';
 import { length, pattern, required } from '../rules';
 
 export const postalDigits: Record<string, number> = { TW: 3, SG: 6, MY: 5, TH: 5, PH: 4, ID: 5, VN: 6 };
@@ -49,10 +49,7 @@ const whereabouts: Record<MarketId, (call: Call) => Field[]> = {
   tvyvn: (call) => [...places(call), street, floor, postalCode(call)],
 };
 
-function recipient(call: Call): Field[] {
-  const isFamilyNameFirst = call.language.startsWith('zh') || call.language.startsWith('vi');
-  return [...(isFamilyNameFirst ? [...nameFields].reverse() : nameFields), ...mobileFields(call)];
-}
+const recipient = (call: Call): Field[] => [...namesOf(call), ...mobileFields(call)];
 
 const plain: Step = {
   id: 'address',

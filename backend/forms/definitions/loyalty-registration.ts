@@ -10,7 +10,7 @@ import { Refusal } from '../../refusal';
 import type { Member } from '../../state/members';
 import { atField } from '../check';
 import { type Field, type Form, field, hidden, select, type Values } from '../define';
-import { mobileFields, nameFields, newPasswordFields, promotionFields, termsField } from '../fields';
+import { mobileFields, namesOf, newPasswordFields, promotionFields, termsField } from '../fields';
 import { labels } from '../labels';
 import { inHongKong } from '../loyalty-texts';
 import { pattern, rules } from '../rules';
@@ -58,7 +58,7 @@ const registration: Form = {
           type: 'RADIO',
           placeholder: inHongKong('pointrove.register.haveAccount', 'pointrove.register.haveAccount'),
         },
-        ...nameFields,
+        ...namesOf(call),
         field('email', rules.email, { dtoFields: ['email', 'uid'] }),
         ...mobileFields(call),
         ...newPasswordFields,

@@ -4,7 +4,7 @@ import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import type { Member } from '../../state/members';
 import { type Field, type Form, field, hidden, type Step, title, type Values } from '../define';
-import { nameFields, termsField } from '../fields';
+import { namesOf, termsField } from '../fields';
 import { inHongKong } from '../loyalty-texts';
 import { required } from '../rules';
 import { storeCardStep } from './registration';
@@ -18,14 +18,14 @@ interface ResultForm {
   id: string;
   loginResultType: string;
   earlierSteps?: Step[];
-  fields: Field[];
+  fields(call: Call): Field[];
   complete(call: Call, member: Member, values: Values): void;
 }
 
 const resultForm = ({ id, loginResultType, earlierSteps = [], fields, complete }: ResultForm): Form => ({
   id,
   isFor: ({ market }) => market.id === 'tvyhk',
-  steps: [...earlierSteps, { id: 'consent', fields: [...fields, termsField, hidden('loyaltyToken')] }],
+  steps: [...earlierSteps, { id: 'consent', fields: (call) => [...fields(call), termsField, hidden('loyaltyToken')] }],
   submit(call, values) {
     const member = temporaryCustomer(call, values.loyaltyToken, loginResultType);
     complete(call, member, values);
@@ -41,13 +41,13 @@ export const loyaltyResultForms = [
     id: 'linkMemberCardForm_m',
     loginResultType: 'QX1_BIND_CARD',
     earlierSteps: [storeCardStep],
-    fields: [title(inHongKong('Link the card to this account', '將會員卡連結至此帳戶')), emailLine],
+    fields: () => [title(inHongKong('Link the card to this account', '將會員卡連結至此帳戶')), emailLine],
     complete: (call, member, values) => giveCard(member, requireStoreCard(call, values)),
   }),
   resultForm({
     id: 'linkMemberCardwPwdForm_m',
     loginResultType: 'QX1_BIND_CARD_PWD_VERIFY',
-    fields: [
+    fields: () => [
       title(inHongKong('From now on you sign in with your Pointrove password', '今後請以 Pointrove 密碼登入')),
       emailLine,
       field('password', [required()], {
@@ -64,13 +64,13 @@ export const loyaltyResultForms = [
   resultForm({
     id: 'firstSignInForm_m',
     loginResultType: 'FIRST_SIGNIN',
-    fields: [title(inHongKong('Tell us what to call you', '請告訴我們如何稱呼你')), ...nameFields],
+    fields: (call) => [title(inHongKong('Tell us what to call you', '請告訴我們如何稱呼你')), ...namesOf(call)],
     complete: (_call, member, { firstName, lastName }) => void Object.assign(member, { firstName, lastName }),
   }),
   resultForm({
     id: 'qx2EshopperFlagNForm_m',
     loginResultType: 'QX2_ESHOPPER_FLAG_N',
-    fields: [
+    fields: () => [
       title(inHongKong('Use your Pointrove account in our online shop', '以 Pointrove 帳戶在網店購物')),
       emailLine,
     ],

@@ -4,7 +4,7 @@ import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { type Form, field, type Values } from '../define';
-import { codeStep, inAddress, mobileFields, nameFields } from '../fields';
+import { codeStep, inAddress, mobileFields, namesOf } from '../fields';
 import { required, rules } from '../rules';
 import { cardPurchaseCode } from './delivery-addresses';
 
@@ -32,7 +32,7 @@ export const memberInfoForm: Form = {
     {
       id: 'details',
       fields: (call) => [
-        ...[...nameFields, ...mobileFields(call), field('email', rules.email)].map(inAddress),
+        ...[...namesOf(call), ...mobileFields(call), field('email', rules.email)].map(inAddress),
         field('dateOfBirth', [required()], { specialType: 'DATE', path: 'personalInformation.dateOfBirth' }),
       ],
       accept: refuseCardHolder,

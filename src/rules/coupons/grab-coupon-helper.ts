@@ -8,8 +8,7 @@ import { MemberSession } from '@/session/member-session';
 export const GrabCouponHelper = {
   /** The last day of a coupon, as text; empty for one without an end. */
   getExpiredDate(coupon: GrabCouponVoucher | null | undefined): string {
-    const format = speaksChinese() ? 'YYYY/MM/DD' : 'DD MMM YYYY';
-    return coupon?.endDate ? formatDate(coupon.endDate, format) : '';
+    return coupon?.endDate ? formatDate(coupon.endDate, speaksChinese() ? 'YYYY/MM/DD' : 'date') : '';
   },
 
   /** Whether the section of coupons for this member is shown. */

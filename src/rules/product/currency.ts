@@ -6,8 +6,14 @@ const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$
 /** The separator between groups of three digits in the current market. */
 export const groupMark = (): string => currentMoney()?.groupMark ?? ',';
 
-/** A whole number, such as points, grouped in the market's format. */
-export const formatCount = (count: number): string => grouped(String(count), groupMark());
+/** What stands before the decimals where thousands are grouped with `mark`. */
+const decimalMark = (mark: string) => (mark === '.' ? ',' : '.');
+
+/** A number that is no money, such as points, in the market's format. */
+export function formatCount(count: number | string): string {
+  const [whole = '', decimals] = String(count).split('.');
+  return grouped(whole, groupMark()) + (decimals ? decimalMark(groupMark()) + decimals : '');
+}
 
 /** The amount with the current market's currency sign; empty when there is none. */
 export function toFormattedValue(amount: string): string {
@@ -35,7 +41,7 @@ export function formatMoney(amount: number, model = ''): string {
   const [whole = '', cents] = Math.abs(amount)
     .toFixed(hasCents ? 2 : 0)
     .split('.');
-  const digits = grouped(whole, mark) + (cents ? (mark === '.' ? ',' : '.') + cents : '');
+  const digits = grouped(whole, mark) + (cents ? decimalMark(mark) + cents : '');
   const text = written ? model.replace(written, digits) : toFormattedValue(digits);
   // The minus precedes the currency sign, and is left out for an amount that was rounded to zero.
   return amount < 0 && /[1-9]/.test(digits) && /^[^-]+$/.test(text) ? `-${text}` : text;

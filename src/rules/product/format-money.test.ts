@@ -1,5 +1,5 @@
 import { inMarket } from '@test/in-market';
-import { formatMoney } from './currency';
+import { formatCount, formatMoney } from './currency';
 
 test.each([
   ['tvyhk', 12345.6, undefined, 'HK$12,345.60'],
@@ -13,4 +13,13 @@ test.each([
 ])('%s: %p like %p', (market, amount, model, text) => {
   inMarket(market);
   expect(formatMoney(amount, model)).toBe(text);
+});
+
+test.each([
+  ['tvyhk', 1290.25, '1,290.25'],
+  ['tvyvn', 1290.25, '1.290,25'],
+  ['tvyid', 2480, '2.480'],
+])('%s: the number %p', (market, count, text) => {
+  inMarket(market);
+  expect(formatCount(count)).toBe(text);
 });

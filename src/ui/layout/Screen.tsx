@@ -9,6 +9,7 @@ import { DockedFoot, type DockedFootProps } from './DockedFoot';
 import { KeyboardAvoider } from './KeyboardAvoider';
 import { PageScroll } from './PageScroll';
 import { ScreenBar, type ScreenBarProps } from './ScreenBar';
+import { useBottomInset } from './use-insets';
 import { useRefreshControl } from './use-refresh-control';
 
 interface Props<Data> extends ScreenBarProps, DockedFootProps {
@@ -25,6 +26,8 @@ interface Props<Data> extends ScreenBarProps, DockedFootProps {
   header?: ReactNode;
   /** Off for content that scrolls by itself or fills the page: a list, a map. */
   scrolls?: boolean;
+  /** Such content also lies behind the home bar, and keeps its own end clear of it with `useBottomInset`. */
+  reachesEnd?: boolean;
   /** Gives the content the page's margins, and a gap between its children. */
   isPadded?: boolean;
   /** White, or the light grey that cards are on. */
@@ -42,6 +45,11 @@ interface Props<Data> extends ScreenBarProps, DockedFootProps {
   testID?: string;
 }
 
+const paddingBelow = (style: StyleProp<ViewStyle>): number => {
+  const { paddingBottom, paddingVertical, padding } = StyleSheet.flatten(style);
+  return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
+};
+
 /** The frame of every page: top bar, body in one of its four states, docked foot. */
 export function Screen<Data = unknown>(props: Props<Data>) {
   const { load, children, scrolls = true, ground = 'surface' } = props;
@@ -49,6 +57,11 @@ export function Screen<Data = unknown>(props: Props<Data>) {
   const status = load?.status ?? 'ready';
   const state = status === 'ready' && props.isEmpty ? 'empty' : status;
   const hasFoot = state === 'ready' || (state === 'empty' && props.keepsFootWhenEmpty);
+  const inset = useBottomInset();
+  // Without a foot a page scrolls behind the home bar, and ends above it.
+  const endsBehindBar =
+    !(hasFoot && (props.button || props.footer)) && (state !== 'ready' || scrolls || props.reachesEnd);
+  const room = endsBehindBar ? inset : 0;
 
   function renderBody() {
     if (state === 'loading') {
@@ -58,7 +71,11 @@ export function Screen<Data = unknown>(props: Props<Data>) {
     }
     if (state !== 'ready') {
       return (
-        <ScrollView key={state} refreshControl={refreshControl} contentContainerStyle={styles.grows}>
+        <ScrollView
+          key={state}
+          refreshControl={refreshControl}
+          contentContainerStyle={[styles.grows, { paddingBottom: room }]}
+        >
           {state === 'failed' ? (
             <LoadFailed hasPicture isFault={load?.isFault} onRetry={() => load?.reload()} />
           ) : (
@@ -71,7 +88,11 @@ export function Screen<Data = unknown>(props: Props<Data>) {
     const look = [props.isPadded && styles.padded, props.contentStyle];
     if (!scrolls) return <View style={[styles.fills, look]}>{content}</View>;
     return (
-      <PageScroll refreshControl={refreshControl} contentContainerStyle={[styles.grows, look]} {...props.scrollProps}>
+      <PageScroll
+        refreshControl={refreshControl}
+        contentContainerStyle={[styles.grows, look, room > 0 && { paddingBottom: paddingBelow(look) + room }]}
+        {...props.scrollProps}
+      >
         {content}
       </PageScroll>
     );
@@ -86,7 +107,9 @@ export function Screen<Data = unknown>(props: Props<Data>) {
       <ScreenBar {...props} />
       {props.header}
       <View style={styles.fills}>{renderBody()}</View>
-      <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} isBare={!!props.groundColor} />
+      {!endsBehindBar && (
+        <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} isBare={!!props.groundColor} />
+      )}
       {props.overlay}
     </KeyboardAvoider>
   );

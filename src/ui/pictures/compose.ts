@@ -193,12 +193,18 @@ export const rounds = (left: string, right: string): Drawing => ({
 /** The height from which the words of a label are readable. */
 export const LABEL_HEIGHT = 16;
 
+/** Roughly, at the size of a label. The accents of Vietnamese and the signs above and below Thai letters take no room. */
+function letterWidth(letter: string): number {
+  if (/[\u0300-\u036f\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]/.test(letter)) return 0;
+  if (letter > '\u2e80') return 11.5;
+  return /[\s.,'!Iijlftr]/.test(letter) ? 4 : 6.8;
+}
+
 /** A label: a word in a rounded box. */
 export const label = (word: string, ground: string, color: string = white): Drawing => {
-  const letters = [...word].map((letter) => (letter > '\u2e80' ? 11.5 : 6.4));
   const width = Math.max(
     40,
-    letters.reduce((sum, next) => sum + next, 12),
+    [...word.normalize('NFD')].reduce((sum, letter) => sum + letterWidth(letter), 12),
   );
   return {
     width,

@@ -21,6 +21,7 @@ export const Images = {
   ...getters({ ...controls, ...shop, ...illustrations, ...startPages, ...beauty }),
   // Labels with words are drawn on demand, in the shopper's language.
   icon_memberOnly: () => label(I18n.translate('productTile_sign_memberOnly'), Colors.purpleBlue),
+  logo_standard_to_express_hk: () => label(I18n.translate('home_button_express'), Colors.deepBlue),
   icon_onlyTolvary: () => label(I18n.translate('productTile_sign_ownBrand'), Colors.tolvarGreen),
 };
 

@@ -87,7 +87,6 @@ export const shop = {
     label('快速配送', deepBlue),
   ),
   ...each(['logo_standard_to_express_en', 'logo_standard_to_express_hk_en'], label('Express', deepBlue)),
-  logo_standard_to_express_hk: label('快速送貨', deepBlue),
   logo_standard_to_express_th_th: label('ส่งด่วน', deepBlue),
 
   // Stores and services

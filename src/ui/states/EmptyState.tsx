@@ -9,6 +9,7 @@ import { MessagePage } from './MessagePage';
 export interface EmptyStateProps {
   picture?: ImageSource;
   title?: string;
+  /** A page without title or text says that there is nothing here yet. */
   text?: string;
   /** What the shopper can do next. */
   button?: { label: string; onPress: () => void };
@@ -19,11 +20,13 @@ export interface EmptyStateProps {
 /** Replaces an empty list. */
 export const EmptyState = ({
   picture = Images.noResult(),
-  text = I18n.translate('empty_page_title'),
+  title,
+  text = title ? '' : I18n.translate('empty_page_title'),
   ...others
 }: EmptyStateProps) => (
   <MessagePage
     picture={<AppImage source={picture} resizeMode="contain" style={styles.picture} />}
+    title={title}
     text={text}
     {...others}
   />

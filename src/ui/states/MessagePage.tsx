@@ -23,9 +23,11 @@ export const MessagePage = ({ picture, title, text, button, style, testID }: Pro
         {title}
       </CustomText>
     )}
-    <CustomText variant="body" color="textSecondary" style={styles.centred}>
-      {text}
-    </CustomText>
+    {text !== '' && (
+      <CustomText variant="body" color="textSecondary" style={styles.centred}>
+        {text}
+      </CustomText>
+    )}
     {button && (
       <Button
         label={button.label}

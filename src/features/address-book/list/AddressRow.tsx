@@ -40,7 +40,7 @@ export function AddressRow({ address, onEdit, onMakeDefault, onDelete }: Props) 
     <View testID="address-row" style={styles.card}>
       <SwipeRow actions={isDefault ? [] : [swipeToDelete]}>
         <View style={styles.line}>
-          {isDefault && <Tag tone="highlight" text={I18n.translate('checkout_addressBook_label_default')} />}
+          {isDefault && <Tag tone="outline" text={I18n.translate('checkout_addressBook_label_default')} />}
           <CustomText
             variant="bodyStrong"
             style={styles.fills}

@@ -51,6 +51,7 @@ export default function LatestCatalogDetailPage({ route }: ScreenProps<'LatestCa
       back="close"
       actions={pages.length > 0 ? [overview] : undefined}
       scrolls={false}
+      reachesEnd
       isEmpty={pages.length === 0}
       empty={{ picture: DiscoverImages.noCatalogue, text: I18n.translate('latestCatalog_label_noPages') }}
     >

@@ -3,6 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/language/i18n';
 import { withCameraOnPhones } from '@/flows/with-camera';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -36,7 +37,12 @@ export default function FoundationFinderCameraPage({ route: { params } }: Screen
 
   // A covered page has no scanner: the camera goes off.
   return (
-    <FinderScreen title="Foundation Finder" color={Palette.page} scrolls={false} contentStyle={styles.stage}>
+    <FinderScreen
+      title={I18n.translate('foundation_title')}
+      color={Palette.page}
+      scrolls={false}
+      contentStyle={styles.stage}
+    >
       {isInFront && isGranted && !isRefused && <Scanner isEmulator={params.isEmulator} onScanned={proceed} />}
     </FinderScreen>
   );

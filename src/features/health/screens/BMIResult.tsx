@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { formatCount } from '@/rules/product/currency';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
@@ -18,7 +19,7 @@ export default function BMIResult({ route: { params } }: ScreenProps<'my_account
       <View testID="bmi-result" style={styles.result}>
         <Ripples color={Palette.surface} size={Theme.zeplinSize(240)} />
         <CustomText variant="display" color={band.ink} shouldUxcamBlur style={{ fontSize, lineHeight: fontSize * 1.2 }}>
-          {bmi}
+          {formatCount(bmi)}
         </CustomText>
         <CustomText variant="body" color={band.ink}>
           {I18n.translate('bmi_centen_text')}
@@ -33,7 +34,7 @@ export default function BMIResult({ route: { params } }: ScreenProps<'my_account
             {row.map(({ label, range, color, ink }) => (
               <View key={label} style={[styles.cell, { backgroundColor: color }]}>
                 <CustomText variant="captionStrong" color={ink} style={styles.centred}>
-                  {`${range}\n${I18n.translate(label)}`}
+                  {`${range.replace(/[\d.]+/g, (number) => formatCount(Number(number)))}\n${I18n.translate(label)}`}
                 </CustomText>
               </View>
             ))}

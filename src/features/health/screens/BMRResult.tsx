@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { formatCount } from '@/rules/product/currency';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
@@ -50,7 +51,7 @@ export default function BMRResult({ route: { params } }: ScreenProps<'my_account
           <Ripples color={Palette.brand} size={DISC} />
           <View testID="bmr-result" style={styles.disc}>
             <CustomText variant="display" color="textOnDark" shouldUxcamBlur>
-              {bmrOf(params)}
+              {formatCount(bmrOf(params))}
             </CustomText>
             <CustomText variant="caption" color="textOnDark">
               {I18n.translate('bmr_center_text')}

@@ -60,6 +60,7 @@ export default function PrescriptionCameraPage() {
       actions={isReady ? [torch] : []}
       groundColor={Palette.action}
       scrolls={false}
+      reachesEnd
     >
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.view}>
         {access === 'allowed' && (

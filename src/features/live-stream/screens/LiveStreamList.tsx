@@ -52,6 +52,7 @@ function Tabs({ catName }: { catName?: string }) {
       }
       load={load}
       scrolls={false}
+      reachesEnd
     >
       {([categories, now]) =>
         tabs.map(

@@ -73,6 +73,7 @@ export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProf
       onBack={close}
       load={load}
       scrolls={false}
+      reachesEnd
     >
       {(host) => (
         <>

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { PointTransaction } from '@/records/points';
 import { Card } from '@/ui/layout/Card';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { TransactionLines } from './transaction-lines';
@@ -24,20 +25,23 @@ const Line = ({ label, value, isDate }: { label: string; value: string; isDate: 
 );
 
 /** A points page: its header, and a card for each transaction. */
-export const TransactionList = ({ header, transactions, linesOf }: Props) => (
-  <FlatList
-    data={transactions}
-    ListHeaderComponent={header}
-    contentContainerStyle={styles.list}
-    renderItem={({ item }) => (
-      <Card testID="pointTransaction" style={styles.card}>
-        {linesOf(item).map(([label, value], at) => (
-          <Line key={label} label={label} value={value} isDate={at === 0} />
-        ))}
-      </Card>
-    )}
-  />
-);
+export function TransactionList({ header, transactions, linesOf }: Props) {
+  const paddingBottom = Spacing.base + useBottomInset();
+  return (
+    <FlatList
+      data={transactions}
+      ListHeaderComponent={header}
+      contentContainerStyle={[styles.list, { paddingBottom }]}
+      renderItem={({ item }) => (
+        <Card testID="pointTransaction" style={styles.card}>
+          {linesOf(item).map(([label, value], at) => (
+            <Line key={label} label={label} value={value} isDate={at === 0} />
+          ))}
+        </Card>
+      )}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   list: { padding: Spacing.base, gap: Spacing.small },

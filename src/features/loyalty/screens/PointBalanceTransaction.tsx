@@ -28,6 +28,7 @@ export default function PointBalanceTransaction() {
       title={I18n.translate('myAccount_pointBalanceTransaction_title')}
       ground="page"
       scrolls={false}
+      reachesEnd
       load={load}
       isEmpty={load.data?.transactions.length === 0}
       empty={{

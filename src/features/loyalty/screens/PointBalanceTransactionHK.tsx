@@ -15,7 +15,13 @@ export default function PointBalanceTransactionHK() {
     R1: dayInHongKong(new Date()),
   });
   return (
-    <Screen title={I18n.translate('myAccount_pointBalanceTransaction_title')} ground="page" scrolls={false} load={load}>
+    <Screen
+      title={I18n.translate('myAccount_pointBalanceTransaction_title')}
+      ground="page"
+      scrolls={false}
+      reachesEnd
+      load={load}
+    >
       {({ balance, transactions }) => (
         <TransactionList
           header={

@@ -32,7 +32,7 @@ export default function DigitalReceipt() {
   }
 
   return (
-    <Screen title={title} ground="page" scrolls={false} load={load}>
+    <Screen title={title} ground="page" scrolls={false} reachesEnd load={load}>
       {({ receipts }) => (
         <PagedList
           {...paging}

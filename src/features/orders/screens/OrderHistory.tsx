@@ -33,6 +33,7 @@ export default function OrderHistory() {
       title={I18n.translate('orderHistory_title')}
       ground="page"
       scrolls={false}
+      reachesEnd
       header={tabs.length > 1 && <TabsStrip titles={titles} selected={selected} onSelect={select} />}
     >
       {tabs.map(({ titleKey, Page }, index) => (

@@ -13,6 +13,7 @@ export default function SubscriptionHistoryPage() {
       title={I18n.translate('subscription_title')}
       ground="page"
       scrolls={false}
+      reachesEnd
       load={load}
       isEmpty={load.data?.orders.length === 0}
       empty={{ picture: OrderHistoryImages.ic_no_orders(), text: I18n.translate('subscription_empty') }}

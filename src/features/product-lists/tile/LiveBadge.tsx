@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import type { ProductWsDTO } from '@/records/product';
+import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
@@ -37,7 +38,7 @@ export function LiveBadge({ product }: { product: ProductWsDTO }) {
     const found = (answer?: { vid_views?: string | number; status?: boolean; vid_id?: string }) =>
       isWanted &&
       setLive({
-        viewCount: String(answer?.vid_views ?? ''),
+        viewCount: formatCount(answer?.vid_views ?? ''),
         isViewsHidden: Boolean(answer?.status),
         vidId: answer?.vid_id,
       });

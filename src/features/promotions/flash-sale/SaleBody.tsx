@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { FlashSaleSession } from '@/store/flash-sale/slice';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { FlashSaleCountDown } from './FlashSaleCountDown';
 import { FlashSaleProductList } from './FlashSaleProductList';
 import { useSalePhase } from './use-sale-phase';
@@ -16,9 +17,10 @@ interface Props {
 /** The selected sale. Tabs and countdown stay at the top once the header has scrolled away. */
 export function SaleBody({ sale, header, tabBar }: Props) {
   const layoutType = useSalePhase(sale);
+  const paddingBottom = useBottomInset();
   const serverTime = useAppSelector(({ app }) => app.serverTime?.date);
   return (
-    <ScrollView stickyHeaderIndices={[1]}>
+    <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={{ paddingBottom }}>
       {header}
       <View>
         {tabBar}

@@ -4,7 +4,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import type { ScreenBarProps } from '@/ui/layout/ScreenBar';
-import { useBottomInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -26,7 +25,7 @@ interface Props extends Pick<ScreenBarProps, 'title' | 'back' | 'onBack'> {
 
 /** The dark page for the introduction, the selfie and the analysis. */
 export const Stage = ({ picture, children, ...screen }: Props) => (
-  <Screen {...screen} tone="petrol" scrolls={false}>
+  <Screen {...screen} tone="petrol" scrolls={false} groundColor={Palette.action}>
     <LinearGradient colors={[Palette.action, StageColors.deep, Palette.action]} style={StyleSheet.absoluteFill} />
     {picture && <AppImage source={picture} style={styles.picture} />}
     {children}
@@ -35,10 +34,8 @@ export const Stage = ({ picture, children, ...screen }: Props) => (
 
 export const StageLoading = () => <ActivityIndicator aria-hidden color={Palette.brand} style={styles.fills} />;
 
-/** The content at the foot of the stage, clear of the home bar. */
-export function StageFoot({ children }: { children: ReactNode }) {
-  return <View style={[styles.foot, { paddingBottom: Spacing.large + useBottomInset() }]}>{children}</View>;
-}
+/** The content at the foot of the stage. */
+export const StageFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>;
 
 export const StageButton = ({ isMain, ...button }: ButtonProps & { isMain?: boolean }) => (
   <Button
@@ -51,7 +48,12 @@ export const StageButton = ({ isMain, ...button }: ButtonProps & { isMain?: bool
 const styles = StyleSheet.create({
   fills: { flex: 1 },
   picture: { ...StyleSheet.absoluteFill, opacity: 0.3 },
-  foot: { gap: Spacing.small, paddingTop: Spacing.base, paddingHorizontal: Spacing.larger },
+  foot: {
+    gap: Spacing.small,
+    paddingTop: Spacing.base,
+    paddingBottom: Spacing.large,
+    paddingHorizontal: Spacing.larger,
+  },
   button: { minHeight: 50, borderRadius: 25 },
   main: { backgroundColor: Palette.brand },
   second: { borderWidth: 1, borderColor: StageColors.softText, backgroundColor: 'transparent' },

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { InboxMessage } from '@/store/inbox/slice';
 import { Screen } from '@/ui/layout/Screen';
 import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TestIds } from '@/ui/test-ids';
@@ -30,6 +31,7 @@ export default function InboxPage() {
     NavigationService.navigate(route, { inboxInfo, readCallback: () => showAsRead(inboxInfo) });
   }
 
+  const paddingBottom = Spacing.base + useBottomInset();
   const feet = { idle: null, loading: <MessagePlaceholders count={1} />, failed: <LoadFailed onRetry={loadMore} /> };
   return (
     <Screen
@@ -41,6 +43,7 @@ export default function InboxPage() {
       onRefresh={load.refresh}
       ground="page"
       scrolls={false}
+      reachesEnd
     >
       <FlatList
         {...TestIds.testID(TestIds.inboxViewMessage)}
@@ -51,10 +54,8 @@ export default function InboxPage() {
         refreshControl={refreshControl}
         {...listEnd}
         ListFooterComponent={feet[more]}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ paddingBottom }}
       />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ list: { paddingBottom: Spacing.base } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { withCameraOnPhones } from '@/flows/with-camera';
 import type { ScreenProps } from '@/navigation/routes';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
@@ -39,7 +40,7 @@ export default function ModifaceLandingPage({ route, navigation }: ScreenProps<'
 
   return (
     <Screen
-      title={side === 'tintly' ? '#Tintly' : 'Foundation Finder'}
+      title={side === 'tintly' ? '#Tintly' : I18n.translate('foundation_title')}
       onBack={
         fromBeautyProfile ? () => navigation.push('GlowscanBeautyProfilePage', { isBackToHome: true }) : undefined
       }

@@ -13,6 +13,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
+import { Palette } from '@/ui/tokens/design-tokens';
 import { ColorPicker } from '../camera/ColorPicker';
 import { pickFromAlbum } from '../camera/camera-access';
 import { Hint, Shutter } from '../camera/controls';
@@ -77,6 +78,7 @@ export default function ModifaceMatchColorPage({ navigation }: ScreenProps<'modi
       actions={photo ? undefined : [album]}
       load={load}
       scrolls={false}
+      groundColor={photo ? undefined : Palette.action}
       button={!!photo && { label: I18n.translate('tryOn_find_shade'), onPress: match }}
     >
       {photo ? (

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { scanLook } from '@/platform/try-on/analysis';
 import { StorageKey } from '@/store/local-storage';
 import { Screen } from '@/ui/layout/Screen';
+import { Palette } from '@/ui/tokens/design-tokens';
 import { pickFromAlbum } from '../camera/camera-access';
 import { Hint, RoundButton } from '../camera/controls';
 import { Stage } from '../camera/Stage';
@@ -68,7 +69,7 @@ export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_a
   }
 
   return (
-    <Screen title={I18n.translate('snap_title')} scrolls={false}>
+    <Screen title={I18n.translate('snap_title')} scrolls={false} groundColor={Palette.action}>
       <Stage
         camera={camera}
         look={camera.source === 'model' ? eveningLook : {}}

@@ -55,6 +55,7 @@ function Sales({ linkData }: { linkData?: string | number }) {
       actions={selected && [shareAction(shareTextOf(selected))]}
       load={{ ...load, reload }}
       scrolls={false}
+      reachesEnd
     >
       {sale ? (
         <SaleBody

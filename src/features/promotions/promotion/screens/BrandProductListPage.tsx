@@ -5,8 +5,8 @@ import { Screen } from '@/ui/layout/Screen';
 /** The target of "shop all" without a brand: the whole catalogue, with the brands in its filter. */
 export default function BrandProductListPage() {
   return (
-    <Screen title={I18n.translate('general_allProduct')} tone="petrol" ground="page" scrolls={false} showBag>
-      <ProductList showFilterBar isEnableLoading={false} addToCartAnimation={false} />
+    <Screen title={I18n.translate('general_allProduct')} tone="petrol" ground="page" scrolls={false} reachesEnd showBag>
+      <ProductList handleIPhoneXPaddingBottom showFilterBar isEnableLoading={false} addToCartAnimation={false} />
     </Screen>
   );
 }

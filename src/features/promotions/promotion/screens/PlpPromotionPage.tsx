@@ -44,6 +44,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
       testID="promotion-products"
       ground="page"
       scrolls={false}
+      reachesEnd
       showBag
       actions={link ? [shareAction(link)] : undefined}
     >
@@ -51,6 +52,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
         promotionTagCodes={promotionTagCodes}
         allPromotionCodes={allPromotionCodes}
         customHeader={banner || undefined}
+        handleIPhoneXPaddingBottom
         showFilterBar
         showRowColumnBtn={false}
         isEnableLoading={false}
