@@ -58,14 +58,6 @@ export const DeliveryInvoiceModule = ({ orderDetailsData: order, isTrackLayout }
     <Card title={isSent(order) ? t('orderHistory_detail_title_deliveryAndPayment') : undefined}>
       <FactRow label={t('checkout_thankyou_label_deliveryMethod')} value={Order.getOrderDeliveryMethod(order)} />
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.rows}>
-        {marketFacts().hasInvoiceChoice && isSent(order) && (
-          // Where an invoice is chosen, the facts below name it in place of the recipient.
-          <FactRow
-            isPrivate
-            label={t('orderHistory_detail_label_recipient')}
-            value={Order.getOrderInvoiceRecipent(order)}
-          />
-        )}
         {(isSent(order) ? recipientOf(order) : []).map(([label, value]) => (
           <FactRow key={label + value} label={label} value={value} isPrivate />
         ))}

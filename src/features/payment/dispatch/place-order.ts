@@ -5,12 +5,17 @@ import type { PlaceOrderResponse } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
 import { orderNumberOf } from '../providers/order-fields';
-import { rememberLostOrder, rememberOrder } from '../results/left-order';
+import { countShownOrders, rememberLostOrder, rememberOrder } from '../results/left-order';
 import { readResultAddress } from '../results/result-address';
 import type { PaymentFuncParameters } from './types';
 
 const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFuncParameters) =>
-  JSON.stringify([code, amountToPay?.value, entries.map(({ product, quantity }) => [product?.code, quantity])]);
+  JSON.stringify([
+    countShownOrders(),
+    code,
+    amountToPay?.value,
+    entries.map(({ product, quantity }) => [product?.code, quantity]),
+  ]);
 
 /** False for cash, and when nothing is left to pay: such an order is complete, and its result page shows the amount. */
 const isToBePaid = ({ paymentUrl }: PlaceOrderResponse) => Boolean(paymentUrl) && !readResultAddress(paymentUrl);
