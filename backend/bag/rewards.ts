@@ -3,14 +3,15 @@ import type { Call } from '../call';
 import { findCoupon } from '../shop/coupons';
 import { rewardText } from '../shop/reward-texts';
 import type { CardPayment } from '../state/carts';
+import { heldTicket } from '../state/holdings';
 import type { Totals } from './totals';
 
 /** Only what takes something off: the others would look used. */
 function appliedDetails(call: Call, totals: Totals): AppliedVoucherDetail[] {
   const codes = totals.countedCodes
     .flatMap((code) => findCoupon(code) ?? [])
-    .map(({ code, name, mustBeHeld, isReferral }) => ({
-      type: mustBeHeld ? 'COUPON' : 'VOUCHER',
+    .map(({ code, name, isReferral }) => ({
+      type: heldTicket(call, { code }) ? 'COUPON' : 'VOUCHER',
       voucherType: isReferral ? 'REFERRAL' : 'PROMOTION',
       voucherCode: code,
       code,

@@ -135,3 +135,7 @@ export function holdingsOf(call: Call, member = signedIn(call)): Holdings {
   shop.holdings.set(key, holdings);
   return holdings;
 }
+
+/** The member's ticket for a coupon. Guests hold none. */
+export const heldTicket = (call: Call, { code }: Pick<Ticket, 'code'>): Ticket | undefined =>
+  call.member && holdingsOf(call).coupons.find((ticket) => ticket.code === code);

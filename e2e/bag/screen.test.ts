@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { checkoutIsIdle, pressOrder } from '../checkout/checkout';
+import { payByCard, thankYou } from '../payment/gateway';
 import { productPage } from '../product-detail/product-page';
 import { storedState } from '../support/app-life';
 import { paths } from '../support/backend';
@@ -106,6 +108,26 @@ journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
     const cart = await agreesWithBackend(page, shop);
     assert.equal(cart.entries?.find(({ isGwp }) => isGwp)?.product?.code, chosen);
   }
+});
+
+journey('an earned gift that was not chosen is asked about once for each order', member, async (page, shop) => {
+  const withoutGift = button(page, 'Continue without a gift');
+  await openBag(page, shop, { lines: [[first, 15]] });
+  await button(page, 'Next').click();
+  await withoutGift.click();
+  await checkoutIsIdle(page);
+  await page.goBack();
+  await button(page, 'Next').click();
+  await pressOrder(page);
+  await payByCard(page);
+  await thankYou(page).waitFor();
+
+  const { code } = await backendCart(shop);
+  await (await memberApi(shop, {}))('POST', `/${code}/entries?code=${first}&qty=15`);
+  await button(page, 'Go to home').click();
+  await bagTab(page).click();
+  await button(page, 'Next').click();
+  await withoutGift.waitFor();
 });
 
 journey(

@@ -33,6 +33,11 @@ journey(
     await openCheckout(page, shop, { lines });
     await delivery(page).click();
     assert.ok(await choice(page, '12 Garden Road').isChecked());
+    await button(page, 'Use this address').click();
+    await checkoutIsIdle(page);
+    assert.ok(await option(page, 'Standard delivery').isChecked());
+
+    await delivery(page).click();
     const street = await applyNewAddress(page, 'hk');
     await delivery(page).getByText(street).waitFor();
     const notice = page.getByTestId('delivery-notice');

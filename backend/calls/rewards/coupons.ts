@@ -8,12 +8,8 @@ import { type Coupon, coupons, findCoupon, isForProduct } from '../../shop/coupo
 import { isoTime } from '../../shop/prices';
 import { rewardText } from '../../shop/reward-texts';
 import type { Cart } from '../../state/carts';
-import { createTicket, day, holdingsOf, type Ticket } from '../../state/holdings';
+import { createTicket, day, heldTicket, holdingsOf, type Ticket } from '../../state/holdings';
 import { minimumSpend, money, say, ticketRecord, usable } from './tickets';
-
-/** Guests hold none. */
-const heldTicket = (call: Call, { code }: Coupon) =>
-  call.member && holdingsOf(call).coupons.find((ticket) => ticket.code === code);
 
 const newTicket = (call: Call, { code, grab }: Coupon) => createTicket(code, call.shop.now(), grab?.daysLeft);
 

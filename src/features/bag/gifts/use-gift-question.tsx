@@ -14,6 +14,9 @@ interface Question {
 /** The bags and promotions that the shopper was asked about. */
 const asked = new Set<string>();
 
+/** A bag keeps its code when it is paid for, and the next order earns gifts of its own. */
+export const forgetGiftQuestions = (): void => asked.clear();
+
 /** The gifts that a bag has earned, of promotions of which none was chosen yet. */
 function unchosenGifts({ gwpPrintMessages: gifts = [] }: CartWsDTO): GwpPrintMessage[] {
   const settled = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.selected).map((gift) => gift.promoNumber);

@@ -41,9 +41,12 @@ interface BeforeAdd {
 }
 
 async function earlierAdd(expressCode: string | undefined): Promise<Units | undefined> {
-  const stored: BeforeAdd | null = JSON.parse((await LocalStorage.getItem(BEFORE_ADD)) ?? 'null');
+  const stored: BeforeAdd | null = JSON.parse((await LocalStorage.getItem(BEFORE_ADD)) || 'null');
   return stored?.expressCode === expressCode ? stored?.units : undefined;
 }
+
+/** Bags keep their codes when they are paid for: what the next ones hold has nothing to do with an earlier add. */
+export const forgetEarlierAdd = (): Promise<void> => LocalStorage.saveItem(BEFORE_ADD, '');
 
 /**
  * Adds the express bag's products to the standard bag. They stay in the express bag, so a second press adds only what

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { failedChangeText } from '@/flows/failed-change-text';
+import { change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { Button } from '@/ui/buttons/Button';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -12,7 +14,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { attempt } from '../loading/attempt';
 import type { BlockProps } from '../scene/types';
 
 /** The number of a partner's card, which earns points with the order. The partner's wording is English everywhere. */
@@ -21,13 +22,13 @@ export function SmacModule({ bag }: BlockProps) {
   const [number, setNumber] = useState('');
   const isCorrect = /^\d{16}$/.test(number);
 
-  const [change, isBusy] = useBusy(async () => {
-    const isDone = await attempt((done, failed) =>
+  const [save, isBusy] = useBusy(async () => {
+    const outcome = await change((done, failed) =>
       saved
         ? CartActions.deleteExternalMemberNumber({}, done, failed)
         : CartActions.saveExternalMemberNumber({ externalMemberNumber: number }, done, failed),
     );
-    if (!isDone) return Dialogs.showApiError();
+    if (outcome.kind !== 'done') return Dialogs.showApiError(failedChangeText(outcome.error, ''));
     setNumber('');
     await bag.actions.reloadMyBagMain();
   });
@@ -42,7 +43,7 @@ export function SmacModule({ bag }: BlockProps) {
       </View>
       <View style={styles.row}>
         {saved ? (
-          <Chip isRemovable isSelected label={saved.replace(/(.{4})(?=.)/g, '$1 ')} onPress={change} />
+          <Chip isRemovable isSelected label={saved.replace(/(.{4})(?=.)/g, '$1 ')} onPress={save} />
         ) : (
           <>
             <View style={styles.grows}>
@@ -54,7 +55,7 @@ export function SmacModule({ bag }: BlockProps) {
                 error={number && !isCorrect ? I18n.translate('cart_smac_check_fail') : ''}
               />
             </View>
-            <Button isSmall label="Use" disabled={!isCorrect} isBusy={isBusy} onPress={change} />
+            <Button isSmall label="Use" disabled={!isCorrect} isBusy={isBusy} onPress={save} />
           </>
         )}
       </View>

@@ -2,6 +2,7 @@ import { testShop } from '@test/shop';
 import { AlertEvents } from '@/alerts/alert-events';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { settleShownOrder } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import { GooglePay } from '@/platform/google-pay';
 import { MemberSession, MemberType } from '@/session/member-session';
@@ -118,6 +119,25 @@ test.each([
   expect(told).not.toHaveBeenCalled();
   const state = await testShop.state();
   expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(1);
+});
+
+test('once an order without an answer was found, the same products can be ordered again', async () => {
+  const { placeOrder, choosePayment, refreshCart } = await enterCheckout({ market: 'tvyth' });
+  jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const payInCash = () => choosePayment({ selectedPaymentMode: { code: 'COD' } });
+  await payInCash();
+  await testShop.failing({ match: ORDER, lose: 'closed', times: 1 }, { match: 'GET */orders', drop: true });
+  await placeOrder();
+  expect(told).toHaveBeenCalledTimes(1);
+  await testShop.failing();
+  settleShownOrder();
+
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 2, onSuccess, onFail }));
+  await refreshCart();
+  await payInCash();
+  await placeOrder();
+  const state = await testShop.state();
+  expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(2);
 });
 
 test('after a payment that was left, a refusal is reported once the order was checked', async () => {

@@ -50,17 +50,19 @@ test.each([
   expect(shown).toEqual(prices.map((text) => (text === 'free' ? freeLabel() : text)));
 });
 
-test('standard delivery keeps its price while express is chosen, until the products change', () => {
+test('standard delivery keeps its price while express is chosen, until the products change or a code is gone', () => {
   inMarket('tvyhk');
-  const cart = (type: string, cost: number, worth: number) => ({
+  const cart = (type: string, cost: number, worth: number, ...codes: string[]) => ({
     deliveryMode: { type },
     selectedZone: { code: 'hk' },
     deliveryCost: price(cost),
     subTotal: price(worth),
+    appliedVoucherDetails: codes.map((voucherCode) => ({ voucherCode })),
   });
-  const kept = rememberPrice(cart('HOME', 0, 500));
-  const shown = (worth: number) => priceOf(STANDARD, cart('HOME_EXPRESS', 40, worth), { zoneDeliveryModeValues }, kept);
-  expect([shown(500), shown(100)]).toEqual([freeLabel(), '$30']);
+  const kept = rememberPrice(cart('HOME', 0, 500, 'FREESHIP'));
+  const shown = (worth: number, ...codes: string[]) =>
+    priceOf(STANDARD, cart('HOME_EXPRESS', 40, worth, ...codes), { zoneDeliveryModeValues }, kept);
+  expect([shown(500, 'FREESHIP', 'OTHER'), shown(100, 'FREESHIP'), shown(500)]).toEqual([freeLabel(), '$30', '$30']);
 });
 
 test('a price of the old zone does not count for an address in another', () => {

@@ -21,17 +21,28 @@ const typeOf = (option: OptionIndex, cart: CartWsDTO) =>
 
 const zoneOf = (cart: CartWsDTO) => (marketFacts().pricesDeliveryByZone ? cart.deliveryZone : cart.selectedZone)?.code;
 
-/** A price that a cart had for standard delivery. It holds for the same products in the same zone. */
+/**
+ * A price that a cart had for standard delivery. It holds for the same products in the same zone, and while the cart
+ * has the codes that may have lowered it.
+ */
 export interface RememberedPrice {
   key: string;
+  codes: (string | undefined)[];
   price: string;
 }
 
 const keyOf = (cart: CartWsDTO, zone = zoneOf(cart)) => [cart.code, isPickup(cart), zone, cart.subTotal?.value].join();
 
+const codesOn = ({ appliedVoucherDetails, appliedVouchers = [] }: CartWsDTO) =>
+  (appliedVoucherDetails ?? appliedVouchers).map(({ voucherCode }) => voucherCode);
+
+const isValid = ({ key, codes }: RememberedPrice, cart: CartWsDTO) =>
+  key === keyOf(cart) && codes.every((code) => codesOn(cart).includes(code));
+
 /** The cart's price is that of its chosen zone, until the zone follows a new address. */
 export const rememberPrice = (cart: CartWsDTO): RememberedPrice => ({
   key: keyOf(cart, cart.selectedZone?.code),
+  codes: codesOn(cart),
   price: getDeliveryFreePrice(cart),
 });
 
@@ -47,7 +58,7 @@ export function priceOf(
 ): string {
   const type = typeOf(option, cart);
   if (cart.deliveryMode?.type === type) return getDeliveryFreePrice(cart);
-  if (option === STANDARD && standard?.key === keyOf(cart)) return standard.price;
+  if (option === STANDARD && standard && isValid(standard, cart)) return standard.price;
   const zone = zoneOf(cart);
   const listed = modes?.zoneDeliveryModeValues?.find(
     (one) => one.deliveryMode?.type === type && (!zone || one.zone?.code === zone),

@@ -74,8 +74,8 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
 
   async function choose(id: string) {
     await putAddressOnCart(id, isBilling);
-    // The billing address does not affect the delivery speed.
-    if (!isBilling) params?.setRefreshDeliveryOption?.(true);
+    // The billing address does not affect the delivery speed, and neither does the address that the cart had before.
+    if (!isBilling && (visit.isNewAddress || id !== idOnCart)) params?.setRefreshDeliveryOption?.(true);
     const event = situation.isExpressMode ? FaEventName.CHECKOUT_ADDRESS_EXPRESS : FaEventName.CHECKOUT_ADDRESS;
     FaEventLog.sendFAEventLog(event, { new_address: String(visit.isNewAddress) });
     if (situation.isExpressMode && BuConfigFlags.isEnableStockReserved()) await moveReservation();

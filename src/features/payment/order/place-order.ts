@@ -4,13 +4,18 @@ import { SystemBack } from '@/platform/system-back';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
-import { rememberLostOrder, rememberOrder } from '../return/left-order';
+import { countShownOrders, rememberLostOrder, rememberOrder } from '../return/left-order';
 import { readResultAddress } from '../return/result-address';
 import type { PaymentFuncParameters } from '../types';
 import { orderNumberOf } from './order-fields';
 
 const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFuncParameters) =>
-  JSON.stringify([code, amountToPay?.value, entries.map(({ product, quantity }) => [product?.code, quantity])]);
+  JSON.stringify([
+    countShownOrders(),
+    code,
+    amountToPay?.value,
+    entries.map(({ product, quantity }) => [product?.code, quantity]),
+  ]);
 
 /** False for cash, and when nothing is left to pay: such an order is complete, and its result page shows the amount. */
 const isToBePaid = ({ paymentUrl }: PlaceOrderResponse) => Boolean(paymentUrl) && !readResultAddress(paymentUrl);

@@ -54,11 +54,17 @@ async function findOrderSince(time: number): Promise<string | undefined> {
   return answer?.orders.findLast(({ placed = '' }) => Date.parse(placed) > time - clockTolerance)?.code;
 }
 
+let shownOrders = 0;
+
+/** How many orders were shown as paid since the start: it tells the next order from another press on the last one. */
+export const countShownOrders = (): number => shownOrders;
+
 /**
  * The checkout's result page has shown an order as paid. After a provider's return link that may also be a top-up or a
  * gift, which would otherwise be shown again when the member wants to pay the next one.
  */
 export function settleShownOrder(order?: OrderRecord): void {
+  shownOrders += 1;
   const { unsettledOrders } = storeState().cart;
   for (const page of Object.keys(unsettledOrders) as PaymentResultPage[]) {
     const left = unsettledOrders[page];
