@@ -72,10 +72,12 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     }
     assert.deepEqual([await placedOrders(shop), await checkoutTotal(page).textContent()], [[], total]);
     await pressOrder(page);
+    await button(page, 'Back to the bag').waitFor();
+    await setStock(shop, first, 5);
     await button(page, 'Back to the bag').click();
     await bagLines(page).first().waitFor();
+    await page.getByTestId('bag').getByText('This product is sold out.').waitFor({ state: 'detached' });
 
-    await setStock(shop, first, 5);
     await goToCheckout(page);
     await pressOrder(page);
     await payByCard(page);

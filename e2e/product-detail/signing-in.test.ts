@@ -38,7 +38,6 @@ journey(
     assert.deepEqual(await postedTo(shop, /wishlists\/.*products/), ['400021']);
 
     await addButton(page).click();
-    await sheet(page).getByRole('button').last().click();
     await bagHolds(page, 2);
     assert.deepEqual(await added(shop), ['400021 x 2']);
     await backArrow(page).click();
