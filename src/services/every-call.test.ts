@@ -5,7 +5,7 @@ import { testShop } from '@test/shop';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { services } from './root-saga';
 
-jest.mock('./engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -6,7 +6,7 @@ import { httpClients } from '@/network/http-clients';
 import type { Fault } from '../../backend/bench';
 import { services } from './root-saga';
 
-jest.mock('./engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1] }));
 jest.setTimeout(120_000);
 
 let stop: () => void;

@@ -8,7 +8,7 @@ import { CouponCodeActions } from '@/store/coupon-code/actions';
 import type { AppAction } from '@/store/create-actions';
 import { DeliveryActions } from '@/store/delivery/actions';
 
-jest.mock('@/services/engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 /** Every n-th call about carts fails, alternately refused and lost; 0 lets all succeed. */
 let failEvery = 0;

@@ -3,7 +3,7 @@ import { buildSettings } from '@/config/build/build-settings';
 import type { NetworkError } from '@/network/network-error';
 import { FormActions } from '@/store/form/actions';
 
-jest.mock('../engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,9 +1,9 @@
 import { call, delay } from 'redux-saga/effects';
 import { type FailedOutcome, markAsRefused, outcomeOf } from '@/basics/outcome';
+import { retryDelays } from '@/basics/retry-delays';
 import { isHttpClientError } from '@/network/network-error';
 import type { AppAction } from '@/store/create-actions';
 import { dispatch } from '@/store/current-store';
-import { retryDelays } from './retry-delays';
 import type { Reply, Run } from './run';
 import type { Steps } from './steps';
 

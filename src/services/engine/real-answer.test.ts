@@ -12,7 +12,7 @@ import { PaymentActions as Payment } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { TransactionPasswordActions as Password } from '@/store/transaction-password/actions';
 
-jest.mock('./retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -3,7 +3,7 @@ import { buildSettings } from '@/config/build/build-settings';
 import { CartActions } from '@/store/cart/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
 
-jest.mock('../engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -8,7 +8,7 @@ import { CartActions } from '@/store/cart/actions';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { PaymentActions } from '@/store/payment/actions';
 
-jest.mock('@/services/engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -10,7 +10,7 @@ import { loadProduct } from './detail/load-product';
 import { redeem } from './detail/redeem';
 import { loadRewards, refusalOf } from './requests';
 
-jest.mock('@/services/engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -4,7 +4,7 @@ import { getPrioritiesData } from '../helper/scores';
 import { routineTags } from './routine-tags';
 import { runAnalysis } from './run-analysis';
 
-jest.mock('@/services/engine/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {

@@ -1,1 +1,0 @@
-export { retryDelays } from '@/basics/retry-delays';
