@@ -47,7 +47,8 @@ export function chooseDestination(cart: CartWsDTO): void {
   }
   if (isPickup) choosePickupStore(cart);
   else onPressDelivery();
-  Toast.show(reason);
+  // A doctor's order keeps its destination: both have said so.
+  if (!isEPrescriptionCart(cart)) Toast.show(reason);
 }
 
 async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {

@@ -19,8 +19,8 @@ const ordinals = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth'];
 
 /** The rows of the recommendations, with the product recommendation at the index `position`. */
 export function recommendationRows(position: string): readonly RowId[] {
-  const place = ordinals.indexOf(position);
-  if (place < 0) return rowOrder.recommendations;
+  const index = ordinals.indexOf(position);
+  if (index < 0) return rowOrder.recommendations;
   const others = rowOrder.recommendations.filter((id) => id !== 'productRecommendation');
-  return [...others.slice(0, place), 'productRecommendation', ...others.slice(place)];
+  return [...others.slice(0, index), 'productRecommendation', ...others.slice(index)];
 }

@@ -41,8 +41,8 @@ export const isLastTagPage = ({ servicePage, serviceTotal = 0 }: ListState): boo
 /** The shop returns products in its own order: restores that of the tag service, which applies the chosen sort. */
 export function sortInOrderOf(codes: string[] | undefined, page: ProductSearchResult): ProductSearchResult {
   if (!codes) return page;
-  const place = ({ code = '' }) => codes.indexOf(code);
-  return { ...page, products: page.products && [...page.products].sort((a, b) => place(a) - place(b)) };
+  const indexOf = ({ code = '' }) => codes.indexOf(code);
+  return { ...page, products: page.products && [...page.products].sort((a, b) => indexOf(a) - indexOf(b)) };
 }
 
 /** The tags of a category's products; none without an answer. */
