@@ -141,6 +141,13 @@ test('Gradle and Xcode bundle with the variables that the project was prepared w
   await expect(bundle('android')).rejects.toThrow('expo prebuild -p android');
 });
 
+test('Android hands over a link once, and keeps the window when its owner leaves the app', () => {
+  const activity = forTests.read('android/app/src/main/java/com/example/retail/hk/MainActivity.kt');
+  const [, onCreate = ''] = /fun onCreate\(.*\{\n([\s\S]+?)super\.onCreate/.exec(activity) ?? [];
+  expect(onCreate).toMatch(/savedInstanceState != null \|\| .*LAUNCHED_FROM_HISTORY[^}]+intent = android/);
+  expect(activity).toMatch(/if \(isTaskRoot\) \{\s+if \(!moveTaskToBack\(false\)\)/);
+});
+
 test('phones show the shop’s mark as the app’s icon and while it starts', () => {
   const { folder, app, read } = forShoppers;
   const centre = (path: string) => {

@@ -6,6 +6,7 @@ import { accountTab, answerAlert, signInByPassword } from '../login/sign-in';
 import { payByCard, thankYou } from '../payment/gateway';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { settled } from '../support/settled';
 
 const partner = (page: Page) => page.getByTitle('Online doctor').contentFrame();
 const start = (page: Page) => button(page, 'Start consultation').click();
@@ -132,5 +133,13 @@ journey(
     await page.getByText('This bag holds your doctor').waitFor();
     const cart = await backendCart(shop, inSingapore, 'EXPRESS');
     assert.deepEqual([cart.eprescriptionCode, cart.pickupStore?.name], ['EP-1', pickupStore?.name]);
+
+    // Anybody can write a link to the doctor: the prescription stays until the member chooses another pharmacy.
+    await page.goto(`${shop.url}/tvysg/VAZ2UZ`);
+    await button(page, /^Pharmacy/).waitFor();
+    await settled(page);
+    assert.equal((await backendCart(shop, inSingapore, 'EXPRESS')).eprescriptionCode, 'EP-1');
+    await choosePharmacy(page);
+    assert.equal((await backendCart(shop, inSingapore, 'EXPRESS')).eprescriptionCode, undefined);
   },
 );

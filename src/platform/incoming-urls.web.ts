@@ -1,7 +1,11 @@
 import type { onUrl as onPhones } from './incoming-urls';
 
+let isTaken = false;
+
 /** A reset or upgrade link is as good as a password: once read, it is removed from the address bar and the history. */
 export async function firstUrl(): Promise<string | null> {
+  if (isTaken) return null;
+  isTaken = true;
   const { href, search } = document.location;
   if (/[?&](token|upgradeToken)=/.test(search)) window.history.replaceState(window.history.state, '', '/');
   return href;

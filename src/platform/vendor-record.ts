@@ -30,4 +30,4 @@ export const vendorRecord = {
 };
 
 // Journeys in the browser read it here.
-if (typeof window !== 'undefined') Object.assign(window, { vendorRecord });
+if (!isProductionBuild() && typeof window !== 'undefined') Object.assign(window, { vendorRecord });

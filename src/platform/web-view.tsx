@@ -18,5 +18,11 @@ export type WebViewProps = PhoneWebViewProps & { ref?: Ref<WebViewHandle> };
  * Browsers show it in a frame (see the twin of this file), where only the chain's own pages are accessible to the app.
  */
 export const WebView = ({ ref, ...others }: WebViewProps) => (
-  <PhoneWebView ref={ref as Ref<PhoneWebView>} textZoom={100} {...others} />
+  <PhoneWebView
+    ref={ref as Ref<PhoneWebView>}
+    textZoom={100}
+    // On Android a link to a new window would otherwise open where nobody sees it. iPhones open it in this page anyway.
+    setSupportMultipleWindows={false}
+    {...others}
+  />
 );

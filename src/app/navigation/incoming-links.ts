@@ -47,14 +47,9 @@ function openNotification(payload: Record<string, unknown>): void {
   DeepLink.pushNotificationDeepLinkHandle(payload);
 }
 
-let hasFollowedFirst = false;
-
-/**
- * Follows the link that opened the app, once, and all later links and notifications. Returns the unsubscribe function.
- */
+/** Follows the link that opened the app, and all later links and notifications. Returns the unsubscribe function. */
 export function followIncomingLinks(): () => void {
-  if (!hasFollowedFirst) firstUrl().then((url) => url && receive(url, isRepeated()));
-  hasFollowedFirst = true;
+  firstUrl().then((url) => url && receive(url, isRepeated()));
   const ends = [onUrl(receive), NotificationService.onOpened(openNotification)];
   return () => {
     for (const end of ends) end();

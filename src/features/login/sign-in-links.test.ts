@@ -18,3 +18,16 @@ test.each([
     ['Registers', params],
   ]);
 });
+
+test.each([
+  ['SignUp', 'push'],
+  ['Registers', 'navigate'],
+] as const)('a link from outside leaves the page %s as it is', (front, how) => {
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(front);
+  const open = jest
+    .spyOn(NavigationService, how)
+    .mockReset()
+    .mockImplementation(() => undefined);
+  signInLinks.find(({ token }) => token === 'SIGNUP')?.open('', {}, { isFromOutside: true });
+  expect(open.mock.calls).toEqual([['Registers', {}]]);
+});

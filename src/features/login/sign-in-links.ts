@@ -17,10 +17,13 @@ const openAccount = (context: LinkContext) => findLink('ACCOUNT')?.open('', {}, 
 /** The id is the route to open afterwards. A signed-in member gets their account instead of a second sign-in. */
 const toSignIn = (token: string, page: () => 'Registers' | 'Login' | 'Login_HK'): LinkTarget => ({
   token,
-  open: (screenName, _query, context) =>
-    MemberSession.isLogin()
-      ? openAccount(context)
-      : NavigationService.navigate(page(), mayFollow(screenName) ? { screenName } : {}),
+  open(screenName, _query, context) {
+    if (MemberSession.isLogin()) return openAccount(context);
+    // Returning to a page that is open would close the form above it, which a guest may have filled in.
+    const opensAbove = context.isFromOutside && NavigationService.currentRouteName() !== page();
+    const open = opensAbove ? NavigationService.push : NavigationService.navigate;
+    return open(page(), mayFollow(screenName) ? { screenName } : {});
+  },
 });
 
 /** A friend's invitation: the id is their referral code. */

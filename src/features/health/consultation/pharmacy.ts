@@ -14,7 +14,7 @@ import { cartPath } from './express-cart';
 export const setPharmacy = (selectedPharmacyStore: StoreRecord | '') =>
   dispatch(Vaz2uzActions.setAppSelectedPharmacyStore({ selectedPharmacyStore }));
 
-/** The express cart, if it is collected at a store that has a pharmacy. */
+/** The express cart, if it is collected at a store that has a pharmacy, and not tied to it by a prescription. */
 async function findCartAtPharmacy() {
   const { baseSiteId, cartId } = cartPath();
   if (!cartId) return undefined;
@@ -23,7 +23,8 @@ async function findCartAtPharmacy() {
   await ask((done, failed) => Vaz2uzActions.getHybrisRefreshPickUpStore({ ...market, cartId }, done, failed));
   const answer = await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   const cart = asList(answer?.carts).find(
-    ({ cartUsage, pickupStore }) => cartUsage === 'EXPRESS' && pickupStore?.pickupExpressEligible,
+    ({ cartUsage, pickupStore, eprescriptionCode }) =>
+      cartUsage === 'EXPRESS' && pickupStore?.pickupExpressEligible && !eprescriptionCode,
   );
   const [store, deliveryModeId] = [cart?.pickupStore, cart?.deliveryMode?.code];
   if (!store?.name || !deliveryModeId) return undefined;

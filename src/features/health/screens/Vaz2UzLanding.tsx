@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -44,15 +45,22 @@ export default function Vaz2UzLanding({ route, navigation }: ScreenProps<'Vaz2Uz
   const [hasAgreed, setAgreed] = useState(false);
   const once = useOneRequest();
   const isInFront = () => navigation.isFocused();
+  const keepsPrescription = route.params?.skipRemovePrescriptionCart;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit, and again after a sign-in
   useEffect(() => {
     setPharmacy('');
     if (!isMember) return;
     // In this order, or the carts that are loaded for the store could still contain the old prescription.
-    const removal = route.params?.skipRemovePrescriptionCart ? Promise.resolve() : removePrescription();
+    const removal = keepsPrescription ? Promise.resolve() : removePrescription();
     void removal.then(() => restorePharmacy(isInFront));
   }, [isMember]);
+
+  async function choosePharmacy() {
+    // The medicine of an earlier one waits at its own pharmacy.
+    if (keepsPrescription) await removePrescription();
+    NavigationService.push('Vaz2UzPickupStore');
+  }
 
   function start() {
     if (!isMember) return promptForAccount();
@@ -86,7 +94,7 @@ export default function Vaz2UzLanding({ route, navigation }: ScreenProps<'Vaz2Uz
         <ButtonField
           label={I18n.translate('vaz2uz_landing_store_label')}
           text={pharmacy?.displayName ?? ''}
-          onPress={() => (isMember ? NavigationService.push('Vaz2UzPickupStore') : promptForAccount())}
+          onPress={() => (isMember ? once(choosePharmacy, showFailure) : promptForAccount())}
         />
         <Checkbox label={I18n.translate('vaz2uz_landing_consent')} isChecked={hasAgreed} onChange={setAgreed} />
       </Card>

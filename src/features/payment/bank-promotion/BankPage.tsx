@@ -52,7 +52,6 @@ export function BankPage({ url, onCardTaken, onRetry }: Props) {
       aria-label={I18n.translate('bank_promotion_link_card')}
       source={source}
       injectedJavaScript={reportLinks}
-      setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onLinkPress(nativeEvent.data)}
       onShouldStartLoadWithRequest={mayLoad}
       // Android does not ask before it submits a form.

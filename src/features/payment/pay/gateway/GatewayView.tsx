@@ -39,7 +39,6 @@ export function GatewayView({ title, source, intercept, onPageLoad, mayRetry, ..
         aria-label={title}
         source={source}
         originWhitelist={['*']}
-        setSupportMultipleWindows={false}
         onShouldStartLoadWithRequest={({ url }) => !intercept(url)}
         // Android does not ask before it submits a form.
         onNavigationStateChange={({ url }) => intercept(url)}

@@ -1,0 +1,33 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+/**
+ * What the app changes in Android's main activity, which stands for its window: the line that is found there, and what
+ * takes its place.
+ */
+const changes = [
+  // Android keeps the link or message that opened the app. When it has ended the app in the background, and the owner
+  // returns to it, it would hand over the old one again, as if it had just been pressed.
+  [
+    '  override fun onCreate(savedInstanceState: Bundle?) {\n',
+    `  override fun onCreate(savedInstanceState: Bundle?) {
+    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }
+`,
+  ],
+  // Since Android 12 going back from the home page would close the window if a link had opened it. It stays, as it does
+  // after a start by the icon: the next link or start finds the app as it was.
+  ['      if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R) {\n', '      if (isTaskRoot) {\n'],
+];
+
+/** @type {import('expo/config-plugins').ConfigPlugin} */
+module.exports = (config) =>
+  withMainActivity(config, (mod) => {
+    for (const [found = '', changed = ''] of changes) {
+      const { contents } = mod.modResults;
+      if (contents.includes(changed)) continue;
+      if (!contents.includes(found)) throw new Error(`MainActivity has no line "${found.trim()}"`);
+      mod.modResults.contents = contents.replace(found, changed);
+    }
+    return mod;
+  });

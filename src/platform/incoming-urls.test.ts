@@ -1,0 +1,37 @@
+import * as Linking from 'expo-linking';
+import { Platform } from 'react-native';
+import { firstUrl, onUrl } from './incoming-urls';
+
+jest.mock('expo-linking', () => {
+  /** What the phone keeps of the last link. */
+  const kept: { url: string | null } = { url: null };
+  return {
+    kept,
+    getInitialURL: async () => kept.url,
+    getLinkingURL: () => kept.url,
+    clearInitialURL: () => {
+      kept.url = null;
+    },
+    addEventListener: jest.fn(() => ({ remove: jest.fn() })),
+  };
+});
+const { kept } = Linking as unknown as { kept: { url: string | null } };
+
+test.each([
+  ['ios', null],
+  // Android may end only the app's window, and the next link opens another one.
+  ['android', 'second'],
+] as const)('on %s a link is followed once, however often the screens mount', async (os, second) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const heard = jest.fn();
+  onUrl(heard);
+  kept.url = 'first';
+  expect([await firstUrl(), await firstUrl()]).toEqual(['first', null]);
+  kept.url = 'second';
+  expect(await firstUrl()).toBe(second);
+
+  kept.url = 'third';
+  jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url: 'third' });
+  expect(heard.mock.calls).toEqual([['third']]);
+  expect(await firstUrl()).toBeNull();
+});
