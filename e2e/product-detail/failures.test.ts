@@ -95,6 +95,7 @@ journey('a bag that rejects the product shows why, and a retry works', { link, h
   for (const [fault, text] of [
     [refusal('E117002'), 'This product cannot go into the same bag as the others.'],
     [{ drop: true }, wentWrong],
+    [{ body: { statusCode: 'fail', quantityAdded: 0 } }, wentWrong],
   ] as const) {
     await shop.fail({ match, ...fault });
     await addButton(page).click();

@@ -1,4 +1,5 @@
 import { AppConfigHelper } from '@/config/app-config-helper';
+import type { PartnerId } from '@/store/app-config/attribution';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { FaEventLog } from './fa-event-log';
 import { FaEventName } from './fa-event-name';
@@ -16,7 +17,7 @@ interface Parameter {
   /** The analytics parameter under which the value is reported. */
   report?: string;
   /** Names a partner, who earns from the orders of a limited time. */
-  isPartner?: boolean;
+  partner?: PartnerId;
 }
 
 const utm = (name: string, save: (value: { utm: string }) => unknown): Parameter => ({
@@ -31,9 +32,9 @@ const parameters: Parameter[] = [
     name: 'transaction_id',
     mark: 'transaction_id',
     save: (shopbackid) => AppConfigHelper.saveShopbackId({ shopbackid }),
-    isPartner: true,
+    partner: 'shopbackid',
   },
-  { name: 'ecid', mark: 'ecid', save: (ecid) => AppConfigHelper.saveEcid({ ecid }), isPartner: true },
+  { name: 'ecid', mark: 'ecid', save: (ecid) => AppConfigHelper.saveEcid({ ecid }), partner: 'ecid' },
   utm('utm_source', AppConfigHelper.saveUTMSource),
   utm('utm_medium', AppConfigHelper.saveUTMMedium),
   utm('utm_campaign', AppConfigHelper.saveUTMCampaign),
@@ -48,20 +49,21 @@ const parameters: Parameter[] = [
 /** Reads the attribution from tracking links: which campaign or partner referred the shopper. Orders and the live chat send it. */
 export const LinkAttribution = {
   collectUTM_ecid(link: string): void {
-    let hasPartner = false;
-    for (const { name, mark, save, report, isPartner } of parameters) {
+    const partners: PartnerId[] = [];
+    for (const { name, mark, save, report, partner } of parameters) {
       const value = link.includes(mark) ? parameterOf(link, name) : '';
       if (!value) continue;
       save(value);
-      hasPartner ||= Boolean(isPartner);
+      if (partner) partners.push(partner);
       if (report) FaEventLog.sendFAEventLog(FaEventName.BIG_DATA_LOG_UTM, { [report]: value });
     }
     // Only a link without the key resets the earlier one.
     const hasKey = link.includes('sskey=') || link.includes('ssKey=');
     const key = parameterOf(link, 'sskey');
     if (!hasKey || key) AppConfigHelper.saveSSKey(hasKey ? key : '');
-    // Any other link leaves the partner's time running.
-    if (hasPartner || (hasKey && key)) AppConfigHelper.getServerTime();
+    if (hasKey && key) partners.push('sskey');
+    // Any other link leaves the time of earlier partners running.
+    if (partners.length > 0) AppConfigHelper.getServerTime(partners);
   },
 
   omniTrafficSource(link: string | null | undefined): void {

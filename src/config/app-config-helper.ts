@@ -1,7 +1,10 @@
+import type { ServerTime } from '@/records/app-config';
 import type { AppliedPromotion, CartWsDTO } from '@/records/cart';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { type PartnerId, partnerTimeKeys } from '@/store/app-config/attribution';
 import { ask } from '@/store/ask';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
+import { LocalStorage } from '@/store/local-storage';
 import { underOverlay } from '@/store/under-overlay';
 
 const nothing = () => undefined;
@@ -102,8 +105,13 @@ export const AppConfigHelper = {
 
   // Requests
 
-  /** The answer starts the period during which checkout counts the origin of the last link. */
-  getServerTime: () => dispatch(AppConfigActions.getServerTime(nothing, nothing, true, currentStore.region())),
+  /** The answer starts the period during which checkout counts these partners, whom a link has named. */
+  getServerTime(partners: PartnerId[] = []): void {
+    const save = ({ date }: ServerTime) => {
+      for (const partner of partners) void LocalStorage.saveItem(partnerTimeKeys[partner], date);
+    };
+    dispatch(AppConfigActions.getServerTime(save, nothing, true, currentStore.region()));
+  },
 
   /** Requests what is needed to open the partner's club page. The callback gets nothing when that fails. */
   getSubClubInfo(callback: (info?: { hashedId?: string; hashedTimeStamp?: string }) => void): void {

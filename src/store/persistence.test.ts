@@ -3,6 +3,7 @@ import { CartActions } from './cart/actions';
 import { createAppStore } from './create-store';
 import { LoadingActions } from './loading/actions';
 import { LoginActions } from './login/actions';
+import { PaymentActions } from './payment/actions';
 import type { SliceTransforms } from './persisted-slices';
 import type { StateStorage } from './persistence';
 import { ProfileActions } from './profile/actions';
@@ -168,8 +169,8 @@ describe('two tabs of a browser', () => {
   const stored = `{"store":{"region":"tvyhk"},"user":{"user":{"tvyhk":${JSON.stringify(record)}}}}`;
 
   /** Their messages arrive only when the test delivers them: a tab may write before it hears of the other's change. */
-  async function openTwo() {
-    const storage = device(stored);
+  async function openTwo(text = stored) {
+    const storage = device(text);
     const listeners: (() => void)[] = [];
     const open = async () => {
       const tabs = {
@@ -233,7 +234,12 @@ describe('two tabs of a browser', () => {
     other.dispatch(CartActions.createCartSuccess(cart('tvyhk', 'cart-1')));
     await deliver();
     one.dispatch(StoreActions.setLanguage('zh-HK'));
+    one.dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { orderNumber: '7', placedAt: 1 }));
     await deliver();
+    for (const isExpressMode of [true, false]) {
+      other.dispatch(CartActions.setIsExpressMode(isExpressMode));
+      await deliver();
+    }
     expect(other.getState().user.user.tvyhk?.access_token).toBe('renewed');
     expect([one.restart, other.restart].flatMap(({ mock }) => mock.calls)).toEqual([]);
     const next = (await start(storage)).getState();
@@ -241,13 +247,35 @@ describe('two tabs of a browser', () => {
     expect(next.user.rememberMe).toBe(true);
     expect(next.store.language).toBe('zh-HK');
     expect(next.cart.cart.tvyhk?.standard?.code).toBe('cart-1');
+    expect(next.cart.unsettledOrders.CheckoutThankyou?.orderNumber).toBe('7');
   });
 
-  test('a sign-out is not undone by a renewal that ends at the same time', async () => {
+  test('a bag that a guest begins in one is the other’s too', async () => {
+    const { storage, one, other, deliver } = await openTwo('{"store":{"region":"tvyhk"}}');
+    for (const totalUnitCount of [0, 1]) {
+      const bag = { ...cart('tvyhk', '1'), guid: 'guest-1', userId: 'anonymous', totalUnitCount };
+      one.dispatch(CartActions.createCartSuccess(bag));
+      await deliver();
+    }
+    other.dispatch(CartActions.setIsExpressMode(true));
+    await deliver();
+    for (const { getState } of [other, await start(storage)]) {
+      expect(getState().cart.cart.tvyhk?.standard).toMatchObject({ guid: 'guest-1', totalUnitCount: 1 });
+    }
+    expect([one.restart, other.restart].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  });
+
+  test('a sign-out removes what the other has stored, and is not undone by a renewal', async () => {
     const { storage, one, other, deliver } = await openTwo();
+    other.dispatch(CartActions.getNextTimePurchaseListSuccess({ name: 'Saved for later' }));
+    await deliver();
+    one.dispatch(CartActions.setIsExpressMode(true));
+    await deliver();
+    expect(storage.text).toContain('Saved for later');
     other.dispatch(renew({ ...record, access_token: 'renewed', getTokenDate: 2 }));
     one.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
     await deliver();
     expect((await start(storage)).getState().user.user.tvyhk).toBeNull();
+    expect(storage.text).not.toContain('Saved for later');
   });
 });

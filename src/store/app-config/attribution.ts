@@ -1,4 +1,5 @@
 import type { Handler } from '../create-reducer';
+import { StorageKey } from '../local-storage';
 import { ActionTypes } from './actions';
 import type { AppState } from './slice';
 
@@ -17,6 +18,14 @@ export interface Attribution {
   utmCp1: string;
   utmAnid: string;
 }
+
+/** Where the server's time is stored at which a partner's link was opened, by the partner's id. */
+export const partnerTimeKeys = {
+  ecid: StorageKey.SAVED_SERVER_TIME_ECID,
+  shopbackid: StorageKey.SAVED_SERVER_TIME_SHOPBACK,
+  sskey: StorageKey.SAVED_SERVER_TIME_SSKEY,
+};
+export type PartnerId = keyof typeof partnerTimeKeys;
 
 const fieldOfType: Record<string, keyof Attribution> = {
   [ActionTypes.SET_SS_KEY]: 'sskey',

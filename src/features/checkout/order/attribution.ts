@@ -1,6 +1,7 @@
 import { DateUtils } from '@/basics/date-utils';
 import { AppConfigActions as Actions } from '@/store/app-config/actions';
-import type { Attribution } from '@/store/app-config/attribution';
+import { type Attribution, type PartnerId, partnerTimeKeys } from '@/store/app-config/attribution';
+import type { AppAction } from '@/store/create-actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { askServerTime } from '../page/stock-reservation';
@@ -17,30 +18,49 @@ const campaignSetters = {
   utmAnid: Actions.setUTMAnid,
 };
 
-/** Forgets through which partner's tracking link the shopper came. */
-export async function clearAttribution(): Promise<void> {
-  const setters = [Actions.setSSKey, Actions.setEcid, Actions.setShopbackid, ...Object.values(campaignSetters)];
-  for (const set of setters) dispatch(set(''));
-  await LocalStorage.saveItem(StorageKey.SAVED_SERVER_TIME, '');
+interface Partner {
+  id: PartnerId;
+  forget(id: string): AppAction;
+  /** The storage key of its time limit. */
+  minutes: keyof typeof StorageKey;
 }
 
-/** The storage key of the partner's time limit; undefined when no partner has a claim. */
-function windowKeyOf(app: Attribution) {
-  const hasCampaign = Object.keys(campaignSetters).every((name) => app[name as keyof Attribution]);
-  if (app.ecid && hasCampaign) return StorageKey.LINE_SHOPPING_EXPIRE_MINUTES;
-  if (app.shopbackid) return StorageKey.SHOPBACK_EXPIRE_MINUTES;
-  return app.sskey ? StorageKey.SSKEY_EXPIRE_MINUTES : undefined;
+const partners: Partner[] = [
+  { id: 'ecid', forget: Actions.setEcid, minutes: 'LINE_SHOPPING_EXPIRE_MINUTES' },
+  { id: 'shopbackid', forget: Actions.setShopbackid, minutes: 'SHOPBACK_EXPIRE_MINUTES' },
+  { id: 'sskey', forget: Actions.setSSKey, minutes: 'SSKEY_EXPIRE_MINUTES' },
+];
+
+/** Forgets through which partner's tracking link the shopper came. */
+export async function clearAttribution(): Promise<void> {
+  for (const { forget } of partners) dispatch(forget(''));
+  for (const set of Object.values(campaignSetters)) dispatch(set(''));
+  const times = [StorageKey.SAVED_SERVER_TIME, ...Object.values(partnerTimeKeys)];
+  await Promise.all(times.map((key) => LocalStorage.saveItem(key, '')));
+}
+
+/** A claim by `ecid` needs the whole campaign beside it. */
+const hasClaim = (app: Attribution, { id }: Partner) =>
+  Boolean(app[id]) &&
+  (id !== 'ecid' || Object.keys(campaignSetters).every((name) => Boolean(app[name as keyof Attribution])));
+
+async function isInTime({ id, minutes }: Partner, now: string): Promise<boolean> {
+  const [own, latest, limit] = await Promise.all(
+    [partnerTimeKeys[id], StorageKey.SAVED_SERVER_TIME, minutes].map(LocalStorage.getItem),
+  );
+  // Earlier versions of the app stored one time for all partners.
+  const since = own || latest;
+  if (!since || !limit) return false;
+  const end = DateUtils.convertISO8601ToTimestamp(since) + Number(limit) * 60_000;
+  return DateUtils.checkTimeisBetween(now, since, end);
 }
 
 /** A partner only earns from an order for a limited time after its link was opened. In doubt it does not. */
 export async function dropExpiredAttribution(): Promise<void> {
-  const key = windowKeyOf(storeState().app);
-  if (!key) return;
-  const [now, since, minutes] = await Promise.all([
-    askServerTime(),
-    LocalStorage.getItem(StorageKey.SAVED_SERVER_TIME),
-    LocalStorage.getItem(key),
-  ]);
-  const end = DateUtils.convertISO8601ToTimestamp(since) + Number(minutes) * 60_000;
-  if (!now || !since || !minutes || !DateUtils.checkTimeisBetween(now, since, end)) await clearAttribution();
+  const claims = partners.filter((partner) => hasClaim(storeState().app, partner));
+  if (claims.length === 0) return;
+  const now = await askServerTime();
+  const inTime = await Promise.all(claims.map((partner) => now !== undefined && isInTime(partner, now)));
+  if (!inTime.includes(true)) return clearAttribution();
+  for (const [index, { forget }] of claims.entries()) if (!inTime[index]) dispatch(forget(''));
 }

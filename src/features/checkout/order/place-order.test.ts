@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { AlertEvents } from '@/alerts/alert-events';
+import { LinkAttribution } from '@/analytics/link-attribution';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { settleShownOrder } from '@/features/payment';
@@ -356,6 +357,20 @@ test.each([
   await testShop.failing(...faults);
   await placeOrder();
   expect((await orders()).map(({ query }) => query.ssKey)).toEqual([named]);
+});
+
+test('a partner whose time is over gets no credit because of another one’s link', async () => {
+  const { placeOrder, idle } = await enterCheckout();
+  LinkAttribution.collectUTM_ecid('x?transaction_id=old');
+  await idle();
+  const earlier = new Date(Date.now() - 90 * 60_000).toISOString();
+  await LocalStorage.saveItem(StorageKey.SAVED_SERVER_TIME_SHOPBACK, earlier);
+  LinkAttribution.collectUTM_ecid('x?sskey=new');
+  await idle();
+  await LocalStorage.saveItem(StorageKey.SHOPBACK_EXPIRE_MINUTES, '60');
+  await LocalStorage.saveItem(StorageKey.SSKEY_EXPIRE_MINUTES, '60');
+  await placeOrder();
+  expect((await orders()).map(({ query }) => [query.ssKey, query.shopbackid])).toEqual([['new', undefined]]);
 });
 
 test.each([

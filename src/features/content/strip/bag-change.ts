@@ -1,34 +1,10 @@
-import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
-import { I18n } from '@/config/language/i18n';
-import {
-  addWithoutPage,
-  type BagOutcome,
-  BagRequests,
-  lineInBag,
-  showOutOfStock,
-  showRefusal,
-} from '@/features/product-lists';
+import { addWithoutPage, BagRequests, lineInBag, settleBagChange } from '@/features/product-lists';
 import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore } from '@/store/current-store';
-
-/** Reports the change if the bag has made it, tells the shopper what it refused, and reloads the bag. */
-async function settle({ isDone, answer, error }: BagOutcome, report: () => void): Promise<boolean> {
-  if (!isDone) {
-    showRefusal(error);
-    return false;
-  }
-  const isOut = answer?.statusCode === 'noStock';
-  const isLimited = answer?.statusCode === 'maxOrderQuantityExceeded';
-  if (isOut) showOutOfStock();
-  else report();
-  if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  await BagRequests.reload();
-  return !isOut && !isLimited;
-}
 
 const itemOf = (product: ProductWsDTO) => ProductUtils.getAnalyticsParameters(product, 'plp', 'plp');
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
@@ -53,14 +29,14 @@ function reportAdded(product: ProductWsDTO, units: number, source?: Recommendati
 
 async function add(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
   const outcome = await BagRequests.add(product, quantity);
-  return settle(outcome, () => reportAdded(product, outcome.answer?.quantityAdded ?? quantity, source));
+  return settleBagChange(outcome, () => reportAdded(product, outcome.answer?.quantityAdded ?? quantity, source));
 }
 
 async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> {
   const { entryNumber, quantity: held = 0 } = lineInBag(currentStore.state(), product) ?? {};
   if (entryNumber === undefined) return false;
   const outcome = await BagRequests.lower(entryNumber, quantity);
-  return settle(outcome, () => {
+  return settleBagChange(outcome, () => {
     const units = held - (outcome.answer?.quantity ?? quantity);
     if (quantity > 0) FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(product), { quantity: units }, units);
   });

@@ -8,7 +8,7 @@ import { type Question, TabLoader } from './tab-loader';
 
 jest.mock('@/features/product-lists', () => ({
   ...jest.requireActual('@/features/product-lists/tile/bag-requests'),
-  ...jest.requireActual('@/features/product-lists/tile/bag-messages'),
+  ...jest.requireActual('@/features/product-lists/tile/settle-bag-change'),
   ...jest.requireActual('@/features/product-lists/tile/warning-pop-up'),
 }));
 

@@ -24,7 +24,7 @@ function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
     Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
   } else if (error && !isRefusal(error)) showFailure(I18n.translate('general_message_unconfirmed'));
-  else if (!isDone || answer?.statusCode === 'fail') showFailure();
+  else if (!isDone) showFailure();
   else return true;
   return false;
 }

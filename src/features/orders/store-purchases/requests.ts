@@ -1,7 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { asList } from '@/basics/as-list';
-import { addWithoutPage, BagRequests, lineInBag, showRefusal } from '@/features/product-lists';
+import { addWithoutPage, BagRequests, lineInBag, settleBagChange } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreOrderProduct } from '@/records/product-page';
 import type { StoreOrder } from '@/records/purchases';
@@ -35,12 +35,9 @@ const setQuantity = (product: ProductWsDTO, quantity: number): Promise<boolean> 
     const { quantity: held = 0, entryNumber = 0 } = lineInBag(currentStore.state(), product) ?? {};
     if (quantity === held) return true;
     if (quantity > 0) FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true });
-    const { isDone, error } = await (quantity > held
-      ? BagRequests.add(product, quantity - held)
-      : BagRequests.lower(entryNumber, quantity));
-    if (isDone) await BagRequests.reload();
-    else showRefusal(error);
-    return isDone;
+    return settleBagChange(
+      await (quantity > held ? BagRequests.add(product, quantity - held) : BagRequests.lower(entryNumber, quantity)),
+    );
   });
 
 /** Sets the quantity of the product in the bag. Returns whether that worked. */

@@ -71,7 +71,7 @@ export class BagActions {
       );
       reportAddToAdvertiser(code, qty);
       const answer = await this.covered(request);
-      if (this.showSoldOut(answer)) return false;
+      if (this.showNothingAdded(answer)) return false;
       this.store.emit({ type: 'addedToBag', code, answer }, moment && { ...moment, quantity: qty });
       this.showAdded(answer);
       return true;
@@ -96,7 +96,7 @@ export class BagActions {
           SubscriptionActions.addSubscriptionProduct({ parameters, callGetACart: true }, done, failed),
         ),
       );
-      if (this.showSoldOut(answer)) return;
+      if (this.showNothingAdded(answer)) return;
       this.store.emit({ type: 'subscribed' }, moment);
       this.showAdded(answer);
     } catch (error) {
@@ -114,9 +114,11 @@ export class BagActions {
   }
 
   /** The backend answers 200 when it has added nothing. Returns whether that happened. */
-  private showSoldOut(answer: CartModification | undefined): boolean {
-    if (answer?.statusCode !== 'noStock') return false;
-    showOutOfStock();
+  private showNothingAdded(answer: CartModification | undefined): boolean {
+    const isSoldOut = answer?.statusCode === 'noStock';
+    if (!isSoldOut && answer?.statusCode !== 'fail') return false;
+    if (isSoldOut) showOutOfStock();
+    else Dialogs.showApiError();
     this.store.state.page?.actions.refresh();
     return true;
   }

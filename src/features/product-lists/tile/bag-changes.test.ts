@@ -72,18 +72,21 @@ test('lines that are removed at the same time do not remove other lines', async 
   expect([first, second, third].map(held)).toEqual([0, 1, 0]);
 });
 
-test('a response without stock shows a message and is not reported as an add', async () => {
-  const { products, held } = await enter();
-  await testShop.failing({ match: 'POST */entries*', body: { statusCode: 'noStock', quantity: 0 } });
-  expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);
-  expect(held(products[0])).toBe(0);
-  expect(toasts).toHaveLength(1);
-  expect(added()).toEqual([]);
+test.each(['noStock', 'fail'])(
+  'the response “%s” shows a message and is not reported as an add',
+  async (statusCode) => {
+    const { products, held } = await enter();
+    await testShop.failing({ match: 'POST */entries*', body: { statusCode, quantity: 0 } });
+    expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);
+    expect(held(products[0])).toBe(0);
+    expect(toasts).toHaveLength(1);
+    expect(added()).toEqual([]);
 
-  await testShop.failing();
-  await changeQuantity({ productData: products[0] }, 1, limit);
-  expect(added().length).toBeGreaterThan(0);
-});
+    await testShop.failing();
+    await changeQuantity({ productData: products[0] }, 1, limit);
+    expect(added().length).toBeGreaterThan(0);
+  },
+);
 
 test('above the limit the bag contains the allowed quantity, and the stepper explains why', async () => {
   const { products, held } = await enter();

@@ -25,7 +25,8 @@ export function lineInBag(state: RootState | undefined, product?: TileProduct | 
 
 const outcomeOf = (request: Promise<CartModification | undefined>): Promise<BagOutcome> =>
   request.then(
-    (answer) => ({ isDone: true, answer }),
+    // A success may say that the bag has refused the change.
+    (answer) => ({ isDone: answer?.statusCode !== 'fail', answer }),
     (error) => ({ isDone: false, error }),
   );
 

@@ -1,0 +1,23 @@
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { showOutOfStock, showRefusal } from './bag-messages';
+import { type BagOutcome, BagRequests } from './bag-requests';
+
+/**
+ * Tells the shopper what the bag has refused, and reloads it. Resolves with whether it has made all of the change.
+ * `onChanged` runs if it has made any of it.
+ */
+export async function settleBagChange(outcome: BagOutcome, onChanged?: () => void): Promise<boolean> {
+  const { isDone, answer, error } = outcome;
+  if (!isDone) {
+    showRefusal(error);
+    return false;
+  }
+  const isOut = answer?.statusCode === 'noStock';
+  const isLimited = answer?.statusCode === 'maxOrderQuantityExceeded';
+  if (isOut) showOutOfStock();
+  else onChanged?.();
+  if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+  await BagRequests.reload();
+  return !isOut && !isLimited;
+}
