@@ -99,7 +99,7 @@ declare const appLinks: { receive(link: string): void };
 
 journey('a payment and its result outlast links, a backend that fails, and maintenance', start, async (page, shop) => {
   const isClosed = answer('GET /maintenance/info', { isMaintenance: true });
-  const failing = [isClosed, { match: '* /api/v2/*', status: 500 }];
+  const failing = [isClosed, answer('GET /terms', null, 9000), { match: '* /api/v2/*', status: 500 }];
   await openCheckout(page, shop, bags);
   await pressOrder(page);
   await gateway(page).locator('body').waitFor();

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/basics/outcome';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
@@ -10,8 +11,7 @@ export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway'
   cardId?: string;
 }
 
-/** Sets how a cart is paid. It keeps its saved card until the new payment is accepted. */
-export async function setCartPayment(cart: CartWsDTO, { paymentModeId, cardId, ...more }: CartPayment): Promise<void> {
+async function replacePayment(cart: CartWsDTO, { paymentModeId, cardId, ...more }: CartPayment): Promise<void> {
   const memberCartId = cart.code;
   if (!paymentModeId) {
     await ask((onSuccess, onFailure) => PaymentActions.removePaymentMode({ memberCartId, onSuccess, onFailure }));
@@ -27,4 +27,22 @@ export async function setCartPayment(cart: CartWsDTO, { paymentModeId, cardId, .
   // A card that stays on the cart is shown after the reload.
   const card = { paymentDetailsId: earlier, memberCartId };
   await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed)).catch(() => {});
+}
+
+/** The cart is paid as when it was loaded. `cardId` is the card that it has now. */
+export async function restoreCartPayment(cart: CartWsDTO, cardId = cart.paymentInfo?.id): Promise<void> {
+  const { paymentMode, paymentInfo, selectedSubPaymentGateway: subPaymentGateway } = cart;
+  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway };
+  await replacePayment({ ...cart, paymentInfo: { id: cardId } }, before);
+}
+
+/** Sets how a cart is paid. It keeps its saved card until the new payment is accepted. */
+export async function setCartPayment(cart: CartWsDTO, payment: CartPayment): Promise<void> {
+  try {
+    await replacePayment(cart, payment);
+  } catch (error) {
+    // A new card whose mode was refused would be charged, although the shopper hears that the change has failed.
+    if (payment.cardId && isRefusal(error)) await restoreCartPayment(cart, payment.cardId).catch(() => {});
+    throw error;
+  }
 }

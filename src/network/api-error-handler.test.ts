@@ -8,8 +8,8 @@ import { ApiNetworking } from './api-networking';
 import type { ClientName, EndpointRecord } from './endpoint-record';
 import { QueueItGate } from './queue-it-gate';
 
-const call = (instance: ClientName) => {
-  const record: EndpointRecord = { api: '/thing', instance, method: 'get' };
+const call = (instance: ClientName, method: EndpointRecord['method'] = 'get') => {
+  const record: EndpointRecord = { api: '/thing', instance, method };
   return ApiNetworking.koltAPINetworking(record, record.api);
 };
 
@@ -52,9 +52,9 @@ test.each<ClientName>(['hybrisApi', 'kOltApi'])('%s without a connection fails s
 });
 
 test('the status in a middleware response is decisive', async () => {
-  const answer = (status?: object) => {
+  const answer = (status?: object, method?: EndpointRecord['method']) => {
     testServer.reply = () => [200, { status, data: 1 }];
-    return call('kOltApi');
+    return call('kOltApi', method);
   };
   expect((await answer({ code: 1000 })).data.data).toBe(1);
   expect((await answer({ code: 2025 })).data.data).toBe(1);
@@ -65,7 +65,10 @@ test('the status in a middleware response is decisive', async () => {
   await answer({ code: 7700 });
   expect(replace).toHaveBeenCalledWith('SplashFailPage', maintenance);
 
-  await expect(answer({ code: 9000, sysMessage: 'Not today' })).rejects.toEqual({ code: 9000, message: 'Not today' });
+  const refusal = { code: 9000, sysMessage: 'Not today' };
+  await expect(answer(refusal)).rejects.toEqual({ code: 9000, message: 'Not today' });
+  expect(alert).not.toHaveBeenCalled();
+  await expect(answer(refusal, 'post')).rejects.toEqual({ code: 9000, message: 'Not today' });
   expect(alert).toHaveBeenLastCalledWith('Not today');
   await expect(answer({ code: 0 })).rejects.toMatchObject({ code: 999 });
   await expect(answer()).rejects.toThrow('no status');

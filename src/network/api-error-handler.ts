@@ -81,7 +81,7 @@ export const ApiErrorHandler = {
     if (typeof status !== 'object' && reply.config.hasBareStatus) return reply;
     // On any other call a bare status has no code, and is treated as a failure below.
     const { code = 0, sysMessage } = status;
-    const { isBackground } = reply.config;
+    const { isBackground, isQuiet } = reply.config;
     if (isMaintenanceReply(reply)) {
       logFailure(reply);
       if (!isBackground) showMaintenance();
@@ -96,7 +96,7 @@ export const ApiErrorHandler = {
     }
     logFailure(reply);
     const failure: MiddlewareFailure = { code: code || 999, message: sysMessage || defaultText() };
-    if (isBackground) return Promise.reject(failure);
+    if (isBackground || isQuiet) return Promise.reject(failure);
     const text = MessageCatalogue.getMessage(String(code)) || failure.message;
     FaEventLog.sendErrorMessageEventLog(text);
     Dialogs.showApiError(text);

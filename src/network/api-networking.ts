@@ -52,8 +52,9 @@ function callClient(
   headers: Headers,
   owner = requestOwner(),
 ): Promise<Reply> {
-  const { method, instance, timeout, isBackground, hasBareStatus } = record;
-  const request = { url, method, headers, timeout, isBackground, hasBareStatus, owner, withCredentials: true };
+  const { method, instance, timeout, isBackground, hasBareStatus, isQuiet = method === 'get' } = record;
+  const switches = { isBackground, hasBareStatus, isQuiet };
+  const request = { url, method, headers, timeout, ...switches, owner, withCredentials: true };
   if (method === 'get') {
     return ApiClients[instance].request({ ...request, timeout: timeout ?? readTimeout, params: data });
   }

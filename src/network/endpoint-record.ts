@@ -39,6 +39,8 @@ export interface EndpointRecord {
   readonly hasBareStatus?: boolean;
   /** The shopper must not notice a failure: no alert and no fail page. Only for tracking and advertising. */
   readonly isBackground?: boolean;
+  /** As for every GET, no alert says that the middleware has refused it: whoever asked shows that, if at all. */
+  readonly isQuiet?: boolean;
   /** Timeout in milliseconds, for calls that must not take as long as the others of their client. */
   readonly timeout?: number;
 }

@@ -10,6 +10,7 @@ declare module 'axios' {
     /** As in endpoint records. */
     isBackground?: boolean;
     hasBareStatus?: boolean;
+    isQuiet?: boolean;
     /** The market and the sign-in that the request was made for: see request-owner.ts. */
     owner?: string;
     requestID?: string;

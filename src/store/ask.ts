@@ -9,7 +9,7 @@ type Ask<Result> = (onSuccess: Answer, onFailure: Answer) => RequestFor<Result>;
 /**
  * Makes a promise of a request that answers by callbacks. A request with a signature gives the promise the type of its
  * answer; for any other, name it: `ask<CmsPage>(…)`. How long an answer may take is up to the HTTP client alone. A
- * request that a newer one has replaced gets no answer, and fails at once.
+ * change that a newer one has replaced gets no answer, and fails at once.
  */
 export function ask<Result>(request: Ask<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {

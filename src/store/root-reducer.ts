@@ -173,12 +173,19 @@ function withinMarket(state: RootState | undefined, action: AppAction): RootStat
   return isSignOut(next, action) ? withoutMember(next, slices(undefined, { type: '@store/INITIAL' })) : next;
 }
 
-/** A change of market removes the old market's content, and drops what is still in flight. */
+/**
+ * A change of market removes the old market's content, and drops what is still in flight. The answer to an outdated
+ * request is for its caller alone.
+ */
 export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
+  if (state && action.isOutdated) return state;
   const next = withinMarket(state, action);
   if (state && action.isForOldMarket) return { ...state, ...lastingSlices(next) };
   const oldMarket = state?.store.region;
   if (!oldMarket || oldMarket === next.store.region) return next;
   // The cart slice stores its bags by market, and knows what else to clear.
-  return slices({ ...lastingSlices(next), cart: next.cart }, { type: MARKET_CHANGED });
+  return slices(
+    { ...lastingSlices(next), cart: next.cart },
+    { type: MARKET_CHANGED, from: oldMarket, to: next.store.region },
+  );
 }

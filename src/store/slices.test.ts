@@ -8,6 +8,7 @@ import { LiveChatActions } from './live-chat/actions';
 import { LocalStorage, StorageKey } from './local-storage';
 import { LoginActions } from './login/actions';
 import { PageComponentActions } from './page-component/actions';
+import { PaymentActions } from './payment/actions';
 import { StaticContentActions } from './static-content/actions';
 import { StoreActions } from './store/actions';
 import { StoreListActions } from './store-list/actions';
@@ -78,6 +79,21 @@ test('member data on the device is cleared at the sign-out, a guest’s area onl
   await leave();
   store.dispatch(StoreActions.setRegion('tvysg'));
   expect(await kept()).toEqual(['', 'own', 'own']);
+});
+
+test('an order that waits for its payment is remembered in its market, until the sign-out there', () => {
+  const store = newStore();
+  const order = { orderNumber: '7', placedAt: 1 };
+  const unsettledIn = (market: string) => {
+    store.dispatch(StoreActions.setRegion(market));
+    return store.getState().cart.unsettledOrders;
+  };
+  unsettledIn('tvyhk');
+  store.dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', order));
+  expect([unsettledIn('tvysg'), unsettledIn('tvyhk')]).toEqual([{}, { CheckoutThankyou: order }]);
+  unsettledIn('tvysg');
+  store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+  expect(unsettledIn('tvyhk')).toEqual({});
 });
 
 test('only a social response that signs a customer in stores tokens', () => {

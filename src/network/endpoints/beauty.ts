@@ -1,4 +1,4 @@
-import { commerce, json, liveStream, middleware, recommendations } from './calls';
+import { commerce, json, liveStream, middleware, quiet, recommendations } from './calls';
 
 const finder = '/foundation-finder/{baseSiteId}';
 const profile = '/beautyProfile/{baseSiteId}';
@@ -27,7 +27,7 @@ export const beautyEndpoints = {
   getSubClubResultApi: middleware.get('/beautyProfile/subClub'),
   postBeautyProfileUserUpdate: middleware.post('/beautyProfile/userUpdate', json),
   glowscanBeautyProfilepageProductAPI: middleware.get(`${profile}/products`),
-  postPurchaseHistory: middleware.post(`${profile}/purchaseHistory`, json),
+  postPurchaseHistory: middleware.post(`${profile}/purchaseHistory`, quiet),
   postReviewFlipCardUpdate: middleware.post(`${profile}/purchaseHistory/review`, json),
   getConcernProductResultApi: middleware.get(`${profile}/concerns/{concernId}/products`),
   getSimilarResultApi: middleware.get(`${profile}/similarMembers`),
@@ -39,7 +39,7 @@ export const beautyEndpoints = {
   postFoudationResultSave: middleware.post(`${finder}/results`, json),
   postFoundationFinderResultEmail: middleware.post(`${finder}/results/email`, json),
   postFoundationFinderFeedback: middleware.post(`${finder}/feedback`, json),
-  postFoundationProductLike: middleware.post(`${finder}/likes`, json),
+  postFoundationProductLike: middleware.post(`${finder}/likes`, quiet),
   postFoundationFinderUserUpdate: middleware.post('/foundation-finder/results/user', json),
 
   getModifaceProductList: middleware.get('/modiface/products?categoryCode={categoryCode}'),

@@ -2,7 +2,13 @@ import type { ClientName, EndpointRecord } from '../endpoint-record';
 
 type Switches = Pick<
   EndpointRecord,
-  'headerContentIV' | 'contentTypeJson' | 'contentTypeMultipart' | 'hasBareStatus' | 'isBackground' | 'timeout'
+  | 'headerContentIV'
+  | 'contentTypeJson'
+  | 'contentTypeMultipart'
+  | 'hasBareStatus'
+  | 'isBackground'
+  | 'isQuiet'
+  | 'timeout'
 >;
 
 /** Makes the records of one client: `commerce.get('/{baseSiteId}/stores')`. */
@@ -30,6 +36,8 @@ export const json = { contentTypeJson: true };
 export const form = { contentTypeMultipart: true };
 export const encrypted = { headerContentIV: true };
 export const background = { ...json, isBackground: true };
+/** For a POST that only reads, or that the app sends by itself. */
+export const quiet = { ...json, isQuiet: true };
 /** For calls that the start can do without: it waits for them, but not for long. */
 export const aside = { timeout: 10_000 };
 /** For advertising: a list waits for it, so it times out soon and fails silently. */

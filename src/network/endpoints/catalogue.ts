@@ -6,6 +6,7 @@ import {
   json,
   middleware,
   product,
+  quiet,
   recommendations,
   recommended,
   site,
@@ -67,8 +68,8 @@ export const catalogueEndpoints = {
 
   // Tag service. Every call carries the market's account, {nununiId}.
   getProductTags: middleware.get('/tagService/{nununiId}/products/{productId}/tags'),
-  postClassifyProductType: middleware.post('/tagService/{nununiId}/classify', json),
-  postNununiPage: middleware.post('/tagService/{nununiId}/page', json),
+  postClassifyProductType: middleware.post('/tagService/{nununiId}/classify', quiet),
+  postNununiPage: middleware.post('/tagService/{nununiId}/page', quiet),
   getNununiProduct: middleware.get('/tagService/{nununiId}/products'),
 
   getSocialProofMessage: recommendations.get(`${recommended}/socialProof/{pageType}/{productCode}/{lang}`),

@@ -1,4 +1,4 @@
-import { commerce, json, middleware, site } from './calls';
+import { commerce, json, middleware, quiet, site } from './calls';
 
 /** Layouts, content pages, forms, support and the inbox. */
 export const contentEndpoints = {
@@ -25,9 +25,9 @@ export const contentEndpoints = {
   getVideoShareList: middleware.get('/videoShare/list'),
   chatroomConfigListApi: middleware.get('/chatroom/config/{type}'),
 
-  inboxListAPI: middleware.post('/inbox/list', json),
-  inboxCountAPI: middleware.post('/inbox/count', json),
-  inboxUpdateAPI: middleware.post('/inbox/update', json),
+  inboxListAPI: middleware.post('/inbox/list', quiet),
+  inboxCountAPI: middleware.post('/inbox/count', quiet),
+  inboxUpdateAPI: middleware.post('/inbox/update', quiet),
 
   formsFormIdAPI: commerce.get(`${site}/forms/{formId}?fields={fields}`),
   // A form names the link of each step itself; it replaces "/{submitLink}".

@@ -49,8 +49,16 @@ export const Vaz2uzApis = {
     '/{baseSiteId}/users/current/carts/{cartId}/refreshPickUpStore?lang={lang}&curr={curr}',
   ),
   getStoreDetail: commerce.get('/{baseSiteId}/stores/details/name/{name}?fields=FULL&type=POS&lang={lang}&curr={curr}'),
-  postCreateSchedulePush: middleware.post('/notify/schedulePush/create', { ...encrypted, contentTypeJson: false }),
-  postDeleteSchedulePush: middleware.post('/notify/schedulePush/delete', { ...encrypted, contentTypeJson: false }),
+  postCreateSchedulePush: middleware.post('/notify/schedulePush/create', {
+    ...encrypted,
+    contentTypeJson: false,
+    isQuiet: true,
+  }),
+  postDeleteSchedulePush: middleware.post('/notify/schedulePush/delete', {
+    ...encrypted,
+    contentTypeJson: false,
+    isQuiet: true,
+  }),
 };
 
 /** The configuration of the try-on pages, on a client of its own. */

@@ -1,4 +1,4 @@
-import { cart, commerce, encrypted, json, middleware, oauth, site, user } from './calls';
+import { cart, commerce, encrypted, json, middleware, oauth, quiet, site, user } from './calls';
 
 const token = '/authorizationserver/oauth/token';
 const grabCoupons = `${user}/grabCoupons`;
@@ -10,9 +10,9 @@ export const memberEndpoints = {
   postGetTokenByUsernameAndPassword: oauth.post(token),
   // Sent to the token server, so that a refusal never starts a token refresh.
   postToLogout: oauth.post(token),
-  customerLogoutApi: middleware.post('/customer/logout'),
-  deviceRegisterAPI: middleware.post('/device/register', { ...json, timeout: 10_000 }),
-  notifyTokenRegisterAPI: middleware.post('/notify/token/register', json),
+  customerLogoutApi: middleware.post('/customer/logout', { isQuiet: true }),
+  deviceRegisterAPI: middleware.post('/device/register', { ...quiet, timeout: 10_000 }),
+  notifyTokenRegisterAPI: middleware.post('/notify/token/register', quiet),
   requestOtpPassphrase: middleware.post('/otp/request', json),
   requestRegisterOtpPassphrase: commerce.post(`${site}/forms/{formId}/otp`, json),
   getHashedId: commerce.get(`${user}/hashedId`),
@@ -97,12 +97,12 @@ export const memberEndpoints = {
   getGrabCoupons: commerce.get(grabCoupons),
   postGrabCoupons: commerce.post(`${grabCoupons}/{couponId}`, json),
 
-  mCouponListAPI: middleware.post('/mCoupon/list', encrypted),
+  mCouponListAPI: middleware.post('/mCoupon/list', { ...encrypted, isQuiet: true }),
   mCouponDetailAPI: middleware.post('/mCoupon/detail', encrypted),
   mCouponRedeemAPI: middleware.post('/mCoupon/redeem', encrypted),
   mCouponExpiredAPI: middleware.post('/mCoupon/updateCouponExpired', encrypted),
   mCouponReferStoreAPI: middleware.post('/mCoupon/referStore/list', json),
-  mCouponReferStoreIsUsedAPI: middleware.post('/mCoupon/referStore/isUsed', json),
+  mCouponReferStoreIsUsedAPI: middleware.post('/mCoupon/referStore/isUsed', quiet),
 
   getAllEstampForCurrentCustomer: commerce.get(`${user}/estamps`),
   getEstampCampaignsAPI: commerce.get(`${site}/estampCampaigns`),

@@ -49,9 +49,9 @@ export interface CallRequest<Request = unknown> {
 interface CallFrame<Request> {
   /**
    * How several requests of one type are handled. `every`, the default, runs each to its end; `latest` cancels the one
-   * still running, which then dispatches nothing and calls nobody, unless both ask for the same thing: the new answer
-   * then serves both; `leading` ignores new ones while one runs; `inOrder` queues them, together with the service's
-   * other `inOrder` calls.
+   * still running, which then dispatches nothing and calls nobody, with two exceptions for reads: if both ask for the
+   * same thing, the new answer serves both, and who waits with `ask` for something else still gets it; `leading`
+   * ignores new ones while one runs; `inOrder` queues them, together with the service's other `inOrder` calls.
    */
   mode?: 'every' | 'latest' | 'leading' | 'inOrder';
   /** For calls that change nothing although they are not a single GET. */

@@ -37,6 +37,8 @@ const record: EndpointRecord = {
   method: 'get',
 };
 
+const change: EndpointRecord = { ...record, method: 'post' };
+
 interface Sent {
   path: string;
   data: unknown;
@@ -162,7 +164,7 @@ test('a run holds the overlay to its end, also when a newer one replaces it, and
 });
 
 test('a caller learns that no answer will come: at once if replaced, after the running request if ignored', async () => {
-  const latest = start({ getThing: { ...standard, mode: 'latest' } });
+  const latest = start({ getThing: { ...standard, mode: 'latest', record: change } });
   latest.dispatch({ ...Actions.getThing('1'), onEnd: latest.hear('replaced') });
   expect(latest.heard.join()).not.toContain('replaced');
   latest.dispatch(Actions.getThing('2'));
@@ -193,6 +195,22 @@ test('latest calls back every caller of the same request, and only once', async 
   other.dispatch(Actions.getOther());
   await other.sent[1]?.answer('all');
   expect(other.heard).toContain('page "all"');
+});
+
+test('latest still answers who waits for another question, but stores only the newest answer', async () => {
+  const { sent, heard, hear, actions, dispatch: put } = start({ getThing: { ...standard, mode: 'latest' } });
+  put({ ...Actions.getThing('1', hear('list')), onEnd: hear('end of list') });
+  put({ ...Actions.getThing('2', hear('check')), onEnd: hear('end of check') });
+  await sent[1]?.answer('new');
+  await sent[0]?.answer('old');
+  expect(heard.filter((entry) => /list|check/.test(entry))).toEqual([
+    'check "new"',
+    'end of check undefined',
+    'list "old"',
+    'end of list undefined',
+  ]);
+  const [before, answered] = [rootReducer(undefined, { type: 'start' }), actions.at(-1) as AppAction];
+  expect(rootReducer(before, { ...answered, type: 'GET_ONLINE_ORDER_HISTORY_SUCCESS' })).toBe(before);
 });
 
 test('every runs requests in parallel, inOrder one after another', async () => {
@@ -268,7 +286,6 @@ test('calls can run each other and get the response, or nothing', async () => {
 });
 
 describe('a change whose answer is lost', () => {
-  const change: EndpointRecord = { ...record, method: 'post' };
   const lose = (request?: Sent) => request?.refuse(new Error('no connection'));
   const refusal = { code: 7 };
   const wait = (time: number) => jest.advanceTimersByTimeAsync(time);

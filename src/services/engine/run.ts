@@ -15,6 +15,11 @@ export interface Reply {
   data: any;
 }
 
+const outdated = new WeakSet<object>();
+
+/** A newer request of the same kind asks for something else: its answer is the one to store. */
+export const markAsOutdated = (request: object): void => void outdated.add(request);
+
 type PayloadOf<Request> = Request extends { readonly payload?: infer Payload } ? Payload : undefined;
 
 /**
@@ -82,6 +87,11 @@ export class Run<Request = unknown> {
   get isOfFormerMember(): boolean {
     const signOuts = (state = this.state) => state.user.signOutCount[this.market];
     return signOuts(currentStore.state()) !== signOuts();
+  }
+
+  /** Only the caller still wants the answer. */
+  get isOutdated(): boolean {
+    return outdated.has(this.request as object);
   }
 
   // After a success

@@ -19,10 +19,14 @@ type Value<Request> = keyof Run | ((run: Run<Request>) => unknown);
 const valuesOf = <Request>(values: Value<Request>[], run: Run<Request>) =>
   values.map((value) => (typeof value === 'function' ? value(run) : run[value])) as never[];
 
-/** Dispatches the outcome of a run. After a change of market or a sign-out it is marked, and most slices ignore it. */
-export const putOutcome = ({ market, isOfFormerMember }: Run, action: AppAction) =>
+/**
+ * Dispatches the outcome of a run. After a change of market or a sign-out it is marked, and most slices ignore it; all
+ * ignore that of an outdated run.
+ */
+export const putOutcome = ({ market, isOfFormerMember, isOutdated }: Run, action: AppAction) =>
   put({
     ...action,
+    ...(isOutdated && { isOutdated }),
     ...(market !== requestMarket() && { isForOldMarket: true }),
     ...(isOfFormerMember && { isForFormerMember: true }),
   });

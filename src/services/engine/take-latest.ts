@@ -3,6 +3,7 @@ import { cancel, fork, take } from 'redux-saga/effects';
 import type { AppAction } from '@/store/create-actions';
 import type { Call } from './define-calls';
 import { requestKey } from './request-key';
+import { markAsOutdated } from './run';
 import type { Steps } from './steps';
 
 type Fields = Record<string, unknown>;
@@ -25,8 +26,8 @@ function answeringBoth<Value>(newer: Value, older: unknown): Value {
 }
 
 /**
- * Lets a newer request replace the one that is still running. Two screens may read the same thing at once: the first
- * then gets the answer to the second's request instead of waiting forever.
+ * Lets a newer request replace the one that is still running. Two screens may read at once: who asked the same gets the
+ * answer to the newer request, and who waits for the answer to another question still gets it, though it is not stored.
  */
 export function* takeLatestRequest(type: string, run: Call): Steps {
   let running: Request | undefined;
@@ -37,7 +38,8 @@ export function* takeLatestRequest(type: string, run: Call): Steps {
     const next: Request = { key, action: isRepeated ? answeringBoth(asked, running?.action) : asked };
     if (running?.task) {
       running.isAnsweredByNext = isRepeated;
-      yield cancel(running.task);
+      if (run.isRead && !isRepeated && running.action.onEnd) markAsOutdated(running.action);
+      else yield cancel(running.task);
     }
     running = next;
     running.task = yield fork(answer, run, next);

@@ -2,6 +2,7 @@ import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreRecord } from '@/records/store';
+import type { AppAction } from '../create-actions';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes as LoginTypes } from '../login/actions';
 import { MARKET_CHANGED } from '../market-changed';
@@ -11,6 +12,8 @@ import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
 import type { AddToCartPayload } from './requests';
+
+type UnsettledOrders = { readonly [Page in PaymentResultPage]?: UnsettledOrder };
 
 export interface CartState {
   /** The bags by market id. */
@@ -39,7 +42,9 @@ export interface CartState {
   top10OrderedMemberRedemptionProducts?: string[];
   cartWsDTO?: CartWsDTO;
   /** The last order of each kind that was not shown as paid yet, by its result page. */
-  unsettledOrders: { readonly [Page in PaymentResultPage]?: UnsettledOrder };
+  unsettledOrders: UnsettledOrders;
+  /** Those of the other markets, by market id. */
+  unsettledElsewhere: Record<string, UnsettledOrders | undefined>;
 
   // The shop that serves a guest's express orders
   storeListResponse?: { pointOfServices?: StoreRecord[] };
@@ -65,6 +70,7 @@ export const initialState: CartState = {
   needReloadMyBag: false,
   onNextPrescriptionNotSubmitError: false,
   unsettledOrders: {},
+  unsettledElsewhere: {},
   homeDeliveryExpress: '',
   homeDeliveryExpressId: '',
   homeDeliveryExpressName: '',
@@ -108,17 +114,23 @@ function afterAdd(state: CartState, request: AddToCartPayload): CartState {
 }
 
 /** The queue was meant for the bag that the shopper leaves; the cart service informs its callers. */
-const signOut = (state: CartState): CartState => ({
+const signOut = (state: CartState, { data }: AppAction): CartState => ({
   ...state,
+  unsettledElsewhere: { ...state.unsettledElsewhere, [data.baseSiteId]: undefined },
   addToCartQueue: [],
   isAddingCart: false,
 });
 
 /**
- * Only the bags are stored by market. Each visit begins in standard mode: express mode needs a store, which the shopper
- * has not chosen there.
+ * Only the bags and the orders that wait for their payment are stored by market. Each visit begins in standard mode:
+ * express mode needs a store, which the shopper has not chosen there.
  */
-const leaveMarket = ({ cart }: CartState): CartState => ({ ...initialState, cart });
+const leaveMarket = ({ cart, unsettledOrders, unsettledElsewhere }: CartState, { from, to }: AppAction): CartState => ({
+  ...initialState,
+  cart,
+  unsettledOrders: unsettledElsewhere[to] ?? {},
+  unsettledElsewhere: { ...unsettledElsewhere, [from]: unsettledOrders, [to]: undefined },
+});
 
 /** A load is for the bag that was shown when it began, even if the shopper has switched to the other since. */
 const asAsked = (state: CartState, isExpressMode = state.isExpressMode) => ({ cart: state.cart, isExpressMode });

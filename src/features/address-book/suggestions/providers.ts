@@ -8,7 +8,7 @@ async function suggestions(text: string, token: string | undefined): Promise<Add
   return (await ask((done, failed) => AddressActions.getAddressSuggestions(text, token, done, failed))).data;
 }
 
-/** The backend's search for places. Every call rejects when it fails; of each kind only the latest is answered. */
+/** The backend's search for places. Every call rejects when it fails. */
 export const placeProviders = {
   suggestions,
 

@@ -87,7 +87,6 @@ export class SuggestionSearch {
   }
 
   private async search(text: string): Promise<void> {
-    // The token's request is a search too, which would otherwise be replaced by this one.
     const token = await this.token;
     if (this.stage.kind !== 'searching') return;
     const stamp = ++this.lastStamp;

@@ -168,14 +168,14 @@ test.each([
 });
 
 test.each([
-  ['the card', 'PUT */paymentdetails', /4242$/],
-  ['the mode', 'PUT */paymentMode', /4444$/],
-])('when %s is rejected the page shows the card that is charged, and the button works', async (_, match, card) => {
+  ['the card', 'PUT */paymentdetails'],
+  ['the mode', 'PUT */paymentMode'],
+])('when %s is rejected the earlier card is shown and charged, and the button works', async (_, match) => {
   const { choosePayment, placeOrder, atBackend } = await enterCheckout();
   await testShop.failing({ match, ...refusal });
   await choosePayment(cardChoice(1));
   expect(told).toHaveBeenCalledTimes(1);
-  expect(shownCard()).toMatch(card);
+  expect(shownCard()).toMatch(/4242$/);
   expect((await atBackend()).paymentInfo.cardNumber).toBe(shownCard());
   await placeOrder();
   expect((await orders())[0]?.query.maskedCardNo).toBe(shownCard());

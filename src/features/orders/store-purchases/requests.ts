@@ -34,7 +34,7 @@ const setQuantity = (product: ProductWsDTO, quantity: number): Promise<boolean> 
   BagRequests.inTurn(async () => {
     const { quantity: held = 0, entryNumber = 0 } = lineInBag(currentStore.state(), product) ?? {};
     if (quantity === held) return true;
-    if (quantity > 0) FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true });
+    if (quantity > held) FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true });
     return settleBagChange(
       await (quantity > held ? BagRequests.add(product, quantity - held) : BagRequests.lower(entryNumber, quantity)),
     );

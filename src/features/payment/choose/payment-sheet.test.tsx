@@ -79,6 +79,21 @@ test('a change names the offers that it loses, and reports them with the choice'
   ]);
 });
 
+test('a way to pay whose check gets no answer says so, and can be pressed again', async () => {
+  const { onCloseEnd, settle } = await openSheet();
+  const alerts = jest.spyOn(AlertEvents, 'showAlert').mockImplementation();
+  await testShop.failing({ match: 'POST *validate*', status: 503, times: 1 });
+  press('PayMe');
+  await settle();
+  expect(screen.getByRole('alert')).toHaveTextContent(/press it again/);
+  press('PayMe');
+  await settle();
+  expect(screen.queryByRole('alert')).toBeNull();
+  press('Confirm');
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'PayMe' } }]]);
+  expect(alerts).not.toHaveBeenCalled();
+});
+
 test('the cross reports nothing, and neither does a later answer', async () => {
   const onCancel = jest.fn();
   const { onCloseEnd, settle } = await openSheet({ onCancel });

@@ -1,5 +1,7 @@
-import { setCartPayment } from '@/flows/set-cart-payment';
-import type { CartValidationError, CartWsDTO } from '@/records/cart';
+import { asList } from '@/basics/as-list';
+import { isRefusal, responseOf } from '@/basics/outcome';
+import { restoreCartPayment } from '@/flows/set-cart-payment';
+import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { PaymentActions } from '@/store/payment/actions';
@@ -7,10 +9,7 @@ import { ModeCode } from '../pay/mode-codes';
 import { asPaymentFailure } from '../payment-failure';
 import type { PaymentChoice } from './payment-choice';
 
-/**
- * The codes with which the backend rejects a payment method; undefined when it accepts. No answer counts as a
- * rejection.
- */
+/** The codes with which the backend rejects a payment method; undefined when it accepts. Throws without an answer. */
 export async function rejectionCodes(
   choice: PaymentChoice,
   cart: CartWsDTO,
@@ -21,21 +20,14 @@ export async function rejectionCodes(
     paymentMode: choice.selectedPaymentMode?.code,
     paymentDetailsId: choice.selectedSavedCard?.id,
     useEnrolledCard: choice.enrolledCard,
-    fullError: true,
   };
   try {
     await ask((done, failed) => CartActions.validateCart(payload, done, failed));
     return undefined;
-  } catch (body) {
-    const errors = (body as { errors?: CartValidationError[] } | undefined)?.errors;
-    return Array.isArray(errors) ? errors.map(({ msgCode }) => msgCode) : [];
+  } catch (error) {
+    if (!isRefusal(error)) throw error;
+    return asList(responseOf(error)?.data?.errors).map(({ msgCode }) => msgCode);
   }
-}
-
-async function payAsBefore(cart: CartWsDTO): Promise<void> {
-  const { paymentMode, paymentInfo, selectedSubPaymentGateway: subPaymentGateway } = cart;
-  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway };
-  await setCartPayment(cart, before).catch(() => {});
 }
 
 /**
@@ -54,9 +46,9 @@ export async function verifyOvoNumber(
       PaymentActions.getVerifiyOVOMobileNumber({ mobileNumber, onSuccess, onFailure }),
     );
   } catch (error) {
-    await payAsBefore(cart);
+    await restoreCartPayment(cart).catch(() => {});
     return asPaymentFailure(error).getMessage();
   }
-  if (!isWanted()) await payAsBefore(cart);
+  if (!isWanted()) await restoreCartPayment(cart).catch(() => {});
   return undefined;
 }

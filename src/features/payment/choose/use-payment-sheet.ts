@@ -16,6 +16,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     initialSelection(props.choice ?? {}, facts, !props.disableDefaultPaymentMethod),
   );
   const [pending, setPending] = useState<RowPress>();
+  const [unanswered, setUnanswered] = useState<RowPress>();
   // Answers arrive after later renders, and must use their values.
   const live = useRef({ props, selection, isOpen: true, presses: 0 }).current;
   live.props = props;
@@ -40,6 +41,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   /** Returns a function that checks whether the sheet is still open and nothing was pressed since. */
   function beginPress(): () => boolean {
     live.presses += 1;
+    setUnanswered(undefined);
     const press = live.presses;
     return () => live.isOpen && press === live.presses;
   }
@@ -58,9 +60,10 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     // It changes the cart, and puts it back because of this press.
     await ovoCheck.current;
     const { cart } = live.props;
-    const objections = await rejectionCodes(next, cart);
+    const objections = await rejectionCodes(next, cart).catch(() => 'unanswered' as const);
     if (!isLatest()) return;
     setPending(undefined);
+    if (objections === 'unanswered') return setUnanswered(press);
     const lost = objections ? offersLost(next, cart, objections) : [];
     const isAgreed = !objections || (await confirmPaymentChange(lost, objections.includes('E130013')));
     if (isAgreed && isLatest()) select({ ...next, lostOffers: lost.flatMap(({ uid }) => uid ?? []) });
@@ -84,7 +87,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
 
   const setSaveToken = (saveToken: boolean) => select({ ...live.selection, saveToken });
   return {
-    sheet: { ...facts, cart: props.cart, images, selection, pending, choose, setSaveToken, checkOvoNumber },
+    sheet: { ...facts, cart: props.cart, images, selection, pending, unanswered, choose, setSaveToken, checkOvoNumber },
     close,
   };
 }

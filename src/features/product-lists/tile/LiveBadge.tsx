@@ -6,7 +6,8 @@ import { DeepLink } from '@/navigation/deep-link';
 import type { ProductWsDTO } from '@/records/product';
 import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore, dispatch } from '@/store/current-store';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -20,6 +21,7 @@ interface Live {
   isViewsHidden: boolean;
   vidId?: string;
 }
+type LiveAnswer = { vid_views?: string | number; status?: boolean; vid_id?: string } | undefined;
 const notLive: Live = { viewCount: '', isViewsHidden: false };
 
 const hasLiveStreams = () => Boolean(BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN);
@@ -35,14 +37,14 @@ export function LiveBadge({ product }: { product: ProductWsDTO }) {
   useEffect(() => {
     if (!itemId || !hasLiveStreams()) return;
     let isWanted = true;
-    const found = (answer?: { vid_views?: string | number; status?: boolean; vid_id?: string }) =>
-      isWanted &&
-      setLive({
+    ask<LiveAnswer>((done, failed) => LiveStreamActions.checkLiveByItem({ item_id: itemId }, done, failed))
+      .then((answer) => ({
         viewCount: formatCount(answer?.vid_views ?? ''),
         isViewsHidden: Boolean(answer?.status),
         vidId: answer?.vid_id,
-      });
-    dispatch(LiveStreamActions.checkLiveByItem({ item_id: itemId }, found, () => isWanted && setLive(notLive)));
+      }))
+      .catch(() => notLive)
+      .then((live) => isWanted && setLive(live));
     return () => {
       isWanted = false;
     };

@@ -14,7 +14,6 @@ import { underOverlay } from '@/store/under-overlay';
 /** The places where a coupon can be grabbed, by their names in analytics. */
 export type CouponSource = `LandingPage_${'All' | 'Latest' | 'JustForYou'}` | 'CouponPLP' | 'CouponDetailsPage';
 
-/** The service only answers the latest of these requests, so send them one after another. */
 export async function fetchGrabCoupons(query: { sortBy?: string; filterBy?: string }): Promise<GrabCouponVoucher[]> {
   const answer = await ask((done, failed) => ECouponVoucherActions.getGrabCoupons(query, done, failed));
   return answer.vouchers ?? [];

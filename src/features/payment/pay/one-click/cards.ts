@@ -10,7 +10,7 @@ import { type KitSession, kitSession } from './kit-session';
 
 export const listedCards = (): TolvaryPayCard[] => storeState().oneClickPayCard.tolvaryPayCardList?.cards ?? [];
 
-/** The service only answers the latest request of a kind, so concurrent callers share one. */
+/** Concurrent callers share one request. */
 function shared<Result>(work: () => Promise<Result>): () => Promise<Result> {
   let running: Promise<Result> | undefined;
   return () =>

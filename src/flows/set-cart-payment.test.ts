@@ -1,0 +1,30 @@
+import { testShop } from '@test/shop';
+import type { CartWsDTO } from '@/records/cart';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
+import { PaymentActions } from '@/store/payment/actions';
+import { setCartPayment } from './set-cart-payment';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+test('a card whose mode is refused leaves a cart that was paid without a card', async () => {
+  const app = await testShop.enter({ member: true });
+  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
+  const { payments } = (await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
+  await app.settled();
+  const { code } = CartSelectors.getCartResponse(app.store.getState());
+  const cart = (): Promise<CartWsDTO> => testShop.look(`/tvyhk/users/current/carts/${code}?fields=FULL`, app.token);
+
+  await setCartPayment(await cart(), { paymentModeId: 'PayMe' });
+  const held = await cart();
+  await testShop.failing({ match: 'PUT *paymentMode*', status: 400, times: 1 });
+  const change = setCartPayment(held, { paymentModeId: 'creditcard', cardId: payments[0].id });
+  await expect(change).rejects.toMatchObject({ outcome: 'refused' });
+  const { paymentMode, paymentInfo } = await cart();
+  expect([paymentMode?.code, paymentInfo]).toEqual(['PayMe', undefined]);
+});
