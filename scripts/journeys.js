@@ -10,8 +10,8 @@ const atOnce = Math.max(1, Math.floor(availableParallelism() * 0.875));
 /** Long files first, so that none runs alone at the end. */
 const journeyFiles = (words) =>
   readdirSync(join(root, 'e2e'), { recursive: true })
-    .filter((name) => name.endsWith('.test.ts') && (words.length === 0 || words.some((word) => name.includes(word))))
     .map((name) => `e2e/${name}`)
+    .filter((file) => file.endsWith('.test.ts') && (words.length === 0 || words.some((word) => file.includes(word))))
     .sort((one, other) => statSync(join(root, other)).size - statSync(join(root, one)).size);
 
 /** Runs a file, or its journeys of these names. */
@@ -73,7 +73,13 @@ async function runJourneys(words = []) {
 module.exports = { runJourneys };
 
 if (require.main === module) {
-  runJourneys(process.argv.slice(2)).then(({ passed, failed, output }) => {
+  const words = process.argv.slice(2);
+  const unknown = words.find((word) => journeyFiles([word]).length === 0);
+  if (unknown) {
+    console.error(`No journey's path holds "${unknown}"`);
+    process.exit(1);
+  }
+  runJourneys(words).then(({ passed, failed, output }) => {
     console.log(`${output}\n${passed} passed, ${failed} failed`);
     process.exit(failed ? 1 : 0);
   });

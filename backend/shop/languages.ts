@@ -1,8 +1,8 @@
-import { allLanguages } from '@/config/language/languages';
+import { allLanguages, type Language } from '@/config/language/languages';
 import type { MarketId } from '@/config/markets';
 import { asInTaiwan } from './taiwan';
 
-export type LanguageCode = 'en' | 'zh_HK' | 'zh_TW' | 'zh_CN' | 'th' | 'id' | 'vi';
+export type LanguageCode = Language['plain'];
 
 /** A text in all languages. Chinese is written as in Hong Kong; Taiwan's and the simplified text follow from it. */
 export type Text = readonly [en: string, zh: string, th: string, id: string, vi: string];

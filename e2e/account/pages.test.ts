@@ -44,6 +44,8 @@ journey(
     await backArrow(page).click();
 
     await page.getByTestId('setting-PaymentDetails').click();
+    await button(page, /^Delete, .*4242/).press('Enter');
+    await answerAlert(page, 'ending in 4242', 'Cancel');
     const deleteCard = async () => {
       await button(page, /^Delete, .*4444/).press('Enter');
       await answerAlert(page, 'ending in 4444', 'Delete');

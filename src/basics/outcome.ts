@@ -12,9 +12,17 @@ export type Outcome<Result> =
   // biome-ignore lint/suspicious/noExplicitAny: a NetworkError, or what was thrown where the service says so
   | { kind: FailedOutcome; error: any };
 
+/** One reason of a refusal. The commerce backend lists them. */
+export interface Refusal {
+  msgCode?: string;
+  message?: string;
+  type?: string;
+  subject?: string;
+}
+
 interface Response {
   status?: number;
-  data?: { errors?: { msgCode?: string }[] };
+  data?: { errors?: Refusal[] };
 }
 
 interface Failure extends Response {
@@ -61,6 +69,12 @@ export function responseOf(failure: unknown): Response | undefined {
   const { response, error } = (failure ?? {}) as { response?: Response; error?: { response?: Response } };
   return response ?? error?.response;
 }
+
+/** The first reason that the backend gave for a refusal. */
+export const firstReason = (failure: unknown): Refusal | undefined => responseOf(failure)?.data?.errors?.[0];
+
+/** The backend has nothing under the requested id: a deletion whose answer was lost was made. */
+export const isNotFound = (failure: unknown): boolean => responseOf(failure)?.status === 404;
 
 /** The backend answered, if only that it cannot help: the connection is not to blame. */
 export function wasAnswered(failure: unknown): boolean {

@@ -1,9 +1,13 @@
 import { testShop } from '@test/shop';
 import type { CartWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
 import { PaymentActions } from '@/store/payment/actions';
-import { setCartPayment } from './set-cart-payment';
+import { setCartPayment, setPurchasePayment } from './set-cart-payment';
+
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {
@@ -27,4 +31,21 @@ test('a card whose mode is refused leaves a cart that was paid without a card', 
   await expect(change).rejects.toMatchObject({ outcome: 'refused' });
   const { paymentMode, paymentInfo } = await cart();
   expect([paymentMode?.code, paymentInfo]).toEqual(['PayMe', undefined]);
+});
+
+test('a new card never charges the saved one of an earlier attempt', async () => {
+  const { token } = await testShop.enter({ market: 'tvytw', member: true });
+  const cart = await ask((done, failed) => EPrepayCardActions.postEPrepayCardToCart(done, failed));
+  const cards = await testShop.look('/tvytw/users/current/paymentdetails', token);
+  const paidBy = async () =>
+    (await testShop.look(`/tvytw/users/current/carts/${cart.code}?fields=FULL`, token)).paymentInfo?.id;
+  const [{ id: cardId }] = cards.payments;
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard', cardId });
+  expect(await paidBy()).toBe(cardId);
+
+  await testShop.failing({ match: 'DELETE */paymentdetails*', status: 400 });
+  await expect(setPurchasePayment(cart, { paymentModeId: 'creditcard' })).rejects.toBeDefined();
+  await testShop.failing();
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard' });
+  expect(await paidBy()).toBeUndefined();
 });

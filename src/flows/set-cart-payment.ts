@@ -46,3 +46,27 @@ export async function setCartPayment(cart: CartWsDTO, payment: CartPayment): Pro
     throw error;
   }
 }
+
+/** The saved card that an earlier attempt has set. Pages keep the cart of a purchase as it was created. */
+const cardsOnCarts = new WeakMap<CartWsDTO, string | undefined>();
+
+/**
+ * Sets how a purchase in a cart of its own is paid, such as a top-up. Nobody sees that cart again before it is paid, so
+ * any failure stops the payment: another card than the chosen one would be charged.
+ */
+export async function setPurchasePayment(cart: CartWsDTO, payment: CartPayment): Promise<void> {
+  const { paymentModeId = '', cardId, subPaymentGateway } = payment;
+  const memberCartId = cart.code;
+  const card = (paymentDetailsId: string) => ({ paymentDetailsId, memberCartId });
+  const earlier = cardsOnCarts.has(cart) ? cardsOnCarts.get(cart) : cart.paymentInfo?.id;
+  if (cardId) {
+    // Remembered first: the card may be set although the answer is lost.
+    cardsOnCarts.set(cart, cardId);
+    await ask((done, failed) => PaymentActions.setCreditCard(card(cardId), done, failed));
+  } else if (earlier) {
+    await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card(earlier), done, failed));
+    cardsOnCarts.set(cart, undefined);
+  }
+  const mode = { paymentModeId, subPaymentGateway, memberCartId };
+  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
+}

@@ -1,3 +1,4 @@
+import { firstReason } from '@/basics/outcome';
 import { buildSettings } from '@/config/build/build-settings';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { crashService } from '@/platform/crash-service';
@@ -43,8 +44,7 @@ export const PayloadCrypto = {
 
   /** The catalogue's message for the first error that a refusal lists, or the empty text. */
   getCmsMsgFromErr(failure: unknown): string {
-    const error = (failure as { error?: { response?: { data?: { errors?: { msgCode?: string }[] } } } } | null)?.error;
-    const code = error?.response?.data?.errors?.[0]?.msgCode;
+    const code = firstReason(failure)?.msgCode;
     return code ? MessageCatalogue.getMessage(code) : '';
   },
 

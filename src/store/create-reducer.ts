@@ -10,7 +10,7 @@ export function createReducer<State>(initialState: State, handlers: Record<strin
   };
 }
 
-interface RequestState {
+export interface RequestState {
   loading: boolean;
   error: unknown;
 }

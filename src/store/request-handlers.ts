@@ -1,9 +1,4 @@
-import { failure, fetching, type Handler } from './create-reducer';
-
-interface RequestState {
-  loading: boolean;
-  error: unknown;
-}
+import { failure, fetching, type Handler, type RequestState } from './create-reducer';
 
 /** What a slice stores of an answer: the field that takes it, fields computed from it, or nothing. */
 // biome-ignore lint/suspicious/noExplicitAny: answers differ from request to request

@@ -2,7 +2,7 @@ import { asList } from '@/basics/as-list';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
-import type { Paged } from './use-pages';
+import type { Paged } from '@/ui/states/use-pages';
 
 const PAGE_SIZE = 12;
 

@@ -1,5 +1,6 @@
 import { isProductionBuild } from '@/basics/is-production-build';
 import type { Feature } from '@/navigation/features';
+import { providerPages } from './provider-pages';
 import { returnLinks } from './return/return-link';
 
 /**
@@ -10,7 +11,7 @@ import { returnLinks } from './return/return-link';
 export const payment: Feature = {
   name: 'payment',
   isUninterrupted: true,
-  payments: ['CheckoutPaymentGateway', 'CheckoutFormPost', 'CheckoutOVOPaymentGateway'],
+  payments: providerPages,
   links: [...returnLinks],
   routes: {
     ...(!isProductionBuild() && { CardKitDouble: () => import('./screens/CardKitDouble') }),

@@ -7,7 +7,7 @@ export type { ProductListProps } from './list/product-list-props';
 export { BatchDeliverView } from './list/ShipmentNotes';
 export { ProductListFilterBar } from './list/toolbar/ProductListFilterBar';
 export { useListReports } from './list/use-list-reports';
-export { firstError, showOutOfStock } from './tile/bag-messages';
+export { showOutOfStock } from './tile/bag-messages';
 export { type BagOutcome, BagRequests, lineInBag } from './tile/bag-requests';
 export { FlashSaleProgressBar } from './tile/FlashSaleProgressBar';
 export { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from './tile/nununi-helper';

@@ -8,7 +8,7 @@ import { shownAmount } from '@/rules/bag/amounts';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { MemberSession } from '@/session/member-session';
 import { getOrderHistoryDeliveryType, type Order } from './delivery-kind';
-import type { OrderHistoryDeliveryType } from './order-kinds';
+import type { OrderHistoryDeliveryType } from './order-enums';
 
 // Numbers, times and totals
 

@@ -1,7 +1,7 @@
 import { getOrderIsPartial, getSplitConsignmentEntry } from './consignments';
 import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType } from './delivery-kind';
+import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-enums';
 import * as orderFields from './order-fields';
-import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-kinds';
 import * as paymentFields from './payment-fields';
 import * as progressSteps from './progress-steps';
 import { getLatestReturnRequest, getOrderIsReturned } from './returns';
@@ -11,7 +11,7 @@ import * as statusPictures from './status-pictures';
 import * as statusTable from './status-table';
 import * as statusTimes from './status-times';
 
-export { OrderHistoryDeliveryType } from './order-kinds';
+export { OrderHistoryDeliveryType } from './order-enums';
 export type { OrderPicture } from './status-pictures';
 
 /**

@@ -1,6 +1,6 @@
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment, statusOf } from './consignments';
 import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType, type Order } from './delivery-kind';
-import type { DeliveryModeCode } from './order-kinds';
+import type { DeliveryModeCode } from './order-enums';
 import { hasReturns } from './returns';
 
 /** One step for each delivery method. */

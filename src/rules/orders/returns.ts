@@ -1,7 +1,7 @@
 import type { OrderedEntryWsDTO, ReturnRequest } from '@/records/order';
 import { lineAllows } from '@/rules/kinds';
 import type { Order } from './delivery-kind';
-import type { OrderHistoryStatusType } from './order-kinds';
+import type { OrderHistoryStatusType } from './order-enums';
 
 type LineOfOrder = Pick<OrderedEntryWsDTO, 'entryNumber'>;
 

@@ -8,7 +8,7 @@ import {
   statusOf,
 } from './consignments';
 import type { Order } from './delivery-kind';
-import type { OrderHistoryStatusType } from './order-kinds';
+import type { OrderHistoryStatusType } from './order-enums';
 import { hasReturns } from './returns';
 import { getOrderStatus } from './status';
 

@@ -1,7 +1,7 @@
 import type { OrderHistoryImages } from '@/ui/pictures/images';
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment, statusOf } from './consignments';
 import { deliveryTypeText, type Order } from './delivery-kind';
-import type { OrderHistoryStatusType } from './order-kinds';
+import type { OrderHistoryStatusType } from './order-enums';
 import { getOrderStatus } from './status';
 
 /** A picture of the order pages by its name: `OrderHistoryImages[name]()` draws it. */

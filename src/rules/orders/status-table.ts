@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import { getOrderHistoryDeliveryMode, type Order } from './delivery-kind';
-import type { DeliveryModeCode, OrderHistoryStatusType } from './order-kinds';
+import type { DeliveryModeCode, OrderHistoryStatusType } from './order-enums';
 import type { OrderPicture } from './status-pictures';
 
 interface StatusLook {

@@ -1,5 +1,5 @@
 import { delay, put, select } from 'redux-saga/effects';
-import { markAsRefused } from '@/basics/outcome';
+import { isNotFound, markAsRefused } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
@@ -8,7 +8,6 @@ import { CartSelectors } from '@/store/cart-selectors';
 import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { defineCalls, send } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireEditableBag } from './editable-bag';

@@ -1,8 +1,8 @@
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { defineCalls } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch } from '../engine/steps';
 
 export const CouponCodeSaga = defineCalls(CouponCodeActions, {

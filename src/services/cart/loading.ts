@@ -1,4 +1,5 @@
 import { put, select } from 'redux-saga/effects';
+import { isNotFound } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartWsDTO } from '@/records/cart';
@@ -11,7 +12,6 @@ import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { UserType } from '@/store/user-selectors';
 import { type CallRequest, defineCall, defineCalls, send } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { deliveryToRestore } from './delivery-to-restore';

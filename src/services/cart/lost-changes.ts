@@ -1,6 +1,6 @@
 // How a change to a bag shows afterwards when its answer was lost: its lines are compared with those from before.
 import { delay, select } from 'redux-saga/effects';
-import { isRefusal, markAsRefused } from '@/basics/outcome';
+import { isNotFound, isRefusal, markAsRefused } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
@@ -8,7 +8,6 @@ import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
 import { emptyReply } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
 

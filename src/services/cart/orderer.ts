@@ -1,7 +1,7 @@
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch } from '../engine/steps';
 
 /** Details about who orders, where the member's profile is not enough. */

@@ -1,8 +1,8 @@
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { type FormFile, fileForm } from '@/platform/file-form';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls, send } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 

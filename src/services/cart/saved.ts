@@ -1,9 +1,9 @@
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { Done, Failed } from '@/store/request-types';
 import { defineCalls } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { requireEditableBag } from './editable-bag';

@@ -18,6 +18,8 @@ import { withArrays } from './with-arrays';
 /** A constant, or worked out from the run. */
 type From<Value, Request> = Value | ((run: Run<Request>) => Value);
 type Text = string | number | boolean | null | undefined;
+/** Rules out functions, which are objects too: what they read of the request would not be checked. */
+type ConstantBody = { readonly [name: string]: unknown; readonly apply?: never } | string | null;
 
 /** One request to a backend. */
 export interface CallRequest<Request = unknown> {
@@ -27,7 +29,7 @@ export interface CallRequest<Request = unknown> {
   /** Added to the path, in this order. A missing value adds nothing, a list adds its name once for each value. */
   query?: From<Record<string, Text | Text[]>, Request>;
   /** The query of a GET and the body of every other method. */
-  data?: From<object | string | null | undefined, Request>;
+  data?: ConstantBody | ((run: Run<Request>) => object | string | null | undefined);
   /** The runner that sends it. */
   via?: 'koltAPINetworking' | 'awooNununiAPINetworking' | 'livestreamAPINetworking' | 'trackOmgukAPINetworking';
   /**

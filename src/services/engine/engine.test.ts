@@ -11,7 +11,7 @@ import type { FieldsOf } from '@/store/request-types';
 import { rootReducer } from '@/store/root-reducer';
 import { underOverlay } from '@/store/under-overlay';
 import { type CallRow, defineCalls, send } from './define-calls';
-import type { Reply } from './run';
+import type { Reply, Run } from './run';
 import { startService } from './start-service';
 import { callback, dispatch, type Steps } from './steps';
 
@@ -38,6 +38,17 @@ const record: EndpointRecord = {
 };
 
 const change: EndpointRecord = { ...record, method: 'post' };
+
+/** Never run: `npm run typecheck` fails when one of these begins to compile. */
+function _slips(): CallRow<Other>[] {
+  const idOf = ({ payload }: Run<{ payload?: { id?: string } }>) => ({ id: payload?.id });
+  return [
+    // @ts-expect-error: this request has no `id`
+    { record, path: idOf },
+    // @ts-expect-error: the same for what is sent as the body
+    { record, data: idOf },
+  ];
+}
 
 interface Sent {
   path: string;

@@ -1,8 +1,8 @@
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import type { Run } from '../engine/run';
 import { callback, dispatch, stepIf } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';

@@ -1,8 +1,8 @@
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { defineCalls } from '../engine/define-calls';
-import { isNotFound } from '../engine/is-not-found';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';

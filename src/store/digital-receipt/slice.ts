@@ -1,20 +1,13 @@
+import type { Receipt } from '@/records/purchases';
 import { createReducer } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
-
-export interface DigitalReceipt {
-  displayTransDate?: string;
-  brand?: string;
-  storeName?: string;
-  displaySalesAmt?: { formattedValue?: string };
-  URL?: string;
-}
 
 export interface DigitalReceiptListState {
   loading: boolean;
   error: unknown;
   /** One page. */
-  DigitalReceiptList?: { DRInfos?: DigitalReceipt[] };
+  DigitalReceiptList?: { DRInfos?: Receipt[] };
 }
 
 export const initialState: DigitalReceiptListState = { loading: false, error: null, DigitalReceiptList: {} };

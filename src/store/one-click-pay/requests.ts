@@ -26,8 +26,9 @@ export type OneClickPayRequests = {
   postOneClickPayValidateTransactionPassword: [payload?: NoPayload];
   postOneClickPayVerifyOtherBankCard: [payload?: NoPayload];
 
-  /** `merchantTradeNo` is the placed order's "payID". */
-  /** `orderCode` is not sent: it is for the search after a lost answer. */
+  /**
+   * `merchantTradeNo` is the placed order's "payID". `orderCode` is not sent: it is for the search after a lost answer.
+   */
   postOneClickPayChargeApp: Request<
     FromKit & { merchantTradeNo: string; orderCode: string; cardId?: string },
     OneClickCharge

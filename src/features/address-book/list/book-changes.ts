@@ -1,6 +1,6 @@
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
-import { responseOf } from '@/basics/outcome';
+import { isNotFound } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { failedChangeText } from '@/flows/failed-change-text';
 import type { MemberAddress } from '@/records/address';
@@ -40,7 +40,7 @@ export async function deleteAddress({ id = '' }: MemberAddress, refresh: Refresh
   const remove = () =>
     ask((done, failed) => AddressActions.deleteAddressesAddressId(user, id, done, failed)).catch((failure: unknown) => {
       // The page may still show what is already gone.
-      if (responseOf(failure)?.status !== 404) throw failure;
+      if (!isNotFound(failure)) throw failure;
     });
   await change(remove, refresh);
 }

@@ -1,8 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import type { CartValidationResult, CartWsDTO } from '@/records/cart';
+import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -19,7 +20,7 @@ const endings = {
 const underWay = new Set<string>();
 
 function showRefusal(error: unknown): void {
-  const code = (error as { response?: { data?: CartValidationResult } })?.response?.data?.errors?.[0]?.msgCode;
+  const code = firstReason(error)?.msgCode;
   const general = `${I18n.translate('general_default_error_message')} (${code})`;
   Dialogs.showApiError(code && (MessageCatalogue.getMessage(code) || general));
 }

@@ -106,9 +106,9 @@ test.each([
 
 test('a purchase that was reported before the app was restarted is not reported again', async () => {
   recordingStore();
-  await LocalStorage.saveItem(StorageKey.REPORTED_ORDERS, '6,7');
+  await LocalStorage.saveItem(StorageKey.REPORTED_ORDERS, 'A,B');
   vendorRecord.clear();
-  for (const code of ['7', '8', '8']) await reportPurchase({ code, entries: [], amountToPay: { value: 1 } });
+  for (const code of ['B', 'C', 'C']) await reportPurchase({ code, entries: [], amountToPay: { value: 1 } });
   expect(vendorRecord.of('socialEvents').filter(({ operation }) => operation === 'logPurchase')).toHaveLength(1);
-  expect(await LocalStorage.getItem(StorageKey.REPORTED_ORDERS)).toBe('8,6,7');
+  expect(await LocalStorage.getItem(StorageKey.REPORTED_ORDERS)).toBe('C,A,B');
 });

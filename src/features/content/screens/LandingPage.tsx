@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AppEvents } from '@/alerts/app-events';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
-import { responseOf, wasAnswered } from '@/basics/outcome';
+import { isNotFound, wasAnswered } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
@@ -72,7 +72,7 @@ const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.searc
 
 /** Links to promotions outlive their pages. */
 function failureOf(error: unknown): State['failure'] {
-  if (responseOf(error)?.status === 404) return 'unknown';
+  if (isNotFound(error)) return 'unknown';
   return wasAnswered(error) ? 'fault' : 'notLoaded';
 }
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
-import { isRefusal } from '@/basics/outcome';
+import { firstReason, isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { type BagOutcome, BagRequests, firstError, lineInBag } from '@/features/product-lists';
+import { type BagOutcome, BagRequests, lineInBag } from '@/features/product-lists';
 import { showLocalRefusal } from '@/flows/show-failure';
 import type { FoundationFinderMatch } from '@/records/foundation-finder';
 import { currentStore } from '@/store/current-store';
@@ -19,7 +19,7 @@ const showFailure = (message?: string) =>
 /** Explains why the bag does not contain the requested quantity. A lack of stock may be an error or a status. */
 function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
   if (showLocalRefusal(error)) return false;
-  if (answer?.statusCode === 'noStock' || firstError(error)?.type === 'InsufficientStockError') {
+  if (answer?.statusCode === 'noStock' || firstReason(error)?.type === 'InsufficientStockError') {
     showFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
     Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));

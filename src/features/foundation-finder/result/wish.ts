@@ -1,7 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import { firstError } from '@/features/product-lists';
 import { changeWish } from '@/flows/member-lists';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
@@ -15,7 +15,7 @@ async function setWish(code: string, isWished: boolean): Promise<void> {
     await answer;
     Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
   } catch (error) {
-    Dialogs.showLocal(isWished && firstError(error) ? 'pdp_wishlist_max_item' : 'general_default_error_message');
+    Dialogs.showLocal(isWished && firstReason(error) ? 'pdp_wishlist_max_item' : 'general_default_error_message');
   }
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import type { LayoutTarget } from '@/records/home-layout';
+import type { FlashSaleSession } from '@/store/flash-sale/slice';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Countdown } from '@/ui/countdown/Countdown';
 import { AppImage } from '@/ui/media/AppImage';
@@ -14,7 +15,7 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps } from '../layout/module-props';
 import { FlashSaleTile } from './flash-sale/FlashSaleTile';
-import { type FlashSaleSession, FlashSaleWatch } from './flash-sale/flash-sale-watch';
+import { FlashSaleWatch } from './flash-sale/flash-sale-watch';
 
 interface Settings {
   ovraFlashSales: FlashSaleSession[];

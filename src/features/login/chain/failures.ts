@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { responseOf } from '@/basics/outcome';
+import { firstReason } from '@/basics/outcome';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import { LoginResultCode } from './login-result-code';
@@ -18,7 +18,7 @@ function textOf(failure: unknown): string {
   if (typeof failure === 'string') return MessageCatalogue.getMessage(failure);
   const known: Failure = failure ?? {};
   if (known.getMessage) return known.getMessage();
-  const code = known.err ?? responseOf(failure)?.data?.errors?.[0]?.msgCode;
+  const code = known.err ?? firstReason(failure)?.msgCode;
   const value = () => known.params?.[0] ?? '';
   return code ? MessageCatalogue.getMessage(code).replace('{}', value).replace('{time}', value) : '';
 }

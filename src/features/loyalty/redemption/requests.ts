@@ -1,4 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { firstReason } from '@/basics/outcome';
 import type { NetworkError } from '@/network/network-error';
 import type { Advertisement } from '@/records/advertisement';
 import type { RewardVoucher } from '@/records/coupon';
@@ -32,13 +33,9 @@ export async function loadAdvertisements(): Promise<Advertisement[]> {
   return reply?.data ?? [];
 }
 
-type Refused = { response?: { data?: { errors?: { msgCode?: string; message?: string }[] } } };
-
 /** The backend's reason for a refusal; empty without one, or without an answer. */
 export function refusalOf(failure: unknown): string {
-  // Services pass on the HTTP client's error, bare or wrapped.
-  const { error = failure } = (failure ?? {}) as { error?: unknown };
-  const first = (error as Refused | null | undefined)?.response?.data?.errors?.[0];
+  const first = firstReason(failure);
   return first?.msgCode || first?.message || '';
 }
 

@@ -19,10 +19,10 @@ import { OrderHistoryImages } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { usePages } from '@/ui/states/use-pages';
 import { TestIds } from '@/ui/test-ids';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { loadOrderPage } from '../requests';
-import { usePages } from '../use-pages';
 import { OrderRow, OrderRowsPlaceholder } from './OrderRow';
 
 const wasPlaced = (order: OrderRecord | undefined) =>

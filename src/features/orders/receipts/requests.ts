@@ -3,7 +3,7 @@ import type { Receipt } from '@/records/purchases';
 import { ask } from '@/store/ask';
 import { DigitalReceiptActions } from '@/store/digital-receipt/actions';
 import { ProfileActions } from '@/store/profile/actions';
-import type { Paged } from '../use-pages';
+import type { Paged } from '@/ui/states/use-pages';
 
 export interface ReceiptPages extends Paged {
   receipts: Receipt[];

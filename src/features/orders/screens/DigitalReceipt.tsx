@@ -7,10 +7,10 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { OrderHistoryImages } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { PagedList } from '../PagedList';
+import { PagedList } from '@/ui/states/PagedList';
+import { usePages } from '@/ui/states/use-pages';
 import { OptInCard } from '../receipts/OptInCard';
 import { loadReceiptPage } from '../receipts/requests';
-import { usePages } from '../use-pages';
 
 /** The receipts of the member's store purchases. */
 export default function DigitalReceipt() {

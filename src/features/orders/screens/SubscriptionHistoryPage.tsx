@@ -1,10 +1,10 @@
 import { I18n } from '@/config/language/i18n';
 import { Screen } from '@/ui/layout/Screen';
 import { OrderHistoryImages } from '@/ui/pictures/images';
-import { PagedList } from '../PagedList';
+import { PagedList } from '@/ui/states/PagedList';
+import { usePages } from '@/ui/states/use-pages';
 import { MasterOrderCard } from '../subscriptions/MasterOrderCard';
 import { loadMasterOrders } from '../subscriptions/requests';
-import { usePages } from '../use-pages';
 
 export default function SubscriptionHistoryPage() {
   const { load, ...paging } = usePages(loadMasterOrders, { orders: [] });

@@ -4,7 +4,7 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { SubscriptionActions } from '@/store/subscription/actions';
-import type { Paged } from '../use-pages';
+import type { Paged } from '@/ui/states/use-pages';
 
 // The services never answer a guest, so they are not called.
 

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { setPurchasePayment } from '@/flows/set-cart-payment';
 import type { CartWsDTO } from '@/records/cart';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
@@ -10,16 +13,31 @@ import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { checkoutPayment } from '../checkout-payment';
 import { CheckoutPaymentBottomSheet } from '../choose/lazy-sheet';
+import { loadPaymentSheetData } from '../choose/load-sheet-data';
 import { ownFlowOf, type PaymentChoice } from '../choose/payment-choice';
 import { asPaymentFailure } from '../payment-failure';
 import { openRegistered } from '../show-result/show-result';
 import type { ResultRoute } from '../types';
-import { applyPaymentChoice, loadPaymentSheetData } from './card-cart';
 import { findPaidCardOrder } from './paid-card';
 
 function fail(error: unknown): void {
   dispatch(LoginActions.setIsPurchaseRegister(false));
   Dialogs.showApiError(asPaymentFailure(error).getMessage());
+}
+
+const loadCart = (cartId: string | undefined) =>
+  ask<CartWsDTO>((getACartSuccess, getACartFailure) =>
+    CartActions.getACart({ cartId, isFull: true, getACartSuccess, getACartFailure }),
+  );
+
+/** Sets how the card's cart is paid. Resolves with the updated cart. */
+async function applyPaymentChoice(cart: CartWsDTO, choice: PaymentChoice): Promise<CartWsDTO> {
+  await setPurchasePayment(cart, {
+    paymentModeId: choice.selectedPaymentMode?.code,
+    cardId: choice.selectedSavedCard?.id,
+    subPaymentGateway: choice.selectedSubPaymentGateway,
+  });
+  return loadCart(cart.code);
 }
 
 /**
@@ -42,8 +60,13 @@ export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' 
 
   /** `prepareCart` resolves with the code of the card's cart. Never rejects: the shopper is told. */
   async function open(prepareCart: () => Promise<string | undefined>): Promise<void> {
+    const prepare = async () => {
+      const code = await prepareCart();
+      const [loaded] = await Promise.all([loadCart(code), loadPaymentSheetData({ code })]);
+      return loaded;
+    };
     try {
-      if (!(await endsAsPaid())) setCart(await underOverlay(() => prepareCart().then(loadPaymentSheetData)));
+      if (!(await endsAsPaid())) setCart(await underOverlay(prepare));
     } catch (error) {
       fail(error);
     }

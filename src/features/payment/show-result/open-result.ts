@@ -1,15 +1,13 @@
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ParamsOf, RouteName } from '@/navigation/routes';
+import type { ParamsOf } from '@/navigation/routes';
 import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
+import { providerPages } from '../provider-pages';
 import type { ResultRoute } from '../types';
-
-/** The pages of a payment in progress. None is of any use once it has ended. */
-const paymentPages: RouteName[] = ['CheckoutPaymentGateway', 'CheckoutOVOPaymentGateway', 'CheckoutFormPost'];
 
 export function isOnPaymentPage(): boolean {
   const inFront = NavigationService.currentRouteName();
-  return Boolean(inFront && paymentPages.includes(inFront));
+  return Boolean(inFront && providerPages.includes(inFront));
 }
 
 /**

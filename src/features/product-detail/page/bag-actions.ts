@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { showOutOfStock } from '@/features/product-lists';
 import { failedChangeText } from '@/flows/failed-change-text';
@@ -18,7 +19,6 @@ import { underOverlay } from '@/store/under-overlay';
 import { ToolTips } from '@/ui/overlays/ToolTips';
 import type { PageStore } from './page-store';
 import { reportAddToAdvertiser, reportAddToRecording } from './partner-reports';
-import { messageCodeOf } from './refusals';
 import type { PageSnapshot } from './types';
 import { choicesOf } from './variants';
 
@@ -76,7 +76,7 @@ export class BagActions {
       this.showAdded(answer);
       return true;
     } catch (error) {
-      if (!showLocalRefusal(error)) Dialogs.showApiError(failedChangeText(error, messageCodeOf(error) ?? ''));
+      if (!showLocalRefusal(error)) Dialogs.showApiError(failedChangeText(error, firstReason(error)?.msgCode ?? ''));
       return false;
     } finally {
       traceEventStop(PerfTraceName.PDP_ADD_TO_CART_CLICK);

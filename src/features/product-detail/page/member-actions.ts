@@ -1,4 +1,5 @@
 import { Toast } from '@/alerts/toast';
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
@@ -8,14 +9,13 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
 import type { PageStore } from './page-store';
-import { messageCodeOf } from './refusals';
 import type { PageSnapshot } from './types';
 
 const statusOf = (code: string) =>
   ProductUtils.updateProductPersonalizedStatus(currentStore.state()?.pdp.personalizedData, code);
 
 function showFailure(error: unknown): void {
-  const code = messageCodeOf(error);
+  const code = firstReason(error)?.msgCode;
   Toast.show((code && MessageCatalogue.getMessage(code)) || I18n.translate('general_default_error_message'));
 }
 

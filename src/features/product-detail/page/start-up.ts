@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
-import { wasAnswered } from '@/basics/outcome';
+import { firstReason, isNotFound, wasAnswered } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { WarningPopUp } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -13,7 +13,6 @@ import { openReviews } from '../blocks/social/reviews';
 import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
 import type { PageState, PageStore } from './page-store';
-import { isNotFound, messageCodeOf } from './refusals';
 import { loadTargetPromotions } from './side-content';
 import { withoutBasePrefix } from './variants';
 
@@ -129,7 +128,7 @@ export class StartUp {
         maxProductNumber: 4,
         youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
         onFailure(error) {
-          refusal ??= notForSale.find((code) => code === messageCodeOf(error));
+          refusal ??= notForSale.find((code) => code === firstReason(error)?.msgCode);
           if (isNotFound(error)) failure = 'unknown';
           else if (failure !== 'unknown' && wasAnswered(error)) failure = 'fault';
         },

@@ -1,26 +1,13 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { Toast } from '@/alerts/toast';
-import { isRefusal } from '@/basics/outcome';
+import { firstReason, isRefusal, type Refusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { showFailure, showLocalRefusal } from '@/flows/show-failure';
 
-interface BagError {
-  type?: string;
-  subject?: string;
-  message?: string;
-  msgCode?: string;
-}
-
-/** The first error of a backend's refusal. */
-export function firstError(failure: unknown): BagError | undefined {
-  const { error } = (failure ?? {}) as { error?: { response?: { data?: { errors?: BagError[] } } } };
-  return error?.response?.data?.errors?.[0];
-}
-
 const outOfStock = () => MessageCatalogue.getMessage('addToBag.outOfStock.message');
 
-function stockMessage({ subject, message }: BagError): string | undefined {
+function stockMessage({ subject, message }: Refusal): string | undefined {
   if (!subject) return outOfStock() || message;
   return MessageCatalogue.getMessage('addToBag.insufficientStock.message').replace('Item ID', () => subject) || message;
 }
@@ -42,7 +29,7 @@ export function showRefusal(failure?: unknown): void {
     showFailure(failure);
     return;
   }
-  const error = firstError(failure) ?? {};
+  const error = firstReason(failure) ?? {};
   const { msgCode } = error;
   const isShort = error.type === 'InsufficientStockError';
   const isNamed = msgCode === 'E111042' || msgCode === 'E117002';

@@ -6,6 +6,7 @@ import { FacebookEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
@@ -18,7 +19,6 @@ import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps, TileProduct } from '../types';
-import { firstError } from './bag-messages';
 import { tileItem } from './tile-item';
 
 const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
@@ -62,7 +62,7 @@ function reportUnwish(tile: ProductProps): void {
 
 /** The catalogue's text, if the backend gave a reason and it exists. */
 function showFailure(error: unknown, otherwise = 'general_default_error_message'): void {
-  const code = firstError(error)?.msgCode;
+  const code = firstReason(error)?.msgCode;
   Toast.show((code && MessageCatalogue.getMessage(code)) || I18n.translate(otherwise));
 }
 
@@ -101,7 +101,7 @@ async function askForNews(tile: ProductProps): Promise<void> {
     await answer;
   } catch (error) {
     dispatch(PdpActions.delNotifyMePersonalized([code]));
-    showFailure(error, firstError(error) && 'pdp_wishlist_max_item');
+    showFailure(error, firstReason(error) && 'pdp_wishlist_max_item');
     return;
   }
   const category = ProductUtils.getCategoryName(tile.productData);

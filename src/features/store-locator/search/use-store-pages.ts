@@ -1,19 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import type { StoreFilter, StoreRecord } from '@/records/store';
 import { ask } from '@/store/ask';
 import { StoreListActions } from '@/store/store-list/actions';
-import { useLoad } from '@/ui/states/page-load';
+import { type Paged, usePages } from '@/ui/states/use-pages';
 import { storeKey } from '../stores/store-facts';
 
-interface Pages {
+interface Pages extends Paged {
   stores: StoreRecord[];
-  /** None after the last one. */
-  nextPage?: number;
 }
 
 const none: StoreRecord[] = [];
 
-async function withPage(filter: StoreFilter, currentPage: number, before: StoreRecord[]): Promise<Pages> {
+async function withPage(filter: StoreFilter, { stores: before, nextPage: currentPage = 0 }: Pages): Promise<Pages> {
   const params = { fields: 'FULL', pageSize: '20', ...filter, currentPage };
   const answer = await ask((done, failed) => StoreListActions.getStoreListFilter(params, done, failed));
   const page = answer?.stores ?? none;
@@ -27,36 +25,17 @@ async function withPage(filter: StoreFilter, currentPage: number, before: StoreR
 
 /** The stores of a search, page by page. Another filter restarts it; without one it waits. */
 export function useStorePages(filter: StoreFilter | undefined) {
-  const load = useLoad<Pages>(
-    () => (filter ? withPage(filter, 0, none) : new Promise(() => {})),
+  const { load, more, loadMore } = usePages<Pages>(
+    (held) => (filter ? withPage(filter, held) : new Promise(() => {})),
+    { stores: none },
     JSON.stringify(filter),
   );
-  // Both contain the pages that they belong to, so neither outlives its search.
-  const [more, setMore] = useState<{ after: Pages; hasFailed: boolean }>();
-  const underWay = useRef<Pages>(undefined);
-
-  async function loadMore(): Promise<void> {
-    const after = load.data;
-    if (!filter || after?.nextPage === undefined || underWay.current === after) return;
-    underWay.current = after;
-    setMore({ after, hasFailed: false });
-    try {
-      const pages = await withPage(filter, after.nextPage, after.stores);
-      if (load.data === after) load.replace(pages);
-    } catch {
-      if (underWay.current !== after) return;
-      underWay.current = undefined;
-      setMore({ after, hasFailed: true });
-    }
-  }
-
-  const own = more?.after === load.data ? more : undefined;
   return {
     load,
     stores: load.data?.stores ?? none,
     loadMore,
-    isLoadingMore: own?.hasFailed === false,
-    hasMoreFailed: own?.hasFailed === true,
+    isLoadingMore: more === 'loading',
+    hasMoreFailed: more === 'failed',
   };
 }
 

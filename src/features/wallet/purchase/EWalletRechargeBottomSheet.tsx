@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { CheckoutPaymentBottomSheet, type PaymentChoice } from '@/features/payment';
+import { CheckoutPaymentBottomSheet, loadPaymentSheetData, type PaymentChoice } from '@/features/payment';
 import type { CartWsDTO } from '@/records/cart';
 import type { WalletCard } from '@/records/wallet';
 import { formatMoney } from '@/rules/product/currency';
@@ -8,7 +8,7 @@ import { ask } from '@/store/ask';
 import { EPrepayCardActions as Actions } from '@/store/e-prepay-card/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { openPayCode } from '../cards/card-actions';
-import { loadPaymentSheetData, payPurchase } from './purchase';
+import { payPurchase } from './purchase';
 
 export interface Recharge {
   card: WalletCard;

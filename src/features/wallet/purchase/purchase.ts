@@ -8,45 +8,11 @@ import {
   type PaymentFuncParameters,
   showLeftOrder,
 } from '@/features/payment';
+import { setPurchasePayment } from '@/flows/set-cart-payment';
 import { showFailure } from '@/flows/show-failure';
 import type { CartWsDTO } from '@/records/cart';
-import { ask } from '@/store/ask';
-import { dispatch, storeState } from '@/store/current-store';
-import { PaymentActions } from '@/store/payment/actions';
+import { storeState } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
-
-/** The payment sheet's data in the store. Logos and saved cards are optional, but the modes are not. */
-export async function loadPaymentSheetData({ code: memberCartId }: CartWsDTO): Promise<void> {
-  dispatch(PaymentActions.getPaymentImageList());
-  await Promise.all([
-    ask((onSuccess, onFailure) => PaymentActions.getPaymentModes({ memberCartId, onSuccess, onFailure })),
-    ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed)).catch(() => undefined),
-  ]);
-}
-
-/** The saved card that an earlier attempt has set on a cart. The app keeps these carts as they were created. */
-const cardsOnCarts = new WeakMap<CartWsDTO, string | undefined>();
-
-/** Any failure stops the payment: another card than the displayed one would be charged. */
-async function putOnCart(cart: CartWsDTO, choice: PaymentChoice): Promise<void> {
-  const memberCartId = cart.code;
-  const wanted = choice.selectedSavedCard?.id;
-  const earlier = cardsOnCarts.has(cart) ? cardsOnCarts.get(cart) : cart.paymentInfo?.id;
-  if (wanted) {
-    cardsOnCarts.set(cart, wanted);
-    await ask((done, failed) => PaymentActions.setCreditCard({ memberCartId, paymentDetailsId: wanted }, done, failed));
-  } else if (earlier) {
-    const card = { memberCartId, paymentDetailsId: earlier };
-    await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed));
-    cardsOnCarts.set(cart, undefined);
-  }
-  const mode = {
-    memberCartId,
-    paymentModeId: choice.selectedPaymentMode?.code ?? '',
-    subPaymentGateway: choice.selectedSubPaymentGateway,
-  };
-  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
-}
 
 type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNavigate' | 'thankYouPageNavigatePayload'>;
 
@@ -74,7 +40,13 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   try {
     if (!(await mayPay(purchase))) return;
-    await underOverlay(() => putOnCart(cart, choice));
+    await underOverlay(() =>
+      setPurchasePayment(cart, {
+        paymentModeId: mode?.code,
+        cardId: card?.id,
+        subPaymentGateway: choice.selectedSubPaymentGateway,
+      }),
+    );
     await checkoutPayment({
       ...purchase,
       cartData: cart,

@@ -3,7 +3,13 @@ import { View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
-import { CheckoutPaymentBottomSheet, isCompleteChoice, nameOfMode, type PaymentChoice } from '@/features/payment';
+import {
+  CheckoutPaymentBottomSheet,
+  isCompleteChoice,
+  loadPaymentSheetData,
+  nameOfMode,
+  type PaymentChoice,
+} from '@/features/payment';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { MemberSession } from '@/session/member-session';
@@ -15,7 +21,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { giftError } from '../gift/gift-rules';
 import { CheckoutPaymentPasswordBottomSheet } from '../password/CheckoutPaymentPasswordBottomSheet';
-import { loadPaymentSheetData, payPurchase } from '../purchase/purchase';
+import { payPurchase } from '../purchase/purchase';
 
 function describe({ selectedPaymentMode: mode, ...choice }: PaymentChoice): string | undefined {
   const number = choice.selectedSavedCard?.cardNumber ?? choice.selectedOneClickPayCardMaskedCardNumber;

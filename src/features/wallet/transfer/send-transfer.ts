@@ -1,3 +1,4 @@
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { Routes } from '@/navigation/routes';
@@ -5,8 +6,6 @@ import type { VoucherTransfer } from '@/records/wallet';
 import { change } from '@/store/ask';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { underOverlay } from '@/store/under-overlay';
-
-type RawError = { response?: { data?: { errors?: { msgCode?: string }[] } } };
 
 /** Never rejects. A refusal only has a message when the catalogue contains the backend's reason. */
 export const sendTransfer = (transfer: VoucherTransfer): Promise<Routes['EWalletCouponShareSendPage']> =>
@@ -18,6 +17,6 @@ export const sendTransfer = (transfer: VoucherTransfer): Promise<Routes['EWallet
     if (outcome.kind === 'unconfirmed') {
       return { isSuccess: false, errorMsg: I18n.translate('eWallet_EWalletCR_label_transfer_coupon_unconfirmed') };
     }
-    const code = (outcome.error as RawError | undefined)?.response?.data?.errors?.[0]?.msgCode;
+    const code = firstReason(outcome.error)?.msgCode;
     return { isSuccess: false, errorMsg: code ? MessageCatalogue.getMessage(`RC_${code}`) : '' };
   });

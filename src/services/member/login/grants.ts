@@ -129,7 +129,7 @@ export const grantCalls = defineCalls(LoginActions, {
 
 function* signInSocially(run: SocialSignIn): Steps<Reply> {
   const record = isLinking(run) ? ApiEndpoints.postLinkSocialMediaAPI : ApiEndpoints.postSocialMediaAPI;
-  const reply = yield* send(run, { record, data: run.request.data });
+  const reply = yield* send(run, { record, data: () => run.request.data });
   const data = yield call(protectTokens, { ...reply.data });
   if (!hasTokens(data)) return { ...reply, data };
   // Apple's tokens sign in, also those of an account that was just created; the slice checks this flag.

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/basics/outcome';
+import { firstReason, isRefusal } from '@/basics/outcome';
 import { marketFacts } from '@/config/market-facts';
 import type { FieldOption } from '@/records/app-config';
 import type { StoreRecord } from '@/records/store';
@@ -8,8 +8,6 @@ import { CartActions } from '@/store/cart/actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { type Area, type AreaForm, AreaMessages, areaProblem, lookupByLevels, type StoreLookup } from './area-rules';
 import { ChoiceError } from './choice-error';
-
-type PostOfficeFailure = { response?: { data?: { errors?: { message?: string }[] } } } | undefined;
 
 const forgetPostOfficeAddress = () => dispatch(AppConfigActions.setPostOfficePostalCode({}));
 
@@ -33,7 +31,7 @@ async function askPostOffice({ levels: [city, district], postalCode: addressLine
     ).data;
   } catch (error) {
     forgetPostOfficeAddress();
-    const message = (error as PostOfficeFailure)?.response?.data?.errors?.[0]?.message;
+    const message = firstReason(error)?.message;
     throw message ? new ChoiceError(message) : error;
   }
 }

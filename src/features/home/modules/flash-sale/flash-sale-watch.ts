@@ -3,14 +3,8 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { askServerTime } from '@/config/server-clock';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
+import type { FlashSaleSession } from '@/store/flash-sale/slice';
 import { productSearch } from '@/store/search/product-search';
-
-/** A sale as the home layout lists it: its period in ISO 8601 and the codes of its products. */
-export interface FlashSaleSession {
-  startDate?: string;
-  endDate?: string;
-  products?: string[];
-}
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

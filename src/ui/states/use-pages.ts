@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useLoad } from '@/ui/states/page-load';
+import { useLoad } from './page-load';
 
 export interface Paged {
   /** Undefined after the last page. */
@@ -8,9 +8,13 @@ export interface Paged {
 
 /**
  * A list that grows page by page: `extend` returns the current content with the next page added, and begins at `start`.
- * A failed page is requested again, not skipped.
+ * A failed page is requested again, not skipped. Another `key` (a search, a tab) begins anew.
  */
-export function usePages<Pages extends Paged>(extend: (held: Pages) => Promise<Pages>, start: NoInfer<Pages>) {
+export function usePages<Pages extends Paged>(
+  extend: (held: Pages) => Promise<Pages>,
+  start: NoInfer<Pages>,
+  key?: string | number,
+) {
   /** The content to which a further page is being added. Reloading drops that request. */
   const extending = useRef<Pages>(undefined);
   const [more, setMore] = useState<'loading' | 'failed'>();
@@ -19,7 +23,7 @@ export function usePages<Pages extends Paged>(extend: (held: Pages) => Promise<P
     extending.current = undefined;
     setMore(undefined);
     return extend(start);
-  });
+  }, key);
 
   async function loadMore(): Promise<void> {
     const held = load.data;

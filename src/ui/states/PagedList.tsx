@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { useBottomInset } from '@/ui/layout/use-insets';
-import { LazyLoading } from '@/ui/states/LazyLoading';
-import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Spacing } from '@/ui/tokens/design-tokens';
+import { LazyLoading } from './LazyLoading';
+import { LoadFailed } from './LoadFailed';
 
 interface Props<Item> {
   items: Item[];
