@@ -1,6 +1,7 @@
+/** Only browsers get these files. There a file is imported as its address. */
 declare module '*.woff2' {
-  const asset: number;
-  export default asset;
+  const address: string;
+  export default address;
 }
 
 /** The icon package has types for its index alone, which would bring all of its icons. */

@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 
 /** What a returning guest with an empty cache may fetch before the first price shows, in bytes. */
-export const limits = { script: 650_000, fonts: 100_000 };
+export const limits = { script: 610_000, fonts: 100_000 };
 
 /** The code of the start by package or folder when `npm run speed -- --note` last ran. */
 export const notedFile = join(__dirname, 'start-weight.json');

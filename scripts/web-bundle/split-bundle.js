@@ -5,6 +5,7 @@ const { mkdirSync, writeFileSync } = require('node:fs');
 const { createRequire } = require('node:module');
 const { basename, dirname, join, relative } = require('node:path');
 const { groupModules } = require('./group-modules');
+const { findImports } = require('./index-files');
 const { writeSlimCrypto } = require('./slim-crypto');
 const { splitTexts } = require('./split-texts');
 
@@ -17,14 +18,17 @@ const { sourceMapString } = requireOfExpo('@expo/metro-config/build/serializer/s
 const firstScreen = ['Home', 'ImageModule', 'NavigationModule', 'FlashSalesModule', 'HorizontalProductList'];
 
 /**
- * Code that libraries import and the app never calls: the HTTP client's second transport; Expo's own cipher, which
- * would bring all rendering code into the start; and `Animated.FlatList` and `Animated.SectionList`, which bring the
- * lists. `Animated.createAnimatedComponent` does the same.
+ * Code that libraries import and the app never calls: the HTTP client's second transport and its names of status codes;
+ * Expo's own cipher, which would bring all rendering code into the start; `Animated.FlatList` and `Animated.SectionList`,
+ * which bring the lists (`Animated.createAnimatedComponent` does the same); and the headers, buttons and tabs that the
+ * navigation draws for apps without their own.
  */
 const neverUsed = [
-  /axios.lib.adapters.fetch\.js$/,
+  /axios.lib.(adapters.fetch|helpers.HttpStatusCode)\.js$/,
   /expo-crypto.build.aes.index\.js$/,
   /react-native-web.*Animated(Flat|Section)List\.js$/,
+  /@react-navigation.elements.*module.(Badge|Button|Header.Header(BackButton|Background|Button|Title)?)\.js$/,
+  /@react-navigation.bottom-tabs.*BottomTabItem\.js$/,
 ];
 
 /**
@@ -43,11 +47,12 @@ function readGraph(graph, options) {
   }
   for (const module of modules.values()) {
     const imports = (isLazy) =>
-      [...module.source.dependencies.values()]
-        .filter(({ absolutePath, data }) => modules.has(absolutePath) && !!data.data.asyncType === isLazy)
-        .map(({ absolutePath }) => modules.get(absolutePath));
-    Object.assign(module, { imports: imports(false), lazyImports: imports(true) });
+      [...module.source.dependencies.values()].map(({ absolutePath, data }) =>
+        !!data?.data.asyncType === isLazy ? modules.get(absolutePath) : undefined,
+      );
+    Object.assign(module, { importAt: imports(false), lazyImports: imports(true).filter(Boolean) });
   }
+  findImports([...modules.values()]);
   return [...modules.values()].sort((one, other) => one.id - other.id);
 }
 
@@ -78,7 +83,7 @@ function split({ artifacts, assets }, preModules, graph, options) {
   function write(name, held, body, before = []) {
     const hint = compiledAhead.files.includes(name) ? compiledAhead.hint : '';
     const code = hint + body;
-    const file = `${name}-${createHash('md5').update(code).digest('hex').slice(0, 12)}.js`;
+    const file = `${name}-${createHash('md5').update(code).digest('hex').slice(0, 8)}.js`;
     const filename = `${dirname(bundle.filename)}/${file}`;
     const pathOf = ({ path }) => relative(options.projectRoot, path);
     const hasMap = options.serializerOptions.includeSourceMaps;
@@ -125,11 +130,13 @@ function splitWebBundle({ serializer, resolver, transformer }) {
     // Its built form imports all of React Native, its sources only what they use.
     ['@shopify/flash-list', require.resolve('@shopify/flash-list/src/index.ts')],
   ]);
+  // Without "module" the services' library arrives in two builds, one for each of its two entries.
+  const unstable_conditionsByPlatform = { web: ['browser', 'module'] };
   const crypto = writeSlimCrypto();
   resolver.resolveRequest = (context, name, platform) => {
     if (platform !== 'web' || context.dev) return context.resolveRequest(context, name, platform);
     if (replaced.has(name)) return { type: 'sourceFile', filePath: replaced.get(name) };
-    const found = context.resolveRequest(context, name, platform);
+    const found = context.resolveRequest({ ...context, unstable_conditionsByPlatform }, name, platform);
     if (found.filePath === crypto.source) return { ...found, filePath: crypto.slim };
     return neverUsed.some((file) => file.test(found.filePath)) ? { type: 'empty' } : found;
   };

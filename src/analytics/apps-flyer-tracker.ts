@@ -5,7 +5,7 @@ import { HuaweiDevice } from '@/config/huawei-device';
 import { appsFlyer } from '@/platform/apps-flyer';
 import type { CartWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrencyIso, getTotalItem } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { type AppStore, currentStore } from '@/store/current-store';
 import { AppsFlyerEventName } from './apps-flyer-event-name';
@@ -31,9 +31,9 @@ const product = (item: AnalyticsItem, quantity?: number | string): Values => ({
 
 const bag = (cart: CartWsDTO | null | undefined): Values => ({
   af_price: cart?.amountToPay?.value ?? 0,
-  af_currency: CartDeliveryHelper.getCurrencyIso(cart),
+  af_currency: getCurrencyIso(cart),
   af_content_id: (cart?.entries ?? []).map((entry) => entry.product?.code ?? ''),
-  af_quantity: CartDeliveryHelper.getTotalItem(cart),
+  af_quantity: getTotalItem(cart),
 });
 
 /** The attribution service: which campaign brought a shopper, and what they did then. */

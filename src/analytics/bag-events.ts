@@ -1,8 +1,8 @@
 import { HuaweiDevice } from '@/config/huawei-device';
 import type { CartWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
-import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
+import { getTaxValue, getTotalItem } from '@/rules/bag/totals';
+import { getOrderCodeWithDisplayCode } from '@/rules/orders/order-number';
 import { Constants } from './constants';
 import { sendEventLogToHaOrFa, shoppingEvent } from './event-dispatch';
 import { appAffiliation, couponText, cut, fullFields, inBag, joined, lineFields } from './event-items';
@@ -35,17 +35,17 @@ const tabEvents: Record<string, string> = {
 
 function purchaseParameters(order: OrderRecord) {
   const entries = order.entries ?? [];
-  const orderCode = OrderHistoryHelper.getOrderCodeWithDisplayCode(order) ?? '';
+  const orderCode = getOrderCodeWithDisplayCode(order) ?? '';
   return {
     ...totals(order),
     ...appAffiliation(),
     value: order.amountToPay?.value ?? 0,
-    tax: CartDeliveryHelper.getTaxValue(order),
+    tax: getTaxValue(order),
     shipping: order.deliveryCost?.value,
     shipping_tier: order.deliveryType,
     payment_type: order.paymentMode?.name ?? '',
     item_detail: cut(entries.map(({ product }) => `${product?.code ?? ''}|${product?.name ?? ''}`).join(',')),
-    purchaseCount: CartDeliveryHelper.getTotalItem(order),
+    purchaseCount: getTotalItem(order),
     transaction_id: orderCode,
     eventCategory: 'Checkout',
     eventAction: 'OrderPlacedEvent',

@@ -1,7 +1,7 @@
 import { appName } from '@/platform/app-info';
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
 import type { ProductAnalyticsItem } from '@/rules/product/analytics-item';
 import { ProductUtils } from '@/rules/product/product-utils';
 
@@ -62,7 +62,7 @@ export const lineFields = ({ product, quantity, totalPrice }: OrderEntryWsDTO, i
 
 /** The coupons on a cart or an order, and without any its promotion codes. */
 export function couponText(cart: CartWsDTO | undefined): string {
-  const { isCoupon, isPromotionCode } = CartDeliveryHelper.getSeparateOvraVouhcersTypes(cart);
+  const { isCoupon, isPromotionCode } = getSeparateOvraVouhcersTypes(cart);
   return (isCoupon.length ? isCoupon : isPromotionCode).map(({ voucherCode }) => voucherCode).join('|');
 }
 

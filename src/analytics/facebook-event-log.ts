@@ -1,7 +1,7 @@
 import { facebookEvents, type SocialParameters } from '@/platform/facebook-events';
 import type { CartWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrencyIso, getTotalItem } from '@/rules/bag/totals';
 import { type AnalyticsItem, amount } from './event-items';
 import { FacebookEventParam as Name } from './facebook-event-param';
 
@@ -26,13 +26,13 @@ export const bagParameters = (cart: Cart): SocialParameters => ({
     (cart?.entries ?? []).map(({ product, quantity }) => contentItem(product?.code, quantity)),
   ),
   [Name.FB_PARAM_CONTENT_ID]: cart?.code ?? '',
-  [Name.FB_PARAM_NUM_ITEMS]: CartDeliveryHelper.getTotalItem(cart),
+  [Name.FB_PARAM_NUM_ITEMS]: getTotalItem(cart),
 });
 
 const bagEvent = (name: string, cart: Cart) =>
   facebookEvents.logEvent(name, amount(cart?.amountToPay?.value), {
     ...bagParameters(cart),
-    [Name.FB_PARAM_CURRENCY]: CartDeliveryHelper.getCurrencyIso(cart),
+    [Name.FB_PARAM_CURRENCY]: getCurrencyIso(cart),
   });
 
 /** Shopping events for the social network's advertisements. */

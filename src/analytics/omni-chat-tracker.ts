@@ -1,7 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CartWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrencyIso } from '@/rules/bag/totals';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
@@ -67,7 +67,7 @@ const productEvent =
 
 const bag = (cart: CartWsDTO) => ({
   value: cart.amountToPay?.value ?? 0,
-  currency: CartDeliveryHelper.getCurrencyIso(cart),
+  currency: getCurrencyIso(cart),
   items: (cart.entries ?? []).map(({ product, quantity, totalPrice }) => ({
     product_id: product?.code,
     product_name: product?.name,

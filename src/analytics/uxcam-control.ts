@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { type Occlusion, UXCam } from '@/platform/uxcam';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -39,7 +39,7 @@ function screenName(): string {
   const { screenNameMap } = UxcamScreenMap;
   const state = currentStore.state();
   if (currentRoute === 'CheckoutMain' && state) {
-    const mode = CartDeliveryHelper.getCurrentDeliveryMode(CartSelectors.getCartResponse(state));
+    const mode = getCurrentDeliveryMode(CartSelectors.getCartResponse(state));
     if (mode === 'CC') screenNameMap.CheckoutMain = UxcamEventName.CHECKOUT_SUMMARY_CNC;
     if (mode === 'HD') screenNameMap.CheckoutMain = UxcamEventName.CHECKOUT_SUMMARY_HD;
   }

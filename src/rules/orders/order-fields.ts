@@ -5,18 +5,13 @@ import { speaksChinese } from '@/config/language/shown-language';
 import { marketFacts } from '@/config/market-facts';
 import type { MemberAddress } from '@/records/address';
 import { shownAmount } from '@/rules/bag/amounts';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getTranslationDeliveryMethod } from '@/rules/bag/delivery-names';
+import { getTotalItem } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { getOrderHistoryDeliveryType, type Order } from './delivery-kind';
 import type { OrderHistoryDeliveryType } from './order-enums';
 
-// Numbers, times and totals
-
-/** The order's id for the backend. */
-export const getOrderCode = (order: Order): string | undefined => order?.code;
-/** The order number that the shopper sees. */
-export const getOrderCodeWithDisplayCode = (order: Order): string | undefined =>
-  order?.displayCode ?? order?.trimmedCode ?? order?.trimmedOrderCode ?? order?.code;
+// Times and totals
 
 const placedAt = (order: Order, format: string) =>
   DateUtils.convertDateToNewFormat(order?.placed ?? order?.created, format);
@@ -30,7 +25,7 @@ export const getOrderDetailTotalFormattedValue = (order: Order): string =>
 export const getOrderTotalPrice = (order: Order): string =>
   shownAmount(order?.amountToPay ?? order?.total ?? order?.totalPrice) ?? '';
 export const getOrderTotalFormattedValue = getOrderTotalPrice;
-export const getOrderTotalItem = (order: Order): number => CartDeliveryHelper.getTotalItem(order);
+export const getOrderTotalItem = (order: Order): number => getTotalItem(order);
 
 export const getCartUsage = (order: Order): string => order?.cartUsage ?? '';
 export const getOrderEPrescriptionCode = (order: Order): string => order?.eprescriptionCode ?? '';
@@ -40,7 +35,7 @@ export const getOrderInvoiceCode = (order: Order): string => order?.invoiceData?
 
 function deliveryLabel(order: NonNullable<Order>): string {
   const name = order.deliveryMode?.name ?? '';
-  const label = CartDeliveryHelper.getTranslationDeliveryMethod(name) || name;
+  const label = getTranslationDeliveryMethod(name) || name;
   const isLocal = marketFacts().namesLocalPickup && order.deliveryZone?.code === 'sg';
   return isLocal && name === 'Store Express Pickup Delivery'
     ? `${I18n.translate('orderHistory_detail_label_local')} - ${label}`

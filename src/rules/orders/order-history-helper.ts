@@ -1,7 +1,8 @@
 import { getOrderIsPartial, getSplitConsignmentEntry } from './consignments';
 import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType } from './delivery-kind';
-import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-enums';
 import * as orderFields from './order-fields';
+import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-kinds';
+import * as orderNumber from './order-number';
 import * as paymentFields from './payment-fields';
 import * as progressSteps from './progress-steps';
 import { getLatestReturnRequest, getOrderIsReturned } from './returns';
@@ -22,6 +23,7 @@ export const OrderHistoryHelper = {
   OrderHistoryCartType,
   getOrderHistoryDeliveryType,
   ...orderFields,
+  ...orderNumber,
   ...paymentFields,
   ...progressSteps,
   ...status,

@@ -1,6 +1,7 @@
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { getCountryCodeWith } from '@/rules/bag/delivery-modes';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
 
@@ -19,8 +20,8 @@ export function deliveryToRestore(state: RootState, carts: CartWsDTO[], options:
   // The carts have just been loaded.
   const withoutReload = { callCurrentCartOnly: false, skipGetAllCart: true };
 
-  if (options.resetStandardModeDelivery && CartDeliveryHelper.isExpressDeliveryMethod(standard?.deliveryMode)) {
-    const deliveryModeId = ordinaryModes[CartDeliveryHelper.getCurrentDeliveryMode(standard)];
+  if (options.resetStandardModeDelivery && isExpressDeliveryMethod(standard?.deliveryMode)) {
+    const deliveryModeId = ordinaryModes[getCurrentDeliveryMode(standard)];
     return deliveryModeId && { cartId: standard?.code ?? '', deliveryModeId, ...withoutReload };
   }
 
@@ -29,7 +30,7 @@ export function deliveryToRestore(state: RootState, carts: CartWsDTO[], options:
   const current = (isExpress && bagFor('EXPRESS')) || standard;
   if (!current?.orderCountry?.isocode || !current.deliveryMode) return undefined;
   const { code } = current.deliveryMode;
-  const orderCountry = CartDeliveryHelper.getCountryCodeWith(code, state.delivery.allDeliveryModes);
+  const orderCountry = getCountryCodeWith(code, state.delivery.allDeliveryModes);
   if (!orderCountry) return undefined;
   // The bag's screen may still know the store from before the last choice.
   const storeId = (current.pickupStore ?? options.selectedPickUpStore)?.name ?? null;

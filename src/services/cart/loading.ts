@@ -3,7 +3,7 @@ import { isNotFound } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartWsDTO } from '@/records/cart';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getSetDeliveryModeCode } from '@/rules/bag/delivery-modes';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -230,6 +230,6 @@ function* bringExpressStore(express: CartWsDTO | undefined): Steps {
   if (!storeId) return;
   const collects = CartSelectors.getAnonymousExpressMethod(state) === 'PickupExpressDelivery';
   const type = collects ? 'PICKUP_EXPRESS' : 'HOME_EXPRESS';
-  const deliveryModeId = CartDeliveryHelper.getSetDeliveryModeCode(type, state.delivery.allDeliveryModes);
+  const deliveryModeId = getSetDeliveryModeCode(type, state.delivery.allDeliveryModes);
   yield put(DeliveryActions.setDeliveryMode({ cartId: express?.code ?? '', deliveryModeId, storeId }));
 }

@@ -6,7 +6,6 @@ import lightExtended from '@fontsource/rubik/files/rubik-latin-ext-300-normal.wo
 import regularExtended from '@fontsource/rubik/files/rubik-latin-ext-400-normal.woff2';
 import mediumExtended from '@fontsource/rubik/files/rubik-latin-ext-500-normal.woff2';
 import boldExtended from '@fontsource/rubik/files/rubik-latin-ext-700-normal.woff2';
-import { Asset } from 'expo-asset';
 
 const fonts = {
   'Rubik-Light': [light, lightExtended],
@@ -21,8 +20,8 @@ const ranges = [
   'U+100-130,U+132-151,U+154-2BA,U+1E00-1E9F,U+1EF2-1EFF,U+20A0-20AB,U+20AD-20C0',
 ];
 
-const fontFace = (name: string, file: number, range?: string) =>
-  `@font-face{font-family:"${name}";src:url("${Asset.fromModule(file).uri}");unicode-range:${range};font-weight:1 1000;font-display:swap}`;
+const fontFace = (name: string, address: string, range?: string) =>
+  `@font-face{font-family:"${name}";src:url("${address}");unicode-range:${range};font-weight:1 1000;font-display:swap}`;
 
 /**
  * Registers the app's fonts in the browser, which loads each when a text needs it and shows another until then. Every

@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
+import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -18,7 +19,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import { chosenSample, sampleCode } from '../free-samples/chosen-sample';
 import { SampleRow } from '../free-samples/SampleRow';
 
 const mapState = (state: RootState) => ({
@@ -28,6 +28,17 @@ const mapState = (state: RootState) => ({
 });
 
 type Props = { samples?: ProductWsDTO[]; cart: CartWsDTO; validation?: CartValidationResult };
+
+/** The sample that the cart holds, unless the cart cannot be ordered with it. */
+function chosenSample(cart: CartWsDTO, validation?: CartValidationResult): OrderEntryWsDTO | undefined {
+  const { getOutOfStockProduct, getInsufficientProduct, getDeliveryNotSupportedProduct } = CartDeliveryHelper;
+  const errorEntries = [getOutOfStockProduct, getInsufficientProduct, getDeliveryNotSupportedProduct].flatMap((find) =>
+    find(cart.entries, validation),
+  );
+  return cart.entries?.find((entry) => entry.freeSample && !CartDeliveryHelper.checkIsErrorEntry(entry, errorEntries));
+}
+
+const sampleCode = (entry: OrderEntryWsDTO | undefined): string => ProductUtils.getProductVariantCode(entry?.product);
 
 /** Every order comes with one free sample: which one is chosen here. */
 class FreeSamplePage extends Component<Props, { chosen: string }> {

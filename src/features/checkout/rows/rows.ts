@@ -11,9 +11,9 @@ import { PaymentSelection, ReceiptSelection } from '../modules/CheckoutSelection
 import { CheckoutSmacModule } from '../modules/CheckoutSmacModule';
 import { CheckoutTaxPayerInfo } from '../modules/CheckoutTaxPayerInfo';
 import { CheckoutTncModule } from '../modules/CheckoutTncModule';
-import { PriceSummary } from '../modules/PriceSummary';
 import type { Rows } from '../page/types';
 import { GiftCardRedemption, PointRedemption, PrepayCardRedemption, VoucherRedemption } from '../redeem/redeem-rows';
+import { PriceSummary } from './PriceSummary';
 
 /** The component of each row. `row-order.ts` decides which of them a cart gets, and in which order. */
 export const rows: Rows = {

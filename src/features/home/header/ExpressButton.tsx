@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { expressModeIcon } from '@/rules/bag/delivery-pictures';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -13,7 +13,7 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 export function ExpressButton() {
   const testId = TestIds.testID(TestIds.homePageExpressDelivery);
   if (BuConfigFlags.isEnableHKExpressLayout()) {
-    const logo = CartDeliveryHelper.expressModeIcon('stand_home_icon');
+    const logo = expressModeIcon('stand_home_icon');
     return (
       <View {...testId} style={styles.bar}>
         {logo && <AppImage source={Images[logo]()} style={styles.logo} resizeMode="contain" />}

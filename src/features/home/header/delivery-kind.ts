@@ -1,14 +1,14 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrentDeliveryMode, isExpressHDMode } from '@/rules/bag/delivery-class';
 
 /** The two kinds of express: home delivery and store pickup. */
 export type ExpressKind = 'HD' | 'CC';
 
 /** The shopper's kind of express delivery. Guests have no cart for it, but a choice beside it. */
 export function currentDeliveryKind(isLogin: boolean, cart: CartWsDTO, guestsMethod: string): string {
-  if (isLogin) return CartDeliveryHelper.getCurrentDeliveryMode(cart);
+  if (isLogin) return getCurrentDeliveryMode(cart);
   return guestsMethod === 'PickupExpressDelivery' ? 'CC' : 'HD';
 }
 
@@ -28,7 +28,7 @@ export const headerMessage = (currentKind: string): string =>
 /** When an order of this kind arrives. */
 export function deliveryTime(kind: ExpressKind, cart: CartWsDTO): string {
   if (kind === 'CC') return withMinutes('express_layout_home_page_header_time_CCE_2', 'CC');
-  const isNear = cart.pickupStore?.deliverySLA === 'zone1' && CartDeliveryHelper.isExpressHDMode(cart.deliveryMode);
+  const isNear = cart.pickupStore?.deliverySLA === 'zone1' && isExpressHDMode(cart.deliveryMode);
   return isNear
     ? I18n.translate('express_layout_home_page_header_time_HDE_zone1')
     : withMinutes('express_layout_home_page_header_time_HDE_2', 'HD');

@@ -1,7 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -15,7 +15,7 @@ async function hasDestination(): Promise<boolean> {
   const state = currentStore.state();
   if (!state) return false;
   const { deliveryMode } = CartSelectors.getExpressCartResponse(state);
-  const isChosen = CartSelectors.getExpressStoreName(state) && CartDeliveryHelper.isExpressDeliveryMethod(deliveryMode);
+  const isChosen = CartSelectors.getExpressStoreName(state) && isExpressDeliveryMethod(deliveryMode);
   if (MemberSession.isLogin() && !isChosen) return false;
   return (await CartSelectors.getExpressDisplayName(state)) !== '';
 }
