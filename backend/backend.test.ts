@@ -59,6 +59,19 @@ test('the totals of a bag are correct, and a guest keeps it when they sign in', 
   expect(cheaper.orderDiscounts.value).toBeCloseTo(lines * 0.1, 1);
 });
 
+test('every related search of a topic finds products in its category', async () => {
+  for (const category of ['hair', 'men', 'fragrance']) {
+    const tags = `/ai/v2/prodrecomm/tvyhk/categories/${category}/tags/en`;
+    const [topic] = (await ask('GET', tags)).body.tag_en;
+    const related = (await ask('GET', `/keyword/related/${topic.original.toLowerCase()}`)).body.relation_keywords;
+    const found = related.map(
+      async ({ original }: Json) => (await ask('GET', `${tags}/${original}`)).body.base_products,
+    );
+    const counts = (await Promise.all(found)).map(({ length }) => length);
+    expect([category, counts.length > 0, Math.min(...counts) > 0]).toEqual([category, true, true]);
+  }
+});
+
 test('the prices in a bag follow the flash sales', async () => {
   const guest = `${commerce}/users/anonymous/carts`;
   const { guid } = (await ask('POST', guest)).body;

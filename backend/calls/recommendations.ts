@@ -2,7 +2,7 @@ import { type Answer, Bare, type Call, type Calls } from '../call';
 import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
 import { categories, mainCategories, pathTo } from '../shop/categories';
-import { languagesOf } from '../shop/languages';
+import { languagesOf, type Text } from '../shop/languages';
 import { findVariant, type Product } from '../shop/products';
 import { best, bestOf, forAnybody, places, relatedProducts } from '../shop/related-products';
 import { flavourOf } from '../shop/words';
@@ -60,7 +60,14 @@ export function topicsOf(call: Call, code = call.path.categoryCode) {
 const tagged = (call: Call, original: string | undefined) =>
   allOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
 
-const keywords: Answer = (call) => ({ _id: 'words', relation_keywords: topicsOf(call) });
+/** Only the word is known, not the category in which the shopper has pressed it: these find something in each of them. */
+const keywords: Answer = ({ path, text }) => {
+  const shelves = mainCategories.map(({ code }) => new Set(allOf(code).flatMap(({ flavour }) => flavour.words)));
+  const isAsked = ([original]: Text) => original.toLowerCase() === path.youMayInterestWord?.toLowerCase();
+  const own = shelves.filter((words) => [...words].some(isAsked));
+  const found = [...(own[0] ?? [])].filter((word) => !isAsked(word) && own.every((words) => words.has(word)));
+  return { _id: 'words', relation_keywords: found.map((word) => ({ original: word[0], display: text(word) })) };
+};
 const personalIds: Answer = (call) => {
   const { categoryCode, categoryName } = call.path;
   const fitting = tagged(call, categoryName);

@@ -1,12 +1,13 @@
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { pathTo } from '../shop/categories';
-import { inLanguage, type LanguageCode, type Text } from '../shop/languages';
+import { inLanguage, type LanguageCode, simplify, type Text } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 import { type Product, products } from '../shop/products';
 import { searchTexts } from '../shop/texts';
 import { breadcrumbs, facetRecords, keep, listPrice } from './facets';
 import { asksForRewards, readQuery, type SearchQuery, writeQuery } from './query';
+import { synonyms } from './synonyms';
 
 const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
 const searchable = new Map<Product, string>();
@@ -22,7 +23,8 @@ const forSensitiveSkin: Text = [
 
 /** All searchable texts of a product, in all languages. */
 export function textOf(product: Product): string {
-  const names = [product.name, ...pathTo(product.kind.category).map(({ name }) => name)];
+  const categories = pathTo(product.kind.category);
+  const names = [product.name, ...categories.map(({ name }) => name)];
   if (product.department === 'skincare') names.push(forSensitiveSkin);
   const text =
     searchable.get(product) ??
@@ -30,6 +32,7 @@ export function textOf(product: Product): string {
       product.brand.name,
       product.brand.origin,
       ...names.flatMap((name) => languages.map((one) => inLanguage(name, one))),
+      ...categories.map(({ code }) => synonyms[code] ?? '').flatMap((words) => [words, simplify(words)]),
     ]
       .join(' ')
       .toLowerCase();

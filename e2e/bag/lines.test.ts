@@ -215,13 +215,21 @@ journey('the gifts of a product follow its quantity', member, async (page, shop)
   await page.getByText('Your bag is empty.').waitFor();
 });
 
-journey('a virtual product is listed with the place where it is redeemed', member, async (page, shop) => {
-  const lines: [string, number][] = [
-    [a, 1],
-    ['920001', 1],
-  ];
-  await openBag(page, shop, { lines });
-  const section = page.getByTestId('bag-section').filter({ has: heading(page, 'Redeem at Tolvary') });
-  await section.getByText(/E-Voucher/).waitFor();
-  await bagHolds(page, shop, lines);
-});
+journey(
+  'a virtual product is listed with the place where it is redeemed, and alone has no delivery',
+  member,
+  async (page, shop) => {
+    const lines: [string, number][] = [
+      [a, 1],
+      ['920001', 1],
+    ];
+    await openBag(page, shop, { lines });
+    const section = page.getByTestId('bag-section').filter({ has: heading(page, 'Redeem at Tolvary') });
+    await section.getByText(/E-Voucher/).waitFor();
+    await bagHolds(page, shop, lines);
+    const destination = page.getByTestId('myBagDeliveryMethod');
+    await destination.waitFor();
+    await choose(bagLines(page).first(), 'Delete');
+    await destination.waitFor({ state: 'detached' });
+  },
+);

@@ -42,11 +42,10 @@ journey('a guest browses the offers, and a shared promotion opens by its link', 
 });
 
 journey(
-  'links open the products of an offer, and return from a promotion that no longer exists',
+  'links open the products of an offer, and say that a promotion has ended',
   { link: 'HPD/99' },
   async (page, shop) => {
-    await answerAlert(page, /went wrong/);
-    await detail(page).waitFor({ state: 'detached' });
+    await heading(detail(page), 'This page is no longer there').waitFor();
     await page.goto(`${shop.url}/tvyhk/PLPT/buy2save20`);
     await heading(page.getByTestId('promotion-products'), 'Buy 2, save 20%').waitFor();
     await tiles(page).first().waitFor();

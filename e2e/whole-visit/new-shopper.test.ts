@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import { bagLines, bagTotal } from '../bag/bag';
-import { checkoutTotal } from '../checkout/checkout';
+import { checkoutTotal, goToCheckout } from '../checkout/checkout';
 import { orderDetails, orderLines, orderRow } from '../orders/orders';
 import { thankYou } from '../payment/gateway';
+import { addButton, productPage } from '../product-detail/product-page';
 import { journey } from '../support/journey';
 import { addLargest, beginShopping, countPresses, findProduct, giveFirstAddress, join, orderByCard } from './steps';
 
@@ -49,4 +50,15 @@ describe('from the first launch to the order in the history, by pressing only', 
       await orderDetails(page).getByText(total, { exact: true }).first().waitFor();
     });
   }
+});
+
+journey('a voucher is sent by email, so its order needs no address', { link: 'PDP/BP_920001' }, async (page, shop) => {
+  await addButton(page).click();
+  const bag = productPage(page).getByTestId('buttonMyBag');
+  await bag.getByText('1', { exact: true }).waitFor();
+  await bag.click();
+  await join(page, shop, 'hk', '91234567');
+  await goToCheckout(page);
+  await orderByCard(page, 'hk');
+  await thankYou(page).getByText('Sent by email').waitFor();
 });

@@ -68,7 +68,9 @@ export function checkOrder(call: Call, cart: Cart): void {
   if (cart.usage === 'REDEMPTION') for (const line of cart.lines) checkRedemption(call, line.variant, line.quantity);
   const short = shortage(call, cart);
   if (short) throw short;
-  // A reward is collected in any store.
-  if (hasGoods && cart.usage !== 'REDEMPTION') checkDelivery(call, cart);
+  // A reward is collected in any store, and vouchers are e-mailed.
+  const isDelivered =
+    cart.usage !== 'REDEMPTION' && !cart.lines.every(({ variant }) => variant.product.traits.isVirtual);
+  if (hasGoods && isDelivered) checkDelivery(call, cart);
   if (totalsOf(cart, call.market).toPay > 0) checkPayment(call, cart);
 }

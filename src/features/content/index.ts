@@ -3,6 +3,7 @@ import { LandingSkeleton } from './landing/LandingSkeleton';
 
 export { CategoryBlogView } from './blocks/CategoryBlogView';
 export { followLink } from './follow-link';
+export { pageGone } from './page-gone';
 export { PurpleArrowBtn } from './pieces/ArrowButton';
 export { FadingEdge } from './pieces/FadingEdge';
 export type { StripConfig } from './strip/strip-config';

@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@/records/order';
-import { orderAllows, orderKind } from '@/rules/kinds';
-import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-enums';
+import { isEmailed, orderAllows } from '@/rules/kinds';
+import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-kinds';
 
 export type Order = OrderRecord | null | undefined;
 
@@ -27,7 +27,7 @@ export function getOrderHistoryDeliveryType(order: Order): OrderHistoryDeliveryT
 }
 
 /** As parcels or by e-mail. Rewards, top-ups and cards are only booked. */
-export const isSent = (order: Order): boolean => orderAllows(order, 'ship') || orderKind(order) === 'voucher';
+export const isSent = (order: Order): boolean => orderAllows(order, 'ship') || isEmailed(order);
 
 const pickups: OrderHistoryDeliveryType[] = ['CCE', 'CCEExpress', 'CVS'];
 

@@ -4,11 +4,11 @@ import { marketFacts } from '@/config/market-facts';
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment } from './consignments';
 import type { Order } from './delivery-kind';
 
-/** "Delivered at …": the status and when it was reached. */
+/** "Delivered at …": the status and when it was reached; nothing while the time is not known. */
 function statusAt(status: string, date: string | undefined, isDateOnly = false): string {
   const format = DateUtils.getDateTimeFormat(marketFacts().dateOrder);
   const time = DateUtils.convertDateToNewFormat(date, isDateOnly ? format.replace(/ HH:mm.*/, '') : format);
-  return I18n.translate(`orderHistory_status_label_${status}At`).replace('{R1}', () => time);
+  return time && I18n.translate(`orderHistory_status_label_${status}At`).replace('{R1}', () => time);
 }
 
 const deliveredOn = (order: Order) => order?.deliveryConfirmDate || order?.completeDate;

@@ -18,6 +18,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const express: CartWsDTO = { deliveryMode: { type: 'HOME_EXPRESS' } };
 const medicine: CartWsDTO = { entries: [{ product: { ovraPrescription: true } }] };
+const vouchers: CartWsDTO = { entries: [{ product: { ovraIsVirtualProduct: true } }] };
 const refusal = (msgCode: string): Fault => ({
   match: 'POST */validate',
   status: 400,
@@ -40,6 +41,11 @@ test.each<[string, Given, string[]]>([
     'no address in the new layout',
     { switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
     ['CheckoutStandardDelivery', 'reminder'],
+  ],
+  [
+    'vouchers, which are e-mailed',
+    { data: vouchers, switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
+    ['CheckoutMain'],
   ],
   [
     'a failed reservation',

@@ -13,6 +13,7 @@ import type { CartWsDTO } from '@/records/cart';
 import { checkIsPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
+import { isEmailed } from '@/rules/kinds';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
@@ -61,6 +62,7 @@ async function isPrescriptionInStock(): Promise<boolean> {
 }
 
 function lacksDestination(cart: CartWsDTO): boolean {
+  if (isEmailed(cart)) return false;
   const kind = getCurrentDeliveryMode(cart);
   return (kind === 'HD' && !cart.deliveryAddress) || (kind === 'CC' && !cart.pickupStore);
 }

@@ -1,5 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { orderAllows } from '@/rules/kinds';
+import { isEmailed, orderAllows } from '@/rules/kinds';
 import { DeliveryMethod } from '../delivery/DeliveryMethod';
 import { FreeSampleButton, SaveForLaterButton, TimetableButton } from '../delivery/section-buttons';
 import { FreeGifts } from '../gifts/FreeGifts';
@@ -20,7 +20,7 @@ const changing = (block: BagBlock): BagBlock => ({
 /** The blocks of a bag, from top to bottom. */
 export const bagBlocks: BagBlock[] = [
   // Delivery
-  { id: 'deliveryMethod', Block: DeliveryMethod },
+  { id: 'deliveryMethod', Block: DeliveryMethod, when: ({ cart, isExpressMode }) => isExpressMode || !isEmailed(cart) },
   { id: 'timetable', Block: TimetableButton },
 
   // Products
@@ -36,7 +36,8 @@ export const bagBlocks: BagBlock[] = [
     when: ({ isExpressMode }) => isExpressMode && Boolean(BuConfigFlags.isEnableExpressMoveFromStandard()),
   }),
   changing({ id: 'expressToStandard', Block: ExpressToStandardBagModule }),
-  changing({ id: 'freeSample', Block: FreeSampleButton }),
+  // A sample would be the only thing to deliver, for a fee.
+  changing({ id: 'freeSample', Block: FreeSampleButton, when: ({ cart }) => !isEmailed(cart) }),
   { id: 'saveForLater', Block: SaveForLaterButton, shownIn: 'both' },
 
   // Offers and totals

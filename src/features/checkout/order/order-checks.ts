@@ -9,6 +9,7 @@ import { claimCard, isCompleteChoice } from '@/features/payment';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getTotalPriceValue } from '@/rules/bag/totals';
+import { isEmailed } from '@/rules/kinds';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -85,7 +86,10 @@ const buysNoSecondCard: Check = async (session) => {
 const isMemberConfirmed: Check = ({ state }) =>
   !mustConfirmMember(currentCart()) || state.memberConfirmed || refuse('checkout.memberInfo.needsChecking');
 
-const hasPickupContact: Check = (session) => usesHomeDelivery(currentCart()) || storePickupContact(session);
+const hasPickupContact: Check = (session) => {
+  const cart = currentCart();
+  return isEmailed(cart) || usesHomeDelivery(cart) || storePickupContact(session);
+};
 
 const hasTaxPayer: Check = async ({ state: { taxPayerInfo } }) => {
   if (!MarketHelper.shouldDisplayTaxPayerInfo(currentCart())) return true;

@@ -3,7 +3,7 @@ import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
-import { getVirtualProduct } from '@/rules/bag/delivery-groups';
+import { isEmailed } from '@/rules/kinds';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
@@ -14,12 +14,8 @@ export const currentCart = (): CartWsDTO => CartSelectors.getCartResponse(storeS
 export const usesHomeDelivery = (cart: CartWsDTO): boolean =>
   ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(cart));
 
-/** Vouchers that a supplier redeems are not delivered, and need no address. */
-export function lacksAddress(cart: CartWsDTO): boolean {
-  const { deliveryAddress, entries = [] } = cart;
-  const isDelivered = usesHomeDelivery(cart) && getVirtualProduct(entries).length < entries.length;
-  return isDelivered && Object.keys(deliveryAddress ?? {}).length === 0;
-}
+export const lacksAddress = (cart: CartWsDTO): boolean =>
+  !isEmailed(cart) && usesHomeDelivery(cart) && Object.keys(cart.deliveryAddress ?? {}).length === 0;
 
 export const isOnlineAccount = (): boolean => MemberSession.getMemberType() === MemberType.eshopper;
 

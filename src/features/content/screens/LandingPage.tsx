@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { AppEvents } from '@/alerts/app-events';
-import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { isNotFound, wasAnswered } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
@@ -31,6 +30,7 @@ import { type LandingContent, loadBrand, loadBreadcrumbs, loadLandingContent } f
 import { frameOf, titleOf } from '../landing/page-frame';
 import { reportPageView } from '../landing/page-view-events';
 import type { Navigator } from '../page-context';
+import { openSearch, pageGone } from '../page-gone';
 
 interface Inputs {
   /** A brand, category or promotion code, or the path of a brand or supplier. */
@@ -67,8 +67,6 @@ const inputsOf = ({ route, code, landingPageType }: LandingPageProps) => ({
   code: route?.params?.code ?? code,
   type: route?.params?.landingPageType ?? landingPageType,
 });
-
-const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
 
 /** Links to promotions outlive their pages. */
 function failureOf(error: unknown): State['failure'] {
@@ -195,13 +193,7 @@ class LandingPage extends Component<LandingPageProps, State> {
     const { failure } = this.state;
     if (!failure) return <LandingSkeleton />;
     if (failure !== 'unknown') return <LoadFailed hasPicture isFault={failure === 'fault'} onRetry={this.load} />;
-    return (
-      <EmptyState
-        title={I18n.translate('content_landing_gone_title')}
-        text={I18n.translate('content_landing_gone_hint')}
-        button={{ label: I18n.translate('pdp_unknown_button_search'), onPress: openSearch }}
-      />
-    );
+    return <EmptyState {...pageGone()} />;
   }
 
   setBanner1ActiveIdx = (index: number): void => this.setState({ Banner1ActiveIdx: index });

@@ -35,7 +35,9 @@ export function HomeAddress({ page, icon }: Props) {
   );
   const hasAddress = Boolean(address && Object.keys(address).length > 0);
   const change = () => changeHomeAddress(page, incomplete);
-  useCheckoutEvent('addressWanted', change);
+  useCheckoutEvent('addressWanted', () =>
+    changeHomeAddress(page, incomplete, I18n.translate('mybag_standardDelivery_reminder')),
+  );
   return (
     <RowButton testID="delivery-address" icon={icon} onPress={change}>
       {address && hasAddress ? (

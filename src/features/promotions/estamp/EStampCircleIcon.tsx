@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   icon: { width: 80, alignItems: 'center', paddingTop: Spacing.small },
   circle: { width: SIDE, height: SIDE, borderRadius: SIDE / 2, backgroundColor: Palette.accentTint },
   balance: { position: 'absolute', left: 0, right: 0, bottom: 0, textAlign: 'center', backgroundColor: Palette.action },
-  badge: { position: 'absolute', top: 0, maxWidth: 80, overflow: 'hidden', paddingHorizontal: 5, borderRadius: 8 },
+  badge: { position: 'absolute', top: 0, maxWidth: 90, overflow: 'hidden', paddingHorizontal: 5, borderRadius: 8 },
 });

@@ -1,10 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { followLink } from '@/features/content';
-import { NavigationService } from '@/navigation/navigation-service';
+import { followLink, pageGone } from '@/features/content';
 import type { Routes } from '@/navigation/routes';
 import type { PageComponentVO } from '@/records/page-component';
 import { Screen } from '@/ui/layout/Screen';
@@ -24,11 +21,6 @@ export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Ro
     async () => (wanted === undefined ? {} : findPromotion(kind, wanted)),
     wanted,
   );
-  const isUnknown = load.status === 'ready' && !load.data;
-  useEffect(() => {
-    if (isUnknown) Dialogs.showApiError(null, { onOneBtnPress: () => NavigationService.goBack() });
-  }, [isUnknown]);
-
   const promotion = data ?? load.data;
   const { image, title, titleColor, subTitle, subTitleColor, landingTarget } = promotion ?? {};
   const link = BuConfigFlags.getMShareDomain(BuConfigFlags.mShareHotPromotionDetail, String(promotion?.id ?? ''));
@@ -41,6 +33,7 @@ export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Ro
       load={data ? undefined : load}
       placeholder={<SkeletonBanner style={styles.placeholder} />}
       isEmpty={!promotion}
+      empty={pageGone()}
       isPadded
       button={!!landingTarget && { label: 'Shop Now', onPress: () => followLink(landingTarget) }}
     >
