@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@/records/order';
 import { isEmailed, orderAllows } from '@/rules/kinds';
-import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-kinds';
+import type { DeliveryModeCode, OrderHistoryDeliveryType } from './order-enums';
 
 export type Order = OrderRecord | null | undefined;
 

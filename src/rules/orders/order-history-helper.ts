@@ -1,7 +1,7 @@
 import { getOrderIsPartial, getSplitConsignmentEntry } from './consignments';
 import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType } from './delivery-kind';
-import * as orderFields from './order-fields';
 import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-enums';
+import * as orderFields from './order-fields';
 import * as orderNumber from './order-number';
 import * as paymentFields from './payment-fields';
 import * as progressSteps from './progress-steps';
