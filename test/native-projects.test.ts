@@ -170,6 +170,14 @@ test('phones show the shop’s mark as the app’s icon and while it starts', ()
   ]);
 });
 
+test('a phone in its dark mode shows the app as any other', () => {
+  const { app, read } = forTests;
+  expect(read(`ios/${app}/Info.plist`)).toMatch(/<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
+  expect(read('android/app/src/main/java/com/example/retail/hk/MainApplication.kt')).toMatch(
+    /super\.onCreate\(\)\s+androidx\.appcompat\.app\.AppCompatDelegate\.setDefaultNightMode\([^)]*MODE_NIGHT_NO/,
+  );
+});
+
 test('phones have a picture for every icon that the app can change to', () => {
   const { folder, app, manifest } = forShoppers;
   const aliases = found(manifest(), /<activity-alias android:name="\.MainActivity(\w+)"/g);

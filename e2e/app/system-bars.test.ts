@@ -4,7 +4,7 @@ import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 import { smallTexts } from '../support/small-texts';
-import { controlsUnderBars, setSystemBars } from '../support/system-bars';
+import { controlsUnderBars, cutOffLists, setSystemBars } from '../support/system-bars';
 
 /** Test builds offer their screens by name (`features/debug/feature.ts`). */
 declare const appScreens: { names(): string[]; show(name: string): void };
@@ -31,7 +31,7 @@ const parts = 3;
 for (let part = 0; part < parts; part++) {
   // Some screens embed videos of another site.
   const start = { path: beforeTheApp, member: 'mei@example.com', leavesShop: true };
-  const title = `no control is under a phone's system bars and no text too small, on any screen, part ${part + 1}`;
+  const title = `no control is under a phone's system bars, no list cut off above them and no text too small, on any screen, part ${part + 1}`;
   journey(title, start, async (first, shop) => {
     const found: Record<string, string[]> = {};
     const visit = async (_: unknown, place: number) => {
@@ -46,7 +46,7 @@ for (let part = 0; part < parts; part++) {
         await page.evaluate((screen) => appScreens.show(screen), name);
         await settled(page);
         await closeAlerts(page);
-        const faults = [...(await smallTexts(page)), ...(await controlsUnderBars(page))];
+        const faults = [...(await smallTexts(page)), ...(await controlsUnderBars(page)), ...(await cutOffLists(page))];
         if (faults.length > 0) found[name] = faults;
         // After an uncaught error the app shows nothing any more.
         assert.ok(await page.locator('#not-loaded').isHidden(), `The app ended at ${name}`);

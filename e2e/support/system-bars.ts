@@ -75,3 +75,17 @@ export function controlsUnderBars(page: Page): Promise<string[]> {
     return [...above, ...find(clientHeight - bottom, clientHeight)];
   }, bars);
 }
+
+/** Lists that end where the lower bar begins, as if the page were cut off there. They should run on under it. */
+export function cutOffLists(page: Page): Promise<string[]> {
+  return page.evaluate(({ bottom }) => {
+    const end = document.documentElement.clientHeight - bottom;
+    return [...document.querySelectorAll('div')]
+      .filter((list) => {
+        if (list.scrollHeight - list.clientHeight < 2 || !list.checkVisibility()) return false;
+        if (list.closest('[aria-hidden=true], [inert]')) return false;
+        return getComputedStyle(list).overflowY === 'auto' && Math.abs(list.getBoundingClientRect().bottom - end) < 2;
+      })
+      .map((list) => `cut off: "${(list.textContent ?? '').slice(0, 60)}"`);
+  }, bars);
+}

@@ -119,7 +119,8 @@ describe('loading', () => {
   });
 });
 
-test('losing the connection covers the app with the offline page and keeps typed text', () => {
+test('a lasting loss of the connection covers the app with the offline page and keeps typed text', () => {
+  jest.useFakeTimers();
   let report: (state: { isConnected: boolean }) => void = () => {};
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
     report = listener as typeof report;
@@ -132,7 +133,18 @@ test('losing the connection covers the app with the offline page and keeps typed
   );
   expect(screen.queryByText('No connection')).toBeNull();
   const field = screen.getByTestId('name');
-  act(() => report({ isConnected: false }));
+  const lose = (time: number) =>
+    act(() => {
+      report({ isConnected: false });
+      jest.advanceTimersByTime(time);
+    });
+  // A phone that leaves the Wi-Fi for mobile data.
+  act(() => report({ isConnected: true }));
+  lose(1000);
+  act(() => report({ isConnected: true }));
+  lose(1500);
+  expect(screen.queryByText('No connection')).toBeNull();
+  lose(1500);
   expect(screen.getByText('No connection')).toBeOnTheScreen();
   act(() => report({ isConnected: true }));
   expect(screen.queryByText('No connection')).toBeNull();

@@ -1,8 +1,8 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SystemBack } from '@/platform/system-back';
 import { KeyboardAvoider } from '@/ui/layout/KeyboardAvoider';
+import { OverTheFoot } from '@/ui/layout/SafeArea';
 import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { FilterButtonStyles } from './filter-styles';
@@ -69,13 +69,12 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
           />
         </Animated.View>
         <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
-          {/* The panel covers the tab bar, so its foot must keep clear of the home bar itself. */}
-          <BottomTabBarHeightContext.Provider value={undefined}>
+          <OverTheFoot>
             <KeyboardAvoider style={styles.panel}>
               <PanelHead title={label} onClose={onCancel} />
               {children}
             </KeyboardAvoider>
-          </BottomTabBarHeightContext.Provider>
+          </OverTheFoot>
         </Animated.View>
       </View>
       <SheetPortalHost />

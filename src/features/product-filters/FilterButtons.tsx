@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { itemCountText } from '@/rules/product-list/item-count';
 import { DockedFoot } from '@/ui/layout/DockedFoot';
@@ -17,6 +17,14 @@ interface Props {
   onApply: () => void;
 }
 
+/** A bound that is still being typed counts too: it is searched when its field is left. */
+function afterTyping(apply: () => void): void {
+  if (Keyboard.isVisible()) {
+    Keyboard.dismiss();
+    setTimeout(afterTyping, 50, apply);
+  } else apply();
+}
+
 /** The foot of a filter panel. */
 export const FilterButtons = ({ reset, apply, count, hasFailed, onReset, onApply }: Props) => (
   <DockedFoot
@@ -30,7 +38,7 @@ export const FilterButtons = ({ reset, apply, count, hasFailed, onReset, onApply
     button={{
       label: count === undefined ? apply : `${apply}\n${itemCountText(count)}`,
       testId: TestIds.plpBtnFilterApply,
-      onPress: onApply,
+      onPress: () => afterTyping(onApply),
       labelStyle: count !== undefined && styles.twoLines,
       secondary: { label: reset, testId: TestIds.plpBtnFilterReset, onPress: onReset },
     }}

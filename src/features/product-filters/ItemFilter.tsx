@@ -1,9 +1,10 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { searchParameters } from '@/rules/product-list/search-parameters';
+import { PageScroll } from '@/ui/layout/PageScroll';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { Animate, type AnimateHandle } from './Animate';
 import { ChosenValues } from './ChosenValues';
@@ -76,13 +77,6 @@ export function ItemFilter(props: ItemFilterProps) {
     panel.current?.hide(done);
   };
 
-  const apply = () => {
-    // A price that is still being typed counts too: it is searched when its field is left.
-    if (!Keyboard.isVisible()) return setIsApplied(true);
-    Keyboard.dismiss();
-    setTimeout(apply, 50);
-  };
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once, when the last choice is answered
   useEffect(() => {
     if (!isApplied || isSearching) return;
@@ -148,10 +142,9 @@ export function ItemFilter(props: ItemFilterProps) {
       onCancel={() => close(props.onCancel)}
     >
       <View style={styles.page}>
-        <ScrollView
+        <PageScroll
           ref={sections}
           scrollEnabled={isScrollEnabled}
-          keyboardShouldPersistTaps="handled"
           aria-busy={isSearching}
           style={[styles.sections, isSearching && busyStyle]}
         >
@@ -163,14 +156,14 @@ export function ItemFilter(props: ItemFilterProps) {
               ))}
             </Fragment>
           )}
-        </ScrollView>
+        </PageScroll>
         <FilterButtons
           reset={I18n.translate('checkout_clickCollectFilter_button_reset')}
           apply={I18n.translate('checkout_eCoupon_button_apply')}
           count={total}
           hasFailed={hasFailed}
           onReset={reset}
-          onApply={apply}
+          onApply={() => setIsApplied(true)}
         />
       </View>
     </Animate>

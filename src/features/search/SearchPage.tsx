@@ -8,6 +8,8 @@ import { SearchHeader, type SearchHeaderProps } from './bar/SearchHeader';
 interface Props {
   bar: SearchHeaderProps;
   onBack?: () => void;
+  /** As in `Screen`. */
+  reachesEnd?: boolean;
   /** Fills the page, and scrolls by itself. */
   children: ReactNode;
   overlay?: ReactNode;

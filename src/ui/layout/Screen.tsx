@@ -9,7 +9,7 @@ import { DockedFoot, type DockedFootProps } from './DockedFoot';
 import { KeyboardAvoider } from './KeyboardAvoider';
 import { PageScroll } from './PageScroll';
 import { ScreenBar, type ScreenBarProps } from './ScreenBar';
-import { useBottomInset } from './use-insets';
+import { AboveFootContext, useBottomInset } from './use-insets';
 import { useRefreshControl } from './use-refresh-control';
 
 interface Props<Data> extends ScreenBarProps, DockedFootProps {
@@ -106,7 +106,9 @@ export function Screen<Data = unknown>(props: Props<Data>) {
     >
       <ScreenBar {...props} />
       {props.header}
-      <View style={styles.fills}>{renderBody()}</View>
+      <AboveFootContext value={!endsBehindBar}>
+        <View style={styles.fills}>{renderBody()}</View>
+      </AboveFootContext>
       {!endsBehindBar && (
         <DockedFoot button={hasFoot && props.button} footer={hasFoot && props.footer} isBare={!!props.groundColor} />
       )}

@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { createContext, useContext, useEffect, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Theme } from '../tokens/design-tokens';
 
@@ -14,21 +14,31 @@ export const useTopInset = (): number => useContext(SafeAreaInsetsContext)?.top 
 export const useTabBarHeight = (): number =>
   Theme.TabBarHeight - Theme.iPhoneXPaddingBottom + (useContext(SafeAreaInsetsContext)?.bottom ?? 0);
 
+// The same events as the `KeyboardAvoider`'s: otherwise the foot would move a second time once the keyboard is there.
+const [shows, hides] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/** True in the content of a page whose foot already keeps clear of the home bar. */
+export const AboveFootContext = createContext(false);
+
 /**
- * The height of the home bar or of Android's buttons under a page: nothing while the tab bar or the keyboard is between
- * them.
+ * The height of the home bar or of Android's buttons under a page: nothing while the tab bar, the page's foot or the
+ * keyboard is between them.
  */
 export function useBottomInset(): number {
   const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const isInTabs = useContext(BottomTabBarHeightContext) !== undefined;
-  const [hasKeyboard, setHasKeyboard] = useState(false);
+  const isAboveFoot = useContext(AboveFootContext);
+  const [hasKeyboard, setHasKeyboard] = useState(() => Keyboard.isVisible());
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setHasKeyboard(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setHasKeyboard(false));
+    const shown = Keyboard.addListener(shows, () => setHasKeyboard(true));
+    const hidden = Keyboard.addListener(hides, () => setHasKeyboard(false));
     return () => {
       shown.remove();
       hidden.remove();
     };
   }, []);
-  return isInTabs || hasKeyboard ? 0 : inset;
+  return isInTabs || isAboveFoot || hasKeyboard ? 0 : inset;
 }

@@ -1,20 +1,54 @@
-import { useMemo } from 'react';
-import { Animated, type ViewProps } from 'react-native';
-import { useLoop } from './use-loop';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useMemo, useState } from 'react';
+import { Animated, Easing, type ViewProps } from 'react-native';
 
 export interface LoopingViewProps extends ViewProps {
   /** What changes. Rotations are in degrees. */
-  property: 'opacity' | 'rotate' | 'translateX' | 'translateY';
+  property: 'opacity' | 'rotate' | 'scale' | 'translateX' | 'translateY';
   /** Its values, by their moments from 0 to 1. Keep the list in a constant. */
   frames: readonly (readonly [moment: number, value: number])[];
   /** Of one turn, in milliseconds. */
   duration: number;
   isOn?: boolean;
+  /** Plays a single time, and keeps the last value. */
+  isOnce?: boolean;
 }
 
-/** A view that moves or fades over and over, while its screen is in front. */
-export function LoopingView({ property, frames, duration, isOn = true, style, ...props }: LoopingViewProps) {
-  const time = useLoop(duration, isOn);
+/** Runs from 0 to 1 while the screen is in front. Otherwise it rests: at the end if it plays once, else at 0. */
+function useTime({ duration, isOn = true, isOnce = false }: LoopingViewProps): Animated.Value {
+  const navigation = useContext(NavigationContext);
+  const [time] = useState(() => new Animated.Value(isOnce && !isOn ? 1 : 0));
+  useEffect(() => {
+    if (!isOn) return;
+    let motion: Animated.CompositeAnimation | undefined;
+    const rest = () => {
+      motion?.stop();
+      time.setValue(isOnce ? 1 : 0);
+    };
+    const run = () => {
+      motion?.stop();
+      time.setValue(0);
+      // As an interaction it would never end, and lists wait for interactions before they render more rows or report
+      // their end.
+      const how = { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true, isInteraction: false };
+      const turn = Animated.timing(time, how);
+      motion = isOnce ? turn : Animated.loop(turn);
+      motion.start();
+    };
+    if (navigation?.isFocused() !== false) run();
+    // Not through state: a covered screen does not render again.
+    const ends = [navigation?.addListener('focus', run), navigation?.addListener('blur', rest), rest];
+    return () => {
+      for (const end of ends) end?.();
+    };
+  }, [duration, isOn, isOnce, navigation, time]);
+  return time;
+}
+
+/** A view that moves or fades, over and over as a rule, while its screen is in front. */
+export function LoopingView(props: LoopingViewProps) {
+  const { property, frames, duration: _, isOn: __, isOnce: ___, style, ...view } = props;
+  const time = useTime(props);
   const looks = useMemo(() => {
     const inputRange = frames.map(([moment]) => moment);
     const values = frames.map(([, value]) => value);
@@ -24,5 +58,5 @@ export function LoopingView({ property, frames, duration, isOn = true, style, ..
     const motion: object = property === 'opacity' ? { opacity: current } : { transform: [{ [property]: current }] };
     return motion;
   }, [time, frames, property]);
-  return <Animated.View {...props} style={[style, looks]} />;
+  return <Animated.View {...view} style={[style, looks]} />;
 }

@@ -1,20 +1,12 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  type DimensionValue,
-  Modal,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type DimensionValue, Modal, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { SystemBack } from '@/platform/system-back';
 import { IconButton } from '../buttons/IconButton';
 import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
 import { KeyboardAvoider } from '../layout/KeyboardAvoider';
+import { PageScroll } from '../layout/PageScroll';
+import { OverTheFoot } from '../layout/SafeArea';
 import { useTopInset } from '../layout/use-insets';
 import { useIsInFront } from '../layout/use-is-in-front';
 import { Images } from '../pictures/images';
@@ -57,10 +49,9 @@ export function ModalSheet({ isOpen, ...sheet }: Props) {
       aria-label={sheet.title}
       onRequestClose={SystemBack.closeTopLayer}
     >
-      {/* The sheet covers the tab bar, so its foot must keep clear of the home bar itself. */}
-      <BottomTabBarHeightContext.Provider value={undefined}>
+      <OverTheFoot>
         <Panel {...sheet} />
-      </BottomTabBarHeightContext.Provider>
+      </OverTheFoot>
       <SheetPortalHost />
     </Modal>
   );
@@ -105,13 +96,9 @@ function Panel({
           />
         )}
         {scrolls ? (
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            alwaysBounceVertical={false}
-            contentContainerStyle={[styles.content, padding]}
-          >
+          <PageScroll alwaysBounceVertical={false} contentContainerStyle={[styles.content, padding]}>
             {children}
-          </ScrollView>
+          </PageScroll>
         ) : (
           <View style={[styles.body, padding]}>{children}</View>
         )}

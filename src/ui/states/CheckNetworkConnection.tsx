@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NetworkStatus } from '@/platform/connectivity';
 import { SheetPortal } from '../overlays/SheetPortal';
 import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
+import { useIsOffline } from './use-is-offline';
 
 interface Props {
   children: ReactNode;
@@ -15,9 +15,7 @@ interface Props {
  * Covers the app with a page while there is no connection. The screens below keep their state, including typed texts.
  */
 export function CheckNetworkConnection({ children, offlinePage }: Props) {
-  // The app counts as connected until the first report, so that no start begins with a failure.
-  const [isConnected, setIsConnected] = useState(true);
-  useEffect(() => NetworkStatus.onChange(setIsConnected), []);
+  const isConnected = !useIsOffline();
   return (
     <View style={styles.app}>
       <View

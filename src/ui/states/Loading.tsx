@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { NetworkStatus } from '@/platform/connectivity';
 import { SheetPortal } from '../overlays/SheetPortal';
 import { useSystemBack } from '../overlays/use-system-back';
 import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing } from '../tokens/design-tokens';
 import { LoadingDots } from './LoadingDots';
+import { useIsOffline } from './use-is-offline';
 
 interface Props {
   isLoading?: boolean;
@@ -29,13 +29,8 @@ const timeout = 8000;
 export function Loading({ isLoading = false, skipWaiting, persistBackground }: Props) {
   const [isLate, setIsLate] = useState(false);
   const [isLong, setIsLong] = useState(false);
-  const [isOffline, setIsOffline] = useState(false);
-
   // The no-network page covers the app then, and shows the member's code.
-  useEffect(
-    () => (isLoading ? NetworkStatus.onChange((isConnected) => setIsOffline(!isConnected)) : undefined),
-    [isLoading],
-  );
+  const isOffline = useIsOffline();
 
   // What skipWaiting says when loading starts counts: later changes start no new wait.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Easing, StyleSheet, View } from 'react-native';
 import { easedInterpolation } from '@/ui/media/eased-interpolation';
+import { LoopingView, type LoopingViewProps } from '@/ui/media/LoopingView';
 import { DrawingView } from '@/ui/pictures/DrawingView';
 import { splashName, splashRounds, splashSign } from '@/ui/pictures/start-pages';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
@@ -30,90 +31,100 @@ const disc = (left: number, top: number, size: number, backgroundColor: string) 
   backgroundColor,
 });
 
-/** Runs from 0 to 1. With reduced motion it jumps to the end. */
-function useTime(isLooping: boolean, onFinish?: () => void): Animated.Value {
-  const [time] = useState(() => new Animated.Value(isLooping ? 1 : 0));
+const eased = (moments: number[], values: number[]): LoopingViewProps['frames'] => {
+  const { inputRange, outputRange } = easedInterpolation(moments, values, Easing.inOut(Easing.quad));
+  return inputRange.map((moment, index) => [moment, outputRange[index] ?? 0]);
+};
+
+/** Grows from nothing, overshoots a little and settles. */
+const pop = (from: number) => eased([0, from, from + 0.09, from + 0.14, 1], [0, 0, 1.15, 1, 1]);
+
+// The logo looks the same after each quarter turn, so the last frames equal the still picture.
+const drifts = [14, -14].map((distance) => eased([0, 0.5, 1], [0, distance, 0]));
+const openingTurn = eased([0, 0.22, 0.55, 1], [-90, 0, 0, 90]);
+const turn = eased([0, 0.2, 0.8, 1], [0, 0, 90, 90]);
+const petalPops = petals.map((_, index) => pop(0.01 + index * 0.025));
+const heartPop = pop(0.13);
+const nameFade = eased([0, 0.08, 0.2, 1], [0, 0, 1, 1]);
+const nameRise = eased([0, 0.08, 0.24, 1], [14, 14, 0, 0]);
+
+/** Undefined until the phone has said whether its owner wants less motion. */
+function useIsMotionReduced(): boolean | undefined {
+  const [isReduced, setIsReduced] = useState<boolean>();
   useEffect(() => {
-    let animation: Animated.CompositeAnimation | undefined;
-    let isGone = false;
-    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
-      if (isGone) return;
-      if (isReduced) return time.setValue(1);
-      const useNativeDriver = Platform.OS !== 'web';
-      const turn = { toValue: 1, duration: DURATION, easing: Easing.linear, useNativeDriver, isInteraction: false };
-      const run = Animated.timing(time, turn);
-      if (isLooping) time.setValue(0);
-      animation = isLooping ? Animated.loop(run) : run;
-      animation.start(({ finished }) => finished && onFinish?.());
-    });
-    return () => {
-      isGone = true;
-      animation?.stop();
-    };
-  }, [isLooping, onFinish, time]);
-  return time;
+    AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
+  }, []);
+  return isReduced;
 }
 
-/** The shop's logo, which looks the same after each quarter turn: the last frame equals the still picture. */
-function Scene({ time, isTw, isOpening }: Props & { time: Animated.Value; isOpening: boolean }) {
-  const move = (inputRange: number[], outputRange: number[]) =>
-    time.interpolate({
-      ...easedInterpolation(inputRange, outputRange, Easing.inOut(Easing.quad)),
-      extrapolate: 'clamp',
-    });
-  /** Grows from nothing, overshoots a little and settles, while the page opens. */
-  const pop = (from: number) => [{ scale: isOpening ? move([from, from + 0.09, from + 0.14], [0, 1.15, 1]) : 1 }];
-  const quarters = isOpening ? move([0, 0.22, 0.55, 1], [-1, 0, 0, 1]) : move([0.2, 0.8], [0, 1]);
-  const turn = quarters.interpolate({ inputRange: [-1, 1], outputRange: ['-90deg', '90deg'] });
-  const drift = (distance: number) => [{ translateY: move([0, 0.5, 1], [0, distance, 0]) }];
+/** The logo unfolds once while the page opens, and then turns over and over. */
+function Scene({ isTw, isOpening }: Props & { isOpening: boolean }) {
+  const isReduced = useIsMotionReduced();
+  const motion = { duration: DURATION, isOn: isReduced === false };
+  const once = { duration: DURATION, isOn: motion.isOn && isOpening, isOnce: true };
   const scale = Math.max(ScreenDimensions.screenWidth / page.width, ScreenDimensions.screenHeight / page.height);
 
   return (
     <View style={styles.ground} aria-hidden>
       <View style={[styles.page, { transform: [{ scale }] }]}>
         {splashRounds.map((round, index) => (
-          <Animated.View
+          <LoopingView
             key={round.color + round.x}
-            style={[disc(round.x, round.y, round.radius, round.color), { transform: drift(index % 2 ? -14 : 14) }]}
+            {...motion}
+            property="translateY"
+            frames={drifts[index % 2] ?? []}
+            style={disc(round.x, round.y, round.radius, round.color)}
           />
         ))}
-        <Animated.View style={[disc(x, y, radius, 'transparent'), { transform: [{ rotate: turn }] }]}>
-          {petals.map(([right, down], index) => (
-            <Animated.View
-              key={`${right} ${down}`}
-              style={[
-                disc(radius * (1 + right * 0.52), radius * (1 + down * 0.52), radius * 0.5, splashSign.petal),
-                { transform: pop(0.01 + index * 0.025) },
-              ]}
-            />
-          ))}
-          <Animated.View style={[disc(radius, radius, radius * 0.3, splashSign.heart), { transform: pop(0.13) }]} />
-        </Animated.View>
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            isOpening && {
-              opacity: move([0.08, 0.2], [0, 1]),
-              transform: [{ translateY: move([0.08, 0.24], [14, 0]) }],
-            },
-          ]}
-        >
-          <DrawingView drawing={splashName(isTw)} />
-        </Animated.View>
+        {/* Otherwise the whole logo would show for a moment before it unfolds. */}
+        {!(isOpening && isReduced === undefined) && (
+          <>
+            <LoopingView
+              {...motion}
+              isOnce={isOpening}
+              property="rotate"
+              frames={isOpening ? openingTurn : turn}
+              style={disc(x, y, radius, 'transparent')}
+            >
+              {petals.map(([right, down], index) => (
+                <LoopingView
+                  key={`${right} ${down}`}
+                  {...once}
+                  property="scale"
+                  frames={petalPops[index] ?? []}
+                  style={disc(radius * (1 + right * 0.52), radius * (1 + down * 0.52), radius * 0.5, splashSign.petal)}
+                />
+              ))}
+              <LoopingView
+                {...once}
+                property="scale"
+                frames={heartPop}
+                style={disc(radius, radius, radius * 0.3, splashSign.heart)}
+              />
+            </LoopingView>
+            <LoopingView {...once} property="opacity" frames={nameFade} style={StyleSheet.absoluteFill}>
+              <LoopingView {...once} property="translateY" frames={nameRise} style={StyleSheet.absoluteFill}>
+                <DrawingView drawing={splashName(isTw)} />
+              </LoopingView>
+            </LoopingView>
+          </>
+        )}
       </View>
     </View>
   );
 }
 
-/** The opening animation: the logo unfolds, once. */
+/** The opening animation. */
 export function AppLoadingA({ isTw, onAnimationFinish }: Props & { onAnimationFinish?: () => void }) {
-  return <Scene time={useTime(false, onAnimationFinish)} isTw={isTw} isOpening />;
+  useEffect(() => {
+    const timer = setTimeout(() => onAnimationFinish?.(), DURATION);
+    return () => clearTimeout(timer);
+  }, [onAnimationFinish]);
+  return <Scene isTw={isTw} isOpening />;
 }
 
-/** Continues from there and loops for as long as the start takes. */
-export function SplashLoopAnimation({ isTw }: Props) {
-  return <Scene time={useTime(true)} isTw={isTw} isOpening={false} />;
-}
+/** Continues from there for as long as the start takes. */
+export const SplashLoopAnimation = ({ isTw }: Props) => <Scene isTw={isTw} isOpening={false} />;
 
 const styles = StyleSheet.create({
   ground: {

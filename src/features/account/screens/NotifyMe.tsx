@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Divider } from '@/ui/layout/Divider';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -65,6 +66,7 @@ export default function NotifyMe() {
         button: { label: I18n.translate('wish_list_button_browse'), onPress: () => NavigationService.navigate('Home') },
       }}
       scrolls={false}
+      reachesEnd
       footer={isEditMode && selectAll}
       button={
         isEditMode && {
@@ -79,6 +81,7 @@ export default function NotifyMe() {
         data={products}
         keyExtractor={codeOf}
         ItemSeparatorComponent={Separator}
+        ListFooterComponent={BottomSafeArea}
         renderItem={({ item, index }) => (
           <InterestRow
             product={item}

@@ -1,14 +1,25 @@
-import { Animated, StyleSheet } from 'react-native';
-import { useLoop } from '@/ui/media/use-loop';
+import { StyleSheet } from 'react-native';
+import { LoopingView } from '@/ui/media/LoopingView';
+
+const growing = [
+  [0, 0],
+  [1, 1.8],
+] as const;
+const fading = [
+  [0, 0.9],
+  [0.9, 0],
+  [1, 0],
+] as const;
+const fill = StyleSheet.absoluteFill;
 
 /** Expands from behind a tag and fades, repeatedly. It has the size of its parent. */
-export function AnimatedRing() {
-  const time = useLoop(1010);
-  const scale = time.interpolate({ inputRange: [0, 1], outputRange: [0, 1.8] });
-  const opacity = time.interpolate({ inputRange: [0, 0.9, 1], outputRange: [0.9, 0, 0] });
-  return <Animated.View style={[StyleSheet.absoluteFill, styles.ring, { opacity, transform: [{ scale }] }]} />;
-}
+export const AnimatedRing = () => (
+  <LoopingView property="opacity" frames={fading} duration={1010} style={[fill, styles.layer]}>
+    <LoopingView property="scale" frames={growing} duration={1010} style={[fill, styles.ring]} />
+  </LoopingView>
+);
 
 const styles = StyleSheet.create({
-  ring: { borderWidth: 10, borderColor: '#8FDAFF', borderRadius: 16, pointerEvents: 'none' },
+  layer: { pointerEvents: 'none' },
+  ring: { borderWidth: 10, borderColor: '#8FDAFF', borderRadius: 16 },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { useCanAnimate } from '@/ui/media/use-can-animate';
-import { useLoop } from '@/ui/media/use-loop';
 
 const spring = ['#FFB199', '#FFE08A', '#B9E4A6', '#F9A8C0', '#FFD2B8'];
 const palettes: Partial<Record<string, string[]>> = {
@@ -19,24 +19,23 @@ const balls = [
 ];
 
 const moments = Array.from({ length: 13 }, (_, at) => at / 12);
+const bobs = balls.map((_, phase) => moments.map((at) => [at, 4 * Math.sin(2 * Math.PI * at + phase * 2)] as const));
 
 /** The floating colours of a season. It fills its parent. */
 export function SeasonAnimation({ seasonalResult = '' }: { seasonalResult: string | undefined }) {
   const box = useRef<View>(null);
-  const time = useLoop(1500, useCanAnimate(box));
+  const isPlaying = useCanAnimate(box);
   const colours = palettes[seasonalResult] ?? spring;
-  const bob = (phase: number) =>
-    time.interpolate({ inputRange: moments, outputRange: moments.map((at) => 4 * Math.sin(2 * Math.PI * at + phase)) });
   return (
     <View ref={box} collapsable={false} style={StyleSheet.absoluteFill}>
       {balls.map(({ size, ...place }, at) => (
-        <Animated.View
+        <LoopingView
           key={size}
-          style={[
-            styles.ball,
-            place,
-            { width: size, height: size, backgroundColor: colours[at], transform: [{ translateY: bob(at * 2) }] },
-          ]}
+          property="translateY"
+          frames={bobs[at] ?? []}
+          duration={1500}
+          isOn={isPlaying}
+          style={[styles.ball, place, { width: size, height: size, backgroundColor: colours[at] }]}
         />
       ))}
     </View>

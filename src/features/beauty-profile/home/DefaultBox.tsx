@@ -1,30 +1,39 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { htmlToText } from '@/ui/html/html-blocks';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { useCanAnimate } from '@/ui/media/use-can-animate';
-import { useLoop } from '@/ui/media/use-loop';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
 import { type ServiceConfig, textIn } from './home-cards';
 import { openBanner } from './open-services';
 
+const BANNER_WIDTH = Theme.zeplinSize(112);
+
 const light = ['#FFFFFF00', '#FFFFFF80', '#FFFFFF00'] as const;
+const across = [
+  [0, -BANNER_WIDTH],
+  [1 / 3, BANNER_WIDTH],
+  [1, BANNER_WIDTH],
+] as const;
+const nudges = [
+  [0, 0],
+  [0.5, 10],
+  [1, 0],
+] as const;
 
 /** A light that moves across a banner in a second, and then pauses. */
-function BannerShine({ width }: { width: number }) {
-  const translateX = useLoop(3000).interpolate({ inputRange: [0, 1 / 3, 1], outputRange: [-width, width, width] });
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.shine, { transform: [{ translateX }] }]}>
-      <LinearGradient colors={light} start={[0, 0.45]} end={[1, 0.55]} style={StyleSheet.absoluteFill} />
-    </Animated.View>
-  );
-}
+const BannerShine = () => (
+  <LoopingView property="translateX" frames={across} duration={3000} style={[StyleSheet.absoluteFill, styles.shine]}>
+    <LinearGradient colors={light} start={[0, 0.45]} end={[1, 0.55]} style={StyleSheet.absoluteFill} />
+  </LoopingView>
+);
 
 interface Props {
   /** Both are HTML. */
@@ -36,13 +45,10 @@ interface Props {
   onOpen: () => void;
 }
 
-const BANNER_WIDTH = Theme.zeplinSize(112);
-
 /** A link to the beauty profile, then a banner for each service. */
 export function DefaultBox({ title, description, services, lang, margin, onOpen }: Props) {
   const box = useRef<View>(null);
   const isPlaying = useCanAnimate(box);
-  const translateX = useLoop(1000, isPlaying).interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 10, 0] });
   const banners = services.filter(({ uri }) => textIn(uri, lang));
   return (
     <View ref={box} collapsable={false}>
@@ -53,13 +59,13 @@ export function DefaultBox({ title, description, services, lang, margin, onOpen 
             <HtmlContentView source={title} textStyle={[TextStyles.title, styles.ink]} />
             <HtmlContentView source={description} textStyle={[TextStyles.caption, styles.ink]} />
           </View>
-          <Animated.View style={[styles.onward, { transform: [{ translateX }] }]}>
+          <LoopingView property="translateX" frames={nudges} duration={1000} isOn={isPlaying} style={styles.onward}>
             <AppImage
               source={Images.beautyProfile_homepage_buttonBigArrow()}
               tintColor={Palette.textOnDark}
               style={styles.arrow}
             />
-          </Animated.View>
+          </LoopingView>
         </CustomTouchableOpacity>
         {banners.map(({ id, uri, btnText }) => (
           <CustomTouchableOpacity
@@ -69,7 +75,7 @@ export function DefaultBox({ title, description, services, lang, margin, onOpen 
             style={[styles.card, styles.banner]}
           >
             <AppImage source={{ uri: textIn(uri, lang) }} style={StyleSheet.absoluteFill} />
-            {isPlaying && <BannerShine width={BANNER_WIDTH} />}
+            {isPlaying && <BannerShine />}
             <HtmlContentView source={textIn(btnText, lang)} textStyle={[TextStyles.captionStrong, styles.caption]} />
           </CustomTouchableOpacity>
         ))}

@@ -1,9 +1,9 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { useMotionAllowed } from '@/ui/media/use-can-animate';
-import { useLoop } from '@/ui/media/use-loop';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CataloguePicture } from '../page/CataloguePicture';
@@ -31,15 +31,23 @@ interface Props {
 /** How much of a box is covered by the one above. */
 const OVERLAP = 30;
 
+const growing = [
+  [0, 1],
+  [0.3, 1.25],
+  [1, 1.35],
+] as const;
+const fading = [
+  [0, 0.7],
+  [0.6, 0.55],
+  [1, 0],
+] as const;
+
 function PulsingRing() {
-  const time = useLoop(1010, useMotionAllowed());
-  const scale = time.interpolate({ inputRange: [0, 0.3, 1], outputRange: [1, 1.25, 1.35] });
-  const opacity = time.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0.7, 0.55, 0] });
+  const motion = { duration: 1010, isOn: useMotionAllowed() };
   return (
-    <Animated.View
-      testID="pulsingRing"
-      style={[StyleSheet.absoluteFill, styles.ring, { opacity, transform: [{ scale }] }]}
-    />
+    <LoopingView {...motion} property="opacity" frames={fading} testID="pulsingRing" style={StyleSheet.absoluteFill}>
+      <LoopingView {...motion} property="scale" frames={growing} style={[StyleSheet.absoluteFill, styles.ring]} />
+    </LoopingView>
   );
 }
 

@@ -2,6 +2,8 @@ import { type ReactNode, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { sectionsOf } from './letter-sections';
@@ -48,6 +50,7 @@ export function LetterList<Entry extends { name?: string }>({ entries, rowHeight
         getItemLayout={(_, index) => ({ index, offset: lines[index]?.top ?? 0, length: lines[index]?.height ?? 0 })}
         stickyHeaderIndices={headers}
         showsVerticalScrollIndicator={false}
+        ListFooterComponent={BottomSafeArea}
         renderItem={({ item: { letter, entry } }) =>
           entry ? (
             <CustomTouchableOpacity
@@ -66,7 +69,11 @@ export function LetterList<Entry extends { name?: string }>({ entries, rowHeight
           )
         }
       />
-      <View role="group" aria-label={I18n.translate('category_brands_label_letters')} style={styles.rail}>
+      <View
+        role="group"
+        aria-label={I18n.translate('category_brands_label_letters')}
+        style={[styles.rail, { bottom: useBottomInset() }]}
+      >
         {lines.filter(isHeader).map(({ letter, top }) => (
           <CustomTouchableOpacity
             key={letter}
@@ -105,7 +112,6 @@ const styles = StyleSheet.create({
   rail: {
     position: 'absolute',
     top: 0,
-    bottom: 0,
     right: 0,
     width: RAIL,
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { connect } from 'react-redux';
 import { Product } from '@/features/product-lists';
 import type { RootState } from '@/store/root-reducer';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -19,6 +20,7 @@ class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
         title={brand?.name ?? ''}
         right={<AppImage source={Images.icon_share()} style={styles.share} />}
         scrolls={false}
+        reachesEnd
       >
         <FlatList
           data={sampleProducts}
@@ -31,6 +33,7 @@ class BrandDetailPage extends Component<{ brand?: BrandRecord }> {
             </View>
           )}
           ListHeaderComponent={brand && <BrandIntroduction brand={brand} />}
+          ListFooterComponent={BottomSafeArea}
           columnWrapperStyle={styles.line}
         />
       </Screen>

@@ -20,7 +20,7 @@ import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { RootState } from '@/store/root-reducer';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { BottomSafeArea, TopSafeArea } from '@/ui/layout/SafeArea';
+import { TopSafeArea } from '@/ui/layout/SafeArea';
 import { TabPages } from '@/ui/layout/TabPages';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -195,9 +195,6 @@ class Category extends Component<Props, State> {
           renderScene={this.renderScene}
           pagerStyle={styles.scenes}
         />
-        <View style={styles.foot}>
-          <BottomSafeArea />
-        </View>
       </View>
     );
   }
@@ -218,7 +215,6 @@ export default connect(
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  foot: { backgroundColor: Colors.white },
   expressTop: { minHeight: 10 },
   express: { height: zeplinSize(48), alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 0, height: zeplinSize(48) },

@@ -22,7 +22,7 @@ const Row = ({ name }: { name: string }) => (
 /** A draft of the brand index, with sample names. Nothing leads here: shoppers use the category tab's. */
 export default function SelectAllBrands() {
   return (
-    <Screen title="All Barnds" scrolls={false}>
+    <Screen title="All Barnds" scrolls={false} reachesEnd>
       <View style={styles.bar}>
         <View style={styles.field}>
           <AppImage source={Images.icon_search()} tintColor={Colors.warmGrey} style={styles.glass} />

@@ -14,6 +14,7 @@ import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { AppImage } from '@/ui/media/AppImage';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { TestIds } from '@/ui/test-ids';
@@ -91,6 +92,7 @@ function BoughtProducts({ header }: { header: ReactNode }) {
       products={products}
       isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
       header={<View style={styles.header}>{header}</View>}
+      footer={<BottomSafeArea />}
     />
   );
 }
@@ -126,6 +128,7 @@ export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
           <LandingLink category={category} />
         </>
       }
+      ListFooterComponent={BottomSafeArea}
       contentContainerStyle={styles.list}
     />
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '@/records/catalogue';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { AppImage } from '@/ui/media/AppImage';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { TestIds } from '@/ui/test-ids';
@@ -95,6 +96,7 @@ export function CategoryRail({ categories, selected, onSelect }: Props) {
       </View>
       <Cell curve={curves[categories.length]}>
         <View style={styles.end} />
+        <BottomSafeArea />
       </Cell>
     </ScrollView>
   );

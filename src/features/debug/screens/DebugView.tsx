@@ -5,6 +5,7 @@ import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import type { LoggedRequest, LoggedResponse } from '@/network/log-response-handler';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { CustomText } from '@/ui/text/CustomText';
@@ -114,7 +115,7 @@ export default class DebugView extends PureComponent<object, State> {
     const selected = networkArr[selectedLog];
     const panels = selected ? [this.renderRequest(selected), this.renderResponse(selected)] : [];
     return (
-      <Screen title="Debug" scrolls={false}>
+      <Screen title="Debug" scrolls={false} reachesEnd>
         <TabsStrip
           titles={views}
           selected={views.indexOf(status)}
@@ -129,6 +130,7 @@ export default class DebugView extends PureComponent<object, State> {
         </ScrollView>
         <ScrollView key={status} style={styles.panels}>
           {status === DEBUG_STATUS.Response ? panels.reverse() : panels}
+          <BottomSafeArea />
         </ScrollView>
       </Screen>
     );

@@ -1,19 +1,24 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/ui/media/AppImage';
-import { useLoop } from '@/ui/media/use-loop';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { FinderImages } from '../look/pictures';
 
+const tide = [
+  [0, 0],
+  [0.5, 18],
+  [1, 0],
+] as const;
+
 /** Behind a question: its number, and a wave that rises and falls. */
 export function Backdrop({ number }: { number: number }) {
-  const translateY = useLoop(6000).interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 18, 0] });
   return (
     <View aria-hidden style={styles.layer}>
       <CustomText variant="display" style={styles.number}>{`Q${number}`}</CustomText>
-      <Animated.View style={[styles.wave, { transform: [{ translateY }] }]}>
+      <LoopingView property="translateY" frames={tide} duration={6000} style={styles.wave}>
         <AppImage source={FinderImages.wave()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      </Animated.View>
+      </LoopingView>
     </View>
   );
 }

@@ -1,20 +1,24 @@
-import { Animated, StyleSheet } from 'react-native';
-import { useLoop } from '@/ui/media/use-loop';
+import { StyleSheet } from 'react-native';
+import { LoopingView } from '@/ui/media/LoopingView';
+
+const opacities = [0, 0.2, 0.1, 0];
+const scales = [0.9, 1.15, 1.4, 1.65];
+/** Each ring ends where the next begins, so that the loop is seamless. */
+const between = (values: number[], index: number) =>
+  [
+    [0, values[index] ?? 0],
+    [1, values[index + 1] ?? 0],
+  ] as const;
+const rings = [0, 1, 2].map((index) => ({ fade: between(opacities, index), growth: between(scales, index) }));
 
 /** Rings that expand from the middle of their parent, behind a result. */
 export function Ripples({ color, size }: { color: string; size: number }) {
-  const time = useLoop(4000);
   const ring = { width: size, height: size, borderRadius: size / 2, backgroundColor: color };
-  // Each ring ends where the next begins, so that the loop is seamless.
-  return [0, 1, 2].map((index) => {
-    const between = (at: (step: number) => number) =>
-      time.interpolate({ inputRange: [0, 1], outputRange: [at(index), at(index + 1)] });
-    const motion = {
-      opacity: between((step) => [0, 0.2, 0.1, 0][step] ?? 0),
-      transform: [{ scale: between((step) => 0.9 + step * 0.25) }],
-    };
-    return <Animated.View key={index} style={[styles.ring, ring, motion]} />;
-  });
+  return rings.map(({ fade, growth }) => (
+    <LoopingView key={growth[0][1]} property="opacity" frames={fade} duration={4000} style={styles.layer}>
+      <LoopingView property="scale" frames={growth} duration={4000} style={ring} />
+    </LoopingView>
+  ));
 }
 
-const styles = StyleSheet.create({ ring: { position: 'absolute', pointerEvents: 'none' } });
+const styles = StyleSheet.create({ layer: { position: 'absolute', pointerEvents: 'none' } });

@@ -28,18 +28,20 @@ function reportCoupons(): void {
   dispatch(McouponActions.postCouponList(false, report));
 }
 
-/** Messages may depend on the phone's position. Android's owners are asked once; others allow it elsewhere. */
+/**
+ * Messages may depend on the phone's position. Android's owners are asked once, even if they allow it "Only this time":
+ * otherwise each start would ask again, and lead to the settings. They can still allow it elsewhere.
+ */
 function followRegions(): void {
   const startTrackingGeofence = () => {
     GeolocationHelper.followMarket();
     InsiderTracker.startTrackingGeofence();
   };
   Permissions.checkLocationPermission(async (isGranted) => {
-    if (isGranted) startTrackingGeofence();
-    else if (Platform.OS === 'android' && !(await LocalStorage.getItem(StorageKey.IS_LOCATION_DENIED))) {
-      const remember = () => LocalStorage.saveItem(StorageKey.IS_LOCATION_DENIED, true);
-      Permissions.requestLocationPermission(startTrackingGeofence, remember, false, true, true);
-    }
+    if (isGranted || (await Permissions.isLocationReadGranted())) return startTrackingGeofence();
+    if (Platform.OS !== 'android' || (await LocalStorage.getItem(StorageKey.IS_LOCATION_DENIED))) return;
+    await LocalStorage.saveItem(StorageKey.IS_LOCATION_DENIED, true);
+    Permissions.requestLocationPermission(startTrackingGeofence, null, false, true, true);
   });
 }
 

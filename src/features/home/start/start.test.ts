@@ -1,5 +1,7 @@
 import { homeStore } from '@test/home-store';
+import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { Permissions } from '@/flows/permissions';
 import { registerFeatures } from '@/navigation/features';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -7,12 +9,14 @@ import { NotificationService } from '@/platform/notifications';
 import { MemberSession } from '@/session/member-session';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { checkExpressMode } from './express-mode';
+import { runHomeStartTasks } from './home-start-tasks';
 import { loadLayouts } from './layouts';
 import { MainBanners } from './main-banners';
 import { loadPopUps } from './pop-ups';
 import { renewPushToken } from './push-messages';
 
 jest.mock('@/platform/app-info', () => ({ ...jest.requireActual('@/platform/app-info'), appVersion: () => '2.10.0' }));
+jest.mock('@/platform/biometry', () => ({ hasBiometry: async () => false }));
 jest.mock('@/platform/notification-permission', () => ({ notificationsGranted: async () => true }));
 
 const [HOME, EXPRESS, ADS] = ['GET_APP_DECORATE_LIST_HOME', 'GET_APP_DECORATE_LIST_EXPRESS', 'GET_ADVERTISEMENT_LIST'];
@@ -172,4 +176,17 @@ test.each([true, false])("the phone's new push token is registered with the shop
   await renewPushToken();
   await settle();
   expect(requests('REGISTER_TOKEN').map(Object.values)).toEqual([['REGISTER_TOKEN', 'apns', 'new', choice]]);
+});
+
+test('Android asks for the position at one start only, also when it is allowed for that time', async () => {
+  homeStore();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Permissions, 'isLocationReadGranted').mockResolvedValue(false);
+  jest.spyOn(Permissions, 'checkLocationPermission').mockImplementation(async (tell) => tell(false));
+  const ask = jest.spyOn(Permissions, 'requestLocationPermission').mockResolvedValue();
+  for (const _start of [1, 2]) {
+    runHomeStartTasks();
+    await settle();
+  }
+  expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -53,7 +53,14 @@ export default function LiveStreamSearchMain() {
     />
   );
   return (
-    <Screen testID="LiveStreamSearchMain" title="" appBar={{ title: undefined, customView }} showBag scrolls={false}>
+    <Screen
+      testID="LiveStreamSearchMain"
+      title=""
+      appBar={{ title: undefined, customView }}
+      showBag
+      scrolls={false}
+      reachesEnd
+    >
       {text === '' && <Keywords history={history} onSearch={search} />}
       {text !== '' && (isSubmitted ? <Results text={text} /> : <Suggestions text={text} onSearch={search} />)}
     </Screen>

@@ -5,6 +5,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { I18n } from '@/config/language/i18n';
 import { Chip, ChipGroup } from '@/ui/inputs/Chip';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { useLoad } from '@/ui/states/page-load';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -33,9 +34,10 @@ export function Keywords({ history, onSearch }: { history: string[]; onSearch: S
     UxcamEvents.searchEvent(name);
     onSearch(name);
   }
+  const paddingBottom = Spacing.base + useBottomInset();
   const hot = topics.map(({ cat_name = '' }) => cat_name);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.page, { paddingBottom }]}>
       <Group titleKey="search_main_label_history" words={history} onPress={onSearch} />
       <Group titleKey="search_main_label_hot_keywords" words={hot} onPress={searchHot} />
     </ScrollView>

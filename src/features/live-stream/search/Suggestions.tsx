@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveHostSummary, LiveVideo } from '@/records/live-stream';
 import { ListRow } from '@/ui/layout/ListRow';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { HostRow } from '../HostRow';
 import { findHosts, findVideos } from './find';
@@ -31,9 +32,10 @@ function useSuggested<Found>(text: string, find: (text: string) => Promise<Found
 export function Suggestions({ text, onSearch }: { text: string; onSearch: (text: string) => void }) {
   const hosts = useSuggested<LiveHostSummary>(text, findHosts);
   const videos = useSuggested<LiveVideo>(text, findVideos);
+  const paddingBottom = useBottomInset();
   if (hosts?.length === 0 && videos?.length === 0) return <EmptyState {...nothingFound()} />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom }}>
       {hosts?.map(({ host_id = '', host_name, follower = 0, store_thumb_img }) => (
         <HostRow
           key={host_id}

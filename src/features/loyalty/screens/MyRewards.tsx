@@ -71,6 +71,7 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
       header={<TabsStrip titles={titles} selected={index} onSelect={setIndex} />}
       ground="page"
       scrolls={false}
+      reachesEnd
       load={load}
     >
       {(rewards) => (

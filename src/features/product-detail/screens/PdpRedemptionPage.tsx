@@ -5,11 +5,13 @@ import { Product } from '@/features/product-lists';
 import type { ScreenProps } from '@/navigation/routes';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Screen } from '@/ui/layout/Screen';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
 /** All redemption offers of a product or of the bag. It shows the list that it was opened with. */
 export default function PdpRedemptionPage({ route }: ScreenProps<'PdpRedemptionPage'>) {
   const [offers] = useState(() => Object.values(route.params?.redemptionData ?? {}));
+  const paddingBottom = Spacing.base + useBottomInset();
   return (
     <Screen
       testID="PdpRedemptionPage"
@@ -17,6 +19,7 @@ export default function PdpRedemptionPage({ route }: ScreenProps<'PdpRedemptionP
       tone={route.params?.isFromCart ? 'petrol' : 'white'}
       showBag={!route.params?.isFromCart}
       scrolls={false}
+      reachesEnd
       isEmpty={offers.length === 0}
       empty={{ title: I18n.translate('pdp_redemption_empty') }}
     >
@@ -37,7 +40,7 @@ export default function PdpRedemptionPage({ route }: ScreenProps<'PdpRedemptionP
             disableHighLight
           />
         )}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom }]}
       />
     </Screen>
   );

@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import { checkSortQuery, getPriceChangeQuery } from '@/rules/product-list/filter-query';
+import { PageScroll } from '@/ui/layout/PageScroll';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { Animate, type AnimateHandle } from '../Animate';
@@ -83,7 +84,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
       style={styles.panel}
       onCancel={() => close()}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" aria-busy={isSearching} style={isSearching && busyStyle}>
+      <PageScroll aria-busy={isSearching} style={isSearching && busyStyle}>
         <SortOptions sorts={response.sorts} onClickSort={(code) => choose(undefined, code)} />
         {facetCodes.map((code) => {
           const isPoints = code === 'ovraMemRedemptionPoints';
@@ -100,7 +101,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
             />
           );
         })}
-      </ScrollView>
+      </PageScroll>
       <FilterButtons
         reset={I18n.translate('redemptionProduct_label_reset')}
         apply={I18n.translate('redemptionProduct_label_apply')}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { I18n } from '@/config/language/i18n';
@@ -77,6 +78,25 @@ test('apply waits for the response to the last selection, and closes the panel',
   slide();
   expect(onClickApply.mock.calls).toEqual([[narrowed]]);
   expect(screen.toJSON()).toBeNull();
+});
+
+test('apply counts a bound that is still being typed', () => {
+  const { searches, reply, onClickApply } = open();
+  const highest = screen.getByLabelText('plp_filter_highestPrice');
+  fireEvent.changeText(highest, '500');
+  // A phone's keyboard stays open when a button is pressed.
+  const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {
+    keyboard.mockReturnValue(false);
+    fireEvent(highest, 'blur');
+  });
+  press(/redemptionProduct_label_apply/);
+  slide();
+  expect(searches.map(({ query }) => query)).toEqual([':new:ovraMemRedemptionPoints:[100 TO 500]']);
+  const narrowed = { ...base, products: [] };
+  reply(narrowed);
+  slide();
+  expect(onClickApply.mock.calls).toEqual([[narrowed]]);
 });
 
 test('a reset returns to the initial response', () => {

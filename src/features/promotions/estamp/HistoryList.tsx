@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import type { EStampHistoryRecord } from '@/records/estamp-campaign';
 import { Divider } from '@/ui/layout/Divider';
 import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
@@ -73,6 +74,7 @@ export function HistoryList({ opening, source, isIn }: Props) {
     );
   }
 
+  const paddingBottom = useBottomInset();
   return (
     <FlatList
       data={history.records}
@@ -81,6 +83,7 @@ export function HistoryList({ opening, source, isIn }: Props) {
       ListFooterComponent={renderEnd()}
       ListFooterComponentStyle={styles.row}
       {...listEnd}
+      contentContainerStyle={{ paddingBottom }}
     />
   );
 }

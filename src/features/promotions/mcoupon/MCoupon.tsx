@@ -4,6 +4,7 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { useOnShown } from '../use-on-shown';
 import { UnusedMCoupon, UsedMCoupon } from './MCouponLists';
 import { SignInForCoupons } from './SignInForCoupons';
@@ -17,11 +18,14 @@ export function MCoupon() {
   useOnShown(() => FaEventLog.sendFAEventLog(FaEventName.PROMOTION_STORECOUPON, {}));
   // biome-ignore lint/correctness/useExhaustiveDependencies: both lists count as a view, under one name
   useEffect(() => FaTracker.sendFaSeen(FAScreenNameNPageTypes.promotion_couponunused), [isUsed]);
+  const paddingBottom = useBottomInset();
   if (!isMember) return <SignInForCoupons />;
   return (
     <>
       <UsedSwitch isUsed={isUsed} onChange={setIsUsed} />
-      <ScrollView contentContainerStyle={styles.content}>{isUsed ? <UsedMCoupon /> : <UnusedMCoupon />}</ScrollView>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+        {isUsed ? <UsedMCoupon /> : <UnusedMCoupon />}
+      </ScrollView>
     </>
   );
 }

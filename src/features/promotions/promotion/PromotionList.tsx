@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PageComponentVO } from '@/records/page-component';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
@@ -26,8 +27,9 @@ const PromotionCard = ({ promotion, onPress }: { promotion: PageComponentVO; onP
 
 function PromotionList({ kind, testID }: { kind: PromotionKind; testID?: string }) {
   const load = useLoad(() => fetchPromotions(kind));
+  const paddingBottom = Spacing.base + useBottomInset();
   return (
-    <ScrollView testID={testID} contentContainerStyle={styles.list}>
+    <ScrollView testID={testID} contentContainerStyle={[styles.list, { paddingBottom }]}>
       <LoadedList load={load} placeholder={<SkeletonBanner />} empty={{ text: I18n.translate('promotion_main_empty') }}>
         {(promotions) =>
           promotions.map((data, index) => (

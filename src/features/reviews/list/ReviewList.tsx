@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import type { Load } from '@/ui/states/page-load';
@@ -41,6 +42,7 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
   }
 
   const shown = load.status === 'ready' ? rows : [];
+  const inset = useBottomInset();
   // A message without other content fills the page's background.
   const isMessage = shown.length === 0 && load.status !== 'loading' && !header;
   return (
@@ -51,7 +53,11 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
       ListEmptyComponent={renderInstead()}
       ListFooterComponent={renderFoot()}
       {...listEnd}
-      contentContainerStyle={[styles.grows, !isMessage && styles.content]}
+      contentContainerStyle={[
+        styles.grows,
+        !isMessage && styles.content,
+        { paddingBottom: (isMessage ? 0 : Spacing.base) + inset },
+      ]}
     />
   );
 }

@@ -48,7 +48,7 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
     tabTitle(I18n.translate('myAccount_ratings_tabButton_givenReviews'), givenNum ?? 0, isEnhanced),
   ];
   return (
-    <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
+    <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false} reachesEnd>
       <RatingReviewBanner isHidden={isShowThankView} />
       {isShowThankView && <ThankYou ways={{ order_review_hk_review_history: () => setIndex(GIVEN) }} />}
       <TabPages

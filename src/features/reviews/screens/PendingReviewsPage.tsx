@@ -20,7 +20,7 @@ export default function PendingReviewsPage({ route, navigation }: ScreenProps<'P
       NavigationService.replace(MemberSession.isLogin() ? 'my_account_ratingreview' : 'Registers'),
   };
   return (
-    <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false}>
+    <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false} reachesEnd>
       {written > 0 && <ThankYou ways={ways} />}
       {first && <OrderHeader code={first.orderId} time={orderTime(first.orderDateTime)} />}
       <PendingList load={load} rows={rows} showThank={() => setWritten((count) => count + 1)} />

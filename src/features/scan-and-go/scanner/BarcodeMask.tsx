@@ -1,8 +1,10 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoopingView } from '@/ui/media/LoopingView';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { useLoopingProgress } from '../parts/use-looping-progress';
 
 const LINE_TIME = 1500;
 const LINE_MARGIN = 10;
@@ -23,10 +25,15 @@ interface Props {
 
 /** Dims the camera's preview except for a window, in which a line moves up and down. */
 export function BarcodeMask({ width = 280, height = 230, caption }: Props) {
-  const translateY = useLoopingProgress(2 * LINE_TIME).interpolate({
-    inputRange: [0, 0.5, 1],
-    outputRange: [LINE_MARGIN, height - LINE_MARGIN, LINE_MARGIN],
-  });
+  const sweep = useMemo(
+    () =>
+      [
+        [0, 0],
+        [0.5, height - 2 * LINE_MARGIN],
+        [1, 0],
+      ] as const,
+    [height],
+  );
   return (
     <View style={styles.mask}>
       <View style={styles.shade} />
@@ -36,7 +43,13 @@ export function BarcodeMask({ width = 280, height = 230, caption }: Props) {
           {corners.map(([name, corner]) => (
             <View key={name} style={[styles.corner, corner]} />
           ))}
-          <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />
+          <LoopingView
+            property="translateY"
+            frames={sweep}
+            duration={2 * LINE_TIME}
+            isOn={useMotionAllowed()}
+            style={styles.line}
+          />
         </View>
         <View style={styles.shade} />
       </View>
@@ -59,6 +72,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   corner: { position: 'absolute', width: 20, height: 20, borderColor: Colors.white },
-  line: { width: '85%', height: 2, alignSelf: 'center', backgroundColor: Colors.white },
+  line: { width: '85%', height: 2, marginTop: LINE_MARGIN, alignSelf: 'center', backgroundColor: Colors.white },
   caption: { marginTop: 15, paddingHorizontal: Spacing.large, textAlign: 'center' },
 });

@@ -3,9 +3,10 @@ import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-nati
 import { keyPresses } from '@/ui/gestures/key-presses';
 import { PanGesture } from '@/ui/gestures/pan-gesture';
 import { AppImage } from '@/ui/media/AppImage';
+import { LoopingView } from '@/ui/media/LoopingView';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
-import { useLoopingProgress } from '../parts/use-looping-progress';
 
 const THUMB = 52;
 const SHINE_TIME = 3500;
@@ -44,7 +45,15 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
     };
     return PanGesture.initPan(() => move(0), move, release);
   }, [offset, reach]);
-  const translateX = useLoopingProgress(SHINE_TIME).interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
+  const hasShine = useMotionAllowed();
+  const across = useMemo(
+    () =>
+      [
+        [0, -width],
+        [1, width],
+      ] as const,
+    [width],
+  );
   const press = () => confirm.current();
 
   return (
@@ -65,9 +74,11 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
       >
         {children}
       </Animated.View>
-      <Animated.View style={[styles.shine, { transform: [{ translateX }] }]}>
-        <AppImage source={Images.layerWhite()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      </Animated.View>
+      {hasShine && (
+        <LoopingView property="translateX" frames={across} duration={SHINE_TIME} style={styles.shine}>
+          <AppImage source={Images.layerWhite()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        </LoopingView>
+      )}
       <Animated.View style={[styles.trail, { width: Animated.add(offset, THUMB), backgroundColor: trailColor }]}>
         <View {...(!disabled && pan.panHandlers)} testID="slide-thumb" style={[styles.thumb, draggedByTouch]}>
           <AppImage source={Images.btn_slide_arrow()} tintColor={Palette.textOnDark} style={styles.arrow} />

@@ -128,6 +128,7 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
         onSearch: submit,
         onCameraBtnClick: () => openCameraSearch(),
       }}
+      reachesEnd={!!search}
       overlay={<VoiceOverlay {...voice.overlay} />}
     >
       {renderContent()}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { HorizontalProductList, type StripConfig } from '@/features/content';
 import { ProductHorizontalListModule } from '@/features/product-lists';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -34,6 +35,7 @@ export function NoResults({ text }: { text: string }) {
         </>
       )}
       <HorizontalProductList config={config} />
+      <BottomSafeArea />
     </ScrollView>
   );
 }

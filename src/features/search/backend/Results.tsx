@@ -54,6 +54,7 @@ export function Results({ text, source, couponHeader, onSearch }: Props) {
       query={asWords(text)}
       isFromSearch
       showFilterBar
+      handleIPhoneXPaddingBottom
       // A caller that passes products wants to see these, not advertisements before them.
       showAds={source !== 'codes'}
       isEnableLoading={false}

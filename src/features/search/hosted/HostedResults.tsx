@@ -5,6 +5,7 @@ import { ProductListSortingSheet } from '@/features/product-filters';
 import { ProductGrid, ProductListFilterBar } from '@/features/product-lists';
 import type { ParamsOf } from '@/navigation/routes';
 import type { SortOption } from '@/records/product';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingDots } from '@/ui/states/LoadingDots';
 import { SkeletonTiles } from '@/ui/states/Skeleton';
@@ -80,7 +81,12 @@ export function HostedResults({ index, searchText: text, searchQuery, couponHead
               {toolbar}
             </>
           }
-          footer={footer()}
+          footer={
+            <>
+              {footer()}
+              <BottomSafeArea />
+            </>
+          }
           onEndReached={loadMore}
         />
       )}

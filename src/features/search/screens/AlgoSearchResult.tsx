@@ -23,7 +23,7 @@ export default function AlgoSearchResult({ route: { params } }: ScreenProps<'Alg
     onFocus: searchAgain,
   };
   return (
-    <SearchPage bar={bar} onBack={leave}>
+    <SearchPage bar={bar} onBack={leave} reachesEnd>
       {index && <HostedResults key={params.searchText} index={index} onSearchAgain={searchAgain} {...params} />}
       {!index && (hasFailed ? <LoadFailed hasPicture onRetry={retry} /> : <ResultsPlaceholder />)}
     </SearchPage>

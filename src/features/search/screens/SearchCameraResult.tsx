@@ -19,12 +19,13 @@ export default function SearchCameraResult({ route }: ScreenProps<'SearchCameraR
     </View>
   );
   return (
-    <Screen title={I18n.translate('search_result_title')} appBar={{ leftButtons }} showBag scrolls={false}>
+    <Screen title={I18n.translate('search_result_title')} appBar={{ leftButtons }} showBag scrolls={false} reachesEnd>
       <ProductList
         query={asWords(keyword)}
         productCodeArray={productCodeArray}
         rawProductData={products}
         showFilterBar
+        handleIPhoneXPaddingBottom
         isEnableLoading={false}
         addToCartAnimation={false}
         isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}

@@ -6,6 +6,7 @@ import type { SkinConcern } from '@/records/skin-analysis';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { PageScroll } from '@/ui/layout/PageScroll';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -31,9 +32,10 @@ function openReport() {
 
 /** The first tab: the whole analysis at a glance. */
 export function GlowscanResultOverallPage({ result: { analysis, concerns, selfie }, onLearnMorePress }: Props) {
+  const paddingBottom = Spacing.base + useBottomInset();
   const leaf = overallText('STRIP_INFO');
   return (
-    <PageScroll contentContainerStyle={styles.page}>
+    <PageScroll contentContainerStyle={[styles.page, { paddingBottom }]}>
       <TopGradient />
       <SelfieBlock concerns={concerns} selfie={selfie} onChoose={onLearnMorePress} />
       <Card>

@@ -7,6 +7,7 @@ import type { SkinConcern } from '@/records/skin-analysis';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { PageScroll } from '@/ui/layout/PageScroll';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -28,12 +29,13 @@ interface Props {
 
 /** The tab of one concern: its score, advice, products and tips. */
 export function GlowscanResultStrengthPage({ concern, products, hasPhoto }: Props) {
+  const paddingBottom = Spacing.base + useBottomInset();
   function openPhoto() {
     FaEventLog.sendFAEventLog(FaEventName.SL_VIEW, { eventLabel: getAnalysisEventName(concern.concernCode) });
     NavigationService.push('GlowscanResultPhotoPage', { concern });
   }
   return (
-    <PageScroll contentContainerStyle={styles.page}>
+    <PageScroll contentContainerStyle={[styles.page, { paddingBottom }]}>
       <TopGradient />
       <CustomText variant="captionStrong" style={[styles.band, { color: getStrengthTitleLabelColor(concern) }]}>
         {getStrengthTitleLabel(concern)}

@@ -88,6 +88,7 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
       actions={[shareAction('SKIN_ANALYZER')]}
       ground="page"
       scrolls={false}
+      reachesEnd
       header={
         <>
           <TabsStrip

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
-import { useLoop } from '@/ui/media/use-loop';
+import { type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoopingView } from '@/ui/media/LoopingView';
+import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 const GLOW = 70;
@@ -16,18 +17,20 @@ const places = [
 
 /** A line of light that moves downwards. With reduced motion it is static. */
 function Sweep({ height }: { height: number }) {
-  const [mayMove, setMayMove] = useState(false);
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => setMayMove(!isReduced));
-  }, []);
-  const time = useLoop(2600, mayMove);
-  const translateY = mayMove
-    ? time.interpolate({ inputRange: [0, 1], outputRange: [-GLOW, height] })
-    : height * 0.56 - GLOW;
+  const frames = useMemo(
+    () =>
+      [
+        [0, -GLOW],
+        [1, height],
+      ] as const,
+    [height],
+  );
+  const light = <LinearGradient colors={['rgba(53, 204, 192, 0)', 'rgba(53, 204, 192, 0.45)']} style={styles.fills} />;
+  if (!useMotionAllowed()) return <View style={[styles.sweep, { top: height * 0.56 - GLOW }]}>{light}</View>;
   return (
-    <Animated.View style={[styles.sweep, { transform: [{ translateY }] }]}>
-      <LinearGradient colors={['rgba(53, 204, 192, 0)', 'rgba(53, 204, 192, 0.45)']} style={styles.fills} />
-    </Animated.View>
+    <LoopingView property="translateY" frames={frames} duration={2600} style={styles.sweep}>
+      {light}
+    </LoopingView>
   );
 }
 

@@ -105,6 +105,7 @@ export default function StoreLocator({ route, navigation }: ScreenProps<'store_l
       // The map stays while its visible part is searched.
       load={area && tab === MAP_TAB && load.status === 'loading' ? undefined : load}
       scrolls={false}
+      reachesEnd={tab !== MAP_TAB}
       isEmpty={load.status === 'ready' && stores.length === 0 && !needsMore && !locator.hasMoreFailed}
       empty={{
         picture: Images.icon_store_pic(),

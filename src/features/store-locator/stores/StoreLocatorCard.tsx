@@ -6,6 +6,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { RadioButton } from '@/ui/inputs/RadioButton';
 import { Divider } from '@/ui/layout/Divider';
 import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -66,6 +67,7 @@ export function StoreLocatorCard(props: Props) {
   const { dataList, storeDetailIndex = 0 } = props;
   const stores = useMemo(() => sortStores(dataList), [dataList]);
   const list = useRef<FlatList<StoreRecord>>(null);
+  const paddingBottom = (props.haveSubmitButton ? 100 : 0) + useBottomInset();
   const opensAt = useRef(storeDetailIndex);
   const listEnd = useInfiniteScroll(props.loadMoreData, 0.1);
 
@@ -94,7 +96,7 @@ export function StoreLocatorCard(props: Props) {
       ListFooterComponent={
         props.isLoading ? <ActivityIndicator color={Palette.action} style={styles.spinner} /> : props.footer
       }
-      contentContainerStyle={props.haveSubmitButton && styles.aboveButton}
+      contentContainerStyle={{ paddingBottom }}
     />
   );
 }
@@ -107,5 +109,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1, padding: Spacing.base, gap: Spacing.smallest },
   radio: { width: Spacing.touch + Spacing.smaller, alignItems: 'center', justifyContent: 'center' },
   spinner: { padding: Spacing.base },
-  aboveButton: { paddingBottom: 100 },
 });

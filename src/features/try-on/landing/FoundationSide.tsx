@@ -1,31 +1,28 @@
-import { useEffect, useRef } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
-import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Typography } from '@/ui/tokens/design-tokens';
 import { TryOnImages } from '../pictures';
 
-function AnimatedWavingHand() {
-  const turn = useRef(new Animated.Value(0)).current;
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (!isInFront) return;
-    const to = (toValue: number) =>
-      Animated.timing(turn, { toValue, duration: 350, isInteraction: false, useNativeDriver: Platform.OS !== 'web' });
-    const wave = Animated.loop(Animated.sequence([to(1), to(0)]));
-    wave.start();
-    return () => wave.stop();
-  }, [turn, isInFront]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '60deg'] });
-  return (
-    <Animated.View aria-hidden style={{ transform: [{ rotate }] }}>
-      <AppImage source={TryOnImages.hand()} />
-    </Animated.View>
-  );
-}
+/** Slower at both ends. */
+const wave = [
+  [0, 0],
+  [0.15, 10],
+  [0.35, 50],
+  [0.5, 60],
+  [0.65, 50],
+  [0.85, 10],
+  [1, 0],
+] as const;
+
+const AnimatedWavingHand = () => (
+  <LoopingView aria-hidden property="rotate" frames={wave} duration={700}>
+    <AppImage source={TryOnImages.hand()} />
+  </LoopingView>
+);
 
 export const FoundationSide = ({ onStart }: { onStart(): void }) => (
   <View style={styles.side}>

@@ -10,6 +10,7 @@ import { underOverlay } from '@/store/under-overlay';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Divider } from '@/ui/layout/Divider';
+import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { PageLoad } from '@/ui/states/page-load';
@@ -131,6 +132,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
         }}
         {...(products.length === 0 && this.load.status === 'ready' && { testID: TestIds.wishLishtTextEmpty })}
         scrolls={false}
+        reachesEnd
         footer={isEditMode && selectAll}
         button={
           isEditMode && {
@@ -147,6 +149,7 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
           keyExtractor={codeOf}
           renderItem={this.renderRow}
           ItemSeparatorComponent={Separator}
+          ListFooterComponent={BottomSafeArea}
         />
       </Screen>
     );

@@ -1,16 +1,23 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { LoopingView } from '@/ui/media/LoopingView';
 import { useMotionAllowed } from '@/ui/media/use-can-animate';
-import { useLoop } from '@/ui/media/use-loop';
 import { Colors } from '@/ui/tokens/design-tokens';
 
-const TURN = 4000;
+const turn = [
+  [0, 0],
+  [1, 360],
+] as const;
 
 /** A ring that rotates around its content. */
-export function TurningRing({ size }: { size: number }) {
-  const turn = useLoop(TURN, useMotionAllowed());
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={[styles.ring, { borderRadius: size / 2, transform: [{ rotate }] }]} />;
-}
+export const TurningRing = ({ size }: { size: number }) => (
+  <LoopingView
+    property="rotate"
+    frames={turn}
+    duration={4000}
+    isOn={useMotionAllowed()}
+    style={[styles.ring, { borderRadius: size / 2 }]}
+  />
+);
 
 const styles = StyleSheet.create({
   ring: {

@@ -5,6 +5,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RewardVoucher } from '@/records/coupon';
 import { MemberSession, MemberType } from '@/session/member-session';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { Images } from '@/ui/pictures/images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -25,6 +26,7 @@ interface Props {
 }
 
 export function RewardTab({ rewards, active, onShowCode }: Props) {
+  const paddingBottom = Spacing.base + useBottomInset();
   const uri = MessageCatalogue.getMessage('Redemption_MyReward_Empty');
   return (
     <FlatList
@@ -46,7 +48,7 @@ export function RewardTab({ rewards, active, onShowCode }: Props) {
           }
         />
       }
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   );
 }

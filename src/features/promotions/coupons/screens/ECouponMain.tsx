@@ -37,6 +37,7 @@ function Wallet({ isCouponsOnly, title }: { isCouponsOnly: boolean; title: strin
       testID="coupon-wallet"
       ground="page"
       scrolls={false}
+      reachesEnd
       header={
         <TabsStrip
           titles={tabs.map(({ title }) => I18n.translate(title))}

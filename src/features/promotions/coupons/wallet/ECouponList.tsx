@@ -6,6 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { askServerTime, knownServerNow } from '@/config/server-clock';
 import type { VoucherRecord } from '@/records/coupon';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -29,6 +30,8 @@ export function ECouponList({ data, couponType, onRefresh }: Props) {
   const reportUsed = () => FaEventLog.sendUseCouponEventLog(data.map(({ code, name }) => ({ id: code, title: name })));
   useOnShown(reportUsed, isUsed);
 
+  const paddingBottom = Spacing.base + useBottomInset();
+
   const count = (
     <CustomText variant="body" color="textSecondary">
       {I18n.translate('voucher_unusedVoucher', { R1: data.length })}
@@ -48,7 +51,7 @@ export function ECouponList({ data, couponType, onRefresh }: Props) {
         )
       }
       refreshControl={useRefreshControl(onRefresh)}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   );
 }

@@ -58,6 +58,7 @@ function MemberHistory() {
       testID="stamp-history"
       header={header}
       scrolls={false}
+      reachesEnd
       load={campaign ? load : list.load}
       isEmpty={!load.data?.records.length}
       empty={{

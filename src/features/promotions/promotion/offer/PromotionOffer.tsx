@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { PageComponentVO } from '@/records/page-component';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { LoadedList } from '../../LoadedList';
@@ -37,11 +38,18 @@ function OfferBlocks() {
 }
 
 /** The market's current offers, in one of two layouts. */
-export const PromotionOffer = () => (
-  <ScrollView testID="promotion-offers" showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-    {BuConfigFlags.isPromotionMethodOne() ? <OfferBlocks /> : <OfferLinks />}
-  </ScrollView>
-);
+export function PromotionOffer() {
+  const paddingBottom = Spacing.base + useBottomInset();
+  return (
+    <ScrollView
+      testID="promotion-offers"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, { paddingBottom }]}
+    >
+      {BuConfigFlags.isPromotionMethodOne() ? <OfferBlocks /> : <OfferLinks />}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   page: {

@@ -47,6 +47,7 @@ export default function PromotionMain({ route }: ScreenProps<'PromotionMain'>) {
       testID="promotions"
       ground="page"
       scrolls={false}
+      reachesEnd
       appBar={{ showLine: false }}
       actions={[search]}
       header={

@@ -1,8 +1,9 @@
 import { Fragment, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { AlgoliaInsights } from '@/analytics/algolia-insights';
 import { I18n } from '@/config/language/i18n';
 import { Animate, type AnimateHandle, CommonOptions, FilterButtons } from '@/features/product-filters';
+import { PageScroll } from '@/ui/layout/PageScroll';
 import type { HostedIndex } from '../hosted-index';
 import { type Facets, PRICE, type Refinements, valuesOf } from '../result-query';
 import { Color } from './Color';
@@ -94,11 +95,11 @@ export function Filter({ index, facets, refinements, count, hasFailed, onChange,
 
   return (
     <Animate ref={panel} label={I18n.translate('plp_toolbar_filter')} onCancel={close}>
-      <ScrollView scrollEnabled={isScrollEnabled} keyboardShouldPersistTaps="handled" style={styles.sections}>
+      <PageScroll scrollEnabled={isScrollEnabled} style={styles.sections}>
         {AlgoliaInsights.getFilterAttribute().map((attribute) => (
           <Fragment key={attribute}>{section(attribute)}</Fragment>
         ))}
-      </ScrollView>
+      </PageScroll>
       <FilterButtons
         reset={I18n.translate('checkout_clickCollectFilter_button_reset')}
         apply={I18n.translate('checkout_eCoupon_button_apply')}
