@@ -215,6 +215,9 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
     ovraIsPointRedemption: traits.points !== undefined,
     ovraMemberRedemptions: traits.points ? [{ points: traits.points }] : undefined,
     redemptionQuota: traits.quota,
-    ovraVirtualProdRedeemEndDate: traits.daysToRedeem ? isoTime(now.getTime() + traits.daysToRedeem * day) : undefined,
+    // The end of the day in the shops' time zone.
+    ovraVirtualProdRedeemEndDate: traits.daysToRedeem
+      ? `${isoTime(now.getTime() + traits.daysToRedeem * day + 8 * 3_600_000).slice(0, 10)}T15:59:59.000Z`
+      : undefined,
   };
 }

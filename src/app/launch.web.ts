@@ -1,5 +1,6 @@
 import { tellNotLoaded } from '@/platform/not-loaded';
 import { keepPressOnTarget } from '@/ui/gestures/press-target';
+import { ignoreCoveredScreens } from '@/ui/layout/covered-screens';
 import { prepareApp } from './prepare';
 import { startBeforeMount } from './start-up/start-run';
 
@@ -15,6 +16,7 @@ export function launch(): void {
     })
     .catch(tellNotLoaded);
   keepPressOnTarget();
+  ignoreCoveredScreens();
   prepareApp();
   startBeforeMount();
 }

@@ -5,6 +5,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
+import { requestHomeLayout } from '@/flows/home-layout';
 import { FirstFrame } from '@/platform/first-frame';
 import { OtherTabs } from '@/platform/other-tabs';
 import { testSetting } from '@/platform/test-setting';
@@ -50,7 +51,9 @@ export class StartRun {
     // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
     // one.
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
-    return this.isInFront() ? next : undefined;
+    if (!this.isInFront()) return undefined;
+    if (next?.route === 'Main') requestHomeLayout();
+    return next;
   }
 }
 

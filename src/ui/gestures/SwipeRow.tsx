@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useDeferredValue, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { AppImage } from '../media/AppImage';
@@ -46,6 +46,8 @@ export function SwipeRow({ ref, children, actions, onOpenChange, disabled = fals
   const [width, setWidth] = useState(Theme.deviceWidth);
   const isOpen = useRef(false);
   const reach = disabled ? 0 : actions.length * ACTION_WIDTH;
+  // The actions are out of sight, and render once the rows have.
+  const hasActions = useDeferredValue(true, false);
 
   const handle = useRef<SwipeRowHandle>({
     open: () => undefined,
@@ -93,23 +95,25 @@ export function SwipeRow({ ref, children, actions, onOpenChange, disabled = fals
     >
       <View style={{ width }}>{children}</View>
       {reach > 0 && (
-        <View style={styles.actions}>
-          {actions.map(({ label, onPress, icon, backgroundColor = Colors.black, color = Colors.white, ...action }) => (
-            <CustomTouchableOpacity
-              key={label}
-              aria-label={action['aria-label']}
-              onPress={() => {
-                handle.close();
-                onPress();
-              }}
-              style={[styles.action, { backgroundColor }]}
-            >
-              {icon && <AppImage source={icon} tintColor={color} style={styles.icon} />}
-              <CustomText numberOfLines={2} style={[styles.label, { color }]}>
-                {label}
-              </CustomText>
-            </CustomTouchableOpacity>
-          ))}
+        <View style={[styles.actions, { minWidth: reach }]}>
+          {(hasActions ? actions : []).map(
+            ({ label, onPress, icon, backgroundColor = Colors.black, color = Colors.white, ...action }) => (
+              <CustomTouchableOpacity
+                key={label}
+                aria-label={action['aria-label']}
+                onPress={() => {
+                  handle.close();
+                  onPress();
+                }}
+                style={[styles.action, { backgroundColor }]}
+              >
+                {icon && <AppImage source={icon} tintColor={color} style={styles.icon} />}
+                <CustomText numberOfLines={2} style={[styles.label, { color }]}>
+                  {label}
+                </CustomText>
+              </CustomTouchableOpacity>
+            ),
+          )}
         </View>
       )}
     </ScrollView>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Colors, Spacing, Theme } from '../tokens/design-tokens';
@@ -54,20 +54,27 @@ export const SkeletonTiles = ({ count = 4, width, isStrip = false, style }: Tile
   </Skeleton>
 );
 
+interface ListProps {
+  count?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Rows with a picture and two lines. */
-export const SkeletonList = ({ count = 4, style }: { count?: number; style?: StyleProp<ViewStyle> }) => (
-  <Skeleton style={[styles.list, style]}>
-    {times(count, (index) => (
-      <View key={index} style={styles.row}>
-        <SkeletonBox width={zeplinSize(56)} height={zeplinSize(56)} />
-        <View style={styles.lines}>
-          <SkeletonBox width="80%" />
-          <SkeletonBox width="50%" />
+export const SkeletonList = memo(function SkeletonList({ count = 4, style }: ListProps) {
+  return (
+    <Skeleton style={[styles.list, style]}>
+      {times(count, (index) => (
+        <View key={index} style={styles.row}>
+          <SkeletonBox width={zeplinSize(56)} height={zeplinSize(56)} />
+          <View style={styles.lines}>
+            <SkeletonBox width="80%" />
+            <SkeletonBox width="50%" />
+          </View>
         </View>
-      </View>
-    ))}
-  </Skeleton>
-);
+      ))}
+    </Skeleton>
+  );
+});
 
 /** A banner, as wide as its place. */
 export const SkeletonBanner = ({ height = zeplinSize(160), style }: Pick<BoxProps, 'height' | 'style'>) => (

@@ -4,6 +4,7 @@ import type { ScreenNavigation } from '@/navigation/routes';
 import type { CartValidationResult, CartWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import type { Load } from '@/ui/states/page-load';
 import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { BagLoader, bagKey } from './bag-loader';
@@ -29,6 +30,7 @@ export function useBagLoad(
   const validation = useAppSelector((state) => state.cart.cartVaildateResponse);
   const isAsked = useAppSelector((state) => state.cart.needReloadMyBag);
   const isAdding = useAppSelector((state) => state.cart.isAddingCart);
+  const isInFront = useIsInFront();
   const { outcome, isLoading } = loader;
   const isKnown = outcome?.key === key;
 
@@ -60,10 +62,11 @@ export function useBagLoad(
     if (hasAdded || ((isAsked || isOutdated) && !loader.isLoading)) loader.reload();
   }, [isAsked, isAdding, isOutdated, isLoading, loader, navigation]);
 
-  // Errors refer to lines by their numbers, so a cart and its validation are only shown together, after a load.
+  // Errors refer to lines by their numbers, so a cart and its validation are only shown together, after a load. Behind
+  // another page, such as the checkout, the bag keeps what it shows, and catches up when it returns to the front.
   const shown = useRef<{ key: string; source: CartWsDTO; data: ShownCart }>(undefined);
   const last = shown.current?.key === key ? shown.current : undefined;
-  const isSettled = isKnown && outcome.hasArrived && !isLoading && !isMini(cart);
+  const isSettled = isInFront && isKnown && outcome.hasArrived && !isLoading && !isMini(cart);
   if (isSettled && (last?.source !== cart || last.data.validation !== validation)) {
     shown.current = { key, source: cart, data: { cart: reuseUnchangedLines(last?.data.cart, cart), validation } };
   }

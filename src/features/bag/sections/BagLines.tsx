@@ -7,8 +7,8 @@ import { ErrorSection } from './ErrorSection';
 import { PrescriptionBand } from './PrescriptionBand';
 import { PrescriptionCountdown } from './PrescriptionCountdown';
 
-/** The lines of a section that render with the first screenful. */
-const FIRST_LINES = 6;
+/** The lines of a section that render with the first screenful. They fill it, beside the delivery above them. */
+export const FIRST_LINES = 3;
 
 /** What is in the bag, section by section. */
 export function BagLines({ bag: { cart, sections, isComplete, actions: bagActions } }: BlockProps) {

@@ -9,10 +9,10 @@ import type { ScreenBarProps } from '@/ui/layout/ScreenBar';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import type { CheckoutPage } from './types';
+import type { CheckoutActions } from './types';
 
 /** The top bar. In Hong Kong's express layout it has its own look, and going back releases the reserved stock. */
-export function checkoutBar({ actions, isBusy }: CheckoutPage): ScreenBarProps {
+export function checkoutBar(actions: CheckoutActions, isBusy: boolean): ScreenBarProps {
   const title = I18n.translate('checkout_main_title');
   if (!MarketHelper.isShowHKExpressLayout()) return { title };
 

@@ -51,7 +51,7 @@ async function updateRows(session: CheckoutSession, cart: CartWsDTO): Promise<vo
 export const refreshCart = (session: CheckoutSession): Promise<void> =>
   session.inTurn(async () => {
     if (!session.isOpen) return;
-    session.set({ shortLines: [] });
+    if (session.state.shortLines.length > 0) session.set({ shortLines: [] });
     await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('checkout', proceed, false)));
     loadWalletCards(session);
     loadPoints(session);

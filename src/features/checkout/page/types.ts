@@ -40,13 +40,17 @@ export interface CheckoutMarks {
 
 export type CheckoutSheet = 'payment' | 'promotion' | 'cvs';
 
-export interface CheckoutState extends CheckoutMarks {
-  /** The last choice that the backend accepted. It contains what the cart does not, such as the one-click card. */
-  lastChoice: PaymentChoice;
+/** Shown by the frame of the page alone. It changes often, and would render all rows again. */
+export interface CheckoutProgress {
   /** A sequence of requests is in progress. */
   isBusy: boolean;
   /** The result of the last load of the cart. */
   cartLoad?: 'arrived' | 'failed';
+}
+
+export interface CheckoutState extends CheckoutMarks, CheckoutProgress {
+  /** The last choice that the backend accepted. It contains what the cart does not, such as the one-click card. */
+  lastChoice: PaymentChoice;
   /** The form whose rules the pickup contact's mobile number must meet. */
   CCFormInfoResponse?: { data?: FormDefinition };
   openSheet?: CheckoutSheet;
@@ -89,8 +93,8 @@ export interface CheckoutActions {
   placeOrder(): Promise<void>;
 }
 
-/** The page's state and actions for its rows and sheets. */
-export interface CheckoutPage extends CheckoutState {
+/** The page's state and actions for its rows and sheets. The same object until one of its fields changes. */
+export interface CheckoutPage extends Omit<CheckoutState, keyof CheckoutProgress | 'lastChoice'> {
   /** The store's current cart. */
   cart: CartWsDTO;
   /** The cart's payment, which is what will be charged. */

@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { Constants } from '@/analytics/constants';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CartWsDTO } from '@/records/cart';
 import { getDeliveriesGroup } from '@/rules/bag/delivery-groups';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -10,13 +12,24 @@ import { paymentOnCart } from '../choices/payment-on-cart';
 import { actionsOf } from './actions';
 import { openCheckout } from './background-loads';
 import { CheckoutSession, type Host } from './session';
-import type { CheckoutPage } from './types';
+import type { CheckoutPage, CheckoutProgress } from './types';
+
+/** A reload mostly brings what is already shown. Only who asked, and in which market, is noted on it. */
+const contentOf = ({ userId: _, baseSiteId: __, ...content }: CartWsDTO) => JSON.stringify(content);
+const isSameCart = (one: CartWsDTO, other: CartWsDTO) => one === other || contentOf(one) === contentOf(other);
+
+/** The same object until one of its fields changes. */
+function useUnchanged<Fields extends object>(fresh: Fields): Fields {
+  const kept = useRef(fresh);
+  if (!shallowEqual(kept.current, fresh)) kept.current = fresh;
+  return kept.current;
+}
 
 /**
  * Keeps one session for the screen's lifetime, reloads whenever the shopper comes back to it, and combines its state
  * with the store's.
  */
-export function useCheckoutPage(host: Host): CheckoutPage {
+export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: CheckoutProgress } {
   const latest = useRef(host);
   latest.current = host;
   const [session] = useState(
@@ -29,7 +42,7 @@ export function useCheckoutPage(host: Host): CheckoutPage {
   );
   const actions = useMemo(() => actionsOf(session), [session]);
   const state = useSyncExternalStore(session.subscribe, () => session.state);
-  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const cart = useAppSelector(CartSelectors.getCartResponse, isSameCart);
   const isExpressMode = useAppSelector(CartSelectors.expressMode);
   const modes = useAppSelector((store) => store.payment.paymentModeListWsDTO?.paymentModes);
   const cards = useAppSelector((store) => store.payment.paymentDetailsListWsDTO?.payments);
@@ -51,21 +64,16 @@ export function useCheckoutPage(host: Host): CheckoutPage {
     }, [actions, session]),
   );
 
-  const { lastChoice } = state;
-  const payment = useMemo(
-    () => paymentOnCart(cart, { modes: modes ?? [], cards: cards ?? [] }, lastChoice),
-    [cart, modes, cards, lastChoice],
-  );
-  return useMemo(
-    () => ({
-      ...state,
-      cart,
-      payment,
-      isExpressMode,
-      enableNewMemberFlow: Boolean(BuConfigFlags.isNewMemberFlowEnabled()),
-      multipleDelivery: getDeliveriesGroup(cart).length > 1,
-      actions,
-    }),
-    [state, cart, payment, isExpressMode, actions],
-  );
+  const { isBusy, cartLoad, lastChoice, ...others } = state;
+  const payment = useUnchanged(paymentOnCart(cart, { modes: modes ?? [], cards: cards ?? [] }, lastChoice));
+  const page = useUnchanged({
+    ...others,
+    cart,
+    payment,
+    isExpressMode,
+    enableNewMemberFlow: Boolean(BuConfigFlags.isNewMemberFlowEnabled()),
+    multipleDelivery: getDeliveriesGroup(cart).length > 1,
+    actions,
+  });
+  return { page, progress: { isBusy, cartLoad } };
 }

@@ -1,50 +1,58 @@
-import { type ReactNode, Suspense, useState } from 'react';
+import { memo, Suspense, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useShopChanges } from '@/session/use-shop-changes';
 import { storeState } from '@/store/current-store';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import type { CheckoutPage } from '../page/types';
+import type { CheckoutPage, RowProps } from '../page/types';
 import { type RowId, shownRows } from './row-order';
 import { rows } from './rows';
 
-interface Props {
-  page: CheckoutPage;
-  /** The row's offset from the top of the list. */
-  onRowLayout(id: RowId, y: number): void;
-}
+/** How far each row is from the top of the list. */
+export type RowOffsets = Map<RowId, number>;
 
-/** An empty row leaves no gap. */
-function Slot({ id, onRowLayout, children }: Pick<Props, 'onRowLayout'> & { id: RowId; children: ReactNode }) {
+/** A row, which only renders again when the page has changed. An empty one leaves no gap. */
+const Slot = memo(function Slot({ id, offsets, page, extra }: RowProps & { id: RowId; offsets: RowOffsets }) {
+  useShopChanges();
   const [isEmpty, setIsEmpty] = useState(false);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A covered screen has no size in a browser.
     if (layout.width === 0) return;
     setIsEmpty(layout.height === 0);
-    onRowLayout(id, layout.y);
+    offsets.set(id, layout.y);
   };
+  const Row = rows[id];
   return (
-    <View testID={`checkout-row-${id}`} onLayout={measure} style={[styles.slot, isEmpty && styles.empty]}>
-      <SilentErrorBoundary>
-        <Suspense>{children}</Suspense>
-      </SilentErrorBoundary>
+    Row && (
+      <View testID={`checkout-row-${id}`} onLayout={measure} style={[styles.slot, isEmpty && styles.empty]}>
+        <SilentErrorBoundary>
+          <Suspense>
+            <Row page={page} extra={extra} />
+          </Suspense>
+        </SilentErrorBoundary>
+      </View>
+    )
+  );
+});
+
+interface Props {
+  page: CheckoutPage;
+  /** Nothing is being loaded or changed. */
+  isSettled: boolean;
+  /** Filled by the rows. */
+  offsets: RowOffsets;
+}
+
+export function CheckoutRows({ page, isSettled, offsets }: Props) {
+  const shown = useMemo(() => shownRows(page.cart, storeState()), [page]);
+  return (
+    <View testID="checkout-rows" aria-busy={!isSettled} style={styles.rows}>
+      {shown.map(({ id, extra }) => (
+        <Slot key={`${id} ${extra?.name}`} id={id} page={page} extra={extra} offsets={offsets} />
+      ))}
     </View>
   );
 }
-
-export const CheckoutRows = ({ page, onRowLayout }: Props) => (
-  <View testID="checkout-rows" aria-busy={page.isBusy || !page.cartLoad} style={styles.rows}>
-    {shownRows(page.cart, storeState()).map(({ id, extra }) => {
-      const Row = rows[id];
-      return (
-        Row && (
-          <Slot key={`${id} ${extra?.name}`} id={id} onRowLayout={onRowLayout}>
-            <Row page={page} extra={extra} />
-          </Slot>
-        )
-      );
-    })}
-  </View>
-);
 
 const styles = StyleSheet.create({
   rows: { padding: Spacing.small, paddingBottom: 0 },

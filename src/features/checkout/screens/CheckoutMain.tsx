@@ -11,13 +11,12 @@ import { checkoutBar } from '../page/checkout-bar';
 import { DeliveryNotice } from '../page/DeliveryNotice';
 import { OutdatedBand } from '../page/OutdatedBand';
 import { sheets } from '../page/sheets';
-import type { CheckoutPage } from '../page/types';
+import type { CheckoutProgress } from '../page/types';
 import { useCheckoutPage } from '../page/use-checkout-page';
-import { CheckoutRows } from '../rows/CheckoutRows';
-import type { RowId } from '../rows/row-order';
+import { CheckoutRows, type RowOffsets } from '../rows/CheckoutRows';
 
 /** The cart from the bag is shown at once, and stays during reloads: the rows contain typed texts. */
-function statusOf({ cart, cartLoad, isBusy }: CheckoutPage) {
+function statusOf(cart: CartWsDTO, { cartLoad, isBusy }: CheckoutProgress) {
   const lines = cart.entries ?? [];
   if (lines.length > 0 ? !lines.some(({ isMini }) => isMini) : cartLoad === 'arrived') return 'ready';
   return cartLoad === 'failed' && !isBusy ? 'failed' : 'loading';
@@ -31,29 +30,28 @@ const offersBankPromotion = (cart: CartWsDTO) =>
 /** The cart with its delivery, redemptions and payment, and the button that orders it. */
 export default function CheckoutMain({ route, navigation }: ScreenProps<'CheckoutMain'>) {
   const list = useRef<ScrollView>(null);
-  const rowOffsets = useRef(new Map<RowId, number>()).current;
-  const page = useCheckoutPage({
+  const rowOffsets = useRef<RowOffsets>(new Map()).current;
+  const { page, progress } = useCheckoutPage({
     isFocused: () => navigation.isFocused(),
     isSelectEgift: () => Boolean(route.params?.isSelectEgift),
     scrollToContact: () => list.current?.scrollTo({ y: rowOffsets.get('deliveryMethod') ?? 0 }),
   });
   const { cart, actions } = page;
+  const status = statusOf(cart, progress);
 
   return (
     <Screen
-      {...checkoutBar(page)}
+      {...checkoutBar(actions, progress.isBusy)}
       testID="checkout"
       ground="page"
-      load={{ status: statusOf(page), reload: actions.refreshCart }}
+      load={{ status, reload: actions.refreshCart }}
       isEmpty={!cart.entries?.length}
       empty={{
         title: I18n.translate('checkout_main_empty_title'),
         text: I18n.translate('checkout_main_empty_text'),
         button: { label: I18n.translate('checkout_main_empty_button'), onPress: NavigationService.goBack },
       }}
-      header={
-        page.cartLoad === 'failed' && statusOf(page) === 'ready' && <OutdatedBand onRetry={actions.refreshCart} />
-      }
+      header={progress.cartLoad === 'failed' && status === 'ready' && <OutdatedBand onRetry={actions.refreshCart} />}
       onRefresh={actions.refreshCart}
       scrollProps={{ ref: list }}
       footer={
@@ -75,7 +73,7 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
         </Suspense>
       ))}
     >
-      <CheckoutRows page={page} onRowLayout={(id, y) => rowOffsets.set(id, y)} />
+      <CheckoutRows page={page} isSettled={!progress.isBusy && progress.cartLoad !== undefined} offsets={rowOffsets} />
     </Screen>
   );
 }

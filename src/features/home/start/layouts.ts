@@ -1,3 +1,4 @@
+import { loadHomeLayout } from '@/flows/home-layout';
 import type { AppDecorateTab } from '@/records/home-layout';
 import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
@@ -10,8 +11,8 @@ export interface HomeLayouts {
   express?: AppDecorateTab[];
 }
 
-async function askForLayout(request: typeof HomeActions.getAppDecorateListHome): Promise<AppDecorateTab[]> {
-  const tabs = await ask<AppDecorateTab[]>(request);
+async function listOfTabs(layout: Promise<AppDecorateTab[]>): Promise<AppDecorateTab[]> {
+  const tabs = await layout;
   if (!Array.isArray(tabs)) throw new Error('The layout is no list of tabs');
   return tabs;
 }
@@ -33,7 +34,7 @@ export async function loadLayouts(
     }
     show(layouts);
   };
-  const loading = askForLayout(HomeActions.getAppDecorateListHome);
+  const loading = listOfTabs(loadHomeLayout());
   // The shortcuts of the express layout.
   if (hasExpress)
     dispatch(
@@ -45,6 +46,6 @@ export async function loadLayouts(
   const standard = await loading;
   if (!hasExpress || isFirst) await showWithBanners({ standard });
   if (!hasExpress) return;
-  const express = await askForLayout(HomeActions.getAppDecorateListExpress);
+  const express = await listOfTabs(ask(HomeActions.getAppDecorateListExpress));
   await showWithBanners({ standard, express });
 }

@@ -1,6 +1,7 @@
 import { homeStore } from '@test/home-store';
 import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { requestHomeLayout } from '@/flows/home-layout';
 import { Permissions } from '@/flows/permissions';
 import { registerFeatures } from '@/navigation/features';
 import { Interruptions } from '@/navigation/interruptions';
@@ -71,6 +72,21 @@ describe('layouts', () => {
     expect(show).toHaveBeenLastCalledWith({ standard, express: [] });
     expect(requests('GET_CMS_COMPONENTS')).toMatchObject([{ componentIds: 'a,b' }]);
     expect(MainBanners.get()).toEqual([{ uid: 'a' }]);
+  });
+
+  test('are requested by the start, once, and again when somebody else has signed in since', async () => {
+    const { answer, requests } = homeStore();
+    const show = jest.fn();
+    requestHomeLayout();
+    await answer(HOME, []);
+    await loadLayouts(false, true, show);
+    expect(show).toHaveBeenCalledWith({ standard: [] });
+    expect(requests(HOME)).toHaveLength(1);
+
+    requestHomeLayout();
+    jest.spyOn(MemberSession, 'getMemberNumber').mockReturnValue('another');
+    loadLayouts(false, true, show);
+    expect(requests(HOME)).toHaveLength(3);
   });
 
   test('show when the banners do not load', async () => {
