@@ -19,6 +19,7 @@ import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 jest.mock('@/features/product-lists', () => ({
   ...jest.requireActual('@/features/product-lists/tile/bag-requests'),
   ...jest.requireActual('@/features/product-lists/tile/bag-messages'),
+  ...jest.requireActual('@/features/product-lists/tile/settle-bag-change'),
   ...jest.requireActual('@/features/product-lists/tile/warning-pop-up'),
 }));
 

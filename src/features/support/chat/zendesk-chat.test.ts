@@ -42,7 +42,10 @@ test('responses to a chat that has ended do not show in the next one', async () 
   const subscriptions = ZendeskChat.initEmitter(jest.fn(), ({ result }) => said.push(result), jest.fn());
   expect(await Promise.all([first, ZendeskChat.sendChat('Second')])).toEqual([true, true]);
   for (const subscription of subscriptions) subscription.remove();
-  expect(said).toMatchObject([{ message: 'Second' }]);
+  // In their hours the pharmacists answer too.
+  const saying = (message: string) => expect.objectContaining({ message });
+  expect(said).toContainEqual(saying('Second'));
+  expect(said).not.toContainEqual(saying('First'));
 });
 
 test.each([
