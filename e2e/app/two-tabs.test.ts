@@ -129,7 +129,7 @@ describe('two tabs of one browser', { concurrency: 2 }, () => {
   });
 
   journey(
-    'fill one bag as a guest, and a sign-in takes it over',
+    'fill one bag as a guest, and as the member who takes it over',
     { market: 'sg', link: productLink(kinds.plain) },
     async (page, shop) => {
       const other = await openTab(page, shop, `/tvysg/${productLink('400320')}`);
@@ -142,6 +142,9 @@ describe('two tabs of one browser', { concurrency: 2 }, () => {
       await signInByPassword(page, 'dewi@example.com');
       await greeting(page, 'Dewi Putri').waitFor();
       await bagTab(page).getByText('2', { exact: true }).waitFor();
+      await bagHolds(other, 2);
+      await addButton(other).click();
+      await bagTab(page).getByText('3', { exact: true }).waitFor();
     },
   );
 

@@ -8,7 +8,7 @@ import type { SharingTabs } from '@/store/persistence';
 
 const tabs: SharingTabs | undefined = OtherTabs && {
   ...OtherTabs,
-  whenFree: (restart, isSignOut) => (isSignOut ? Interruptions.whenPaid(restart) : Interruptions.whenWelcome(restart)),
+  whenFree: (step, isSignOut) => (isSignOut ? Interruptions.whenPaid(step) : Interruptions.whenWelcome(step)),
 };
 
 /** The app's one store. It exists before the root component and is never replaced. */

@@ -236,6 +236,7 @@ describe('two tabs of a browser', () => {
     one.dispatch(StoreActions.setLanguage('zh-HK'));
     one.dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { orderNumber: '7', placedAt: 1 }));
     await deliver();
+    jest.spyOn(storage, 'write').mockRejectedValueOnce(new Error('No room'));
     for (const isExpressMode of [true, false]) {
       other.dispatch(CartActions.setIsExpressMode(isExpressMode));
       await deliver();
@@ -265,9 +266,10 @@ describe('two tabs of a browser', () => {
     expect([one.restart, other.restart].flatMap(({ mock }) => mock.calls)).toEqual([]);
   });
 
-  test('a sign-out removes what the other has stored, and is not undone by a renewal', async () => {
+  test('a sign-out removes what the other has stored but for the language, and is not undone by a renewal', async () => {
     const { storage, one, other, deliver } = await openTwo();
     other.dispatch(CartActions.getNextTimePurchaseListSuccess({ name: 'Saved for later' }));
+    other.dispatch(StoreActions.setLanguage('zh-HK'));
     await deliver();
     one.dispatch(CartActions.setIsExpressMode(true));
     await deliver();
@@ -275,7 +277,8 @@ describe('two tabs of a browser', () => {
     other.dispatch(renew({ ...record, access_token: 'renewed', getTokenDate: 2 }));
     one.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
     await deliver();
-    expect((await start(storage)).getState().user.user.tvyhk).toBeNull();
+    const { user, store } = (await start(storage)).getState();
+    expect([user.user.tvyhk, store.language]).toEqual([null, 'zh-HK']);
     expect(storage.text).not.toContain('Saved for later');
   });
 });

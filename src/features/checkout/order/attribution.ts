@@ -20,20 +20,20 @@ const campaignSetters = {
 
 interface Partner {
   id: PartnerId;
-  forget(id: string): AppAction;
+  forget(): AppAction;
   /** The storage key of its time limit. */
   minutes: keyof typeof StorageKey;
 }
 
 const partners: Partner[] = [
-  { id: 'ecid', forget: Actions.setEcid, minutes: 'LINE_SHOPPING_EXPIRE_MINUTES' },
-  { id: 'shopbackid', forget: Actions.setShopbackid, minutes: 'SHOPBACK_EXPIRE_MINUTES' },
-  { id: 'sskey', forget: Actions.setSSKey, minutes: 'SSKEY_EXPIRE_MINUTES' },
+  { id: 'ecid', forget: () => Actions.setEcid(''), minutes: 'LINE_SHOPPING_EXPIRE_MINUTES' },
+  { id: 'shopbackid', forget: () => Actions.setShopbackid(''), minutes: 'SHOPBACK_EXPIRE_MINUTES' },
+  { id: 'sskey', forget: () => Actions.setSSKey(''), minutes: 'SSKEY_EXPIRE_MINUTES' },
 ];
 
 /** Forgets through which partner's tracking link the shopper came. */
 export async function clearAttribution(): Promise<void> {
-  for (const { forget } of partners) dispatch(forget(''));
+  for (const { forget } of partners) dispatch(forget());
   for (const set of Object.values(campaignSetters)) dispatch(set(''));
   const times = [StorageKey.SAVED_SERVER_TIME, ...Object.values(partnerTimeKeys)];
   await Promise.all(times.map((key) => LocalStorage.saveItem(key, '')));
@@ -62,5 +62,5 @@ export async function dropExpiredAttribution(): Promise<void> {
   const now = await askServerTime();
   const inTime = await Promise.all(claims.map((partner) => now !== undefined && isInTime(partner, now)));
   if (!inTime.includes(true)) return clearAttribution();
-  for (const [index, { forget }] of claims.entries()) if (!inTime[index]) dispatch(forget(''));
+  for (const [index, { forget }] of claims.entries()) if (!inTime[index]) dispatch(forget());
 }

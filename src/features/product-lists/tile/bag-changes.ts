@@ -7,6 +7,7 @@ import type { ProductProps, TileProduct } from '../types';
 import { showOutOfStock, showRefusal } from './bag-messages';
 import { reportAdded, reportRemoved } from './bag-reports';
 import { type BagOutcome, BagRequests, lineInBag } from './bag-requests';
+import { settleBagChange } from './settle-bag-change';
 import { addWithoutPage } from './warning-pop-up';
 
 const heldNow = (product?: TileProduct | null) => lineInBag(currentStore.state(), product)?.quantity ?? 0;
@@ -68,12 +69,7 @@ async function takeOut(tile: ProductProps, entryNumber: number, held: number): P
   const { productData, index, onPressAddToCart } = tile;
   const outcome = BagRequests.lower(entryNumber, 0);
   if (productData) onPressAddToCart?.(productData, index);
-  const { isDone, error } = await outcome;
-  if (isDone) {
-    reportRemoved(tile, held);
-    await BagRequests.reload();
-  } else showRefusal(error);
-  return isDone;
+  return settleBagChange(await outcome, () => reportRemoved(tile, held));
 }
 
 async function lower(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
