@@ -13,9 +13,17 @@ const promoNumber = '70001';
 
 const isChosenGift = ({ variant }: Line) => gifts.includes(variant.product);
 
+/** Gifts and samples travel with what was bought: vouchers, which are e-mailed, bring none. */
+function buysVouchersOnly(cart: Cart): boolean {
+  const traits = cart.lines.map(({ variant }) => variant.product.traits);
+  const bought = traits.filter(({ isSample, isGift }) => !isSample && !isGift);
+  return bought.length > 0 && bought.every(({ isVirtual }) => isVirtual);
+}
+
 function earnsGift(cart: Cart): boolean {
   const market = markets[cart.market];
-  return ['STANDARD', 'EXPRESS'].includes(cart.usage) && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
+  const hasGifts = ['STANDARD', 'EXPRESS'].includes(cart.usage) && !buysVouchersOnly(cart);
+  return hasGifts && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
 }
 
 function settleProductGifts(cart: Cart): void {
@@ -27,9 +35,10 @@ function settleProductGifts(cart: Cart): void {
   }
 }
 
-/** Adds the gifts that come with a bag's products, and removes every gift that it no longer earns. */
+/** Adds the gifts that come with a bag's products, and removes every gift and sample that it no longer earns. */
 export function withEarnedGifts(cart: Cart): Cart {
   settleProductGifts(cart);
+  if (buysVouchersOnly(cart)) cart.lines = cart.lines.filter(({ variant }) => !variant.product.traits.isSample);
   if (cart.lines.some(isChosenGift) && !earnsGift(cart)) cart.lines = cart.lines.filter((line) => !isChosenGift(line));
   return cart;
 }

@@ -219,10 +219,9 @@ journey(
   'a virtual product is listed with the place where it is redeemed, and alone has no delivery',
   member,
   async (page, shop) => {
-    const lines: [string, number][] = [
-      [a, 1],
-      ['920001', 1],
-    ];
+    const voucher: [string, number] = ['920001', 1];
+    // The free sample comes with what is sent, and goes with it.
+    const lines: [string, number][] = [[a, 1], ['900001', 1], voucher];
     await openBag(page, shop, { lines });
     const section = page.getByTestId('bag-section').filter({ has: heading(page, 'Redeem at Tolvary') });
     await section.getByText(/E-Voucher/).waitFor();
@@ -231,5 +230,6 @@ journey(
     await destination.waitFor();
     await choose(bagLines(page).first(), 'Delete');
     await destination.waitFor({ state: 'detached' });
+    await bagHolds(page, shop, [voucher]);
   },
 );

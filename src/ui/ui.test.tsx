@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Modal, Text, TextInput } from 'react-native';
+import { AccessibilityInfo, Animated, Modal, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { AlertEvents } from '@/alerts/alert-events';
@@ -16,6 +16,7 @@ import { type RootState, rootReducer } from '@/store/root-reducer';
 import { BottomButton } from './buttons/BottomButton';
 import { AppBar } from './layout/AppBar';
 import { AppImage } from './media/AppImage';
+import { LoopingView } from './media/LoopingView';
 import { AlertView } from './overlays/AlertView';
 import { BottomSheetView } from './overlays/BottomSheetView';
 import { ModalSheet } from './overlays/ModalSheet';
@@ -186,6 +187,17 @@ test('the top bar goes back, and opens the bag', () => {
     type: 'PUSH',
     payload: { name: 'checkout_my_cart', params: { showBackButton: true } },
   });
+});
+
+test('with reduced motion only loops that show progress move', async () => {
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
+  const loop = jest.spyOn(Animated, 'loop');
+  const motion = { property: 'opacity', duration: 100, frames: [[0, 0] as const, [1, 1] as const] } as const;
+  render(<LoopingView {...motion} />);
+  await act(async () => {});
+  expect(loop).not.toHaveBeenCalled();
+  render(<LoopingView {...motion} isProgress />);
+  expect(loop).toHaveBeenCalledTimes(1);
 });
 
 test('a disabled button ignores presses', () => {

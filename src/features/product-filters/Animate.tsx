@@ -59,25 +59,25 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   return (
     // Over the whole screen, whatever the position of the list and its clipping parents.
     <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={SystemBack.closeTopLayer}>
-      <View style={styles.screen}>
-        <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
-          <View
-            aria-hidden
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onCancel}
-            style={StyleSheet.absoluteFill}
-          />
-        </Animated.View>
-        <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
-          <OverTheFoot>
+      <OverTheFoot>
+        <View style={styles.screen}>
+          <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
+            <View
+              aria-hidden
+              onStartShouldSetResponder={() => true}
+              onResponderRelease={onCancel}
+              style={StyleSheet.absoluteFill}
+            />
+          </Animated.View>
+          <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
             <KeyboardAvoider style={styles.panel}>
               <PanelHead title={label} onClose={onCancel} />
               {children}
             </KeyboardAvoider>
-          </OverTheFoot>
-        </Animated.View>
-      </View>
-      <SheetPortalHost />
+          </Animated.View>
+        </View>
+        <SheetPortalHost />
+      </OverTheFoot>
     </Modal>
   );
 }

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LoopingViewProps } from './LoopingView';
+import { watchMotionAllowed } from './use-can-animate';
 
 const css: Record<LoopingViewProps['property'], (value: number) => Keyframe> = {
   opacity: (opacity) => ({ opacity }),
@@ -11,16 +12,26 @@ const css: Record<LoopingViewProps['property'], (value: number) => Keyframe> = {
 };
 
 /** The browser runs the animation by itself. `Animated` would render the view anew for every frame. */
-export function LoopingView({ property, frames, duration, isOn = true, isOnce, ...props }: LoopingViewProps) {
+export function LoopingView(props: LoopingViewProps) {
+  const { property, frames, duration, isOn = true, isOnce = false, isProgress = false, ...others } = props;
   const view = useRef<View>(null);
   // Before the first paint, which would show the view where it ends.
   useLayoutEffect(() => {
-    if (!isOn) return;
     const keyframes = frames.map(([offset, value]) => ({ offset, ...css[property](value) }));
     const element = view.current as unknown as HTMLElement;
     const iterations = isOnce ? 1 : Number.POSITIVE_INFINITY;
     const animation = element.animate(keyframes, { duration, iterations, fill: 'forwards' });
-    return () => animation.cancel();
-  }, [isOn, isOnce, duration, frames, property]);
-  return <View {...props} ref={view} />;
+    const move = (isAllowed: boolean) => {
+      if (isAllowed) return animation.play();
+      animation.pause();
+      animation.currentTime = isOnce ? duration : 0;
+    };
+    if (!isOn) move(false);
+    const stop = isOn && !isProgress && watchMotionAllowed(move);
+    return () => {
+      if (stop) stop();
+      animation.cancel();
+    };
+  }, [isOn, isOnce, isProgress, duration, frames, property]);
+  return <View {...others} ref={view} />;
 }

@@ -4,14 +4,32 @@ import { AccessibilityInfo, Dimensions, type View } from 'react-native';
 
 const LOOKS_EVERY = 1000;
 
-/** Whether the shopper allows automatic motion: phones and browsers have a setting to reduce it. */
+type Watcher = (isAllowed: boolean) => void;
+const watchers = new Set<Watcher>();
+let subscription: { remove(): void } | undefined;
+
+/**
+ * Tells whether the shopper allows automatic motion, now and after each change: phones and browsers have a setting to
+ * reduce it. Returns the function that ends it.
+ */
+export function watchMotionAllowed(tell: Watcher): () => void {
+  // One for all: in a browser, `remove` mixes up listeners with the same source text.
+  if (watchers.size === 0) {
+    subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', (isReduced) => {
+      for (const watcher of watchers) watcher(!isReduced);
+    });
+  }
+  watchers.add(tell);
+  AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => watchers.has(tell) && tell(!isReduced));
+  return () => {
+    watchers.delete(tell);
+    if (watchers.size === 0) subscription?.remove();
+  };
+}
+
 export function useMotionAllowed(): boolean {
   const [isAllowed, allow] = useState(false);
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => allow(!isReduced));
-    const change = AccessibilityInfo.addEventListener('reduceMotionChanged', (isReduced) => allow(!isReduced));
-    return () => change?.remove();
-  }, []);
+  useEffect(() => watchMotionAllowed(allow), []);
   return isAllowed;
 }
 

@@ -23,6 +23,7 @@ export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
       {dots.map(({ hue, frames }) => (
         <LoopingView
           key={hue}
+          isProgress
           property="translateY"
           frames={frames}
           duration={CYCLE}

@@ -14,5 +14,5 @@ const breath = [
 
 /** Its content fades and returns for as long as something is in progress. */
 export const Pulse = (props: ViewProps & { isOn?: boolean }) => (
-  <LoopingView property="opacity" frames={breath} duration={1200} {...props} />
+  <LoopingView isProgress property="opacity" frames={breath} duration={1200} {...props} />
 );

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Easing, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Easing, StyleSheet, View } from 'react-native';
 import { easedInterpolation } from '@/ui/media/eased-interpolation';
 import { LoopingView, type LoopingViewProps } from '@/ui/media/LoopingView';
 import { DrawingView } from '@/ui/pictures/DrawingView';
@@ -48,20 +48,9 @@ const heartPop = pop(0.13);
 const nameFade = eased([0, 0.08, 0.2, 1], [0, 0, 1, 1]);
 const nameRise = eased([0, 0.08, 0.24, 1], [14, 14, 0, 0]);
 
-/** Undefined until the phone has said whether its owner wants less motion. */
-function useIsMotionReduced(): boolean | undefined {
-  const [isReduced, setIsReduced] = useState<boolean>();
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
-  }, []);
-  return isReduced;
-}
-
 /** The logo unfolds once while the page opens, and then turns over and over. */
 function Scene({ isTw, isOpening }: Props & { isOpening: boolean }) {
-  const isReduced = useIsMotionReduced();
-  const motion = { duration: DURATION, isOn: isReduced === false };
-  const once = { duration: DURATION, isOn: motion.isOn && isOpening, isOnce: true };
+  const once = { duration: DURATION, isOn: isOpening, isOnce: true };
   const scale = Math.max(ScreenDimensions.screenWidth / page.width, ScreenDimensions.screenHeight / page.height);
 
   return (
@@ -70,45 +59,40 @@ function Scene({ isTw, isOpening }: Props & { isOpening: boolean }) {
         {splashRounds.map((round, index) => (
           <LoopingView
             key={round.color + round.x}
-            {...motion}
+            duration={DURATION}
             property="translateY"
             frames={drifts[index % 2] ?? []}
             style={disc(round.x, round.y, round.radius, round.color)}
           />
         ))}
-        {/* Otherwise the whole logo would show for a moment before it unfolds. */}
-        {!(isOpening && isReduced === undefined) && (
-          <>
+        <LoopingView
+          duration={DURATION}
+          isOnce={isOpening}
+          property="rotate"
+          frames={isOpening ? openingTurn : turn}
+          style={disc(x, y, radius, 'transparent')}
+        >
+          {petals.map(([right, down], index) => (
             <LoopingView
-              {...motion}
-              isOnce={isOpening}
-              property="rotate"
-              frames={isOpening ? openingTurn : turn}
-              style={disc(x, y, radius, 'transparent')}
-            >
-              {petals.map(([right, down], index) => (
-                <LoopingView
-                  key={`${right} ${down}`}
-                  {...once}
-                  property="scale"
-                  frames={petalPops[index] ?? []}
-                  style={disc(radius * (1 + right * 0.52), radius * (1 + down * 0.52), radius * 0.5, splashSign.petal)}
-                />
-              ))}
-              <LoopingView
-                {...once}
-                property="scale"
-                frames={heartPop}
-                style={disc(radius, radius, radius * 0.3, splashSign.heart)}
-              />
-            </LoopingView>
-            <LoopingView {...once} property="opacity" frames={nameFade} style={StyleSheet.absoluteFill}>
-              <LoopingView {...once} property="translateY" frames={nameRise} style={StyleSheet.absoluteFill}>
-                <DrawingView drawing={splashName(isTw)} />
-              </LoopingView>
-            </LoopingView>
-          </>
-        )}
+              key={`${right} ${down}`}
+              {...once}
+              property="scale"
+              frames={petalPops[index] ?? []}
+              style={disc(radius * (1 + right * 0.52), radius * (1 + down * 0.52), radius * 0.5, splashSign.petal)}
+            />
+          ))}
+          <LoopingView
+            {...once}
+            property="scale"
+            frames={heartPop}
+            style={disc(radius, radius, radius * 0.3, splashSign.heart)}
+          />
+        </LoopingView>
+        <LoopingView {...once} property="opacity" frames={nameFade} style={StyleSheet.absoluteFill}>
+          <LoopingView {...once} property="translateY" frames={nameRise} style={StyleSheet.absoluteFill}>
+            <DrawingView drawing={splashName(isTw)} />
+          </LoopingView>
+        </LoopingView>
       </View>
     </View>
   );

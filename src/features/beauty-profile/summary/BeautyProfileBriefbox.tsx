@@ -3,7 +3,6 @@ import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import { LoopingView } from '@/ui/media/LoopingView';
-import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CataloguePicture } from '../page/CataloguePicture';
@@ -42,14 +41,11 @@ const fading = [
   [1, 0],
 ] as const;
 
-function PulsingRing() {
-  const motion = { duration: 1010, isOn: useMotionAllowed() };
-  return (
-    <LoopingView {...motion} property="opacity" frames={fading} testID="pulsingRing" style={StyleSheet.absoluteFill}>
-      <LoopingView {...motion} property="scale" frames={growing} style={[StyleSheet.absoluteFill, styles.ring]} />
-    </LoopingView>
-  );
-}
+const PulsingRing = () => (
+  <LoopingView property="opacity" frames={fading} duration={1010} testID="pulsingRing" style={StyleSheet.absoluteFill}>
+    <LoopingView property="scale" frames={growing} duration={1010} style={[StyleSheet.absoluteFill, styles.ring]} />
+  </LoopingView>
+);
 
 /** One test in a stack of tests, with its button or the mark that it is done. */
 export function BeautyProfileBriefbox(props: Props) {

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoopingView } from '@/ui/media/LoopingView';
-import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
@@ -43,13 +42,7 @@ export function BarcodeMask({ width = 280, height = 230, caption }: Props) {
           {corners.map(([name, corner]) => (
             <View key={name} style={[styles.corner, corner]} />
           ))}
-          <LoopingView
-            property="translateY"
-            frames={sweep}
-            duration={2 * LINE_TIME}
-            isOn={useMotionAllowed()}
-            style={styles.line}
-          />
+          <LoopingView property="translateY" frames={sweep} duration={2 * LINE_TIME} style={styles.line} />
         </View>
         <View style={styles.shade} />
       </View>

@@ -4,7 +4,6 @@ import { keyPresses } from '@/ui/gestures/key-presses';
 import { PanGesture } from '@/ui/gestures/pan-gesture';
 import { AppImage } from '@/ui/media/AppImage';
 import { LoopingView } from '@/ui/media/LoopingView';
-import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { Images } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
 
@@ -45,7 +44,6 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
     };
     return PanGesture.initPan(() => move(0), move, release);
   }, [offset, reach]);
-  const hasShine = useMotionAllowed();
   const across = useMemo(
     () =>
       [
@@ -74,11 +72,9 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
       >
         {children}
       </Animated.View>
-      {hasShine && (
-        <LoopingView property="translateX" frames={across} duration={SHINE_TIME} style={styles.shine}>
-          <AppImage source={Images.layerWhite()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-        </LoopingView>
-      )}
+      <LoopingView property="translateX" frames={across} duration={SHINE_TIME} style={styles.shine}>
+        <AppImage source={Images.layerWhite()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      </LoopingView>
       <Animated.View style={[styles.trail, { width: Animated.add(offset, THUMB), backgroundColor: trailColor }]}>
         <View {...(!disabled && pan.panHandlers)} testID="slide-thumb" style={[styles.thumb, draggedByTouch]}>
           <AppImage source={Images.btn_slide_arrow()} tintColor={Palette.textOnDark} style={styles.arrow} />

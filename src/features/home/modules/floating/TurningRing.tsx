@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { LoopingView } from '@/ui/media/LoopingView';
-import { useMotionAllowed } from '@/ui/media/use-can-animate';
 import { Colors } from '@/ui/tokens/design-tokens';
 
 const turn = [
@@ -10,13 +9,7 @@ const turn = [
 
 /** A ring that rotates around its content. */
 export const TurningRing = ({ size }: { size: number }) => (
-  <LoopingView
-    property="rotate"
-    frames={turn}
-    duration={4000}
-    isOn={useMotionAllowed()}
-    style={[styles.ring, { borderRadius: size / 2 }]}
-  />
+  <LoopingView property="rotate" frames={turn} duration={4000} style={[styles.ring, { borderRadius: size / 2 }]} />
 );
 
 const styles = StyleSheet.create({
