@@ -36,11 +36,11 @@ journey(
 );
 
 journey(
-  'an error alert before the first frame is shown once the page is ready',
+  'a refusal before the first frame is shown once the page is ready, and another try works',
   { path: beforeTheApp, faults: [answer('GET /buConfig/list', undefined, 4000)] },
   async (page, shop) => {
     await openWithLateFrame(page, shop, (asked) => asked.includes('/buConfig/list'));
-    await button(page, 'OK').click();
+    await button(page, 'Try again').waitFor();
     await shop.fail();
     await button(page, 'Try again').click();
     await tab(page, 'Home').waitFor();

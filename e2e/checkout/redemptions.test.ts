@@ -261,5 +261,11 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     await choices(page).waitFor({ state: 'detached' });
     assert.ok(deliveryCost?.value);
     await costs(page, shop, (amountToPay?.value ?? 0) - deliveryCost.value);
+
+    // The bag shows the new amount before it has loaded.
+    const total = (await checkoutTotal(page).textContent()) ?? '';
+    await shop.fail({ match: '*/carts*', lose: 'held' });
+    await page.goBack();
+    await page.getByTestId('bag').getByTestId('footer-total').getByText(total, { exact: true }).waitFor();
   });
 });

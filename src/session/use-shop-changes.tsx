@@ -6,14 +6,16 @@ import { useAppSelector } from '@/store/use-app-selector';
 
 /** Another object whenever one of these has changed. Renewed tokens are the same sign-in. */
 const shopOf = memoize(
-  ({ store, cart, app, user }: RootState) => [
+  ({ store, cart, app, appData, user }: RootState) => [
     store.region,
     store.language,
+    store.baseStores?.loyaltyCardProductCode,
     cart.isExpressMode,
     app.buConfigList,
     app.translations,
     app.appMsgList,
     app.staticContentList,
+    appData.configurationListWsDTO,
     Boolean(user.user[store.region]),
     user.userProfile[store.region],
   ],

@@ -62,11 +62,15 @@ export function useBagLoad(
     if (hasAdded || ((isAsked || isOutdated) && !loader.isLoading)) loader.reload();
   }, [isAsked, isAdding, isOutdated, isLoading, loader, navigation]);
 
-  // Errors refer to lines by their numbers, so a cart and its validation are only shown together, after a load. Behind
-  // another page, such as the checkout, the bag keeps what it shows, and catches up when it returns to the front.
+  // Behind another page, such as the checkout, the bag keeps what it shows. On its return it first shows what was changed
+  // there, and then loads.
+  const wasInFront = useRef(isInFront);
+  const isBack = isInFront && !wasInFront.current && !validation?.errors?.length;
+  wasInFront.current = isInFront;
+  // Errors refer to lines by their numbers, so a cart with errors is only shown after a load, together with them.
   const shown = useRef<{ key: string; source: CartWsDTO; data: ShownCart }>(undefined);
   const last = shown.current?.key === key ? shown.current : undefined;
-  const isSettled = isInFront && isKnown && outcome.hasArrived && !isLoading && !isMini(cart);
+  const isSettled = isInFront && isKnown && outcome.hasArrived && (isBack || !isLoading) && !isMini(cart);
   if (isSettled && (last?.source !== cart || last.data.validation !== validation)) {
     shown.current = { key, source: cart, data: { cart: reuseUnchangedLines(last?.data.cart, cart), validation } };
   }

@@ -56,8 +56,8 @@ function CheckoutProductModule({ item: { product, quantity }, short }: ProductPr
 }
 
 /** The products that one party delivers: the first few, and a link to all of them. */
-function CheckoutProductList({ type, page: { cart, shortLines }, extra }: RowProps & { type: DeliverySectionType }) {
-  const supplierName = extra?.name;
+function CheckoutProductList({ type, page, supplierName }: RowProps & { type: DeliverySectionType }) {
+  const { cart, shortLines } = page;
   const entries = getProductListByDelivery({ type, cartResponse: cart, supplierName });
   if (entries.length === 0) return null;
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { PaymentChoice } from '@/features/payment';
-import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
+import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { RowId } from '../rows/row-order';
 
@@ -110,7 +110,7 @@ export interface CheckoutPage extends Omit<CheckoutState, keyof CheckoutProgress
 export interface RowProps {
   page: CheckoutPage;
   /** For a row of products, in markets that show suppliers separately. */
-  extra?: DeliveryGroup;
+  supplierName?: string;
 }
 
 export type Rows = Partial<Record<RowId, ComponentType<RowProps>>>;

@@ -14,9 +14,17 @@ import { openCheckout } from './background-loads';
 import { CheckoutSession, type Host } from './session';
 import type { CheckoutPage, CheckoutProgress } from './types';
 
-/** A reload mostly brings what is already shown. Only who asked, and in which market, is noted on it. */
+/** Without who asked for the cart, and in which market: only some answers have a note of that. */
 const contentOf = ({ userId: _, baseSiteId: __, ...content }: CartWsDTO) => JSON.stringify(content);
-const isSameCart = (one: CartWsDTO, other: CartWsDTO) => one === other || contentOf(one) === contentOf(other);
+
+/** The store's cart. It stays the same object when a reload has brought what is already shown. */
+function useCart(): CartWsDTO {
+  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const content = useMemo(() => contentOf(cart), [cart]);
+  const shown = useRef({ cart, content });
+  if (shown.current.content !== content) shown.current = { cart, content };
+  return shown.current.cart;
+}
 
 /** The same object until one of its fields changes. */
 function useUnchanged<Fields extends object>(fresh: Fields): Fields {
@@ -42,7 +50,7 @@ export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: Che
   );
   const actions = useMemo(() => actionsOf(session), [session]);
   const state = useSyncExternalStore(session.subscribe, () => session.state);
-  const cart = useAppSelector(CartSelectors.getCartResponse, isSameCart);
+  const cart = useCart();
   const isExpressMode = useAppSelector(CartSelectors.expressMode);
   const modes = useAppSelector((store) => store.payment.paymentModeListWsDTO?.paymentModes);
   const cards = useAppSelector((store) => store.payment.paymentDetailsListWsDTO?.payments);

@@ -1,4 +1,4 @@
-import { memo, Suspense, useMemo, useState } from 'react';
+import { memo, Suspense, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { storeState } from '@/store/current-store';
@@ -12,7 +12,7 @@ import { rows } from './rows';
 export type RowOffsets = Map<RowId, number>;
 
 /** A row, which only renders again when the page has changed. An empty one leaves no gap. */
-const Slot = memo(function Slot({ id, offsets, page, extra }: RowProps & { id: RowId; offsets: RowOffsets }) {
+const Slot = memo(function Slot({ id, offsets, ...props }: RowProps & { id: RowId; offsets: RowOffsets }) {
   useShopChanges();
   const [isEmpty, setIsEmpty] = useState(false);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -27,7 +27,7 @@ const Slot = memo(function Slot({ id, offsets, page, extra }: RowProps & { id: R
       <View testID={`checkout-row-${id}`} onLayout={measure} style={[styles.slot, isEmpty && styles.empty]}>
         <SilentErrorBoundary>
           <Suspense>
-            <Row page={page} extra={extra} />
+            <Row {...props} />
           </Suspense>
         </SilentErrorBoundary>
       </View>
@@ -44,11 +44,11 @@ interface Props {
 }
 
 export function CheckoutRows({ page, isSettled, offsets }: Props) {
-  const shown = useMemo(() => shownRows(page.cart, storeState()), [page]);
+  useShopChanges();
   return (
     <View testID="checkout-rows" aria-busy={!isSettled} style={styles.rows}>
-      {shown.map(({ id, extra }) => (
-        <Slot key={`${id} ${extra?.name}`} id={id} page={page} extra={extra} offsets={offsets} />
+      {shownRows(page.cart, storeState()).map((row) => (
+        <Slot key={`${row.id} ${row.supplierName}`} {...row} page={page} offsets={offsets} />
       ))}
     </View>
   );

@@ -1,7 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
-import type { CartWsDTO, DeliveryGroup } from '@/records/cart';
+import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { getDeliveriesGroup, getVirtualProduct, isSupportSeparateSupplier } from '@/rules/bag/delivery-groups';
 import { isEmailed, orderAllows } from '@/rules/kinds';
@@ -62,12 +62,15 @@ export type RowId = 'tolvaryDelivery' | 'supplierDelivery' | 'virtualProductDeli
 
 export interface Row {
   id: RowId;
-  extra?: DeliveryGroup;
+  supplierName?: string;
 }
 
 function productRows(cart: CartWsDTO): Row[] {
   const rows: Row[] = isSupportSeparateSupplier(cart)
-    ? getDeliveriesGroup(cart).map((extra) => ({ id: extra.isSDD ? 'supplierDelivery' : 'tolvaryDelivery', extra }))
+    ? getDeliveriesGroup(cart).map(({ isSDD, name }) => ({
+        id: isSDD ? 'supplierDelivery' : 'tolvaryDelivery',
+        supplierName: name,
+      }))
     : [
         { id: 'tolvaryDelivery' },
         ...(cart.entries?.some(({ isSDD }) => isSDD) ? [{ id: 'supplierDelivery' } as Row] : []),
