@@ -11,14 +11,23 @@ import { cardPurchaseCode, postalDigits } from '../forms/definitions/delivery-ad
 import { checkForm } from '../forms/submit';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
+import { isPlace, placeName } from '../shop/places';
 import { storesOf } from '../shop/stores';
 import { findPlace, nearestPlace, placeOfPostalCode, searchPlaces } from '../shop/street-places';
 import type { Cart } from '../state/carts';
 import { addressesIn } from '../state/members';
 
 export function memberAddresses(call: Call) {
-  const [store] = storesOf(call.market.id);
-  return addressesIn(signedIn(call), call.market, store?.district ?? '', () => firstAddress(call, signedIn(call)));
+  const district = storesOf(call.market.id)[0]?.district ?? '';
+  const member = signedIn(call);
+  const book = addressesIn(member, call.market, district, () => firstAddress(call, member));
+  // The initial address, and its copies in orders, are written in the language of the request.
+  for (const address of member.addresses) {
+    const { displayAddress2 } = address;
+    if (displayAddress2 && isPlace(district, displayAddress2))
+      address.displayAddress2 = placeName(district, call.language);
+  }
+  return book;
 }
 
 /** Any address that the member has in this market, also one that the book does not show. */

@@ -250,7 +250,7 @@ function marketConfig(market: Market, origin: string) {
     PREORDER: { ENABLE: true },
     LIVECHAT: {
       VALUE: [{ tvymy: 'FRESHCHAT_WEB_MSGER', tvyph: 'FRESHCHAT', tvyid: 'ORACLE' }[String(market.id)] ?? 'Zendesk'],
-      ORACLE_URL: market.id === 'tvyid' ? `${origin}/chat/messenger` : '',
+      ORACLE_URL: market.id === 'tvyid' ? `${origin}/chat/messenger?language=id` : '',
       FRESHCHAT_WEB_MSGER: { URL: market.id === 'tvymy' ? `${origin}/chat/messenger` : '' },
       ENABLE_OMNICHAT: market.id === 'tvytw',
     },

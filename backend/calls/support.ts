@@ -144,7 +144,7 @@ export const supportCalls: Calls = {
       const part = (at: 0 | 1) => text(words.map((one) => one.split(' / ')[at] ?? '') as unknown as Text);
       return { id, question: part(0), answer: part(1) };
     }),
-  chatroomConfigListApi: ({ text, origin }) =>
+  chatroomConfigListApi: ({ text, origin, language }) =>
     rooms.map(({ title, department, color, sign }) => ({
       title: text(title),
       icon: `${origin}/medias/chat-rooms/${sign}.svg`,
@@ -152,7 +152,7 @@ export const supportCalls: Calls = {
       departmentKey: department,
       dataHash: chatKey,
       // A bot is never away.
-      dataBotHash: department === 'Pharmacy' ? 'General' : department,
+      dataBotHash: `${department === 'Pharmacy' ? 'General' : department}-${language}`,
       chatroomRegion: 'ap',
       chatroomEnv: 'test',
     })),

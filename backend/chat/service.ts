@@ -44,6 +44,8 @@ export function chatService(shop: () => Shop) {
       if (!photo) return c.notFound();
       return c.body(Buffer.from(photo.base64, 'base64'), 200, { 'Content-Type': photo.type });
     })
-    .get('/chat/messenger', (c) => c.html(messengerPage))
+    .get('/chat/messenger', (c) =>
+      c.html(messengerPage(languages.find((code) => code === c.req.query('language')) ?? 'en')),
+    )
     .get(widgetPath, (c) => c.body(widgetScript, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }));
 }

@@ -83,11 +83,11 @@ journey(
     await backArrow(page).click();
     await becomes(() => playing(page), 1);
     await link(page, /^Mirelune/).click();
-    await page.getByText('2400', { exact: true }).waitFor();
+    await page.getByText('2.400', { exact: true }).waitFor();
     assert.equal(await playing(page), 0);
     await button(page, 'Follow').click();
     await button(page, 'Following').waitFor();
-    await page.getByText('2401', { exact: true }).waitFor();
+    await page.getByText('2.401', { exact: true }).waitFor();
     await button(page, 'Close').click();
     await addButtons(page).first().waitFor();
     await button(page, 'Close').click();

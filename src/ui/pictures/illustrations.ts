@@ -10,6 +10,7 @@ export const illustrations = {
   ...each(['icon_mybag_empty', 'signup_error_bag'], scene(icons.shoppingBag)),
   emptyWishlist: scene(icons.heart, 'pink'),
   emptyNotifyMe: scene(icons.bell, 'sky'),
+  emptyAddressBook: scene(icons.mapPin, 'pink'),
   ...each(['noResult', 'follow_notfound'], scene(icons.searchX, 'sky')),
   video_notfound: scene(icons.video, 'sky'),
   ...each(['coupon_empty_icon', 'icon_empty_coupon_yellow', 'view_coupon'], scene(icons.ticketPercent, 'yellow')),

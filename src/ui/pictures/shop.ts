@@ -175,6 +175,8 @@ export const shop = {
   ...each(['icon_elite', 'icon_new_membercard_elite'], twoTone(icons.idCard, yellowPale)),
   icon_checkout_payment: twoTone(icons.creditCard, skyPale),
   icon_checkout_receipt: twoTone(icons.receipt, skyPale),
+  icon_prescription: twoTone(icons.clipboard),
+  icon_prescription_ok: twoTone(icons.clipboardCheck),
   icon_checkout_gift_card: twoTone(icons.gift, pinkPale),
   icon_prepay_card: twoTone(icons.creditCard, skyPale),
   ...each(['icon_member_num_qrcode', 'icon_new_member_num_qrcode', 'point_balance_card'], card('#00877D')),

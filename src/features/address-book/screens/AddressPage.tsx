@@ -49,7 +49,7 @@ export default function AddressPage({ navigation }: ScreenProps<'AddressPage'>) 
       onRefresh={load.refresh}
       isEmpty={addresses.length === 0}
       empty={{
-        picture: Images.mapPin(),
+        picture: Images.emptyAddressBook(),
         title: I18n.translate('address_empty_title'),
         text: I18n.translate('address_empty_text'),
       }}

@@ -66,10 +66,7 @@ export function PrescriptionBand({ cart }: { cart: CartWsDTO }) {
   const message = I18n.translate(isUploaded ? 'prescription_uploaded' : 'prescription_please_provide');
   return (
     <View style={[styles.band, !!errorCode && styles.refused]}>
-      <AppImage
-        source={isUploaded ? Images.prescription_submit_ok() : Images.prescription_submit()}
-        style={styles.image}
-      />
+      <AppImage source={isUploaded ? Images.icon_prescription_ok() : Images.icon_prescription()} style={styles.image} />
       <CustomText aria-live="polite" variant="caption" color={errorCode ? 'error' : 'text'} style={styles.message}>
         {errorCode ? MessageCatalogue.getMessage(errorCode, true) : message}
       </CustomText>

@@ -27,11 +27,12 @@ export function ProductCells({ items, side }: { items?: LiveShopItem[]; side: nu
   }
   if (items.length < GRID) {
     return (
-      <AppImage source={pictureAt(first.image_1)} resizeMode="cover" style={[styles.cell, square]}>
+      <View style={[styles.cell, square]}>
+        <AppImage source={pictureAt(first.image_1)} resizeMode="contain" style={styles.first} />
         <CustomText variant="tag" numberOfLines={2} style={styles.label}>
           {first.item_title}
         </CustomText>
-      </AppImage>
+      </View>
     );
   }
   const half = Math.floor((side - GAP) / 2);
@@ -58,6 +59,7 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   celebration: { width: '42%', height: '50%' },
   words: { paddingHorizontal: Spacing.smallest, textAlign: 'center' },
-  label: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: GAP, backgroundColor: Palette.surface },
+  first: { flex: 1, backgroundColor: Palette.surface },
+  label: { padding: GAP, backgroundColor: Palette.surface },
   more: { ...StyleSheet.absoluteFill, backgroundColor: Palette.scrim },
 });

@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { LiveHost } from '@/records/live-stream';
+import { formatCount } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
@@ -37,7 +38,7 @@ async function sendFollow(follow_id: string, isWanted: boolean): Promise<void> {
 
 const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) => (
   <View style={styles.count}>
-    <CustomText variant="title">{value}</CustomText>
+    <CustomText variant="title">{formatCount(value)}</CustomText>
     <CustomText variant="caption" color="textMuted">
       {I18n.translate(labelKey)}
     </CustomText>

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveHostSummary, LiveVideo } from '@/records/live-stream';
+import { formatCount } from '@/rules/product/currency';
 import { ListRow } from '@/ui/layout/ListRow';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -41,7 +42,7 @@ export function Suggestions({ text, onSearch }: { text: string; onSearch: (text:
           key={host_id}
           name={host_name}
           picture={store_thumb_img}
-          caption={`${follower} ${I18n.translate('live_stream_searchMain_followers_label')}`}
+          caption={`${formatCount(follower)} ${I18n.translate('live_stream_searchMain_followers_label')}`}
           onPress={() => NavigationService.push('LiveStreamProfile', { storeUserId: host_id })}
         />
       ))}

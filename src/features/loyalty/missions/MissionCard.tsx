@@ -99,7 +99,7 @@ export function MissionCard({ missionDetails, isPressClaimBtn, onLeave }: Props)
           <View style={styles.mission}>
             <View style={styles.texts}>
               <CustomText variant="bodyStrong">{nameOf(mission)}</CustomText>
-              <CustomText variant="caption" color="textSecondary" numberOfLines={1}>
+              <CustomText variant="caption" color="textSecondary" numberOfLines={2}>
                 {rewardLine(mission)}
               </CustomText>
             </View>

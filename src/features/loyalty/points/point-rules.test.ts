@@ -24,6 +24,12 @@ test.each([
   expect(tierReminder(tier, { isElite, hasOwnWords, now: new Date(2026, 5, 1) }).join('|')).toBe(sentence);
 });
 
+test('nobody is asked to spend nothing', () => {
+  const tier = { tierEndDate: thisYear, tierThresholdLeft: { value: 0, formattedValue: '$0' } };
+  const situation = { isElite: false, hasOwnWords: true, now: new Date(2026, 5, 1) };
+  expect(tierReminder(tier, situation)).toEqual(['You have spent enough for the elite membership.']);
+});
+
 test('the date changes at midnight in Hong Kong', () => {
   expect(dayInHongKong(new Date('2026-03-01T23:30:00Z'))).toBe('02/03/2026');
 });

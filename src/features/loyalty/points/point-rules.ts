@@ -28,6 +28,7 @@ function taiwanReminder(tier: TierProgress, situation: Situation, left: string):
 
 /** How much the member has to spend, and by when, to reach or keep the elite tier. */
 export function tierReminder(tier: TierProgress, situation: Situation): Reminder {
+  if (tier.tierThresholdLeft?.value === 0) return [I18n.translate('account_spend_reached')];
   const left = tier.tierThresholdLeft?.formattedValue ?? '0';
   if (situation.hasOwnWords) return [taiwanReminder(tier, situation, left)];
   const dates = { R2: formatDate(tier.tierEndDate) || '-', R3: formatDate(tier.qualPeriodEndDate) };

@@ -7,7 +7,7 @@ import { BatchDeliverView } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
 import type { ProductWsDTO } from '@/records/product';
-import { shownAmount } from '@/rules/bag/amounts';
+import { freeLabel, shownAmount } from '@/rules/bag/amounts';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -33,6 +33,7 @@ export function OrderDeliveryProductModule({
   isReorder,
 }: Props) {
   const { product } = item;
+  const price = item.basePriceWithDiscount ?? item.basePrice;
   const isOffline = BuConfigFlags.isEnableOfflineProduct() && product?.ovraIsOfflineProduct;
   const productCode = !order?.eprescriptionCode && !isOffline && product?.code;
   const variantCode = product?.defaultVariantCode ?? product?.code;
@@ -64,7 +65,7 @@ export function OrderDeliveryProductModule({
           </CustomText>
         )}
         <View style={styles.amounts}>
-          <CustomText variant="captionStrong">{shownAmount(item.basePriceWithDiscount ?? item.basePrice)}</CustomText>
+          <CustomText variant="captionStrong">{price?.value === 0 ? freeLabel() : shownAmount(price)}</CustomText>
           {quantity !== undefined && (
             <CustomText variant="caption" color="textSecondary">
               {I18n.translate('orderHistory_detail_label_quantity') + quantity}

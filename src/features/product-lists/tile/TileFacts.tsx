@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
@@ -29,7 +30,7 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
   const rating = ProductUtils.getPDPRating(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
   if (!rating) return null;
-  const name = I18n.translate('productTile_rating', { R1: rating.toFixed(1), R2: reviews });
+  const name = I18n.translate('productTile_rating', { R1: formatCount(rating.toFixed(1)), R2: reviews });
   return (
     <View role="img" aria-label={name} style={styles.rating}>
       {withStars ? (
@@ -37,7 +38,7 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
       ) : (
         <>
           <AppImage source={Images.iconRatingFull()} style={styles.star} />
-          <CustomText style={styles.figure}>{rating.toFixed(1)}</CustomText>
+          <CustomText style={styles.figure}>{formatCount(rating.toFixed(1))}</CustomText>
         </>
       )}
       {reviews > 0 && <CustomText style={styles.reviews}>({reviews})</CustomText>}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import type { RatingSummary } from '@/records/review';
+import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Rating } from '@/ui/inputs/Rating';
 import { Card } from '@/ui/layout/Card';
@@ -26,7 +27,7 @@ export function PdpRatingInReviewPage({ product, ratingSummary, totalCount }: Pr
   return (
     <Card style={styles.card}>
       <View style={styles.average}>
-        <CustomText variant="display">{rating.toFixed(1)}</CustomText>
+        <CustomText variant="display">{formatCount(rating.toFixed(1))}</CustomText>
         <Rating number={rating} size={Theme.zeplinSize(15)} />
       </View>
       <View style={styles.bars}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
+import { useTopInset } from '@/ui/layout/use-insets';
 import { SheetPortal } from '@/ui/overlays/SheetPortal';
 import { useFocusTrap } from '@/ui/overlays/use-focus-trap';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
@@ -10,6 +11,8 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { QueueButton, QueueEntry } from '../session/state';
 
 const TOAST_TIME = 2000;
+/** Toasts stand between the bar with the store's name and the field for a typed code. */
+const BELOW_BAR = 72;
 
 interface Props {
   queue: QueueEntry[];
@@ -18,6 +21,7 @@ interface Props {
 
 /** The screen's toasts and alerts, one at a time in the order of their arrival. */
 export function ModalQueue({ queue: [entry], onDone }: Props) {
+  const paddingTop = useTopInset() + BELOW_BAR;
   useEffect(() => {
     if (entry?.alertType === 'ALERT') Keyboard.dismiss();
     if (entry?.alertType !== 'TOAST') return;
@@ -33,7 +37,7 @@ export function ModalQueue({ queue: [entry], onDone }: Props) {
   if (!entry) return null;
   if (entry.alertType === 'TOAST') {
     return (
-      <View style={styles.toastArea}>
+      <View style={[styles.toastArea, { paddingTop }]}>
         <View role="status" aria-live="polite" style={styles.toast}>
           <CustomText variant="caption" color="textOnDark">
             {entry.subtext}
@@ -78,7 +82,7 @@ function Question({ message, top, bottom, press }: QuestionProps) {
 
 const centred = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
-  toastArea: { ...centred, bottom: '40%', pointerEvents: 'none' },
+  toastArea: { ...centred, justifyContent: 'flex-start', pointerEvents: 'none' },
   toast: {
     alignItems: 'center',
     paddingVertical: Spacing.small,

@@ -3,7 +3,6 @@ import { Keyboard, ScrollView } from 'react-native';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { offerReviewAchievement } from '@/features/reviews';
 import { openCameraSearch } from '@/flows/open-camera-search';
@@ -50,10 +49,11 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
         setSearch(undefined);
         return;
       }
-      setText(wanted);
+      // Codes are no words of the shopper's: neither the field nor the history shows them.
+      const isOwn = source !== 'codes';
+      setText(isOwn ? wanted : '');
       setSearch((last) => ({ text: wanted, source, number: (last?.number ?? 0) + 1 }));
-      // The market's history is shared with the hosted index, which could not find the codes again.
-      if (source !== 'codes' || !BuConfigFlags.isAlgoliaPLPSearchDataSource()) remember(wanted);
+      if (isOwn) remember(wanted);
       InsiderTracker.setSearchedCustomAttribute(wanted);
       Keyboard.dismiss();
     },

@@ -34,7 +34,7 @@ export const TolvaryPayCardFace = ({ cardNumber = '', cardName, index }: Props) 
       <CustomText variant="tag" color="textOnDark">
         {I18n.translate('eWallet_Tolvarypay_cardno')}
       </CustomText>
-      <CustomText variant="bodyStrong" color="textOnDark" numberOfLines={1} shouldUxcamBlur style={styles.number}>
+      <CustomText variant="bodyStrong" color="textOnDark" numberOfLines={1} shouldUxcamBlur>
         {groupedId(cardNumber)}
       </CustomText>
     </View>
@@ -44,6 +44,5 @@ export const TolvaryPayCardFace = ({ cardNumber = '', cardName, index }: Props) 
 
 const styles = StyleSheet.create({
   face: { overflow: 'hidden', padding: Spacing.smaller, borderRadius: Spacing.rounded.small },
-  number: { textAlign: 'center' },
   logo: { width: 30, height: 30 },
 });

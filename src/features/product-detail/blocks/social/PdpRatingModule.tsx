@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Rating } from '@/ui/inputs/Rating';
 import { CustomText } from '@/ui/text/CustomText';
@@ -26,7 +27,7 @@ export function PdpRatingModule({ page }: BlockProps) {
       </SectionHeading>
       {count > 0 ? (
         <View style={styles.summary}>
-          <CustomText variant="display">{rating.toFixed(1)}</CustomText>
+          <CustomText variant="display">{formatCount(rating.toFixed(1))}</CustomText>
           <View style={styles.stars}>
             <CustomText variant="caption" color="textSecondary">
               {I18n.translate(countText, { R1: count })}
