@@ -40,10 +40,17 @@ test('a new card never charges the saved one of an earlier attempt', async () =>
   const paidBy = async () =>
     (await testShop.look(`/tvytw/users/current/carts/${cart.code}?fields=FULL`, token)).paymentInfo?.id;
   const [{ id: cardId }] = cards.payments;
+  const noRemoval = { match: 'DELETE */paymentdetails*', status: 400 };
+
+  // A card that was refused is not on the cart, so there is nothing to remove.
+  await testShop.failing({ match: 'PUT */paymentdetails*', status: 400 }, noRemoval);
+  await expect(setPurchasePayment(cart, { paymentModeId: 'creditcard', cardId })).rejects.toBeDefined();
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard' });
+  await testShop.failing();
+
   await setPurchasePayment(cart, { paymentModeId: 'creditcard', cardId });
   expect(await paidBy()).toBe(cardId);
-
-  await testShop.failing({ match: 'DELETE */paymentdetails*', status: 400 });
+  await testShop.failing(noRemoval);
   await expect(setPurchasePayment(cart, { paymentModeId: 'creditcard' })).rejects.toBeDefined();
   await testShop.failing();
   await setPurchasePayment(cart, { paymentModeId: 'creditcard' });

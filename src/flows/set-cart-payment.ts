@@ -1,4 +1,4 @@
-import { isRefusal } from '@/basics/outcome';
+import { isNotFound, isRefusal } from '@/basics/outcome';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
@@ -11,44 +11,54 @@ export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway'
   cardId?: string;
 }
 
-async function replacePayment(cart: CartWsDTO, { paymentModeId, cardId, ...more }: CartPayment): Promise<void> {
-  const memberCartId = cart.code;
+const setCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
+  ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId, memberCartId }, done, failed));
+
+const removeCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
+  ask((done, failed) => PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed));
+
+const setMode = ({ code: memberCartId }: CartWsDTO, mode: Omit<PaymentModeChoice, 'memberCartId'>) =>
+  ask((done, failed) => PaymentActions.setPaymentModes({ ...mode, memberCartId }, done, failed));
+
+/** The rest of a change of payment. `cardNow` is the saved card that the cart has by then. */
+async function finishChange(cart: CartWsDTO, payment: CartPayment, cardNow: string | undefined): Promise<void> {
+  const { paymentModeId, cardId, ...more } = payment;
   if (!paymentModeId) {
+    const memberCartId = cart.code;
     await ask((onSuccess, onFailure) => PaymentActions.removePaymentMode({ memberCartId, onSuccess, onFailure }));
     return;
   }
-  if (cardId) {
-    const card = { paymentDetailsId: cardId, memberCartId };
-    await ask((done, failed) => PaymentActions.setCreditCard(card, done, failed));
-  }
-  await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId, memberCartId, ...more }, done, failed));
-  const earlier = cart.paymentInfo?.id;
-  if (cardId || !earlier || more.useEnrolledCard) return;
+  await setMode(cart, { paymentModeId, ...more });
   // A card that stays on the cart is shown after the reload.
-  const card = { paymentDetailsId: earlier, memberCartId };
-  await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed)).catch(() => {});
+  if (!cardId && cardNow && !more.useEnrolledCard) await removeCard(cart, cardNow).catch(() => {});
 }
 
-/** The cart is paid as when it was loaded. `cardId` is the card that it has now. */
-export async function restoreCartPayment(cart: CartWsDTO, cardId = cart.paymentInfo?.id): Promise<void> {
+/** The cart is paid as when it was loaded. `cardNow` is the saved card that it has now. */
+export async function restoreCartPayment(cart: CartWsDTO, cardNow = cart.paymentInfo?.id): Promise<void> {
   const { paymentMode, paymentInfo, selectedSubPaymentGateway: subPaymentGateway } = cart;
   const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway };
-  await replacePayment({ ...cart, paymentInfo: { id: cardId } }, before);
+  if (before.paymentModeId && before.cardId) await setCard(cart, before.cardId);
+  await finishChange(cart, before, cardNow);
 }
 
 /** Sets how a cart is paid. It keeps its saved card until the new payment is accepted. */
 export async function setCartPayment(cart: CartWsDTO, payment: CartPayment): Promise<void> {
+  const newCard = payment.paymentModeId && payment.cardId;
+  if (newCard) await setCard(cart, newCard);
   try {
-    await replacePayment(cart, payment);
+    await finishChange(cart, payment, cart.paymentInfo?.id);
   } catch (error) {
-    // A new card whose mode was refused would be charged, although the shopper hears that the change has failed.
-    if (payment.cardId && isRefusal(error)) await restoreCartPayment(cart, payment.cardId).catch(() => {});
+    // The new card would be charged, although the shopper hears that the change has failed.
+    if (newCard && isRefusal(error)) await restoreCartPayment(cart, newCard).catch(() => {});
     throw error;
   }
 }
 
-/** The saved card that an earlier attempt has set. Pages keep the cart of a purchase as it was created. */
-const cardsOnCarts = new WeakMap<CartWsDTO, string | undefined>();
+/**
+ * The saved cards that earlier attempts may have left on a cart: several if an answer was lost. Pages keep the cart of a
+ * purchase as it was created.
+ */
+const cardsOnCarts = new WeakMap<CartWsDTO, string[]>();
 
 /**
  * Sets how a purchase in a cart of its own is paid, such as a top-up. Nobody sees that cart again before it is paid, so
@@ -56,17 +66,20 @@ const cardsOnCarts = new WeakMap<CartWsDTO, string | undefined>();
  */
 export async function setPurchasePayment(cart: CartWsDTO, payment: CartPayment): Promise<void> {
   const { paymentModeId = '', cardId, subPaymentGateway } = payment;
-  const memberCartId = cart.code;
-  const card = (paymentDetailsId: string) => ({ paymentDetailsId, memberCartId });
-  const earlier = cardsOnCarts.has(cart) ? cardsOnCarts.get(cart) : cart.paymentInfo?.id;
+  const earlier = cardsOnCarts.get(cart) ?? [cart.paymentInfo?.id ?? []].flat();
   if (cardId) {
-    // Remembered first: the card may be set although the answer is lost.
-    cardsOnCarts.set(cart, cardId);
-    await ask((done, failed) => PaymentActions.setCreditCard(card(cardId), done, failed));
-  } else if (earlier) {
-    await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card(earlier), done, failed));
-    cardsOnCarts.set(cart, undefined);
+    await setCard(cart, cardId).catch((error) => {
+      if (!isRefusal(error)) cardsOnCarts.set(cart, [...earlier, cardId]);
+      throw error;
+    });
+    cardsOnCarts.set(cart, [cardId]);
+  } else {
+    for (const card of earlier) {
+      await removeCard(cart, card).catch((error) => {
+        if (!isNotFound(error)) throw error;
+      });
+    }
+    cardsOnCarts.set(cart, []);
   }
-  const mode = { paymentModeId, subPaymentGateway, memberCartId };
-  await ask((done, failed) => PaymentActions.setPaymentModes(mode, done, failed));
+  await setMode(cart, { paymentModeId, subPaymentGateway });
 }

@@ -37,10 +37,12 @@ export function Shades({ results, resultId = 0 }: { results: FinderResults; resu
   function dislike(type: Variety): void {
     reportMemberEvent('EMOJI');
     const productCode = results[type]?.base_product_code ?? '';
-    dispatch(
-      FoundationFinderActions.postFoundationProductLike({ isLike: disliked[type] ? 1 : 0, resultId, productCode }),
-    );
-    setDisliked({ ...disliked, [type]: !disliked[type] });
+    const isDisliked = !disliked[type];
+    const mark = (isMarked: boolean) => setDisliked((all) => ({ ...all, [type]: isMarked }));
+    mark(isDisliked);
+    const opinion = { isLike: isDisliked ? 0 : 1, resultId, productCode } as const;
+    // A failure shows no alert, so the mark is taken back.
+    dispatch(FoundationFinderActions.postFoundationProductLike(opinion, undefined, () => mark(!isDisliked)));
   }
 
   return (

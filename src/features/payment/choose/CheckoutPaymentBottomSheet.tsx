@@ -13,11 +13,22 @@ import { usePaymentSheet } from './use-payment-sheet';
 
 /** The payment methods of a cart. The backend is asked about every change before it is shown as selected. */
 export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
-  const { isRegisterPage = false, isBottomSheetModel = true, recharge, footer } = props;
-  const { sheet, close } = usePaymentSheet(props);
+  const { isRegisterPage = false, isBottomSheetModel = true, recharge } = props;
+  const { sheet, isUnanswered, close } = usePaymentSheet(props);
   const title = I18n.translate('checkout_paymentMethods_label_paymentMethods');
   const { selection, modes } = sheet;
 
+  // Not beside the pressed row: the message would hide below the end of the list.
+  const footer = isUnanswered ? (
+    <>
+      <CustomText role="alert" variant="caption" color="error">
+        {I18n.translate('checkout_paymentMethods_label_unanswered')}
+      </CustomText>
+      {props.footer}
+    </>
+  ) : (
+    props.footer
+  );
   const content = (
     <>
       {recharge && <RechargeAmountChips {...recharge} />}

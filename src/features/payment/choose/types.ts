@@ -74,8 +74,6 @@ export interface Sheet extends SheetFacts {
   selection: PaymentChoice;
   /** The press that waits for the backend's approval. */
   pending?: RowPress;
-  /** The last press, if the backend did not answer: nothing has changed, and the next try may work. */
-  unanswered?: RowPress;
   choose(press: RowPress): void;
   setSaveToken(saveToken: boolean): void;
   /** Closes the sheet once OVO has verified the number. Resolves with what is wrong with it, if anything. */

@@ -8,15 +8,22 @@ import { initialSelection, isBlocked, isChosen, nextSelection, offersLost, submi
 import type { PaymentSheetProps, RowPress, Sheet } from './types';
 import { useSheetFacts } from './use-sheet-facts';
 
+interface OpenSheet {
+  sheet: Sheet;
+  /** The backend did not answer the last press: nothing has changed, and the next try may work. */
+  isUnanswered: boolean;
+  close(): void;
+}
+
 /** The selection of one opening of the sheet. */
-export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close(): void } {
+export function usePaymentSheet(props: PaymentSheetProps): OpenSheet {
   const facts = useSheetFacts(props.cart);
   const images = useAppSelector(({ payment }) => payment.paymentImageList) ?? [];
   const [selection, setSelection] = useState(() =>
     initialSelection(props.choice ?? {}, facts, !props.disableDefaultPaymentMethod),
   );
   const [pending, setPending] = useState<RowPress>();
-  const [unanswered, setUnanswered] = useState<RowPress>();
+  const [isUnanswered, setUnanswered] = useState(false);
   // Answers arrive after later renders, and must use their values.
   const live = useRef({ props, selection, isOpen: true, presses: 0 }).current;
   live.props = props;
@@ -41,7 +48,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
   /** Returns a function that checks whether the sheet is still open and nothing was pressed since. */
   function beginPress(): () => boolean {
     live.presses += 1;
-    setUnanswered(undefined);
+    setUnanswered(false);
     const press = live.presses;
     return () => live.isOpen && press === live.presses;
   }
@@ -63,7 +70,7 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
     const objections = await rejectionCodes(next, cart).catch(() => 'unanswered' as const);
     if (!isLatest()) return;
     setPending(undefined);
-    if (objections === 'unanswered') return setUnanswered(press);
+    if (objections === 'unanswered') return setUnanswered(true);
     const lost = objections ? offersLost(next, cart, objections) : [];
     const isAgreed = !objections || (await confirmPaymentChange(lost, objections.includes('E130013')));
     if (isAgreed && isLatest()) select({ ...next, lostOffers: lost.flatMap(({ uid }) => uid ?? []) });
@@ -87,7 +94,8 @@ export function usePaymentSheet(props: PaymentSheetProps): { sheet: Sheet; close
 
   const setSaveToken = (saveToken: boolean) => select({ ...live.selection, saveToken });
   return {
-    sheet: { ...facts, cart: props.cart, images, selection, pending, unanswered, choose, setSaveToken, checkOvoNumber },
+    sheet: { ...facts, cart: props.cart, images, selection, pending, choose, setSaveToken, checkOvoNumber },
+    isUnanswered,
     close,
   };
 }

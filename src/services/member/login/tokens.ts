@@ -16,9 +16,11 @@ export const hasTokens = (answer: Reply['data']): boolean => Boolean(answer?.acc
  */
 export function* requestTokens<Request>(run: Run<Request>, request: CallRequest<Request>): Steps<Reply> {
   const reply = yield* send(run, { ...request, check: ({ data }) => hasTokens(data) });
-  if (run.isOutdated) throw new Error('A newer sign-in has replaced this one');
   const getTokenDate = Date.now();
-  return { ...reply, data: { ...(yield call(protectTokens, reply.data)), getTokenDate } };
+  const data = { ...(yield call(protectTokens, reply.data)), getTokenDate };
+  // Its tokens would not be stored.
+  if (run.isOutdated) throw new Error('A newer sign-in has replaced this one');
+  return { ...reply, data };
 }
 
 /** After the answer to a change of password is lost: a repetition is refused, because the old one no longer holds. */

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity, type CustomTouchableOpacityProps } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
@@ -45,33 +44,24 @@ const keyOf = ({ mode, card, subGateway, oneClickCard, enrolled }: RowPress) =>
 export function ChoiceRow({ press, sheet, ...look }: Look & { press: RowPress; sheet: Sheet }) {
   const isOn = isChosen(sheet.selection, press);
   const isOff = isBlocked(press.mode, sheet) || Boolean(press.card?.dimmed);
-  const isThis = (other: RowPress | undefined) => other !== undefined && keyOf(other) === keyOf(press);
+  const isPending = sheet.pending !== undefined && keyOf(sheet.pending) === keyOf(press);
   return (
-    <>
-      <PaymentRow
-        {...look}
-        role="radio"
-        aria-checked={isOn}
-        isFaded={isOff}
-        // Called when a disabled row is pressed because the cart has products that are paid for in a store.
-        disabled={isOff && !sheet.isPayAndPick}
-        onPress={() => sheet.choose(press)}
-        trailing={
-          isThis(sheet.pending) ? (
-            <ActivityIndicator aria-hidden color={Palette.accent} style={styles.mark} />
-          ) : (
-            <RowMark source={isOn ? Images.tolvary_tick_selected() : Images.tolvary_tick_unselected()} />
-          )
-        }
-      />
-      {isThis(sheet.unanswered) && (
-        <RowDetails>
-          <CustomText role="alert" variant="caption" color="error">
-            {I18n.translate('checkout_paymentMethods_label_unanswered')}
-          </CustomText>
-        </RowDetails>
-      )}
-    </>
+    <PaymentRow
+      {...look}
+      role="radio"
+      aria-checked={isOn}
+      isFaded={isOff}
+      // Called when a disabled row is pressed because the cart has products that are paid for in a store.
+      disabled={isOff && !sheet.isPayAndPick}
+      onPress={() => sheet.choose(press)}
+      trailing={
+        isPending ? (
+          <ActivityIndicator aria-hidden color={Palette.accent} style={styles.mark} />
+        ) : (
+          <RowMark source={isOn ? Images.tolvary_tick_selected() : Images.tolvary_tick_unselected()} />
+        )
+      }
+    />
   );
 }
 
