@@ -22,11 +22,15 @@ async function replacePayment(cart: CartWsDTO, { paymentModeId, cardId, ...more 
     await ask((done, failed) => PaymentActions.setCreditCard(card, done, failed));
   }
   await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId, memberCartId, ...more }, done, failed));
-  const earlier = cart.paymentInfo?.id;
-  if (cardId || !earlier || more.useEnrolledCard) return;
-  // A card that stays on the cart is shown after the reload.
-  const card = { paymentDetailsId: earlier, memberCartId };
-  await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed)).catch(() => {});
+  const { paymentMode, paymentInfo: earlier } = cart;
+  if (cardId || !earlier?.id || more.useEnrolledCard) return;
+  const card = { paymentDetailsId: earlier.id, memberCartId };
+  try {
+    await ask((done, failed) => PaymentActions.deleteSelectedCreditCard(card, done, failed));
+  } catch (error) {
+    // It would be charged in place of the other card that the shopper wants. Another way to pay ignores it.
+    if ((earlier.paymentMode ?? paymentMode)?.code === paymentModeId) throw error;
+  }
 }
 
 /** The cart is paid as when it was loaded. `cardId` is the card that it has now. */
