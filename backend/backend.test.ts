@@ -127,6 +127,9 @@ test('the search supports words, codes, filters, ranges and sort orders', async 
   ]) {
     expect((await search(query)).products.map(({ code }: Json) => code)).toEqual(codes);
   }
+  // The beginning of a word, not the rest of "treatments"
+  expect((await search('treat')).pagination.totalResults).toBeGreaterThan(0);
+  expect((await search('reatments')).pagination.totalResults).toBe(0);
   const chinese = await search('精華', '&lang=zh_HK');
   expect(chinese.products[0].name).toContain('精華');
   expect((await search('100% cotton')).pagination.totalResults).toBe(0);

@@ -3,7 +3,7 @@ import { isKept } from '../orders/returns';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { likersOf, likesOf, newReview, pageOf, reviewRecord, tagsOf, writtenBy } from '../reviews/reviews';
-import { isInTime, reward } from '../reviews/reward';
+import { isInTime, isLongEnough, reward } from '../reviews/reward';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import type { Order } from '../state/orders';
@@ -65,7 +65,7 @@ function write(call: Call, order: Order) {
     return newReview(call, line.variant, sent, order.cart.code);
   });
   call.shop.reviews.push(...written);
-  const earning = written.filter(({ comment }) => earnsPoints(call, order) && comment.length >= reward.length);
+  const earning = written.filter(({ comment }) => earnsPoints(call, order) && isLongEnough(comment));
   bookPoints(signedIn(call), call.shop.now(), { earned: earning.length * reward.points, spent: 0 });
   return { reviews: written.map(reviewRecord) };
 }

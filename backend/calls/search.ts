@@ -4,6 +4,7 @@ import { Refusal } from '../refusal';
 import { indexSettings } from '../search/hosted/service';
 import { keywordsOf, searchesIn } from '../search/keywords';
 import { findProducts, searchPage } from '../search/search';
+import { wordTest } from '../search/words';
 import { brands } from '../shop/brands';
 import { categories } from '../shop/categories';
 import { languagesOf } from '../shop/languages';
@@ -22,16 +23,17 @@ export const searchCalls: Calls = {
   searchAutocompleteApi(call) {
     const term = (call.path.term ?? '').toLowerCase();
     const { found } = findProducts(term.replace(/:/g, ' '), call);
+    const hasTerm = wordTest([term]);
     const names = (list: { code: string; name: string }[], key: string) => ({
       code: key,
       values: list
-        .filter(({ name }) => name.toLowerCase().includes(term))
+        .filter(({ name }) => hasTerm(name.toLowerCase()))
         .slice(0, 5)
         .map(({ code, name }) => ({ name, query: { query: { value: `::${key}:${code}` } } })),
     });
     const all = [...categories.values()].map(({ code, name }) => ({ code, name: call.text(name) }));
-    // Products are found by their names in all languages; keywords that show the typed text come first.
-    const shows = (keyword: string) => Number(keyword.toLowerCase().includes(term));
+    // Products are found by their names in other languages too; keywords that show the typed text come first.
+    const shows = (keyword: string) => Number(hasTerm(keyword.toLowerCase()));
     const keywords = [...keywordsOf(call, found).keys()].sort((a, b) => shows(b) - shows(a));
     return {
       facets: [names(all, 'category'), names(brands, 'productBrandCode')],

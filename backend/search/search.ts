@@ -1,16 +1,18 @@
+import type { MarketId } from '@/config/markets';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { pathTo } from '../shop/categories';
-import { inLanguage, type LanguageCode, simplify, type Text } from '../shop/languages';
+import { inLanguage, type LanguageCode, languagesOf, simplify, type Text } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 import { type Product, products } from '../shop/products';
 import { searchTexts } from '../shop/texts';
 import { breadcrumbs, facetRecords, keep, listPrice } from './facets';
 import { asksForRewards, readQuery, type SearchQuery, writeQuery } from './query';
 import { synonyms } from './synonyms';
+import { wordTest } from './words';
 
 const languages: LanguageCode[] = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
-const searchable = new Map<Product, string>();
+const searchable = new Map<string, string>();
 
 /** Effects in the descriptions of skin care, in the words of shoppers. */
 const forSensitiveSkin: Text = [
@@ -21,23 +23,31 @@ const forSensitiveSkin: Text = [
   'cho da nhạy cảm',
 ];
 
-/** All searchable texts of a product, in all languages. */
-export function textOf(product: Product): string {
+/**
+ * All searchable texts of a product, in all languages. Indonesian and Vietnamese count only in their own markets:
+ * elsewhere their words would answer English ones.
+ */
+export function textOf(product: Product, market: MarketId): string {
+  const key = `${market} ${product.code}`;
+  const text = searchable.get(key) ?? writtenText(product, market);
+  searchable.set(key, text);
+  return text;
+}
+
+function writtenText(product: Product, market: MarketId): string {
+  const known = languagesOf(market).map(({ plain }) => plain);
+  const spoken = languages.filter((one) => !['id', 'vi'].includes(one) || known.includes(one));
   const categories = pathTo(product.kind.category);
   const names = [product.name, ...categories.map(({ name }) => name)];
   if (product.department === 'skincare') names.push(forSensitiveSkin);
-  const text =
-    searchable.get(product) ??
-    [
-      product.brand.name,
-      product.brand.origin,
-      ...names.flatMap((name) => languages.map((one) => inLanguage(name, one))),
-      ...categories.map(({ code }) => synonyms[code] ?? '').flatMap((words) => [words, simplify(words)]),
-    ]
-      .join(' ')
-      .toLowerCase();
-  searchable.set(product, text);
-  return text;
+  return [
+    product.brand.name,
+    product.brand.origin,
+    ...names.flatMap((name) => spoken.map((one) => inLanguage(name, one))),
+    ...categories.map(({ code }) => synonyms[code] ?? '').flatMap((words) => [words, simplify(words)]),
+  ]
+    .join(' ')
+    .toLowerCase();
 }
 
 type Order = (a: Product, b: Product, call: Call) => number;
@@ -72,8 +82,9 @@ export function findProducts(queryText: string, call: Call, wantedSort?: string)
   const named = [...query.codes, ...query.pairs.filter(({ key }) => key === 'code').map(({ value }) => value)];
   const sort = [wantedSort, query.sort].find((code) => code !== undefined && code in sorts) ?? 'mostRelevant';
   const codes = query.codes.length > 0 ? [{ key: 'code', value: query.codes.join(' ') }] : [];
+  const hasWords = wordTest(query.words);
   const candidates = products.filter(
-    (product) => query.words.every((word) => textOf(product).includes(word)) && keep(product, codes, call),
+    (product) => hasWords(textOf(product, call.market.id)) && keep(product, codes, call),
   );
   const found = candidates.filter((product) => keep(product, query.pairs, call));
   const isOwnOrder = named.length > 0 && sort === 'mostRelevant';

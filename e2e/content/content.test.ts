@@ -68,15 +68,21 @@ journey(
   },
 );
 
-journey(
-  'the page of a promotion that is no longer there leads to the search',
-  { link: 'PMLAND/last-summer', hasFailures: true },
-  async (page) => {
-    await heading(page, 'This page is no longer there').waitFor();
-    await button(page, 'Search products').click();
-    await page.getByRole('searchbox').waitFor();
-  },
-);
+for (const [what, link] of [
+  ['promotion', 'PMLAND/last-summer'],
+  ['category', 'C/last-summer'],
+  ['store coupon', 'MCOUP/7999'],
+] as const) {
+  journey(
+    `the page of a ${what} that is no longer there leads to the search`,
+    { member: 'mei@example.com', link, hasFailures: true },
+    async (page) => {
+      await heading(page, 'This page is no longer there').waitFor();
+      await button(page, 'Search products').click();
+      await page.getByRole('searchbox').waitFor();
+    },
+  );
+}
 
 journey(
   'a page shows without the banners, products and brand that did not load',

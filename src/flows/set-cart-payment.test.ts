@@ -33,6 +33,23 @@ test('a card whose mode is refused leaves a cart that was paid without a card', 
   expect([paymentMode?.code, paymentInfo]).toEqual(['PayMe', undefined]);
 });
 
+test('a saved card that stays on the cart is told, unless the new way to pay ignores it', async () => {
+  const app = await testShop.enter({ member: true });
+  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  const { payments } = (await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
+  await app.settled();
+  const { code } = CartSelectors.getCartResponse(app.store.getState());
+  const cart = (): Promise<CartWsDTO> => testShop.look(`/tvyhk/users/current/carts/${code}?fields=FULL`, app.token);
+
+  await setCartPayment(await cart(), { paymentModeId: 'creditcard', cardId: payments[0].id });
+  const held = await cart();
+  await testShop.failing({ match: 'DELETE */paymentdetails*', status: 400 });
+  await expect(setCartPayment(held, { paymentModeId: 'creditcard' })).rejects.toMatchObject({ outcome: 'refused' });
+  expect((await cart()).paymentInfo?.id).toBe(payments[0].id);
+  await setCartPayment(held, { paymentModeId: 'PayMe' });
+  await testShop.failing();
+});
+
 test('a new card never charges the saved one of an earlier attempt', async () => {
   const { token } = await testShop.enter({ market: 'tvytw', member: true });
   const cart = await ask((done, failed) => EPrepayCardActions.postEPrepayCardToCart(done, failed));

@@ -14,8 +14,13 @@ export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway'
 const setCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
   ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId, memberCartId }, done, failed));
 
+/** A card that is not there counts as removed. */
 const removeCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
-  ask((done, failed) => PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed));
+  ask((done, failed) =>
+    PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed),
+  ).catch((error) => {
+    if (!isNotFound(error)) throw error;
+  });
 
 const setMode = ({ code: memberCartId }: CartWsDTO, mode: Omit<PaymentModeChoice, 'memberCartId'>) =>
   ask((done, failed) => PaymentActions.setPaymentModes({ ...mode, memberCartId }, done, failed));
@@ -29,8 +34,12 @@ async function finishChange(cart: CartWsDTO, payment: CartPayment, cardNow: stri
     return;
   }
   await setMode(cart, { paymentModeId, ...more });
-  // A card that stays on the cart is shown after the reload.
-  if (!cardId && cardNow && !more.useEnrolledCard) await removeCard(cart, cardNow).catch(() => {});
+  if (cardId || !cardNow || more.useEnrolledCard) return;
+  const earlierMode = cart.paymentInfo?.paymentMode ?? cart.paymentMode;
+  await removeCard(cart, cardNow).catch((error) => {
+    // It would be charged in place of the other card that the shopper wants. Another way to pay ignores it.
+    if (earlierMode?.code === paymentModeId) throw error;
+  });
 }
 
 /** The cart is paid as when it was loaded. `cardNow` is the saved card that it has now. */
@@ -74,11 +83,7 @@ export async function setPurchasePayment(cart: CartWsDTO, payment: CartPayment):
     });
     cardsOnCarts.set(cart, [cardId]);
   } else {
-    for (const card of earlier) {
-      await removeCard(cart, card).catch((error) => {
-        if (!isNotFound(error)) throw error;
-      });
-    }
+    for (const card of earlier) await removeCard(cart, card);
     cardsOnCarts.set(cart, []);
   }
   await setMode(cart, { paymentModeId, subPaymentGateway });

@@ -24,11 +24,9 @@ type Options = Record<string, unknown> | string | null;
 type Navigator = { navigate: unknown } | { current: unknown } | null;
 
 /** What is known where a link is pressed. */
-interface LinkPress extends Pick<LinkContext, 'isFromHomePage' | 'isBpFloatingButton' | 'isFromOutside'> {
+interface LinkPress extends Omit<LinkContext, 'options' | 'title'> {
   options?: Options;
   title?: string | null;
-  /** The link was pressed on a web page: only links of the app are followed, other pages open in the web view itself. */
-  isFromWebView?: boolean;
   /** Called when the home page is still in front after the link was followed. */
   reloadHome?: (() => void) | null;
 }
@@ -78,8 +76,8 @@ export const DeepLink = {
   /** Opens what a link names, a page of the app or of the web. */
   async follow(link: string | null | undefined, press: LinkPress = {}): Promise<LinkResult> {
     if (!link || !currentStore.get()) return nothing;
-    const { options, title, isFromWebView = false, reloadHome, ...more } = press;
-    const parsed = parseLink(link, isFromWebView);
+    const { options, title, reloadHome, ...more } = press;
+    const parsed = parseLink(link, more.isFromWebView ?? false);
     const target = parsed && findLink(parsed.token);
     if (!target) return nothing;
     const context: LinkContext = {

@@ -26,6 +26,8 @@ export interface LinkContext {
   isBpFloatingButton?: boolean;
   /** Anybody may have written the link: it came by the address bar, another app, the clipboard or a message. */
   isFromOutside?: boolean;
+  /** The link is one of a web page, which continues by itself where the app has nothing to show. */
+  isFromWebView?: boolean;
 }
 
 /** Where a link leads. */

@@ -3,8 +3,8 @@ import { NavigationService } from './navigation-service';
 import type { RouteName } from './routes';
 import { isTab } from './tabs';
 
-/** The pages of the text fields that hold something the shopper has typed, one entry for each field. */
-const typedFields = new Map<symbol, string | undefined>();
+/** The pages of the fields and forms that hold something the shopper has typed or chosen, one entry for each. */
+const drafts = new Map<symbol, string | undefined>();
 /** What waits for a good moment, in order, each with its test for one. */
 const waiting = new Map<() => void, () => boolean>();
 
@@ -20,7 +20,7 @@ export const Interruptions = {
     const front = NavigationService.currentRouteName();
     if (front === 'SplashFailPage' || (over && front !== over)) return false;
     // A tab that was left stays as it is, whatever opens.
-    if ([...typedFields.values()].some((page = '') => page === front || !isTab(page))) return false;
+    if ([...drafts.values()].some((page = '') => page === front || !isTab(page))) return false;
     return !openPages().some(({ name }) => isUninterrupted(name));
   },
 
@@ -48,10 +48,10 @@ export const Interruptions = {
     }
   },
 
-  /** For a text field that the shopper has typed something into. Returns the function for when it is empty or closed. */
+  /** For what the shopper has typed or chosen. Returns the function for when it is empty again, or closed. */
   keepOut(page?: string): () => void {
-    const field = Symbol(page);
-    typedFields.set(field, page);
-    return () => void typedFields.delete(field);
+    const draft = Symbol(page);
+    drafts.set(draft, page);
+    return () => void drafts.delete(draft);
   },
 };

@@ -251,6 +251,19 @@ describe('two tabs of a browser', () => {
     expect(next.cart.unsettledOrders.CheckoutThankyou?.orderNumber).toBe('7');
   });
 
+  test('the link of a partner that one opens counts in the other, until an order ends it', async () => {
+    const { one, other, deliver } = await openTwo();
+    for (const [tab, ecid] of [
+      [one, 'partner-1'],
+      [other, ''],
+    ] as const) {
+      tab.dispatch(AppConfigActions.setEcid(ecid));
+      await deliver();
+      await deliver();
+      expect([one, other].map(({ getState }) => getState().app.ecid)).toEqual([ecid, ecid]);
+    }
+  });
+
   test('a bag that a guest begins in one is the other’s too', async () => {
     const { storage, one, other, deliver } = await openTwo('{"store":{"region":"tvyhk"}}');
     for (const totalUnitCount of [0, 1]) {

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import { wordPattern, wordTest } from '../words';
 
 // How the hosted search service answers a query, for any index.
 
 export interface Entry {
   record: { objectID: string } & Record<string, unknown>;
-  /** In lower case: a word of the query may be anywhere in it. */
+  /** In lower case: the words of a query are looked up in it. */
   text: string;
   /** Words that match only as a whole, in lower case. */
   tokens?: string[];
@@ -72,11 +73,10 @@ function allOf(filters: Filters | undefined, testOf: (filter: string) => Test): 
 }
 
 function highlight(text: string, words: string[], { highlightPreTag = '<em>', highlightPostTag = '</em>' }: Query) {
-  const matchedWords = words.filter((word) => text.toLowerCase().includes(word));
+  const matchedWords = words.filter((word) => wordTest([word])(text.toLowerCase()));
   if (matchedWords.length === 0) return { value: text, matchLevel: 'none', matchedWords };
-  // The words contain no character with a special meaning in a pattern.
   const value = text.replace(
-    new RegExp(matchedWords.join('|'), 'giu'),
+    new RegExp(matchedWords.map(wordPattern).join('|'), 'giu'),
     (match) => highlightPreTag + match + highlightPostTag,
   );
   return { value, matchLevel: matchedWords.length === words.length ? 'full' : 'partial', matchedWords };
@@ -109,8 +109,9 @@ export function searchIndex({ entries, highlighted, optionalWords }: Index, requ
   const words = (query.toLowerCase().match(/store\w+(?:\|\w+)?|[\p{L}\p{M}\p{N}]+/gu) ?? []).filter(
     (word) => !optionalWords?.test(word),
   );
+  const tests = words.map((word) => ({ word, isIn: wordTest([word]) }));
   const found = entries
-    .filter(({ text, tokens }) => words.every((word) => text.includes(word) || tokens?.includes(word)))
+    .filter(({ text, tokens }) => tests.every(({ word, isIn }) => isIn(text) || tokens?.includes(word)))
     .filter(allOf(request.facetFilters, facetTest))
     .filter(allOf(request.numericFilters, numericTest));
   const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map(({ record }) => {

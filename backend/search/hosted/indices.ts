@@ -66,7 +66,7 @@ function productEntry(call: Call, product: Product): Entry {
     halal: Boolean(traits.halal),
   };
   const tokens = [variant.code, ...stores, ...stock].map((token) => token.toLowerCase());
-  return { record, text: textOf(product), tokens };
+  return { record, text: textOf(product, market.id), tokens };
 }
 
 export const productIndex = (call: Call, sort: string): Index => ({

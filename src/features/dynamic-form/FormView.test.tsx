@@ -1,5 +1,6 @@
 import { recordingStore } from '@test/recording-store';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Interruptions } from '@/navigation/interruptions';
 import type { FormField } from '@/records/form';
 import { FormView } from './FormView';
 import * as widgets from './fields/widgets';
@@ -18,6 +19,15 @@ test('typing into a form of 30 fields renders only the changed field', () => {
   type('field7', 'a');
   expect(drawn.mock.calls.map(([field]) => field.name)).toEqual(['field7']);
   expect(screen.getByTestId('field7')).toHaveDisplayValue('a');
+});
+
+test('nothing interrupts a form in which something was only chosen, until it closes', () => {
+  show([{ name: 'news', label: 'News', type: 'TOGGLER' }]);
+  expect(Interruptions.areWelcome()).toBe(true);
+  fireEvent.press(screen.getByRole('radio', { name: /yes/i }));
+  expect(Interruptions.areWelcome()).toBe(false);
+  screen.unmount();
+  expect(Interruptions.areWelcome()).toBe(true);
 });
 
 test('fields are updated with the field that they depend on or must equal', () => {

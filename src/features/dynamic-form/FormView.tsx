@@ -1,12 +1,14 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UXCam } from '@/platform/uxcam';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { useScrollIntoView } from '@/ui/layout/PageScroll';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type FocusChain, FormViewComponent } from './FormViewComponent';
 import { type FieldExtras, FieldExtrasContext, type Focusable } from './fields/widget';
 import type { FormModel } from './model/form-model';
+import { draftOf } from './model/form-state';
 import { useFormState } from './model/use-form';
 import { fieldsOf, rowOf } from './rules/fields';
 
@@ -65,6 +67,7 @@ export function FormView({ form, nowStep, onSubmit, style, testID = 'form-view',
   const otpPrefix = useFormState(form, (state) => extras.otpPrefix ?? state.otp?.prefix);
   const chain = useFocusChain(form, step, onSubmit);
   useEffect(() => form.attach(), [form]);
+  useDraftGuard(useFormState(form, draftOf));
 
   if (status === 'failed') return <LoadFailed onRetry={() => form.load()} />;
   const { defaultValues } = form.options;

@@ -1,3 +1,4 @@
+import { Dialogs } from '@/alerts/dialogs';
 import { DateUtils } from '@/basics/date-utils';
 import { confirmedLink } from '@/flows/confirmed-link';
 import { openLinkCard } from '@/flows/link-card';
@@ -61,15 +62,24 @@ const screens: LinkTarget[] = [
 ];
 
 /**
- * Waits for the tree: a page in the web view continues by itself when the shop has no such category. A link that was
- * pressed outside the app opens on top of what is open there.
+ * Waits for the tree. A link that was pressed outside the app opens on top of what is open there. The landing page of an
+ * unknown category says that it is gone; a page in the web view continues by itself.
  */
 const toCategory: LinkTarget = {
   token: 'C',
-  open: (code, _query, { isFromOutside }) =>
+  open: (code, _query, { isFromOutside, isFromWebView }) =>
     new Promise((resolve) => {
       const onTop = isFromOutside ? { navigate: NavigationService.push } : undefined;
-      CategoryDeepLink.categoryDeepLinkHandle(code, onTop, resolve, () => resolve(false));
+      const onResult = (isFound: boolean) => {
+        if (!isFound && !isFromWebView)
+          NavigationService.push('LandingPage', { code, landingPageType: LandingPageType.Category });
+        resolve(isFound || !isFromWebView);
+      };
+      const onFailure = () => {
+        if (!isFromWebView) Dialogs.showLocalWithTitle('shell_loadFailed_title', 'shell_loadFailed_label_description');
+        resolve(false);
+      };
+      CategoryDeepLink.categoryDeepLinkHandle(code, onTop, onResult, onFailure);
     }),
 };
 

@@ -2,7 +2,7 @@ import { newDraft, orderReviewOf, productReviewOf, withPhrase } from './editor/d
 import { tabTitle } from './member/tabs';
 import { orderRows } from './order/order-rows';
 import { commentPieces, ratingPercentages, reviewerName, summaryOf, timeSince } from './product/review-texts';
-import { commentProgress, isShowRatingReviewBanner, rewardPrompt, rewardTerms } from './rewards';
+import { commentProgress, isShowRatingReviewBanner, rewardPrompt, rewardTerms, writtenLength } from './rewards';
 
 describe('a review as shown to others', () => {
   test.each([
@@ -50,6 +50,10 @@ describe('the reward', () => {
   ])('%i characters, on offer: %s', (length, isOffered, prompt) =>
     expect(rewardPrompt(length, terms, isOffered)).toMatchObject(prompt),
   );
+
+  test('blanks do not make a comment longer', () => {
+    expect(['', '          ', '  Good   for dry \n\n skin '].map(writtenLength)).toEqual([0, 0, 17]);
+  });
 
   test('no points are shown before their number is known', () => {
     const prompts = [0, 5].map((length) => rewardPrompt(length, rewardTerms(undefined), true).key);

@@ -7,7 +7,7 @@ const profile = '/beautyProfile/{baseSiteId}';
 export const beautyEndpoints = {
   skinAnalystAPI: middleware.post('/glowscan/analysis', json),
   glowscanImageAPI: middleware.post('/glowscan/image', { ...json, hasBareStatus: true }),
-  glowscanRoutineAPI: middleware.post('/glowscan/routine', json),
+  glowscanRoutineAPI: middleware.post('/glowscan/routine', quiet),
   glowscanEmailAPI: middleware.post('/glowscan/email', json),
   glowscanQuestionListAPI: middleware.get('/glowscan/questions'),
   glowscanAcnePointAPI: middleware.get('/glowscan/acnePoints'),
@@ -34,7 +34,7 @@ export const beautyEndpoints = {
 
   getFoundationFinderCampaign: middleware.get(`${finder}/campaign`),
   getFoundationQuestionList: middleware.get(`${finder}/campaign/{campaignId}/questions`),
-  postFoundationFinderMobileSuggestion: middleware.post(`${finder}/suggestion`, { ...json, hasBareStatus: true }),
+  postFoundationFinderMobileSuggestion: middleware.post(`${finder}/suggestion`, { ...quiet, hasBareStatus: true }),
   postFoundationFinderAnswer: middleware.post(`${finder}/answers`, json),
   postFoudationResultSave: middleware.post(`${finder}/results`, json),
   postFoundationFinderResultEmail: middleware.post(`${finder}/results/email`, json),

@@ -19,8 +19,8 @@ export const catalogueEndpoints = {
   searchAutocompleteApi: commerce.get(`${site}/products/search/autocomplete/{term}/{config}`),
   getAlgoliaSearchIndex: middleware.get('/search/index'),
   hybrisImageSearchApi: commerce.post(`${site}/products/imageSearch`, json),
-  imageSearchListApi: middleware.post('/imageSearch/products', json),
-  productImageSearchApi: middleware.post('/imageSearch/keywords', json),
+  imageSearchListApi: middleware.post('/imageSearch/products', quiet),
+  productImageSearchApi: middleware.post('/imageSearch/keywords', quiet),
 
   productDetailAPI: commerce.get(product),
   productStocklevelstatusApi: commerce.get(`${product}/stock`),

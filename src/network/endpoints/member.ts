@@ -98,7 +98,7 @@ export const memberEndpoints = {
   postGrabCoupons: commerce.post(`${grabCoupons}/{couponId}`, json),
 
   mCouponListAPI: middleware.post('/mCoupon/list', { ...encrypted, isQuiet: true }),
-  mCouponDetailAPI: middleware.post('/mCoupon/detail', encrypted),
+  mCouponDetailAPI: middleware.post('/mCoupon/detail', { ...encrypted, isQuiet: true }),
   mCouponRedeemAPI: middleware.post('/mCoupon/redeem', encrypted),
   mCouponExpiredAPI: middleware.post('/mCoupon/updateCouponExpired', encrypted),
   mCouponReferStoreAPI: middleware.post('/mCoupon/referStore/list', json),

@@ -117,6 +117,8 @@ export class FormModel {
     const field = fieldsOf(this.definition, step)[index];
     if (!field || field.inputValue === value) return;
     const changed = withValue(field, value);
+    const { replaced } = this.store.state;
+    this.store.set({ replaced: { [fieldKey(step, index)]: fieldValue(field), ...replaced } });
     this.store.changeFields(step, (before) => {
       const fields = before.map((one) => (one === field ? changed : one));
       return field.name === C.FORM_VIEW_NAME_MOBILENUMBER

@@ -1,5 +1,5 @@
 import type { FormDefinition, OtpTokenInfo } from '@/records/form';
-import { fieldsOf } from '../rules/fields';
+import { fieldsOf, fieldValue } from '../rules/fields';
 import { fieldError } from '../rules/validation';
 
 /** Immutable: a field that is the same object as before is not rendered again. */
@@ -14,6 +14,8 @@ export interface FormState {
   checked: Readonly<Record<string, true>>;
   /** By index: the server's error for a field. It stays until the field changes. */
   refusals: Readonly<Record<string, string>>;
+  /** By index: what the fields held that the shopper has changed. */
+  replaced: Readonly<Record<string, string>>;
   /** The field that should take the focus; without an index the step's first. */
   focus?: { step: number; index?: number };
 }
@@ -27,3 +29,13 @@ export function shownError({ definition, checked, refusals }: FormState, step: n
   const key = fieldKey(step, index);
   return refusals[key] ?? (field && checked[key] ? fieldError(field, fields) : undefined);
 }
+
+/** The indexes of the fields that now hold something else, because of the shopper. */
+export const draftOf = ({ definition, replaced }: FormState): string =>
+  Object.entries(replaced)
+    .filter(([key, before]) => {
+      const [step = 0, index = 0] = key.split('/').map(Number);
+      return fieldValue(fieldsOf(definition, step)[index]) !== before;
+    })
+    .map(([key]) => key)
+    .join();

@@ -5,7 +5,7 @@ import { OptionLists } from './option-lists';
 
 /** The state of one form, and its subscribers. The view's rows read it; screens use `FormModel`. */
 export class FormStore {
-  state: FormState = { status: 'loading', nowStep: 0, isSubmitting: false, checked: {}, refusals: {} };
+  state: FormState = { status: 'loading', nowStep: 0, isSubmitting: false, checked: {}, refusals: {}, replaced: {} };
   private listeners = new Set<() => void>();
 
   readonly lists = new OptionLists({

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { FoundationFinderCampaign } from '@/records/foundation-finder';
 import { ask } from '@/store/ask';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { useLoad } from '@/ui/states/page-load';
 import { reportStep } from '../analytics';
 import { contentOf, loadCampaign } from '../landing/campaign';
@@ -42,6 +43,7 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   const submission = useRef<object>(undefined);
   const scroll = useRef<ScrollView>(null);
   useEffect(() => reportStep('QUESTION', 0), []);
+  useDraftGuard(JSON.stringify(answers));
 
   const questions = load.data?.questions ?? [];
   const question = questions[current];

@@ -3,6 +3,7 @@ import { EnquiryProductList } from '@/features/dynamic-form';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { PickerInput } from '@/ui/inputs/PickerInput';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { Card } from '@/ui/layout/Card';
 import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { TestIds } from '@/ui/test-ids';
@@ -18,6 +19,7 @@ const label = (name: string) => I18n.translate(`orderHistory_enquiry_label_${nam
 
 /** The member, the order and the text of an enquiry. */
 export function EnquiryFormModule({ order, email, subjects, draft, onChange }: Props) {
+  useDraftGuard([draft.subject, draft.photos.length, ...tickedCodes(order, draft)].join());
   return (
     <>
       <Card testID={TestIds.viewEnquiryInfo}>

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import type { OrderRecord } from '@/records/order';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Checkbox } from '@/ui/inputs/Checkbox';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
 import { TestIds } from '@/ui/test-ids';
@@ -27,6 +28,7 @@ const headingOf = (group: Delivery) =>
 
 /** The lines of an order by delivery, to select one by one, a delivery at a time or all at once. */
 export function LineChooser({ order, groups, selected, onChange }: Props) {
+  useDraftGuard(selected.join());
   const box = (lines: DeliveryLine[]) => ({
     isChecked: areSelected(selected, codesOf(lines)),
     onChange: () => onChange(toggle(selected, codesOf(lines))),

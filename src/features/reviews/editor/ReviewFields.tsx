@@ -5,6 +5,7 @@ import { Input } from '@/ui/inputs/Input';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { Rating } from '@/ui/inputs/Rating';
 import { Switch } from '@/ui/inputs/Switch';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { COMMENT_LIMIT, type Draft, withPhrase } from './draft';
@@ -26,6 +27,7 @@ const keywords = () => [1, 2, 3, 4, 5, 6].map((number) => I18n.translate(`rating
 /** The fields of every review: stars, a comment, and the name to show. Place it in a `Card`. */
 export function ReviewFields({ draft, onChange, hasKeywords, children }: Props) {
   const change = (fields: Partial<Draft>) => onChange({ ...draft, ...fields });
+  useDraftGuard(`${draft.rating} ${draft.isShowName}`);
   return (
     <>
       <View style={styles.stars}>

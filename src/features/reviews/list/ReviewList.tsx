@@ -6,8 +6,11 @@ import { EmptyState, type EmptyStateProps } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import type { Load } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
+import type { usePages } from '@/ui/states/use-pages';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import type { Paging } from './use-review-pages';
+
+/** What a list offers beyond its first page. */
+export type Paging = Omit<ReturnType<typeof usePages>, 'load'>;
 
 interface Props<Row> {
   load: Load;
@@ -22,7 +25,7 @@ interface Props<Row> {
 /** Cards, one below the other, in the four states of a page and with its further pages. */
 export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }: Props<Row>) {
   // A change of the foot's height counts as reaching the end: a failed page would be requested endlessly.
-  const listEnd = useInfiniteScroll(paging?.hasFailed ? undefined : paging?.loadMore, 0.2);
+  const listEnd = useInfiniteScroll(paging?.more === 'failed' ? undefined : paging?.loadMore, 0.2);
 
   function renderInstead() {
     if (load.status === 'loading') return <SkeletonList count={5} />;
@@ -37,8 +40,8 @@ export function ReviewList<Row>({ load, rows, renderRow, paging, header, empty }
   }
 
   function renderFoot() {
-    if (!paging?.hasMore) return null;
-    return paging.hasFailed ? <LoadFailed onRetry={paging.loadMore} /> : <SkeletonList count={1} />;
+    if (!paging?.more) return null;
+    return paging.more === 'failed' ? <LoadFailed onRetry={paging.loadMore} /> : <SkeletonList count={1} />;
   }
 
   const shown = load.status === 'ready' ? rows : [];

@@ -24,7 +24,7 @@ test('each page is loaded once, again after a failure, and no row shows twice', 
   reachEnd();
   reachEnd();
   await asked[1]?.fail();
-  expect(result.current.paging.hasFailed).toBe(true);
+  expect(result.current.paging.more).toBe('failed');
   reachEnd();
   await asked[2]?.answer([2, 3], false);
   reachEnd();

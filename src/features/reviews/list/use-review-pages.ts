@@ -1,17 +1,14 @@
-import { useRef, useState } from 'react';
 import type { ReviewPagination } from '@/records/review';
-import { useLoad } from '@/ui/states/page-load';
+import { type Paged, usePages } from '@/ui/states/use-pages';
 
-interface Page<Row> {
+interface Answer<Row> {
   reviews?: Row[];
   pagination?: ReviewPagination;
 }
 
-/** What a list offers beyond its first page. */
-export interface Paging {
-  hasMore: boolean;
-  hasFailed: boolean;
-  loadMore(): void;
+interface Pages<Row> extends Paged {
+  rows: Row[];
+  totalCount?: number;
 }
 
 /** A review that was written in the meantime moves the last of one page to the next. */
@@ -23,39 +20,19 @@ function withoutRepeats<Row extends object>(rows: Row[]): Row[] {
   });
 }
 
-/**
- * A paged list, counted from 0; another `key` restarts it. Further pages belong to the first page that they followed,
- * so a reload drops them, including those that are still loading.
- */
+/** `usePages` for lists of reviews, whose pages are counted from 0. */
 export function useReviewPages<Row extends object>(
-  request: (page: number) => Promise<Page<Row>>,
+  request: (page: number) => Promise<Answer<Row>>,
   key?: string | number,
 ) {
-  const load = useLoad<Page<Row>>(async () => ({ ...(await request(0)) }), key);
-  const [further, setFurther] = useState(new Map<Page<Row>, Page<Row>[]>());
-  const [failedAfter, setFailedAfter] = useState<Page<Row>>();
-  /** The page for which the next one has been requested. */
-  const followed = useRef<Page<Row>>(undefined);
-
-  const first = load.data;
-  const pages = first ? (further.get(first) ?? [first]) : [];
-  const last = pages.at(-1);
-  const hasMore = Boolean(last?.pagination?.hasNext);
-
-  async function loadMore(): Promise<void> {
-    if (!first || !hasMore || followed.current === last) return;
-    followed.current = last;
-    setFailedAfter(undefined);
-    const next = await request(pages.length).catch(() => null);
-    if (followed.current !== last) return;
-    if (next) setFurther(new Map([[first, [...pages, next]]]));
-    else {
-      followed.current = undefined;
-      setFailedAfter(last);
-    }
+  async function extend({ nextPage: page = 0, rows }: Pages<Row>): Promise<Pages<Row>> {
+    const { reviews, pagination } = { ...(await request(page)) };
+    return {
+      rows: withoutRepeats([...rows, ...(reviews ?? [])]),
+      totalCount: pagination?.totalCount,
+      nextPage: pagination?.hasNext ? page + 1 : undefined,
+    };
   }
-
-  const paging: Paging = { hasMore, hasFailed: hasMore && failedAfter === last, loadMore };
-  const rows = withoutRepeats(pages.flatMap(({ reviews }) => reviews ?? []));
-  return { load, rows, paging, totalCount: last?.pagination?.totalCount };
+  const { load, ...paging } = usePages(extend, { rows: [] }, key);
+  return { load, rows: load.data?.rows ?? [], paging, totalCount: load.data?.totalCount };
 }

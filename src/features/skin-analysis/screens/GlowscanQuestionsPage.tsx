@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { GlowscanQuestion, SkinAnswers } from '@/records/skin-analysis';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -34,6 +35,7 @@ export default function GlowscanQuestionsPage() {
   const load = useLoad(loadQuestions);
   const [quiz, setQuiz] = useState<Quiz>({ open: 0, answers: {} });
   const [guide, setGuide] = useState<GlowscanQuestion>();
+  useDraftGuard(JSON.stringify(quiz.answers));
   const questions = load.data ?? [];
   const answers = quiz.open === questions.length - 1 && skinAnswersOf(quiz);
 

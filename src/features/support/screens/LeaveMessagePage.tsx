@@ -11,6 +11,7 @@ import { UXCam } from '@/platform/uxcam';
 import { Input } from '@/ui/inputs/Input';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { PhotoTiles } from '@/ui/inputs/PhotoTiles';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -32,6 +33,7 @@ export default function LeaveMessagePage({ route, navigation }: ScreenProps<'liv
   const once = useOneRequest();
   const change = (part: Partial<LeftMessage>) => setContent((before) => ({ ...before, ...part }));
 
+  useDraftGuard(content.images.map(({ path }) => path).join());
   useEffect(() => {
     currentVisitor().then(({ name, email }) =>
       setContent((typed) => ({ ...typed, name: typed.name || name, email: typed.email || email })),

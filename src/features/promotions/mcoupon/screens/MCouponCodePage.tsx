@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
+import { pageGone } from '@/features/content';
 import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
 import type { NetworkError } from '@/network/network-error';
@@ -30,14 +32,20 @@ import {
 } from '../mcoupon-rules';
 import { TillCode } from '../TillCode';
 
-async function fetchCoupon(id: number): Promise<MCouponRecord> {
-  const [{ data }] = await Promise.all([
-    ask((done, failed) => McouponActions.postCouponDetail(id, done, failed)),
-    // A member at the till still gets the code, timed by the device.
-    fetchServerTime().catch(() => undefined),
-  ]);
-  if (data?.id === undefined) throw new Error('No coupon in the answer');
-  return data;
+/** Resolves with null for a coupon that has ended, or never was: links outlive them. */
+async function fetchCoupon(id: number): Promise<MCouponRecord | null> {
+  try {
+    const [{ data }] = await Promise.all([
+      ask((done, failed) => McouponActions.postCouponDetail(id, done, failed)),
+      // A member at the till still gets the code, timed by the device.
+      fetchServerTime().catch(() => undefined),
+    ]);
+    if (data?.id === undefined) throw new Error('No coupon in the answer');
+    return data;
+  } catch (error) {
+    if (isRefusal(error)) return null;
+    throw error;
+  }
 }
 
 /** The middleware's refusals, whose codes are above those of HTTP, are shown with their reason unchanged. */
@@ -74,14 +82,14 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
     const outcome = await change((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
     if (outcome.kind === 'done') setRedeemedId(couponId);
     else if (outcome.kind === 'unconfirmed') {
-      setUnconfirmed(load.data);
+      setUnconfirmed(load.data ?? undefined);
       showFailure(outcome.error);
     } else if (!hasShownReason(outcome.error)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
     AppEvents.emit(REDEEM_EVENT);
     await load.reload();
   });
 
-  const coupon = load.data;
+  const coupon = load.data ?? undefined;
   const deadline = coupon && codeDeadline(coupon);
   const isRedeemed = redeemedId === couponId || (unconfirmed && coupon && isRedeemedSince(unconfirmed, coupon));
   const hasCode = deadline === undefined ? isRedeemed : deadline !== elapsed && deadline > serverNow();
@@ -102,6 +110,8 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
       ground="page"
       isPadded
       load={load}
+      isEmpty={!coupon}
+      empty={pageGone()}
       button={
         !hasCode && {
           label: I18n.translate(canRedeem ? 'promotion_mcoupon_button_redeem' : 'promotion_mcoupon_label_usedUp'),
@@ -111,19 +121,21 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
         }
       }
     >
-      {(shown) => (
+      {coupon && (
         <>
-          <Facts coupon={shown} />
-          {hasCode && !!shown.couponCode && <TillCode code={shown.couponCode} deadline={deadline} onElapsed={expire} />}
+          <Facts coupon={coupon} />
+          {hasCode && !!coupon.couponCode && (
+            <TillCode code={coupon.couponCode} deadline={deadline} onElapsed={expire} />
+          )}
           {elapsed !== undefined && !hasCode && (
             <CustomText role="status" variant="bodyStrong" color="warning">
               {I18n.translate('promotion_mcoupon_qrcode_label_expired')}
             </CustomText>
           )}
-          {!!(shown.description || shown.tnc) && (
+          {!!(coupon.description || coupon.tnc) && (
             <Card title={I18n.translate('plp_label_tnc')}>
               <CustomText variant="body" color="textSecondary">
-                {[shown.description, shown.tnc].filter(Boolean).join('\n')}
+                {[coupon.description, coupon.tnc].filter(Boolean).join('\n')}
               </CustomText>
             </Card>
           )}
