@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
@@ -32,8 +32,11 @@ import {
 } from '../mcoupon-rules';
 import { TillCode } from '../TillCode';
 
-/** Resolves with null for a coupon that has ended, or never was: links outlive them. */
-async function fetchCoupon(id: number): Promise<MCouponRecord | null> {
+/**
+ * Resolves with null for a coupon that has ended, or never was: links outlive them. One that is shown stays if its reload
+ * is refused, since its code may be at the till.
+ */
+async function fetchCoupon(id: number, isShown: boolean): Promise<MCouponRecord | null> {
   try {
     const [{ data }] = await Promise.all([
       ask((done, failed) => McouponActions.postCouponDetail(id, done, failed)),
@@ -43,7 +46,7 @@ async function fetchCoupon(id: number): Promise<MCouponRecord | null> {
     if (data?.id === undefined) throw new Error('No coupon in the answer');
     return data;
   } catch (error) {
-    if (isRefusal(error)) return null;
+    if (isRefusal(error) && !isShown) return null;
     throw error;
   }
 }
@@ -72,7 +75,9 @@ const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
 /** One store coupon. Redeeming it shows its code for the till, for as long as the backend allows. */
 export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoqrcode'>) {
   const { couponId } = route.params;
-  const load = useLoad(() => fetchCoupon(couponId), couponId);
+  const shownId = useRef<number>(undefined);
+  const load = useLoad(() => fetchCoupon(couponId, shownId.current === couponId), couponId);
+  if (load.data) shownId.current = couponId;
   const [redeemedId, setRedeemedId] = useState<number>();
   /** The coupon as it was before a redemption that nobody has confirmed. */
   const [unconfirmed, setUnconfirmed] = useState<MCouponRecord>();
