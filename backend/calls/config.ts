@@ -148,7 +148,8 @@ export const configCalls: Calls = {
       name: text(marketNames[market.id]),
       promotionalMessage: text(promise).replace(
         '{amount}',
-        price(market, Math.round((market.freeDelivery * market.rate) / market.step) * market.step).formattedValue,
+        price({ ...market, decimals: 0 }, Math.round((market.freeDelivery * market.rate) / market.step) * market.step)
+          .formattedValue,
       ),
       defaultLanguage: languagesOf(market.id).map(languageRecord)[0],
     })),

@@ -17,7 +17,7 @@ import { gateway, payByCard, thankYou } from '../payment/gateway';
 import { lastOrderStatus, paying, readyToPay } from '../payment/ready-to-pay';
 import { addButton, bagHolds, kinds, productLink } from '../product-detail/product-page';
 import { leaveAndReturn, storedState } from '../support/app-life';
-import { setClock } from '../support/backend';
+import { answer, setClock } from '../support/backend';
 import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
@@ -147,6 +147,23 @@ describe('two tabs of one browser', { concurrency: 2 }, () => {
       await bagTab(page).getByText('3', { exact: true }).waitFor();
     },
   );
+
+  journey('are asked once to accept new terms', {}, async (page, shop) => {
+    const other = await openTab(page, shop);
+    const tabs = [page, other];
+    for (const each of tabs) await guestsHome(each);
+    await shop.fail(answer('GET /terms', { versionNo: '7', displayFlag: 'on' }));
+    for (const each of tabs) await leaveAndReturn(each);
+    for (const each of tabs) await button(each, 'Next').waitFor();
+    await button(page, 'Next').click();
+    for (const each of tabs) await guestsHome(each);
+
+    const asked = other.waitForResponse((reply) => reply.url().endsWith('/terms'));
+    await leaveAndReturn(other);
+    await asked;
+    await tab(other, 'Category').click();
+    assert.equal(await button(other, 'Next').count(), 0);
+  });
 
   journey('move to another market together', {}, async (page, shop) => {
     const other = await openTab(page, shop);

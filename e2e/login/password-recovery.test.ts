@@ -41,6 +41,8 @@ journey('a mailed link sets a new password, once', start, async (page, shop) => 
   await page.goto(link);
   await choosePassword(page, 'Another123');
   await dismiss(page, 'This link has expired');
+  await button(page, 'Back').last().click();
+  await page.getByRole('radio', { name: 'By email' }).waitFor();
 });
 
 journey(

@@ -264,6 +264,14 @@ describe('two tabs of a browser', () => {
     }
   });
 
+  test('terms that are accepted in one are accepted in the other', async () => {
+    const { one, other, deliver } = await openTwo();
+    one.dispatch(AppConfigActions.setBuTermsAgreement(7, 'tvyhk'));
+    await one.flush();
+    await deliver();
+    expect(other.getState().app.buTermsAgreement).toEqual({ tvyhk: 7 });
+  });
+
   test('a bag that a guest begins in one is the other’s too', async () => {
     const { storage, one, other, deliver } = await openTwo('{"store":{"region":"tvyhk"}}');
     for (const totalUnitCount of [0, 1]) {

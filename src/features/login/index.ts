@@ -7,7 +7,7 @@ export { useSignIn } from './chain/use-sign-in';
 export { useLoyaltyLogin } from './loyalty-login/use-loyalty-login';
 export { CodeFoot } from './recovery/CodeFoot';
 export { CodeSheet, type SentCode } from './recovery/CodeSheet';
-export { type CodeOutcome, typedCode, useCodeEntry } from './recovery/use-code-entry';
+export { type CodeOutcome, useCodeEntry } from './recovery/use-code-entry';
 export { requestCode } from './recovery/use-recovery-code';
 export { AppleSignInHelper } from './social/apple-sign-in-helper';
 export { FacebookLoginHelper } from './social/facebook-login-helper';

@@ -17,6 +17,9 @@ async function send(versionNo: number, market: string): Promise<void> {
   }
 }
 
+/** Terms without a readable version are the first. */
+export const versionOf = (terms: TermsRecord | undefined): number => Number.parseInt(String(terms?.versionNo), 10) || 1;
+
 /** While the terms are open, a return to the app does not open them a second time. */
 export function setTermsShowing(isShowing: boolean): void {
   dispatch(AppConfigActions.setBuTermsShowing(isShowing, 'ALL'));
@@ -25,8 +28,7 @@ export function setTermsShowing(isShowing: boolean): void {
 /** Records the shopper's consent. Never rejects: an unreachable middleware does not keep them out. */
 export async function agreeTo(terms: TermsRecord | undefined): Promise<void> {
   const market = currentStore.region();
-  const version = Number.parseInt(String(terms?.versionNo), 10);
-  const versionNo = Number.isNaN(version) ? 1 : version;
+  const versionNo = versionOf(terms);
   await underOverlay(async () => {
     await LocalStorage.saveItem(unsentKey(market), versionNo);
     await send(versionNo, market);

@@ -19,13 +19,6 @@ export interface Attribution {
   utmAnid: string;
 }
 
-/** These fields of a state, or of what is stored of it. */
-export const attributionIn = (app: Partial<AppState> | undefined): Partial<Attribution> =>
-  Object.fromEntries(Object.keys(noAttribution).map((field) => [field, app?.[field as keyof Attribution] ?? '']));
-
-export const isSameAttribution = (one?: Partial<AppState>, other?: Partial<AppState>): boolean =>
-  Object.values(attributionIn(one)).join() === Object.values(attributionIn(other)).join();
-
 /** Where the server's time is stored at which a partner's link was opened, by the partner's id. */
 export const partnerTimeKeys = {
   ecid: StorageKey.SAVED_SERVER_TIME_ECID,

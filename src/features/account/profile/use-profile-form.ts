@@ -3,7 +3,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FormViewConstants as C, type FormModel, FormViewHelpers, useForm } from '@/features/dynamic-form';
-import { type CodeOutcome, requestCode, typedCode, useCodeEntry } from '@/features/login';
+import { type CodeOutcome, requestCode, useCodeEntry } from '@/features/login';
 import { loadProfile, reloadProfile } from '@/flows/member-profile';
 import { showFailure } from '@/flows/show-failure';
 import type { OtpTokenInfo } from '@/records/form';
@@ -37,7 +37,7 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
   });
 
   const code = useOneTimeCode<OtpTokenInfo>(resend, { onSent: (otp) => form.setOtp(otp), onFailure: showFailure });
-  const entry = useCodeEntry(() => typedCode(form), send);
+  const entry = useCodeEntry(form, send);
 
   function resend(): Promise<OtpTokenInfo> {
     const { otpAction: action = '', otpType: type = 'SMS' } = FormViewHelpers.getOtpRequestInfo(form.definition);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { OtpTokenInfo } from '@/records/form';
+import { codeTarget } from '@/ui/one-time-code/code-target';
 import { ResendCode } from '@/ui/one-time-code/ResendCode';
 import { SMSCountDownButton } from '@/ui/one-time-code/SMSCountDownButton';
 import { spanOf } from '@/ui/one-time-code/use-one-time-code';
@@ -35,9 +36,6 @@ export function FormViewOtpModal(props: Props) {
   const step = useFormState(props.form, ({ definition, nowStep }) => (isCodeStep(definition, nowStep) ? nowStep : -1));
   return step < 0 ? null : <CodeSheet key={step} {...props} step={step} />;
 }
-
-const targetOf = ({ target = '', countryCode }: OtpTokenInfo) =>
-  countryCode && /^\d+$/.test(target) ? `+${countryCode.replace(/^\+/, '')} ${target}` : target;
 
 function CodeSheet({ form, step, onSubmit, otpFormErr, onCloseBtnSelect, ...options }: Props & { step: number }) {
   const otp = useFormState(form, (state) => state.otp);
@@ -84,7 +82,7 @@ function CodeSheet({ form, step, onSubmit, otpFormErr, onCloseBtnSelect, ...opti
       button={{ label: I18n.translate('common_confirm'), onPress: confirm, isBusy: isChecking }}
     >
       <CustomText variant="title" shouldUxcamBlur style={styles.text}>
-        {otp ? targetOf(otp) : ' '}
+        {codeTarget(otp) || ' '}
       </CustomText>
       {Boolean(otpFormErr) && (
         <CustomText role="alert" variant="caption" color="error" style={styles.text}>

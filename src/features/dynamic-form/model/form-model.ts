@@ -140,15 +140,16 @@ export class FormModel {
     this.store.set({ otp });
     this.store.hideErrors(step);
     this.setValues({ [C.FORM_VIEW_NAME_TOKEN]: otp.token, [C.FORM_VIEW_NAME_TARGET]: otp.target }, step);
+    this.emptyCode(step);
     const index = fieldsOf(this.definition, step).findIndex(isCodeField);
-    this.emptyCode(step, index);
     const { [fieldKey(step, index)]: _, ...refusals } = this.store.state.refusals;
     this.store.set({ refusals });
   }
 
-  private emptyCode(step: number, index: number): void {
-    const field = fieldsOf(this.definition, step)[index];
-    if (!field || !isCodeField(field)) return;
+  /** A refused one-time code is typed again, not corrected digit by digit. */
+  emptyCode(step = this.nowStep): void {
+    const field = fieldsOf(this.definition, step).find(isCodeField);
+    if (!field) return;
     this.setValues({ [field.name ?? '']: '' }, step);
     this.store.hideErrors(step);
   }
@@ -170,8 +171,10 @@ export class FormModel {
   showRefusal(error: unknown, step = this.nowStep): void {
     const { refusals, isComplete } = refusalsByField(this.definition ?? {}, step, error);
     const [first] = refusals.sort((a, b) => a.step - b.step || a.index - b.index);
-    // A refused one-time code is typed again, not corrected digit by digit.
-    for (const one of refusals) this.emptyCode(one.step, one.index);
+    for (const one of refusals) {
+      const field = fieldsOf(this.definition, one.step)[one.index];
+      if (field && isCodeField(field)) this.emptyCode(one.step);
+    }
     const messages = Object.fromEntries(refusals.map((one) => [fieldKey(one.step, one.index), one.message]));
     this.store.set({ refusals: messages, ...(first && { nowStep: first.step, focus: first }) });
     if (!isComplete) showFailure(error);

@@ -8,7 +8,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { CodeFoot } from './CodeFoot';
 import { CodeTarget } from './CodeTarget';
-import { type CodeOutcome, typedCode, useCodeEntry } from './use-code-entry';
+import { type CodeOutcome, useCodeEntry } from './use-code-entry';
 import { useCodeRequests } from './use-recovery-code';
 
 /** A code that was sent, and the form that it is typed into. */
@@ -40,15 +40,11 @@ export function CodeSheet({ otpForm, otp, staysWhileWaiting, resend, verify, onC
     form.setOtp(next);
     entry.clearOutcome();
   });
-  const entry = useCodeEntry(
-    () => typedCode(form),
-    () => {
-      setChecking(true);
-      return verify(form).finally(() => setChecking(false));
-    },
-  );
+  const entry = useCodeEntry(form, () => {
+    setChecking(true);
+    return verify(form).finally(() => setChecking(false));
+  });
 
-  const { target = '' } = otp;
   const stays = staysWhileWaiting && code.secondsLeft > 0;
   const isWrong = entry.outcome === 'refused';
   return (
@@ -60,7 +56,7 @@ export function CodeSheet({ otpForm, otp, staysWhileWaiting, resend, verify, onC
       hidesCross={stays}
       onClose={() => stays || onClose()}
     >
-      <CodeTarget target={target} />
+      <CodeTarget otp={otp} />
       <View style={styles.message}>
         <FieldMessage
           error={isWrong ? I18n.translate('pointrove_otp_error_msg') : undefined}

@@ -7,9 +7,13 @@ import { CASE_FOUR_RESET_PASSWORD_DEEP_LINK as actionCase, resetFormId as formId
 export const resetLink: LinkTarget = {
   token: 'RESETPASSWORD',
   open(_id, { token }) {
-    if (!token) return NavigationService.navigate('ForgetPasswordPage');
-    return marketFacts().hasPointrove
-      ? NavigationService.push('ForgetPasswordStepFormPageHK', { actionCase, formId, fillInData: { token } })
-      : NavigationService.push('ForgetPasswordStepFormPage', { actionCase, formId, token });
+    // Below the form, so that a shopper whose link has expired goes back to ask for a new one.
+    NavigationService.navigate('ForgetPasswordPage');
+    if (!token) return;
+    if (marketFacts().hasPointrove) {
+      NavigationService.push('ForgetPasswordStepFormPageHK', { actionCase, formId, fillInData: { token } });
+    } else {
+      NavigationService.push('ForgetPasswordStepFormPage', { actionCase, formId, token });
+    }
   },
 };

@@ -3,14 +3,20 @@ import { useCodeEntry } from './use-code-entry';
 
 jest.useFakeTimers();
 
-test('a code is sent once it is complete, and a correction only after a pause', async () => {
+test('a code is sent once it is complete, a correction only after a pause, and a refused one is removed', async () => {
   let code = '';
   const sent: string[] = [];
   const verify = async () => {
     sent.push(code);
     return 'refused' as const;
   };
-  const { result, unmount } = renderHook(() => useCodeEntry(() => code, verify));
+  const form = {
+    value: () => code,
+    emptyCode() {
+      code = '';
+    },
+  };
+  const { result, unmount } = renderHook(() => useCodeEntry(form, verify));
   const type = (text: string) =>
     act(async () => {
       code = text;
@@ -22,7 +28,7 @@ test('a code is sent once it is complete, and a correction only after a pause', 
   expect(sent).toEqual(['123456']);
   await pause();
   await pause();
-  expect([sent, result.current.outcome]).toEqual([['123456', '123458'], 'refused']);
+  expect([sent, result.current.outcome, code]).toEqual([['123456', '123458'], 'refused', '']);
 
   await type('111111');
   await type('222222');

@@ -8,13 +8,16 @@ export type CodeOutcome = 'accepted' | 'refused' | 'unanswered';
 /** Every wrong code uses up a try, so the keystrokes of a correction are not sent one by one. */
 const pauseAfterReply = 1000;
 
-export const typedCode = (form: FormModel) => form.value(FormViewConstants.FORM_VIEW_NAME_PASSPHRASE);
+const typedCode = (form: Pick<FormModel, 'value'>) => form.value(FormViewConstants.FORM_VIEW_NAME_PASSPHRASE);
 
-/** Sends a one-time code as soon as it is complete, one at a time. Changes in the meantime are sent after a pause. */
-export function useCodeEntry(readCode: () => string, verify: () => Promise<CodeOutcome>) {
+/**
+ * Sends the one-time code of a form as soon as it is complete, one at a time. Changes in the meantime are sent after a
+ * pause.
+ */
+export function useCodeEntry(form: Pick<FormModel, 'value' | 'emptyCode'>, verify: () => Promise<CodeOutcome>) {
   const [outcome, setOutcome] = useState<CodeOutcome>();
-  const latest = useRef({ readCode, verify });
-  latest.current = { readCode, verify };
+  const latest = useRef(verify);
+  latest.current = verify;
   const guard = useRef({ isVerifying: false, isWanted: false, isClosed: false });
   useEffect(() => {
     guard.current.isClosed = false;
@@ -27,9 +30,12 @@ export function useCodeEntry(readCode: () => string, verify: () => Promise<CodeO
     const state = guard.current;
     state.isWanted = state.isVerifying;
     setOutcome(undefined);
-    if (state.isVerifying || state.isClosed || latest.current.readCode().length !== CODE_LENGTH) return;
+    const code = typedCode(form);
+    if (state.isVerifying || state.isClosed || code.length !== CODE_LENGTH) return;
     state.isVerifying = true;
-    const result = await latest.current.verify();
+    const result = await latest.current();
+    // The shopper may have begun to correct it already.
+    if (result === 'refused' && typedCode(form) === code) form.emptyCode();
     if (result === 'accepted') state.isWanted = false;
     setOutcome(result);
     setTimeout(() => {

@@ -19,7 +19,7 @@ import { confirmStep } from '../recovery/confirm-step';
 import { finishAllStepAction } from '../recovery/end-recovery';
 import { showSubmitFailure } from '../recovery/failures';
 import { GetCodeButton } from '../recovery/GetCodeButton';
-import { type CodeOutcome, typedCode, useCodeEntry } from '../recovery/use-code-entry';
+import { type CodeOutcome, useCodeEntry } from '../recovery/use-code-entry';
 import { bySms, useRecoveryCode } from '../recovery/use-recovery-code';
 
 /** The forms of a password recovery and the form for the new password, in every market but Hong Kong. */
@@ -36,7 +36,7 @@ export default function ForgetPasswordStepFormPage({ route, navigation }: Screen
   const nowStep = useFormState(form, (state) => state.nowStep);
   const isReady = useFormState(form, (state) => state.status === 'ready');
   const code = useRecoveryCode(formId, (otp) => form.setOtp(otp));
-  const entry = useCodeEntry(() => typedCode(form), confirm);
+  const entry = useCodeEntry(form, confirm);
 
   async function confirm(): Promise<CodeOutcome> {
     if (!confirmStep(form)) return 'refused';
@@ -66,7 +66,7 @@ export default function ForgetPasswordStepFormPage({ route, navigation }: Screen
     const { target = '', countryCode, maxSendCount = 0 } = code.reply ?? {};
     return (
       <Screen title={title} onBack={onBack} contentStyle={styles.codeStep}>
-        <CodeTarget label={I18n.translate('forgetPassword_code_sent')} target={target} />
+        <CodeTarget label={I18n.translate('forgetPassword_code_sent')} otp={code.reply} />
         <FormView form={form} shouldAutoFocus isSubmitError={entry.outcome === 'refused'} />
         <CodeFoot
           code={code}

@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, FormView, FormViewHelpers } from '@/features/dynamic-form';
-import { CodeFoot, type CodeOutcome, requestCode, typedCode, useCodeEntry } from '@/features/login';
+import { CodeFoot, type CodeOutcome, requestCode, useCodeEntry } from '@/features/login';
 import type { OtpTokenInfo } from '@/records/form';
 import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
+import { codeTarget } from '@/ui/one-time-code/code-target';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -47,7 +48,7 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
     () => requestCode(formdata.id ?? '', { action, type, target, countryCode }),
     { onSent: (otp) => form.setOtp(otp), onFailure: onResendFailure },
   );
-  const entry = useCodeEntry(() => typedCode(form), verify);
+  const entry = useCodeEntry(form, verify);
   useCodeFromSms(code.reply, (passphrase) => {
     form.setValues({ [C.FORM_VIEW_NAME_PASSPHRASE]: passphrase });
     entry.send();
@@ -65,14 +66,12 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
     }
   }
 
-  // A no-break space keeps the number on one line.
-  const sentTo = countryCode && type === 'SMS' ? `+${countryCode.replace('+', '')}\u00A0${target}` : target;
   const limit = code.reply?.maxSendCount ?? 0;
   return (
     <Screen testID="VerifyOtp" title={title} contentStyle={styles.page}>
       <StepIntro
         heading={I18n.translate('sign_up_heading_code')}
-        text={I18n.translate('sign_up_label_otp_message', { R1: sentTo })}
+        text={I18n.translate('sign_up_label_otp_message', { R1: codeTarget(requestData) })}
       />
       <CustomText variant="caption" color="textMuted" style={styles.remark}>
         {I18n.translate('sign_up_label_otp_vaild_message_remark')}

@@ -1,15 +1,16 @@
-import { Component } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backendUrl } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/use-app-selector';
 import { BottomButton } from '@/ui/buttons/BottomButton';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Images } from '@/ui/pictures/images';
-import { agreeTo, setTermsShowing } from '../agreement';
+import { agreeTo, setTermsShowing, versionOf } from '../agreement';
 import { brightButton, Poster } from '../Poster';
-
-type Props = ScreenProps<'TermsAgreement'>;
 
 const link = (path: string, name: string) => `<a href="${backendUrl('webShop')}${path}">${name}</a>`;
 
@@ -19,49 +20,36 @@ const builtInTerms = () =>
   `${link('/privacy-policy', 'Privacy Policy')}.</p>`;
 
 /** Terms that have changed since the shopper accepted them. They must be accepted again to continue. */
-export default class TermsAgreement extends Component<Props> {
-  allowBack?: () => void;
-  hasAgreed = false;
-
-  override componentDidMount(): void {
+export default function TermsAgreement({ route, navigation }: ScreenProps<'TermsAgreement'>) {
+  const { data, callback } = route.params;
+  useEffect(() => blockBack(navigation), [navigation]);
+  useEffect(() => {
     setTermsShowing(true);
-    this.allowBack = blockBack(this.props.navigation);
-  }
+    return () => setTermsShowing(false);
+  }, []);
 
-  override componentWillUnmount(): void {
-    setTermsShowing(false);
-    this.allowBack?.();
-  }
+  // They may be accepted in another tab of the browser, and the fail page may cover this one in the meantime.
+  const isAccepted = useAppSelector(({ app, store }) => (app.buTermsAgreement[store.region] ?? 0) >= versionOf(data));
+  const isInFront = useIsFocused();
+  const proceed = useEffectEvent(() => callback?.());
+  useEffect(() => {
+    if (isAccepted && isInFront) proceed();
+  }, [isAccepted, isInFront]);
 
-  agree = async (): Promise<void> => {
-    if (this.hasAgreed) return;
-    this.hasAgreed = true;
-    const { data, callback } = this.props.route.params;
-    await agreeTo(data);
-    // A refusal may have replaced this page with the fail page.
-    if (this.props.navigation.isFocused()) callback?.();
-    else this.hasAgreed = false;
-  };
-
-  override render() {
-    const { image, value, buttonLabel } = this.props.route.params.data ?? {};
-    return (
-      <View style={styles.page}>
-        <Poster
-          image={image}
-          own={Images.terms_agreement()}
-          html={value || builtInTerms()}
-          label={I18n.translate('welcome_label_terms')}
-          style={styles.page}
-        />
-        <BottomButton
-          {...brightButton}
-          label={buttonLabel || I18n.translate('welcome_button_next')}
-          onPress={this.agree}
-        />
-      </View>
-    );
-  }
+  const agree = useOneAtATime(() => agreeTo(data));
+  const { image, value, buttonLabel } = data ?? {};
+  return (
+    <View style={styles.page}>
+      <Poster
+        image={image}
+        own={Images.terms_agreement()}
+        html={value || builtInTerms()}
+        label={I18n.translate('welcome_label_terms')}
+        style={styles.page}
+      />
+      <BottomButton {...brightButton} label={buttonLabel || I18n.translate('welcome_button_next')} onPress={agree} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
