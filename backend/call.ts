@@ -23,7 +23,7 @@ export interface Call {
   url: string;
   /** The stand-in's own address, for links to its pages. */
   origin: string;
-  text(text: Text): string;
+  text(text: Text | string): string;
   price(value: number): Price;
 }
 

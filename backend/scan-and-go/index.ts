@@ -22,7 +22,7 @@ const pageFile = (name: string) => readFileSync(join(__dirname, 'pages', name), 
 function page(name: string, langId: string | undefined): string {
   const { language, say } = speaker(langId);
   const words = JSON.stringify(Object.fromEntries(pageWords.map((word) => [word, say(word)])));
-  return `<!DOCTYPE html><html lang="${language.replace('_', '-')}"><meta charset="utf-8">
+  return `<!DOCTYPE html><html lang="${language === 'en' ? 'en-GB' : language.replace('_', '-')}"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>Scan &amp; Go</title><style>${pageFile('pages.css')}</style>
 <body class="${name}"><script>const words=${words};${pageFile('bridge.js')}${pageFile('views.js')}</script>`;
 }

@@ -15,7 +15,10 @@ for (let at = 0; at + 1 < pairs.length; at += 2) simplified.set(pairs.charAt(at)
 
 export const simplify = (text: string) => [...text].map((character) => simplified.get(character) ?? character).join('');
 
-export function inLanguage([en, zh, th, id, vi]: Text, language: LanguageCode): string {
+/** What a shopper has typed is a string, and stays as it is. */
+export function inLanguage(text: Text | string, language: LanguageCode): string {
+  if (typeof text === 'string') return text;
+  const [en, zh, th, id, vi] = text;
   // Hong Kong addresses its shoppers as friends, the app's simplified texts politely.
   if (language === 'zh_CN') return simplify(zh).replaceAll('你', '您').replaceAll('甚么', '什么');
   if (language === 'zh_TW') return asInTaiwan(zh);

@@ -7,7 +7,7 @@ export interface Message {
   status: 'unread' | 'read';
   postDate: Date;
   title: Text;
-  text: Text;
+  text: Text | string;
   /** The kind of link, and its id. */
   landingType: string;
   /** The parameters of the linked page. */

@@ -24,7 +24,7 @@ export interface Card {
   /** Needed, with the id, to claim a gift card. */
   checkCode?: string;
   /** A gift card that was sent: the token gives its recipient the id and the check code. */
-  gift?: { email: string; token: string; senderName: string; message: Text };
+  gift?: { email: string; token: string; senderName: string; message: Text | string };
   transactions: CardTransaction[];
 }
 

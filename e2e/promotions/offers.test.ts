@@ -119,11 +119,17 @@ journey(
 );
 
 journey(
-  'a shared store coupon leads a guest through the sign-in',
-  { market: 'sg', link: 'MCOUP/7002' },
+  'a shared store coupon leads a guest through the sign-in, and opens on a second try',
+  {
+    market: 'sg',
+    link: 'MCOUP/7002',
+    hasFailures: true,
+    faults: [{ match: 'POST */mCoupon/detail', status: 400, times: 1 }],
+  },
   async (page) => {
     await openLogin(page);
     await submitPassword(page, 'mei@example.com');
+    await button(coupon(page), 'Try again').click();
     await coupon(page)
       .getByText(/^Redeemed \(0\/2\)/)
       .waitFor();

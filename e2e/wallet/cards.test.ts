@@ -9,7 +9,7 @@ import { setClock } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
-import { confirmSheet, mainButton, meisGift, meisPrepaid, scanAtTill, topUp, walletCard } from './cards';
+import { confirmSheet, mainButton, meisEmptyGift, meisGift, meisPrepaid, scanAtTill, topUp, walletCard } from './cards';
 
 const start = { member: mei, market: 'tw', language: 'zh_TW-TW', link: 'PREPAYGIFT', hasFailures: true } as const;
 const dismiss = (page: Page, text: string) => alert(page).filter({ hasText: text }).getByRole('button').click();
@@ -38,6 +38,7 @@ describe('prepaid and gift cards', () => {
 
     await page.goBack();
     await walletCard(page, meisGift).getByText(/\$250/).waitFor();
+    assert.equal(await button(walletCard(page, meisEmptyGift), '門市付款').count(), 0);
     assert.equal(await page.getByRole('timer').count(), 0);
     await button(walletCard(page, meisGift), '交易紀錄').click();
     await page

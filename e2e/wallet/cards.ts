@@ -6,6 +6,7 @@ import type { Shop } from '../support/shop';
 
 export const meisPrepaid = '6270000000001001';
 export const meisGift = '6280000000000001';
+export const meisEmptyGift = '6280000000000002';
 
 export const walletCard = (page: Page, cardId: string) => page.getByTestId(`wallet-card-${cardId}`).last();
 export const mainButton = (page: Page) => page.getByTestId('viewBottomBtn').filter({ visible: true }).last();

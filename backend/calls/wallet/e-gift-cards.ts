@@ -4,7 +4,6 @@ import { inMarket } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
-import type { Text } from '../../shop/languages';
 import type { Market } from '../../shop/markets';
 import { serialNumber } from '../../state/holdings';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
@@ -33,7 +32,7 @@ export function give(call: Call, card: Card, { receiverEmail = '', senderName, m
     email: receiverEmail.toLowerCase(),
     token: randomUUID(),
     senderName: senderName ?? signedIn(call).firstName,
-    message: Array(5).fill(message) as unknown as Text,
+    message,
   };
   const text = `${card.gift.senderName} sent you the gift card ${card.id}. Add it to your wallet with this password.`;
   call.shop.outbox.send({ channel: 'EMAIL', to: card.gift.email, text, code: card.checkCode });

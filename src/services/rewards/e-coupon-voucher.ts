@@ -99,10 +99,15 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
       voucherStatus: payload?.voucherStatus || null,
       validationUsage: payload?.validationUsage || null,
     }),
-    ...outcome(Actions, 'getUsersUserIdOvravouchers', {
-      success: callback('onUsersUserIdOvravouchersSuccess', 'body'),
-      failure: callback('onUsersUserIdOvravouchersError', 'rawError'),
-    }),
+    success: [
+      requireStillSignedIn,
+      dispatch(Actions.getUsersUserIdOvravouchersSuccess, 'copy', 'payload'),
+      callback('onUsersUserIdOvravouchersSuccess', 'body'),
+    ],
+    failure: [
+      dispatch(Actions.getUsersUserIdOvravouchersFailure, 'wrappedError'),
+      callback('onUsersUserIdOvravouchersError', 'rawError'),
+    ],
   },
   getOvravouchers: {
     mode: 'latest',

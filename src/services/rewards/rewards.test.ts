@@ -88,6 +88,15 @@ test.each<[string, (done?: () => void) => AppAction]>([
   expect(heard).toHaveBeenCalledTimes(1);
 });
 
+test('the vouchers that the checkout accepts do not replace the whole list', async () => {
+  const { store } = await testShop.enter({ member: true });
+  await ask((d, f) => Coupons.getUsersUserIdOvravouchers(d, f));
+  await ask((d, f) => Coupons.getUsersUserIdOvravouchers(d, f, { validationUsage: 'CHECKOUT' }));
+  const { voucherListWsDTO: all, checkoutVoucherListWsDTO: accepted } = store.getState().ecouponvouchers;
+  const statusesIn = (list = all) => [...new Set(list?.vouchers?.map(({ status }) => status))].sort();
+  expect([statusesIn(all), statusesIn(accepted)]).toEqual([['EXPIRED', 'READY', 'REDEEMED'], ['READY']]);
+});
+
 test('a store coupon is listed as used once its code is closed, and is valid once', async () => {
   const { store, settled } = await testShop.enter({ member: true });
   const used = async () => (await ask((d, f) => McouponActions.postCouponList(true, d, f)))?.data?.mcouponList;

@@ -45,11 +45,12 @@ export const { ActionTypes, Actions: ECouponVoucherActions } = createActions({
   ...triplet('getOvravouchers', ['payload']),
   ...triplet('postOvravouchersVoucherId', ['payload']),
   ...triplet('deleteOvravouchersVoucherId', ['payload']),
-  ...triplet('getUsersUserIdOvravouchers', [
-    'onUsersUserIdOvravouchersSuccess',
-    'onUsersUserIdOvravouchersError',
-    'payload',
-  ]),
+  ...triplet(
+    'getUsersUserIdOvravouchers',
+    ['onUsersUserIdOvravouchersSuccess', 'onUsersUserIdOvravouchersError', 'payload'],
+    // With a filter the answer is not the whole list.
+    ['data', 'filter'],
+  ),
   ...triplet('postUsersUserIdDirectEcoupon', [
     'payload',
     'onUsersUserIdDirectEcouponSuccess',

@@ -12,6 +12,8 @@ export interface ECouponVouchersState {
   couponListWsDTO?: VoucherList;
   /** The member's e-vouchers. */
   voucherListWsDTO?: VoucherList;
+  /** Those that the checkout accepts, from its own request. */
+  checkoutVoucherListWsDTO?: VoucherList;
   /** Undefined until the backend has answered. */
   estamps?: EStampAccount[];
   /** The market's stamp campaigns. */
@@ -29,7 +31,7 @@ function accountsIn(answer: object): EStampAccount[] {
 export const reducer = createReducer(initialState, {
   ...requestHandlers<ECouponVouchersState>({
     [ActionTypes.GET_USERS_USER_ID_COUPONS]: 'couponListWsDTO',
-    [ActionTypes.GET_USERS_USER_ID_OVRAVOUCHERS]: 'voucherListWsDTO',
+    [ActionTypes.GET_USERS_USER_ID_OVRAVOUCHERS]: null,
     [ActionTypes.POST_USERS_REWARDS_COUPON]: 'usersRewardsCouponData',
     [ActionTypes.GET_CARTS_CART_ID_COUPONS]: null,
     [ActionTypes.POST_CARTS_CART_ID_COUPONS]: null,
@@ -40,6 +42,12 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.POST_REDEEM_MEMBER_REWARDS_COUPON]: null,
     [ActionTypes.GET_GRAB_COUPONS]: null,
     [ActionTypes.POST_GRAB_COUPONS]: null,
+  }),
+  [ActionTypes.GET_USERS_USER_ID_OVRAVOUCHERS_SUCCESS]: (state, { data, filter }) => ({
+    ...state,
+    loading: false,
+    // The whole list is newer than the checkout's, or empties both after a change of market.
+    ...(filter ? { checkoutVoucherListWsDTO: data } : { voucherListWsDTO: data, checkoutVoucherListWsDTO: undefined }),
   }),
   [ActionTypes.GET_ALL_ESTAMP_FOR_CURRENT_CUSTOMER_SUCCESS]: (state, { payload }) => ({
     ...state,

@@ -117,7 +117,7 @@ export function GiftCardRedemption({ page: { cart, actions } }: RowProps) {
 }
 
 export function VoucherRedemption({ page: { cart, actions } }: RowProps) {
-  const list = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.voucherListWsDTO);
+  const list = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.checkoutVoucherListWsDTO);
   const change = useCartChange(actions);
   const ready = usableVouchers(list);
   const lost = usedAmount(ready, codesOf(appliedVouchers(cart))) - remainingForVouchers(cart, 0);

@@ -16,7 +16,7 @@ import { appliedVouchers, codesOf, remainingForVouchers, usableVouchers, usedAmo
 /** The checkout has already loaded the list, unless that has failed. */
 const readyVouchers = async () =>
   usableVouchers(
-    storeState().ecouponvouchers.voucherListWsDTO ??
+    storeState().ecouponvouchers.checkoutVoucherListWsDTO ??
       (await ask((done, failed) => ECouponVoucherActions.getUsersUserIdOvravouchers(done, failed, voucherFilter()))),
   );
 

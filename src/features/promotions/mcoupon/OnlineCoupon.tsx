@@ -21,14 +21,15 @@ import { useIsMember } from './use-is-member';
 
 function HeldCoupons() {
   const [isUsed, setIsUsed] = useState(false);
-  const { records, load, refresh } = useHeldCoupons();
   const tab = walletTabs[isUsed ? 1 : 0];
-  const data = records.filter((one) => tabOf(one) === tab.type && one.type !== CouponEnums.VoucherType.VOUCHER);
+  const { shown, load, refresh } = useHeldCoupons(
+    (one) => tabOf(one) === tab.type && one.type !== CouponEnums.VoucherType.VOUCHER,
+  );
   return (
     <>
       <UsedSwitch isUsed={isUsed} onChange={setIsUsed} />
       <LoadedList
-        load={{ ...load, data }}
+        load={{ ...load, data: shown }}
         empty={{ picture: Images.coupon_empty_icon(), text: I18n.translate(tab.empty) }}
       >
         {(coupons) => <ECouponList key={tab.type} data={coupons} couponType={tab.type} onRefresh={refresh} />}

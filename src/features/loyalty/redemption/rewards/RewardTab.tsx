@@ -25,32 +25,32 @@ interface Props {
   onShowCode: (reward: RewardVoucher) => void;
 }
 
-export function RewardTab({ rewards, active, onShowCode }: Props) {
-  const paddingBottom = Spacing.base + useBottomInset();
+function NoRewards({ active }: Pick<Props, 'active'>) {
   const uri = MessageCatalogue.getMessage('Redemption_MyReward_Empty');
   return (
-    <FlatList
-      data={rewards.filter(({ status }) => (status === 'READY') === active)}
-      renderItem={({ item }) => <RewardItem reward={item} onShowCode={onShowCode} />}
-      ListEmptyComponent={
-        <EmptyState
-          picture={uri ? { uri } : Images.icon_redemption_centre_gift()}
-          text={I18n.translate(
-            active ? 'redemption_member_my_reward_no_item' : 'redemption_member_my_reward_no_records',
-          )}
-          button={
-            active
-              ? {
-                  label: I18n.translate('redemptionCentreHome_navTitle_redemptionCentre'),
-                  onPress: openCentre,
-                }
-              : undefined
-          }
-        />
+    <EmptyState
+      picture={uri ? { uri } : Images.icon_redemption_centre_gift()}
+      text={I18n.translate(active ? 'redemption_member_my_reward_no_item' : 'redemption_member_my_reward_no_records')}
+      button={
+        active
+          ? { label: I18n.translate('redemptionCentreHome_navTitle_redemptionCentre'), onPress: openCentre }
+          : undefined
       }
+    />
+  );
+}
+
+export function RewardTab({ rewards, active, onShowCode }: Props) {
+  const paddingBottom = Spacing.base + useBottomInset();
+  const shown = rewards.filter(({ status }) => (status === 'READY') === active);
+  if (shown.length === 0) return <NoRewards active={active} />;
+  return (
+    <FlatList
+      data={shown}
+      renderItem={({ item }) => <RewardItem reward={item} onShowCode={onShowCode} />}
       contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, padding: Spacing.base, gap: Spacing.small } });
+const styles = StyleSheet.create({ list: { padding: Spacing.base, gap: Spacing.small } });

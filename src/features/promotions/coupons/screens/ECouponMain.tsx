@@ -20,9 +20,8 @@ const goHome = () => NavigationService.navigate('Main', { screen: 'Home' });
 
 function Wallet({ isCouponsOnly, title }: { isCouponsOnly: boolean; title: string }) {
   const [index, setIndex] = useState(0);
-  const { records, load, refresh } = useHeldCoupons();
   const tab = tabs[index] ?? tabs[0];
-  const shown = records.filter(
+  const { records, shown, load, refresh } = useHeldCoupons(
     (record) => tabOf(record) === tab.type && !(isCouponsOnly && record.type === CouponEnums.VoucherType.VOUCHER),
   );
   // Once a visit, and not at every change of tabs.

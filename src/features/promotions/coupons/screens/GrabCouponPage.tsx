@@ -75,9 +75,10 @@ export default function GrabCouponPage() {
     }
   }
 
+  /** The strips would hide what is found. */
   function search(text: string): void {
     setSearchText(text);
-    showListTop();
+    scroller.current?.scrollTo({ y: stripsHeight.current, animated: false });
   }
 
   function showAllForYou(): void {
@@ -167,7 +168,12 @@ export default function GrabCouponPage() {
 
 const styles = StyleSheet.create({
   strips: { paddingBottom: Spacing.smaller },
-  searchBar: { borderBottomWidth: 1, borderBottomColor: Palette.divider, backgroundColor: Palette.surface },
+  searchBar: {
+    paddingTop: Spacing.smaller,
+    borderBottomWidth: 1,
+    borderBottomColor: Palette.divider,
+    backgroundColor: Palette.surface,
+  },
   field: { marginHorizontal: Spacing.base },
   list: { padding: Spacing.base, paddingBottom: Spacing.largest },
 });

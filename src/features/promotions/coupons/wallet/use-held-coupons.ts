@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import type { VoucherRecord } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
@@ -19,19 +20,23 @@ const fetchAll = () =>
     ask((done, failed) => ECouponVoucherActions.getUsersUserIdOvravouchers(done, failed)),
   ]);
 
-/** All coupons and vouchers of the member. They follow the store: a coupon may arrive just after a sign-in. */
-export function useHeldCoupons() {
-  const { status, reload, refresh } = useLoad(fetchAll);
+/**
+ * All coupons and vouchers of the member, and those that the open tab shows. They follow the store: a coupon may arrive
+ * just after a sign-in.
+ */
+export function useHeldCoupons(isShown: (record: VoucherRecord) => boolean) {
+  const { status, isFault, reload, refresh } = useLoad(fetchAll);
   // A coupon may have been grabbed or used on the page that covered the wallet.
   useOnReturn(refresh);
   const ecouponvouchers = useAppSelector((state) => state.ecouponvouchers);
   const eWallet = useAppSelector((state) => state.eWallet);
   const records = heldCoupons({ ecouponvouchers, eWallet });
-  // The stored ones are shown at once, and stay when the load fails.
-  const load: Load = { status: records.length > 0 ? 'ready' : status, reload };
+  const shown = records.filter(isShown);
+  // The stored ones are shown at once, and stay when the load fails. Only a complete load tells that a tab has none.
+  const load: Load = { status: shown.length > 0 ? 'ready' : status, isFault, reload };
   const isOutdated = status === 'failed' && records.length > 0;
   useEffect(() => {
     if (isOutdated) Toast.show(I18n.translate('shell_loadFailed_label_description'));
   }, [isOutdated]);
-  return { records, load, refresh };
+  return { records, shown, load, refresh };
 }

@@ -2,13 +2,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
-import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
 import { pageGone } from '@/features/content';
 import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import type { MCouponRecord } from '@/records/coupon';
 import { ask, change } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -24,6 +22,8 @@ import { fetchServerTime } from '../../server-time';
 import { confirmRedeem } from '../confirm-redeem';
 import {
   codeDeadline,
+  hasShownReason,
+  isCouponGone,
   isRedeemable,
   isRedeemedSince,
   REDEEM_EVENT,
@@ -33,8 +33,8 @@ import {
 import { TillCode } from '../TillCode';
 
 /**
- * Resolves with null for a coupon that has ended, or never was: links outlive them. One that is shown stays if its reload
- * is refused, since its code may be at the till.
+ * Resolves with null for a coupon that has ended, or never was: links outlive them. One that is shown stays all the same,
+ * since its code may be at the till.
  */
 async function fetchCoupon(id: number, isShown: boolean): Promise<MCouponRecord | null> {
   try {
@@ -46,14 +46,10 @@ async function fetchCoupon(id: number, isShown: boolean): Promise<MCouponRecord 
     if (data?.id === undefined) throw new Error('No coupon in the answer');
     return data;
   } catch (error) {
-    if (isRefusal(error) && !isShown) return null;
+    if (isCouponGone(error) && !isShown) return null;
     throw error;
   }
 }
-
-/** The middleware's refusals, whose codes are above those of HTTP, are shown with their reason unchanged. */
-const hasShownReason = (failure: unknown): boolean =>
-  Number((failure as Partial<NetworkError> | undefined)?.getErrorCode?.()) > 599;
 
 const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
   <Card style={styles.facts}>
