@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { openSignIn } from '../login/sign-in';
+import { alert, openSignIn } from '../login/sign-in';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
@@ -17,12 +17,12 @@ async function pick(page: Page, opener: () => Promise<void>, side: number): Prom
 }
 
 journey(
-  'a guest scans, retakes and answers; the analysis fails once and then opens the result',
+  'a guest scans, retakes and answers; the analysis is refused once, with one message, and then opens the result',
   {
     link,
     permissions: ['camera'],
     hasFailures: true,
-    faults: [{ match: 'POST */glowscan/analysis', body: { status: { code: 1000 } }, times: 1 }],
+    faults: [{ match: 'POST */glowscan/analysis', body: { status: { code: 4001, sysMessage: 'No face' } }, times: 1 }],
   },
   async (page) => {
     await page.getByText(/^One selfie and four questions/).waitFor();
@@ -39,6 +39,7 @@ journey(
 
     await answer(page, { age: '150' });
     await toast(page, 'We could not analyse your skin. Please try again.').waitFor();
+    assert.equal(await alert(page).count(), 0);
     await button(page, 'Your age, 99').waitFor();
     await button(page, 'And we are done…').click();
     await resultIsOpen(page);

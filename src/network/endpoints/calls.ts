@@ -36,7 +36,7 @@ export const json = { contentTypeJson: true };
 export const form = { contentTypeMultipart: true };
 export const encrypted = { headerContentIV: true };
 export const background = { ...json, isBackground: true };
-/** For a POST that only reads, or that the app sends by itself. */
+/** For a POST that only reads, that the app sends by itself, or whose page says in its own words why it failed. */
 export const quiet = { ...json, isQuiet: true };
 /** For calls that the start can do without: it waits for them, but not for long. */
 export const aside = { timeout: 10_000 };

@@ -12,6 +12,7 @@ interface Props {
   number?: number;
   /** The shopper chooses the rating by pressing a star. */
   isSelectable?: boolean;
+  /** The initial choice: 0 for none. */
   defaultSelectableNumber?: number;
   onPress?: (stars: number) => void;
   /** Side of a star. */
@@ -29,7 +30,7 @@ const counts = [1, 2, 3, 4, 5];
 export function Rating({
   number = 0,
   isSelectable = false,
-  defaultSelectableNumber,
+  defaultSelectableNumber = 5,
   onPress,
   size = Theme.zeplinSize(10),
   imageFull = Images.star_update(),
@@ -37,7 +38,7 @@ export function Rating({
   showTriangleView = false,
   style,
 }: Props) {
-  const [chosen, setChosen] = useState(defaultSelectableNumber || 5);
+  const [chosen, setChosen] = useState(defaultSelectableNumber);
   const [pressed, setPressed] = useState(chosen);
   const shown = isSelectable ? chosen : number;
   const press = (count: number) => {

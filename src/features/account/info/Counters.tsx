@@ -14,7 +14,8 @@ import { countReady, countUnread } from './figures';
 interface Counter {
   label: string;
   testId: string;
-  count(state: RootState): number;
+  /** Undefined until the backend has answered. */
+  count(state: RootState): number | undefined;
   open(): void;
 }
 
@@ -22,25 +23,28 @@ const counters: Counter[] = [
   {
     label: 'myAccount_info_button_inbox',
     testId: TestIds.myAccountViewInbox,
-    count: ({ inbox }) => countUnread(inbox.inboxCountInfoList),
+    count: ({ inbox }) => inbox.inboxCountInfoList && countUnread(inbox.inboxCountInfoList),
     open: () => NavigationService.navigate('InboxPage'),
   },
   {
     label: 'myAccount_info_button_eCouponAndeVoucher',
     testId: TestIds.myAccountViewECoupon,
-    count: (state) => countReady(heldCoupons(state)),
+    count(state) {
+      const { couponListWsDTO, voucherListWsDTO } = state.ecouponvouchers;
+      return couponListWsDTO || voucherListWsDTO ? countReady(heldCoupons(state)) : undefined;
+    },
     open: () => checkLatestForceUpdate(() => NavigationService.navigate('ECouponMain')),
   },
   {
     label: 'myAccount_info_button_myWishList',
     testId: TestIds.myAccountViewMyWishList,
-    count: ({ pdp }) => pdp.personalizedData?.wishlistProductCodeList?.length ?? 0,
+    count: ({ pdp }) => pdp.personalizedData && (pdp.personalizedData.wishlistProductCodeList?.length ?? 0),
     open: () => NavigationService.navigate('my_account_wishlistdetail'),
   },
   {
     label: 'myAccount_info_button_notifyMe',
     testId: TestIds.myAccountViewNotifyMe,
-    count: ({ pdp }) => pdp.personalizedData?.productInterestsProductCodeList?.length ?? 0,
+    count: ({ pdp }) => pdp.personalizedData && (pdp.personalizedData.productInterestsProductCodeList?.length ?? 0),
     open: () => NavigationService.navigate('NotifyMe'),
   },
 ];
@@ -51,11 +55,11 @@ function Cell({ counter, isFirst }: { counter: Counter; isFirst: boolean }) {
   return (
     <CustomTouchableOpacity
       {...TestIds.testID(counter.testId)}
-      aria-label={`${label}, ${count}`}
+      aria-label={count === undefined ? label : `${label}, ${count}`}
       onPress={() => counter.open()}
       style={[styles.cell, !isFirst && styles.divided]}
     >
-      <CustomText variant="title">{String(count)}</CustomText>
+      <CustomText variant="title">{String(count ?? '–')}</CustomText>
       <CustomText variant="caption" color="textSecondary" numberOfLines={2} style={styles.label}>
         {label}
       </CustomText>

@@ -52,6 +52,7 @@ export default function GlowscanBeautyProfileGlowscanRoutinePage({
       testID="GlowscanBeautyProfileGlowscanRoutinePage"
       title={say('BP_SKINCARE_STEPS', 'Skincare Steps')}
       load={load}
+      contentStyle={{ backgroundColor: look.page[1] }}
       button={!isOwn && { label: say('BP_START_GLOWSCAN_LAB'), onPress: () => analyse({ firstTime: true }) }}
     >
       {(products) => (

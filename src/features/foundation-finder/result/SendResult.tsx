@@ -73,7 +73,7 @@ export function SendResult({ savedId }: { savedId: () => Promise<string> }) {
       >
         <Input
           label={I18n.translate('foundationFinder_send_email')}
-          placeholder="Email"
+          placeholder={I18n.translate('skinResult_email_address')}
           inputMode="email"
           autoComplete="email"
           autoCapitalize="none"

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { I18n } from '@/config/language/i18n';
-import { offerRetry } from '@/flows/offer-retry';
+import { offerToSaveResult } from '@/flows/offer-to-save-result';
 import { useIsSigningIn } from '@/flows/use-is-signing-in';
 import type { FinderResults } from '@/records/foundation-finder';
 import { MemberSession } from '@/session/member-session';
@@ -18,7 +17,7 @@ async function claim(resultId: string): Promise<void> {
     );
     if (reply?.status?.code !== 1000) throw { code: reply?.status?.code };
   } catch (failure) {
-    offerRetry(failure, I18n.translate('skinResult_not_saved'), () => claim(resultId));
+    offerToSaveResult(failure, () => claim(resultId));
   }
 }
 

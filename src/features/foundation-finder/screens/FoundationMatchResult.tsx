@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Card } from '@/ui/layout/Card';
@@ -7,12 +8,13 @@ import { CustomText } from '@/ui/text/CustomText';
 import { FinderScreen } from '../look/FinderScreen';
 import { FinderImages } from '../look/pictures';
 
-/** No shade matches the selected foundation. The campaign's texts are English everywhere. */
+/** No shade matches the selected foundation. */
 export default function FoundationMatchResult({ route: { params } }: ScreenProps<'FoundationMatchResult'>) {
+  const [before, after] = I18n.translate('foundation_matchNone_text').split('{product}');
   const button = {
-    label: 'Add More',
+    label: I18n.translate('foundation_matchNone_button'),
     onPress: () => NavigationService.push('FoundationMatch', { productCode: params?.productCode }),
-    secondary: { label: 'Back', onPress: NavigationService.goBack },
+    secondary: { label: I18n.translate('general_back'), onPress: NavigationService.goBack },
   };
   return (
     <FinderScreen isPadded contentStyle={styles.middle} button={button}>
@@ -23,21 +25,21 @@ export default function FoundationMatchResult({ route: { params } }: ScreenProps
           style={styles.picture}
         />
         <CustomText role="heading" variant="headline" style={styles.centred}>
-          Sorry Darling.
+          {I18n.translate('foundation_matchNone_heading')}
         </CustomText>
         <View>
           <CustomText variant="body" style={styles.centred}>
-            We couldn’t find a match with
+            {before?.trim()}
           </CustomText>
           <CustomText variant="bodyStrong" style={styles.centred}>
-            {params?.productName ?? 'Make Up For Ever Ultra HD Invisible Cover Foundation'}
+            {params?.productName}
           </CustomText>
           <CustomText variant="body" style={styles.centred}>
-            and the shade you entered.
+            {after?.trim()}
           </CustomText>
         </View>
         <CustomText variant="body" color="textSecondary" style={styles.centred}>
-          You can try adding another foundation.
+          {I18n.translate('foundation_matchNone_advice')}
         </CustomText>
       </Card>
     </FinderScreen>

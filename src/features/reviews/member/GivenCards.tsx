@@ -35,7 +35,7 @@ export function GivenCard({ review: { product, rating, comment, date } }: { revi
     <CustomTouchableOpacity role="link" onPress={() => openProduct(product?.code, product?.variantCode)}>
       <Card>
         <ProductLine product={product} detail={[product?.code, product?.ovraVariantName].filter(Boolean).join(' | ')} />
-        <Stars label="Your Rating" rating={rating} />
+        <Stars label={I18n.translate('myAccount_ratings_label_yourRating')} rating={rating} />
         {!!comment && <CustomText variant="body">{comment}</CustomText>}
         <CustomText variant="caption" color="textMuted">
           {formatDate(date, 'dateTime')}

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { I18n } from '@/config/language/i18n';
-import { offerRetry } from '@/flows/offer-retry';
+import { offerToSaveResult } from '@/flows/offer-to-save-result';
 import { useIsSigningIn } from '@/flows/use-is-signing-in';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
@@ -29,7 +28,7 @@ export function useSaving(analysisId: string | undefined, isMember: boolean, upd
     const trySaving = (): Promise<void> =>
       save(analysisId).then(
         () => setSaved(true),
-        (failure) => offerRetry(failure, I18n.translate('skinResult_not_saved'), trySaving),
+        (failure) => offerToSaveResult(failure, trySaving),
       );
     trySaving();
   }, [isWanted, isSigningIn, analysisId]);

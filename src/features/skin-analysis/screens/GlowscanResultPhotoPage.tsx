@@ -50,6 +50,7 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
       title={messageOr('glowscan_photo_header_label', 'GLOWSCAN LAB')}
       back="close"
       scrolls={false}
+      groundColor={Palette.action}
       contentStyle={styles.page}
       overlay={numbers}
     >
@@ -85,7 +86,7 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
 }
 
 const styles = StyleSheet.create({
-  page: { overflow: 'hidden', backgroundColor: Palette.action },
+  page: { overflow: 'hidden' },
   fade: { position: 'absolute', left: 0, right: 0, bottom: -1, height: '18%' },
   dimmed: { backgroundColor: Palette.action, opacity: 0.3 },
 });

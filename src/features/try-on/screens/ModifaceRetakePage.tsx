@@ -35,6 +35,7 @@ export default function ModifaceRetakePage({ route, navigation }: ScreenProps<'M
       title={I18n.translate('camera_label_camera')}
       actions={mediaType === 'image' ? [flashButton] : undefined}
       scrolls={false}
+      groundColor={Palette.action}
       overlay={flash.isLit && <View style={[StyleSheet.absoluteFill, styles.flash]} />}
     >
       <Stage

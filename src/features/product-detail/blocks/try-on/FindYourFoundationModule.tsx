@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { ListRow } from '@/ui/layout/ListRow';
@@ -9,22 +10,20 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { Block } from '../../layout/Block';
 import type { BlockProps } from '../../page/types';
 
-/**
- * The two ways to find a shade: by a selfie, or by the foundation in use. The campaign's texts are English everywhere.
- */
+/** The two ways to find a shade: by a selfie, or by the foundation in use. */
 export const FindYourFoundationModule = ({ page: { variantCode: productCode } }: BlockProps) => (
   <Block isFullWidth style={styles.block}>
     <ListRow
-      title="Find your perfect foundation"
+      title={I18n.translate('foundation_pdp_finder')}
       onPress={() => NavigationService.navigate('FoundationFinder', { productCode })}
     />
     <View style={styles.card}>
       <AppImage source={Images.foundationBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <CustomText variant="title">Unsure What Color to Get?</CustomText>
-      <CustomText variant="body">Match your Shade From Another Brand</CustomText>
+      <CustomText variant="title">{I18n.translate('foundation_pdp_match_heading')}</CustomText>
+      <CustomText variant="body">{I18n.translate('foundation_pdp_match_text')}</CustomText>
       <Button
         isSmall
-        label="Get matched"
+        label={I18n.translate('foundation_pdp_match_button')}
         onPress={() => NavigationService.navigate('FoundationMatch', { productCode })}
         style={styles.button}
       />
