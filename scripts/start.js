@@ -15,8 +15,10 @@ const isFree = (one) =>
 
 async function main() {
   await install();
-  if (!(await isFree(port)))
-    stop(`Port ${port} is taken. Choose another: PORT=${port + 1} npm ${withReload ? 'run dev' : 'start'}`);
+  // With hot reload the app has a port of its own, the next one.
+  for (const one of withReload ? [port, port + 1] : [port])
+    if (!(await isFree(one)))
+      stop(`Port ${one} is taken. Choose another: PORT=${one + 1} npm ${withReload ? 'run dev' : 'start'}`);
   const backend = () => run('node', ['--import', 'tsx', 'backend/main.ts'], { env: { PORT: String(port) } });
 
   if (withReload) {

@@ -2,7 +2,6 @@ import { fakeStore } from '@test/fake-store';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { OrderRecord } from '@/records/order';
-import { currentStore } from '@/store/current-store';
 import { Constants } from './constants';
 import { FaEventLog } from './fa-event-log';
 import { FaEventName } from './fa-event-name';
@@ -19,8 +18,7 @@ const events = (service = 'analytics'): [string, any][] =>
     .map(({ values }) => values as [string, object]);
 
 beforeAll(() => {
-  currentStore.keep(store);
-  FaTracker.init(store as never);
+  FaTracker.init(store);
 });
 beforeEach(() => {
   vendorRecord.clear();

@@ -1,9 +1,8 @@
-import type { Store } from 'redux';
 import { shownLanguage } from '@/config/language/shown-language';
 import { type EventParameters, firebaseAnalytics } from '@/platform/analytics-service';
 import { sessionId } from '@/platform/session-id';
 import { MemberSession } from '@/session/member-session';
-import type { RootState } from '@/store/root-reducer';
+import { type AppStore, currentStore } from '@/store/current-store';
 import { apiFailureParameters, apiTimeoutParameters, type FailedReply } from './api-failure';
 import { Constants } from './constants';
 import { FaEventName } from './fa-event-name';
@@ -20,17 +19,10 @@ import {
 const longestEventName = 36;
 const days = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
-let store: Store<RootState> | undefined;
-
-function region(): string {
-  return store?.getState().store.region ?? '';
-}
-
 /** The centre of the app's own analytics: who the shopper is, where they are, and all events. */
 export const FaTracker = {
-  /** Keeps the first store it is given. */
-  init(appStore: Store<RootState>): void {
-    store ??= appStore;
+  init(store: AppStore): void {
+    currentStore.keep(store);
     firebaseAnalytics.setCollectionEnabled(true);
     MemberSession.reportFaultsTo(FaTracker.logInvalidUUID);
     followInitialLink();
@@ -43,7 +35,7 @@ export const FaTracker = {
       customer_id: cardNumber,
       customer_member_type: MemberSession.getMemberType(),
       character: FaTracker.getISOCode(),
-      region: region(),
+      region: currentStore.region(),
       gaLoginStatus: FaTracker.getLoginStatus(),
     });
   },
@@ -76,7 +68,7 @@ export const FaTracker = {
       gaLoginStatus: FaTracker.getLoginStatus(),
       customer_id: cardNumber,
       customer_member_type: MemberSession.getMemberType(),
-      region: region(),
+      region: currentStore.region(),
       page_language: language,
       user_id: cardNumber,
     };

@@ -76,6 +76,7 @@ export class App extends Component<object, State> {
     try {
       await I18n.setI18nConfig();
     } catch {
+      this.languages = undefined;
       return tellNotLoaded();
     }
     this.setState(({ textsVersion }) => ({ appLangInit: true, textsVersion: textsVersion + 1 }));

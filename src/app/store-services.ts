@@ -21,9 +21,8 @@ import { TokenCrypto } from '@/session/token-crypto';
 import type { RootState } from '@/store/root-reducer';
 
 /**
- * Hands the store to the services outside React. The order matters: later services read through earlier ones, and the
- * user properties come last, because they read the member through the session and the tracker's store. Services that
- * load with their feature's screens use `currentStore`.
+ * Starts the services outside React. Each keeps the store as the `currentStore`, so that it also works alone, as in its
+ * tests. A new service needs no such method: it reads the `currentStore`.
  */
 export function initStoreServices(store: Store<RootState>): void {
   InsiderTracker.initStore(store);
@@ -39,7 +38,7 @@ export function initStoreServices(store: Store<RootState>): void {
   DeepLink.deepLinkInitStore(store);
   StaticContentLookup.initStore(store);
   TokenCrypto.initStore(store);
-  initFeatures(store);
+  initFeatures();
   AppsFlyerTracker.initStore(store);
   connectTrackers();
   RequestLog.readFrom(LogResponseHandler);

@@ -1,6 +1,4 @@
 import type { ComponentType, JSXElementConstructor } from 'react';
-import type { Store } from 'redux';
-import type { RootState } from '@/store/root-reducer';
 import type { RouteName, ScreenProps } from './routes';
 
 // Every screen and module takes properties of its own; the host that shows it knows them.
@@ -60,8 +58,8 @@ export interface Feature {
   /** Those of its routes that take a payment or show its result. They stay open even after a sign-out. */
   payments?: RouteName[];
   links?: LinkTarget[];
-  /** Hands the store to the feature's services, once, before the first screen. */
-  initStore?(store: Store<RootState>): void;
+  /** Runs once, before the first screen. */
+  init?(): void;
   /** Modules by the id under which the page's layout names them. */
   modules?: Partial<Record<ModuleHost, Record<string, Load>>>;
 }
@@ -97,8 +95,8 @@ export function registerFeatures(all: Feature[]): void {
   uninterrupted = new Set(all.flatMap((feature) => (feature.isUninterrupted ? Object.keys(feature.routes ?? {}) : [])));
 }
 
-export function initFeatures(store: Store<RootState>): void {
-  for (const feature of features) feature.initStore?.(store);
+export function initFeatures(): void {
+  for (const feature of features) feature.init?.();
 }
 
 export const allRoutes = (): Record<string, Load> => routes;

@@ -9,12 +9,15 @@ async function ownId(): Promise<string | null> {
   return Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : null;
 }
 
-/** Browsers have no id, so a random one is stored until the shopper clears the site's data. */
+/**
+ * Browsers have no id, so a random one is stored until the shopper clears the site's data. Where nothing can be stored,
+ * each start draws a new one.
+ */
 async function findId(): Promise<string> {
-  const known = (await ownId()) || (await KeyValue.read(storageKey));
+  const known = (await ownId()) || (await KeyValue.read(storageKey).catch(() => null));
   if (known) return known;
   const drawn = `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
-  await KeyValue.write(storageKey, drawn);
+  await KeyValue.write(storageKey, drawn).catch(() => undefined);
   return drawn;
 }
 

@@ -225,6 +225,21 @@ describe('pictures', () => {
     expect(asked()).toMatchObject({ uri: '/a.jpg' });
   });
 
+  test('a picture that failed is loaded again once a lost connection is back', () => {
+    let report: (state: { isConnected: boolean }) => void = () => {};
+    jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
+      report = listener as typeof report;
+      return () => {};
+    });
+    render(<AppImage source={{ uri: 'https://img.example/a.jpg' }} />);
+    act(() => screen.UNSAFE_root.findAll(({ props }) => !!props.contentFit)[0]?.props.onError());
+    act(() => report({ isConnected: true }));
+    expect(asked()).toBeUndefined();
+    act(() => report({ isConnected: false }));
+    act(() => report({ isConnected: true }));
+    expect(asked()).toMatchObject({ uri: 'https://img.example/a.jpg' });
+  });
+
   test('a drawn picture with a label is found by it', () => {
     render(<AppImage source={Images.icon_close()} aria-label="Close" />);
     expect(screen.getByRole('img', { name: 'Close' })).toBeOnTheScreen();

@@ -25,7 +25,7 @@ export const home: Feature = {
   modules: { home: HomeModuleRegistry },
   links: [{ token: 'REMCOUP', open: offerCoupon }],
   // The shop opens with the home: its code is loaded while the start waits for the backends.
-  initStore: () => {
+  init: () => {
     loadHome().catch(() => undefined);
   },
 };

@@ -1,4 +1,4 @@
-/** Seconds from now until then, truncated; undefined for an invalid date. */
+/** Seconds from now until then, truncated; NaN for an invalid date. */
 const secondsUntil = (time: string): number => Math.trunc((Date.parse(time) - Date.now()) / 1000);
 
 /** Reads the texts and pictures of the home layout, which exist once for each language. */

@@ -1,13 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { getShipmentLabelByDeliveryBatch } from '../bag/cart-kinds';
 import { getInsiderSmartRecommendationLanguage } from './insider-language';
 import { getCallApiQuery, getNowSortName, getSelectedSort } from './search-query';
-
-const shipments: Partial<Record<number, string>> = {
-  1: 'mybag.batchDelivery.firstShipment',
-  2: 'mybag.batchDelivery.secondShipment',
-  3: 'mybag.batchDelivery.thirdShipment',
-};
 
 /** One cell in a grid of products. */
 export type PlpCell<Product> =
@@ -44,11 +39,11 @@ export const PlpUtils = {
 
   /** Which of several cross-border shipments contains something, and whether the customer pays its import tax. */
   getBatchDeliverMessage(shipment: number | null | undefined, batchType?: string): string | undefined {
-    const code = shipments[shipment ?? 0];
-    if (!code) return undefined;
+    const label = getShipmentLabelByDeliveryBatch({ value: shipment ?? undefined });
+    if (!label) return undefined;
     const tax =
       batchType === 'NON_BC_SHIPMENT' ? ` (${MessageCatalogue.getMessage('mybag.batchDelivery.customerPayTax')})` : '';
-    return MessageCatalogue.getMessage(code) + tax;
+    return label + tax;
   },
 
   /** The market has no wish-list button on the tiles. */

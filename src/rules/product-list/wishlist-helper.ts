@@ -10,8 +10,6 @@ export const WishlistHelper = {
   /** The name of the one wish list that the app uses, by market. */
   getWishListName: (market = currentStore.region()): string => marketFacts(market).wishListName ?? 'WishListMobileApp',
 
-  // These two modify the list that they are given.
-
   // No screen uses these yet.
   /** The products of a wish list that comes as JSON. */
   getWistListProductArr(text: string): ProductWsDTO[] {
@@ -24,6 +22,7 @@ export const WishlistHelper = {
   },
   isExistInWishList: (products?: ProductWsDTO[], productCode?: string): boolean =>
     Boolean(productCode && products?.some(isProduct(productCode))),
+  // These two modify the list that they are given.
   addToWishList(products: ProductWsDTO[], product: ProductWsDTO): ProductWsDTO[] {
     products.push(product);
     return products;

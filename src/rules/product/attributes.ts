@@ -1,10 +1,11 @@
+import { asList } from '@/basics/as-list';
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { marketFacts } from '@/config/market-facts';
 import { serverNow } from '@/config/server-clock';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
-import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
+import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 const has = (text: unknown, part: string) =>
   typeof text === 'string' && text.toLowerCase().includes(part.toLowerCase());

@@ -1,6 +1,7 @@
+import { asList } from '@/basics/as-list';
 import type { ProductWsDTO, VariantOption } from '@/records/product';
 import { getPDPProductName } from './identity';
-import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO } from './record-kind';
+import { type AnyProduct, asText, isAlgoliaProductWsDTO } from './record-kind';
 
 export const VARIANT_TYPE = {
   NONE: 'NONE',

@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
@@ -5,7 +6,7 @@ import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 import { formatCount } from './currency';
-import { asList, asText } from './record-kind';
+import { asText } from './record-kind';
 
 interface ZoneMode {
   code?: string;

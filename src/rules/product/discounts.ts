@@ -1,10 +1,11 @@
+import { asList } from '@/basics/as-list';
 import { NullCheck } from '@/basics/null-check';
 import { I18n } from '@/config/language/i18n';
 import { speaksChinese } from '@/config/language/shown-language';
 import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
 import { formatMoney, toFormattedValue } from './currency';
 import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';
-import { asList, asText } from './record-kind';
+import { asText } from './record-kind';
 
 export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUANTITY' } as const;
 

@@ -1,7 +1,8 @@
+import { asList } from '@/basics/as-list';
 import { EnvConstants } from '@/config/build/build-config';
 import type { CategoryNameLevel, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
-import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
+import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
 export function getPDPProductName(product: AnyProduct): string {
   if (!product) return '';

@@ -1,7 +1,8 @@
+import { asList } from '@/basics/as-list';
 import { NullCheck } from '@/basics/null-check';
 import { EnvConstants } from '@/config/build/build-config';
 import type { ProductImage, ProductWsDTO } from '@/records/product';
-import { type AnyProduct, asList, asText, isAlgoliaProductWsDTO } from './record-kind';
+import { type AnyProduct, asText, isAlgoliaProductWsDTO } from './record-kind';
 
 export interface ProductGalleryItem {
   /** The picture to show; for a video its preview image. */

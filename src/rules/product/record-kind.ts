@@ -27,12 +27,8 @@ export function multilingual(hit: AlgoliaProductWsDTO, field: string): unknown {
   return (hit as Record<string, unknown>)[toMultilingualField(field)];
 }
 
-// A field of an unexpected type counts as missing.
-
+/** A field of another type counts as missing. */
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
-
-export const asList = <Item>(value: Item[] | null | undefined): Item[] =>
-  Array.isArray(value) ? value.filter(Boolean) : [];
 
 /** `price` is a record on most rows, and a display text or a number on a few. */
 export const commercePrice = ({ price }: ProductWsDTO): PriceRecord | undefined =>

@@ -1,6 +1,7 @@
 import { testShop } from '@test/shop';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { LoginActions } from '@/store/login/actions';
 
 let stop: () => void;
@@ -84,6 +85,25 @@ test.each([
   letThrough();
   await settled();
   expect(CartSelectors.bagCount(store.getState())).toBe(4);
+});
+
+test('a slow load does not bring back the total from before a discount code', async () => {
+  const { store, settled, ask } = await memberWithProduct();
+  const load = () =>
+    ask((onSuccess, onFail) => CartActions.getAllCarts({ skipSetDeliveryMode: true, onSuccess, onFail }));
+  const total = () => CartSelectors.getCartResponse(store.getState()).totalPrice?.value;
+  const letThrough = testShop.holdBack('/users/current/carts');
+  store.dispatch(CartActions.getACart({ isFull: true }));
+  await testShop.whenHeld();
+  await load();
+  const before = total();
+  await ask((done, failed) => CouponCodeActions.applyCouponCode('WELCOME10', done, failed));
+  await load();
+  const discounted = total();
+  letThrough();
+  await settled();
+  expect(discounted).toBeLessThan(before ?? 0);
+  expect(total()).toBe(discounted);
 });
 
 test('a product that was saved for later while that list was loading stays in it', async () => {

@@ -7,12 +7,24 @@ import { requireSameShopper } from './same-shopper';
 
 const changeCount = ({ cart }: RootState) => cart.changeCount;
 
-/** Loads carts, and loads them again when the shopper has changed a bag in the meantime: the answer may be outdated. */
+/** Loads are numbered as they begin. Codes, deliveries and payments change a bag too, and pages load it after each. */
+let lastLoad = 0;
+let newestAnswered = 0;
+
+/**
+ * Loads carts, and loads them again when the answer may be outdated: when the shopper has changed a bag in the meantime,
+ * or a load that began later was quicker.
+ */
 export function* readCarts(run: Run, request: CallRequest): Steps<Reply> {
   while (true) {
     const before: number = yield select(changeCount);
+    lastLoad += 1;
+    const load = lastLoad;
     const reply = yield* send(run, request);
-    if (before === (yield select(changeCount))) return reply;
+    if (load > newestAnswered && before === (yield select(changeCount))) {
+      newestAnswered = load;
+      return reply;
+    }
     yield* requireSameShopper(run);
   }
 }

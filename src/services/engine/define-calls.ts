@@ -9,6 +9,7 @@ import { isHttpClientError } from '@/network/network-error';
 import type { FieldsOf } from '@/store/request-types';
 import { raiseOverlay } from '@/store/under-overlay';
 import { type AfterLoss, withKnownResult } from './after-loss';
+import { keepNewest } from './keep-newest';
 import { isRealAnswer, isWebPage } from './real-answer';
 import { requestKey } from './request-key';
 import { type Reply, Run } from './run';
@@ -98,17 +99,19 @@ export function defineCalls<Actions extends Record<string, Creator>, Name extend
 ): { readonly [N in Name]: Call<FieldsOf<Actions[N]>> } {
   const calls = Object.entries<CallRow<never>>(rows).map(([name, row]) => {
     const type = actions[name]?.().type;
-    const isRead = row.isRead ?? (typeof row.record === 'object' && row.record.method === 'get');
-    return [
-      name,
-      Object.assign(defineCall(row, name), { type, mode: row.mode, isRead, afterLoss: Boolean(row.afterLoss) }),
-    ];
+    const { mode, afterLoss } = row;
+    const facts = { type, mode, isRead: changesNothing(row), afterLoss: Boolean(afterLoss) };
+    return [name, Object.assign(defineCall(row, name), facts)];
   });
   return Object.fromEntries(calls);
 }
 
+const changesNothing = ({ isRead, record }: CallRow<never>): boolean =>
+  isRead ?? (typeof record === 'object' && record.method === 'get');
+
 /** A call that no action asks for, only other calls. */
 export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Request> {
+  const read = changesNothing(row) ? keepNewest() : undefined;
   return function* (request = {}) {
     const run = new Run(request as Request, yield select());
     const attempt = (): Steps<Reply> => (row.steps ? row.steps(run) : send(run, row));
@@ -121,7 +124,7 @@ export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Requ
       yield* take(row.before, run);
       run.response = yield* row.afterLoss
         ? withKnownResult(run, resolve(row.afterLoss, run), name + requestKey(request), attempt)
-        : attempt();
+        : (read?.(run, attempt) ?? attempt());
       yield* take(row.success, run);
       return run.response;
     } catch (error) {

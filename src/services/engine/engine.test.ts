@@ -240,6 +240,21 @@ test('every runs requests in parallel, inOrder one after another', async () => {
   expect(inOrder.sent).toHaveLength(2);
 });
 
+test('of two reads for the same thing the store keeps the newer answer, also when the older one is last', async () => {
+  const { sent, actions, hear, heard, dispatch: put, service, run } = start({ getThing: standard });
+  put(Actions.getThing('1', hear('page')));
+  put(Actions.getThing('2'));
+  run(service.getThing, { id: '1' });
+  await sent[2]?.answer('new');
+  await sent[1]?.answer('other');
+  await sent[0]?.answer('old');
+  expect(heard.at(-1)).toBe('page "old"');
+  const stored = actions
+    .filter(({ type }) => type === 'GET_THING_SUCCESS')
+    .map(({ isOutdated = false }) => !isOutdated);
+  expect(stored).toEqual([true, true, false]);
+});
+
 test('callbacks that throw lead to the failure steps, and never crash the service', async () => {
   const { sent, heard, dispatch: put } = start({ getThing: standard });
   const faulty = () => {

@@ -32,6 +32,8 @@ export class Run<Request = unknown> {
   /** What was thrown, as it was thrown. */
   rawError?: unknown;
   private wrapped?: NetworkError;
+  /** A newer run has already been answered: see `keepNewest`. */
+  isOvertaken = false;
 
   readonly market = requestMarket();
   /** The server's time at the press: what is newer may be its result. */
@@ -91,7 +93,7 @@ export class Run<Request = unknown> {
 
   /** Only the caller still wants the answer. */
   get isOutdated(): boolean {
-    return outdated.has(this.request as object);
+    return this.isOvertaken || outdated.has(this.request as object);
   }
 
   // After a success

@@ -1,4 +1,5 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { EndpointRecord } from '@/network/endpoint-record';
 import type { InvoiceOption } from '@/records/invoice';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { defineCalls } from '../engine/define-calls';
@@ -23,39 +24,25 @@ const optionsToWrite = only(
    phoneBarCode confirmPhoneBarCode sameAddressFlag region district address receiverName invoiceNumber`,
 );
 
+const call = (
+  name: 'setInvoiceOptions' | 'createInvoiceOptions' | 'updateInvoiceOptions',
+  record: EndpointRecord,
+  data: ReturnType<typeof only>,
+) => ({
+  mode: 'latest' as const,
+  record,
+  data,
+  afterLoss: { sendAgain: 'A cart has one invoice.' },
+  success: [dispatch(InvoiceOptionActions[`${name}Success`]), callback('payload.onSuccess')],
+  failure: [
+    dispatch(InvoiceOptionActions[`${name}Failure`], 'wrappedError'),
+    callback('payload.onFail', 'networkError'),
+  ],
+});
+
 /** The electronic invoices of Taiwan. */
 export const InvoiceSaga = defineCalls(InvoiceOptionActions, {
-  setInvoiceOptions: {
-    mode: 'latest',
-    record: ApiEndpoints.setInvoiceOptionsModeApi,
-    data: optionsToSet,
-    afterLoss: { sendAgain: 'A cart has one invoice.' },
-    success: [dispatch(InvoiceOptionActions.setInvoiceOptionsSuccess), callback('payload.onSuccess')],
-    failure: [
-      dispatch(InvoiceOptionActions.setInvoiceOptionsFailure, 'wrappedError'),
-      callback('payload.onFail', 'networkError'),
-    ],
-  },
-  createInvoiceOptions: {
-    mode: 'latest',
-    record: ApiEndpoints.createInvoiceOptionsApi,
-    data: optionsToWrite,
-    afterLoss: { sendAgain: 'A cart has one invoice.' },
-    success: [dispatch(InvoiceOptionActions.createInvoiceOptionsSuccess), callback('payload.onSuccess')],
-    failure: [
-      dispatch(InvoiceOptionActions.createInvoiceOptionsFailure, 'wrappedError'),
-      callback('payload.onFail', 'networkError'),
-    ],
-  },
-  updateInvoiceOptions: {
-    mode: 'latest',
-    record: ApiEndpoints.updateInvoiceOptionsApi,
-    data: optionsToWrite,
-    afterLoss: { sendAgain: 'A cart has one invoice.' },
-    success: [dispatch(InvoiceOptionActions.updateInvoiceOptionsSuccess), callback('payload.onSuccess')],
-    failure: [
-      dispatch(InvoiceOptionActions.updateInvoiceOptionsFailure, 'wrappedError'),
-      callback('payload.onFail', 'networkError'),
-    ],
-  },
+  setInvoiceOptions: call('setInvoiceOptions', ApiEndpoints.setInvoiceOptionsModeApi, optionsToSet),
+  createInvoiceOptions: call('createInvoiceOptions', ApiEndpoints.createInvoiceOptionsApi, optionsToWrite),
+  updateInvoiceOptions: call('updateInvoiceOptions', ApiEndpoints.updateInvoiceOptionsApi, optionsToWrite),
 });

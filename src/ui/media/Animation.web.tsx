@@ -14,7 +14,7 @@ export function Animation({ source, style, autoPlay = false, loop = true }: Prop
   useEffect(() => {
     let stop: (() => void) | undefined;
     let isGone = false;
-    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+    const play = ({ default: lottie }: typeof import('lottie-web/build/player/lottie_light')) => {
       if (isGone) return;
       const container = view.current as unknown as HTMLElement;
       const player = lottie.loadAnimation({
@@ -25,7 +25,9 @@ export function Animation({ source, style, autoPlay = false, loop = true }: Prop
         renderer: 'svg',
       });
       stop = () => player.destroy();
-    });
+    };
+    // An animation is an ornament: a page is complete without it.
+    import('lottie-web/build/player/lottie_light').then(play, () => undefined);
     return () => {
       isGone = true;
       stop?.();
