@@ -15,6 +15,13 @@ for (let at = 0; at + 1 < pairs.length; at += 2) simplified.set(pairs.charAt(at)
 
 export const simplify = (text: string) => [...text].map((character) => simplified.get(character) ?? character).join('');
 
+/** Vietnamese as it is typed in a hurry: "kem chong nang" for "kem chống nắng". In lower case. */
+export const withoutAccents = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('đ', 'd');
+
 export function inLanguage([en, zh, th, id, vi]: Text, language: LanguageCode): string {
   // Hong Kong addresses its shoppers as friends, the app's simplified texts politely.
   if (language === 'zh_CN') return simplify(zh).replaceAll('你', '您').replaceAll('甚么', '什么');
