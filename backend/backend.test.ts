@@ -133,6 +133,11 @@ test('the search supports words, codes, filters, ranges and sort orders', async 
   const chinese = await search('精華', '&lang=zh_HK');
   expect(chinese.products[0].name).toContain('精華');
   expect((await search('100% cotton')).pagination.totalResults).toBe(0);
+
+  const inVietnam = async (words: string) =>
+    (await ask('GET', `/api/v2/tvyvn/products/search?query=${encodeURIComponent(words)}`)).body.pagination.totalResults;
+  expect(await inVietnam('kem chống nắng')).toBeGreaterThan(0);
+  expect(await inVietnam('kem chong nang')).toBe(await inVietnam('kem chống nắng'));
 });
 
 test('the test bench replaces responses, records requests and sets the clock', async () => {

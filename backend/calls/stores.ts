@@ -3,7 +3,7 @@ import { lookup } from '../lookup';
 import { signedIn } from '../owner';
 import { notFound } from '../refusal';
 import { servingStore, takesExpress } from '../shop/express-areas';
-import type { Text } from '../shop/languages';
+import { type Text, withoutAccents } from '../shop/languages';
 import { isPlace, placeName } from '../shop/places';
 import { findStore, type Store, shownName, storesOf } from '../shop/stores';
 
@@ -142,11 +142,11 @@ function listStores(call: Call) {
     .filter((store) => isPlace(store.region, query.region) && isPlace(store.district, query.district))
     .filter((store) => wanted.every((code) => store.services.includes(code)))
     .map((store) => ({ store, record: storeRecord(call, store) }))
-    .filter(({ store, record }) =>
-      `${store.name} ${record.displayName} ${store.address} ${record.address.displayAddress1}`
-        .toLowerCase()
-        .includes(words),
-    )
+    .filter(({ store, record }) => {
+      const text =
+        `${store.name} ${record.displayName} ${store.address} ${record.address.displayAddress1}`.toLowerCase();
+      return text.includes(words) || withoutAccents(text).includes(words);
+    })
     .map(({ record }) => record)
     .filter(({ stockStatus }) => query.isInStock !== 'true' || stockStatus !== 'outOfStock')
     .sort((a, b) => (a.distanceKm ?? 0) - (b.distanceKm ?? 0));

@@ -2,7 +2,7 @@ import type { MarketId } from '@/config/markets';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { pathTo } from '../shop/categories';
-import { inLanguage, type LanguageCode, languagesOf, simplify, type Text } from '../shop/languages';
+import { inLanguage, type LanguageCode, languagesOf, simplify, type Text, withoutAccents } from '../shop/languages';
 import { productRecord } from '../shop/product-record';
 import { type Product, products } from '../shop/products';
 import { searchTexts } from '../shop/texts';
@@ -40,7 +40,7 @@ function writtenText(product: Product, market: MarketId): string {
   const categories = pathTo(product.kind.category);
   const names = [product.name, ...categories.map(({ name }) => name)];
   if (product.department === 'skincare') names.push(forSensitiveSkin);
-  return [
+  const text = [
     product.brand.name,
     product.brand.origin,
     ...names.flatMap((name) => spoken.map((one) => inLanguage(name, one))),
@@ -48,6 +48,7 @@ function writtenText(product: Product, market: MarketId): string {
   ]
     .join(' ')
     .toLowerCase();
+  return known.includes('vi') ? `${text} ${withoutAccents(text)}` : text;
 }
 
 type Order = (a: Product, b: Product, call: Call) => number;

@@ -15,6 +15,13 @@ for (let at = 0; at + 1 < pairs.length; at += 2) simplified.set(pairs.charAt(at)
 
 export const simplify = (text: string) => [...text].map((character) => simplified.get(character) ?? character).join('');
 
+/** Vietnamese as it is typed in a hurry: "kem chong nang" for "kem chống nắng". In lower case. */
+export const withoutAccents = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('đ', 'd');
+
 /** What a shopper has typed is a string, and stays as it is. */
 export function inLanguage(text: Text | string, language: LanguageCode): string {
   if (typeof text === 'string') return text;

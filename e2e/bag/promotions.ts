@@ -13,7 +13,7 @@ export const codeTags = (page: Page): Locator => button(sheet(page), /^Remove /)
 /** From the checkout. */
 export async function openSheet(page: Page): Promise<void> {
   await checkoutIsIdle(page);
-  await button(checkout(page), /^Codes and bank offers/).click();
+  await button(checkout(page), /^Codes, coupons and bank offers/).click();
   await sheet(page).waitFor();
 }
 

@@ -49,5 +49,12 @@ journey(
     await pressOrder(page);
     await payByCard(page);
     await thankYou(page).waitFor();
+    await button(page, 'My orders').click();
+    await page.getByText('Order placed').first().waitFor();
+    // The photo now belongs to the order: only the one that the shopper removed was deleted.
+    const deleted = (await shop.requests()).filter(
+      ({ method, path }) => method === 'DELETE' && /prescription/.test(path),
+    );
+    assert.equal(deleted.length, 1);
   },
 );

@@ -122,8 +122,7 @@ journey(
     await openOrder();
     await returns.first().waitFor();
     await button(page, '返回').last().click();
-    await orderRow(page, order?.displayCode).getByText('已送達').waitFor();
-    await openOrder();
+    await orderRow(page, order?.displayCode).getByText('已送達').click();
     await returns.first().click();
     await page.getByRole('radio', { name: '商品損毀' }).click();
     await shop.fail({ match: 'POST *RefundForm/submit*', status: 400, times: 1 });

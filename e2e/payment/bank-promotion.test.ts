@@ -34,7 +34,7 @@ describe('the partner bank’s programme', () => {
       const sheet = page.getByRole('dialog');
       const openOffers = async () => {
         await checkoutIsIdle(page);
-        await checkout(page).getByText('Codes and bank offers').click();
+        await checkout(page).getByText('Codes, coupons and bank offers').click();
       };
       await openCheckout(page, shop, { lines: [[goods.plain[0], 2]] });
       const before = await backendCart(shop);

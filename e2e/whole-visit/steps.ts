@@ -142,7 +142,7 @@ export async function orderByCard(page: Page, market: MarketCode): Promise<void>
 
 /** Applies a coupon at the checkout, in English or Taiwan's Chinese. */
 export async function useCoupon(page: Page, name = /./): Promise<void> {
-  await button(checkout(page), /^(Codes and bank offers|優惠碼及銀行優惠)/).click();
+  await button(checkout(page), /^(Codes, coupons and bank offers|優惠碼、優惠券及銀行優惠)/).click();
   await page.getByTestId('viewCoupon').click();
   const coupons = page.getByTestId('checkout-choice');
   await coupons.getByRole('checkbox', { name }).first().click();

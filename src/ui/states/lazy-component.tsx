@@ -1,5 +1,6 @@
 import { Component, type ComponentType } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
+import { openLatestRelease } from '@/platform/not-loaded';
 import { LoadFailed, type LoadFailedProps } from './LoadFailed';
 
 // Each loaded component takes properties of its own.
@@ -52,10 +53,15 @@ export function lazyComponent(
       }
     };
 
+    retry = async (): Promise<void> => {
+      await this.fetch();
+      if (!Loaded) await openLatestRelease();
+    };
+
     override render() {
       const [Waiting, Failed] = [waiting, failed];
       const { isReady, failure } = this.state;
-      if (failure) return <Failed onRetry={this.fetch} isFault={failure === 'fault'} />;
+      if (failure) return <Failed onRetry={this.retry} isFault={failure === 'fault'} />;
       return Loaded && isReady ? <Loaded {...this.props} /> : <Waiting />;
     }
   };

@@ -35,7 +35,7 @@ interface Given extends Partial<FooterPress> {
 test.each<[string, Given, string[]]>([
   ['an ordinary bag', {}, ['CheckoutMain']],
   ['a disabled button', { disableButton: true }, []],
-  ['medicine without a prescription', { data: medicine, disableButton: true }, ['prescription']],
+  ['medicine without a prescription', { data: medicine, disableButton: true }, ['reminder', 'prescription']],
   ['a refused cart', { errorCode: 'E117001', disableButton: true }, ['dialog']],
   [
     'no address in the new layout',

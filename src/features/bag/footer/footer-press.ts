@@ -1,4 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FacebookEventLog } from '@/analytics/facebook-event-log';
@@ -7,6 +8,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
@@ -105,6 +107,7 @@ export async function pressFooter(press: FooterPress): Promise<void> {
 
   if (checkIsPrescriptionCart(data) && !storeState().cart.prescription?.prescription?.length) {
     dispatch(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: true }));
+    Toast.show(I18n.translate(isInBag ? 'prescription_please_provide' : 'prescription_noupload_error'));
   } else if (validationCode() === CART_REFUSED) {
     Dialogs.showApiError(MessageCatalogue.getMessage(CART_REFUSED));
   } else if (!press.disableButton) {

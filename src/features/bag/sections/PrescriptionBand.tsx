@@ -55,6 +55,7 @@ async function discardPhoto(code: string | undefined): Promise<void> {
 /** Asks for the prescription of a bag with medicine, and deletes its photos when the medicine was removed. */
 export function PrescriptionBand({ cart }: { cart: CartWsDTO }) {
   const photos = useAppSelector((state) => state.cart.prescription?.prescription);
+  const isMissed = useAppSelector((state) => state.cart.onNextPrescriptionNotSubmitError) && !photos?.length;
   const errorCode = useAppSelector(refusalCode);
   const areUnneeded = useAppSelector(needsNoPhotos);
   useEffect(() => {
@@ -64,10 +65,11 @@ export function PrescriptionBand({ cart }: { cart: CartWsDTO }) {
   if (!checkIsPrescriptionCart(cart)) return null;
   const isUploaded = Boolean(photos?.length);
   const message = I18n.translate(isUploaded ? 'prescription_uploaded' : 'prescription_please_provide');
+  const isRefused = isMissed || !!errorCode;
   return (
-    <View style={[styles.band, !!errorCode && styles.refused]}>
+    <View style={[styles.band, isRefused && styles.refused]}>
       <AppImage source={isUploaded ? Images.icon_prescription_ok() : Images.icon_prescription()} style={styles.image} />
-      <CustomText aria-live="polite" variant="caption" color={errorCode ? 'error' : 'text'} style={styles.message}>
+      <CustomText aria-live="polite" variant="caption" color={isRefused ? 'error' : 'text'} style={styles.message}>
         {errorCode ? MessageCatalogue.getMessage(errorCode, true) : message}
       </CustomText>
       <Button

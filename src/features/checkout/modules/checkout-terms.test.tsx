@@ -15,7 +15,7 @@ test('only in Hong Kong do shoppers confirm their age with an order', async () =
       </Provider>,
     );
     expect(screen.getByText(/Terms/)).toBeOnTheScreen();
-    return screen.queryByText(/I am 18 or older/);
+    return screen.queryByText(/you are 18 or older/);
   });
   expect(confirming).toEqual(['hk']);
 });

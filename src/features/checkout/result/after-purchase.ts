@@ -97,6 +97,8 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
   clearSavedChoices();
   forgetGiftQuestions();
   void forgetEarlierAdd();
+  // The photos went with the order: the new bag would delete them as unneeded.
+  dispatch(CartActions.updateRedux({ prescription: undefined }));
   dispatch(CartActions.getAllCarts());
   dispatch(CartActions.getNextTimePurchaseList({}));
   dispatch(CartActions.setIsExpressMode(false));

@@ -26,7 +26,7 @@ const label = (name: string, values?: Record<string, string>) =>
   I18n.translate(`orderHistory_online_label_${name}`, values);
 
 /** A running subscription has no status of its own: that of its latest order is shown. */
-function Status({ order }: { order: OrderRecord }) {
+function Status({ order, onPress }: { order: OrderRecord; onPress: () => void }) {
   const isRunning =
     orderKind(order) === 'subscription' && !['CANCELLED', 'CANCELLING'].includes(Order.getOrderStatus(order));
   const orderCode = isRunning && order.latestChildOrderNumber;
@@ -36,7 +36,17 @@ function Status({ order }: { order: OrderRecord }) {
   }
   return (
     <>
-      <OrderStatus order={order} />
+      {/* A finger opens the order here too. The link above is the one for the keyboard and for screen readers. */}
+      <CustomTouchableOpacity
+        role="group"
+        accessible={false}
+        tabIndex={-1}
+        hitSlop={10}
+        onPress={onPress}
+        style={styles.status}
+      >
+        <OrderStatus order={order} />
+      </CustomTouchableOpacity>
       {Order.getOrderStatusIsProcessing(order) && (
         <NoticeButton text={Order.getOrderHistoryToolTips(order)} position="top" />
       )}
@@ -52,6 +62,7 @@ interface Props {
 export const OrderRow = memo(function OrderRow({ order, onOpen }: Props) {
   const orderCode = Order.getOrderCode(order) ?? '';
   const title = label('orderNo', { R1: Order.getOrderCodeWithDisplayCode(order) ?? '' });
+  const open = () => orderCode && onOpen(orderCode);
   const discountGroup = BuConfigFlags.isEnableSCANDPWD() && order.customerGroupDiscountType;
   return (
     <Card style={styles.card} testID="order-row">
@@ -59,7 +70,7 @@ export const OrderRow = memo(function OrderRow({ order, onOpen }: Props) {
         {...TestIds.testID(TestIds.buttonOrder)}
         role="link"
         aria-label={[title, Order.getOrderCreateTime(order), Order.getOrderTotalFormattedValue(order)].join(', ')}
-        onPress={() => orderCode && onOpen(orderCode)}
+        onPress={open}
         style={styles.facts}
       >
         <View style={styles.line}>
@@ -77,7 +88,7 @@ export const OrderRow = memo(function OrderRow({ order, onOpen }: Props) {
       </CustomTouchableOpacity>
       <Divider />
       <View style={styles.line}>
-        <Status order={order} />
+        <Status order={order} onPress={open} />
         <Button
           isSmall
           kind="plain"
@@ -117,6 +128,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.smaller },
   chevron: { width: 16, height: 16 },
+  status: { flexShrink: 1 },
   enquiry: { marginLeft: 'auto', marginRight: -Spacing.smaller },
   placeholder: { flex: 1, overflow: 'hidden', paddingHorizontal: Spacing.base, gap: Spacing.small },
   shape: { gap: Spacing.base },
