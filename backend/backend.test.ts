@@ -223,3 +223,18 @@ test("pages of the web shop use the language of the app's last request", async (
   const page = await app.request('/faq', { headers: { 'Accept-Language': 'en-GB', cookie } });
   expect(await page.text()).toContain('<h1>常見問題</h1>');
 });
+
+test.each(['hk', 'my', 'vn'])('the history of the points adds up to the balance in %s', async (market) => {
+  const token = await signIn();
+  const points = `/api/v2/tvy${market}/users/current/points`;
+  const { entries } = (await ask('GET', `${points}/transactions`, { token })).body;
+  const sum = entries.reduce((all: number, one: Json) => all + one.earnPoint - one.redeemPoint, 0);
+  const { pointBalanceInformation } = (await ask('GET', `${points}/balance`, { token })).body;
+  expect(sum).toBe(pointBalanceInformation.overallPointsBalance);
+  expect(entries.map((one: Json) => one.transactionDate)).toEqual(
+    entries
+      .map((one: Json) => one.transactionDate)
+      .sort()
+      .reverse(),
+  );
+});

@@ -18,7 +18,10 @@ function displayLines(call: Call, address: MemberAddress): MemberAddress {
     placeLabel(call, (address as Sent)[nameOfLevel(level)]),
   );
   const [displayAddress2, displayAddress3] = smaller.reverse();
-  const displayAddress1 = [address.floor, address.addressLine1].filter(Boolean).join(', ');
+  // A suggested street ends in its district, which has a line of its own.
+  const parts = address.addressLine1.split(', ');
+  const street = parts.filter((part, at) => at === 0 || ![displayAddress2, displayAddress3, largest].includes(part));
+  const displayAddress1 = [address.floor, ...street].filter(Boolean).join(', ');
   if (call.market.id === 'tvytw')
     return { displayAddress1: largest, displayAddress2, displayAddress4: displayAddress1 };
   return { displayAddress1, displayAddress2, displayAddress3, displayAddress4: largest };

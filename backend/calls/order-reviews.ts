@@ -1,9 +1,11 @@
+import { paymentAccountOf } from '../bag/payment';
 import type { Call, Calls } from '../call';
 import { isKept } from '../orders/returns';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { likersOf, likesOf, newReview, pageOf, reviewRecord, tagsOf, writtenBy } from '../reviews/reviews';
 import { isInTime, isLongEnough, reward } from '../reviews/reward';
+import type { Text } from '../shop/languages';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import type { Order } from '../state/orders';
@@ -11,6 +13,8 @@ import { bookPoints } from '../state/point-lots';
 import type { Review } from '../state/shop';
 import { displayCode, findOrder, ordersOf } from './orders';
 import { variantOf } from './product';
+
+const productReview: Text = ['Product review', '產品評價', 'รีวิวสินค้า', 'Ulasan produk', 'Đánh giá sản phẩm'];
 
 /** The numbers of reviews or likes that earn a medal, the highest first. */
 const milestones = { REVIEW_CREATION: [100, 50, 10], REVIEW_LIKE: [1000, 500, 50] };
@@ -66,7 +70,19 @@ function write(call: Call, order: Order) {
   });
   call.shop.reviews.push(...written);
   const earning = written.filter(({ comment }) => earnsPoints(call, order) && isLongEnough(comment));
-  bookPoints(signedIn(call), call.shop.now(), { earned: earning.length * reward.points, spent: 0 });
+  const earned = earning.length * reward.points;
+  bookPoints(signedIn(call), call.shop.now(), { earned, spent: 0 });
+  if (earned > 0) {
+    paymentAccountOf(call).pointMovements.unshift({
+      transactionDate: isoTime(call.shop.now()),
+      // Hong Kong's programme names no store, and the app says what it was.
+      storeName: call.market.id === 'tvyhk' ? undefined : call.text(productReview),
+      supplier: 'Tolvary',
+      paymentAmount: call.price(0),
+      earnPoint: earned,
+      redeemPoint: 0,
+    });
+  }
   return { reviews: written.map(reviewRecord) };
 }
 

@@ -4,6 +4,7 @@ import { signedIn } from '../owner';
 import { notFound } from '../refusal';
 import { servingStore, takesExpress } from '../shop/express-areas';
 import { type Text, withoutAccents } from '../shop/languages';
+import { grouped } from '../shop/markets';
 import { isPlace, placeName } from '../shop/places';
 import { findStore, type Store, shownName, storesOf } from '../shop/stores';
 
@@ -54,16 +55,25 @@ const serviceRecord = (call: Call, code: string) => {
   };
 };
 
-/** The distance in kilometres, precise enough for a list of stores. */
+/** The distance in kilometres, as the app works out that of the care desks. */
 function distance(store: Store, latitude: number, longitude: number): number {
-  const [north, east] = [
-    store.latitude - latitude,
-    (store.longitude - longitude) * Math.cos((latitude * Math.PI) / 180),
-  ];
-  return Math.hypot(north, east) * 111.2;
+  const sin = (degrees: number) => Math.sin((degrees * Math.PI) / 180);
+  const cos = (degrees: number) => Math.cos((degrees * Math.PI) / 180);
+  const cosine =
+    sin(store.latitude) * sin(latitude) + cos(store.latitude) * cos(latitude) * cos(longitude - store.longitude);
+  return Math.acos(Math.min(1, cosine)) * 6371;
+}
+
+function shownKilometres({ market }: Call, kilometres: number): string {
+  const [whole = '0', tenths] = kilometres.toFixed(1).split('.');
+  return `${grouped(whole, market)}${market.thousands === '.' ? ',' : '.'}${tenths} km`;
 }
 
 const time = (hour: number) => ({ hour, minute: 0, formattedHour: `${String(hour).padStart(2, '0')}:00` });
+
+/** "09:00–22:00". */
+export const hoursBetween = (opens: number, closes: number) =>
+  `${time(opens).formattedHour}–${time(closes).formattedHour}`;
 
 function weekDays({ language }: Call): string[] {
   const format = new Intl.DateTimeFormat(language.replace('_', '-'), { weekday: 'short', timeZone: 'UTC' });
@@ -98,7 +108,7 @@ export function storeRecord(call: Call, store: Store) {
     description: district,
     geoPoint: { latitude: store.latitude, longitude: store.longitude },
     distanceKm: kilometres,
-    formattedDistance: kilometres === undefined ? undefined : `${kilometres.toFixed(1)} km`,
+    formattedDistance: kilometres === undefined ? undefined : shownKilometres(call, kilometres),
     address: {
       id: store.code,
       displayAddress1: placeName(store.address, call.language),
@@ -116,9 +126,7 @@ export function storeRecord(call: Call, store: Store) {
       weekDayOpeningList: openFrom(call, store.opens, store.closes),
       pharmacyOpeningList: isPharmacy ? openFrom(call, store.opens + 1, store.closes - 1) : [],
     },
-    ohPharmacy: isPharmacy
-      ? `${time(store.opens + 1).formattedHour}–${time(store.closes - 1).formattedHour}`
-      : undefined,
+    ohPharmacy: isPharmacy ? hoursBetween(store.opens + 1, store.closes - 1) : undefined,
     stockStatus: call.query.productCode && stockOf(store, call.query.productCode),
     ovraFeatures: store.services.map((code) => serviceRecord(call, code)),
     storeImages: [{ url: `/medias/banners/store-${store.code}.svg?title=${store.district}`, qualifier: 'front' }],

@@ -15,7 +15,7 @@ import { storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
 import { countryNames, terms } from './config';
 import { redemptionAdvertisements } from './rewards/redemption-centre';
-import { storeRecord } from './stores';
+import { hoursBetween, storeRecord } from './stores';
 
 // Key, category, then title and text (separated by "/"; a text alone has no title) in English, Chinese, Thai,
 // Indonesian and Vietnamese.
@@ -133,7 +133,7 @@ export const supportCalls: Calls = {
           title: displayName,
           description: call.text(careDesk),
           address: [address.displayAddress1, address.displayAddress2].join(', '),
-          operatingHours: `${store.opens}:00 - ${store.closes}:00`,
+          operatingHours: hoursBetween(store.opens, store.closes),
           ohPharmacy,
           contactNumber: address.phone,
           email: 'care@example.com',

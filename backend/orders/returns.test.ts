@@ -21,7 +21,7 @@ async function signIn() {
 test('a line of two units takes two returns, one after the other, within 14 days', async () => {
   await signIn();
   const parcel = (await ordersOf()).find(
-    ({ properStatus, entries }) => properStatus === 'SHIPPING' && entries?.[0]?.quantity === 2,
+    ({ properStatus, entries }) => properStatus === 'PAID' && entries?.[0]?.quantity === 2,
   );
   const code = parcel?.entries?.[0]?.product?.code;
   const giveBack = async (quantity = 1) => {

@@ -31,7 +31,7 @@ export function shipmentFields({ origin }: Call, order: Order, record: OrderReco
       status: code ? supplierStatus(order, code) : status,
       ...(code && { supplierCode: code, supplierName: own[0]?.product?.supplierName }),
       trackingID,
-      trackingUrl: trackingID && `${origin}/tracking/${trackingID}`,
+      trackingUrl: trackingID && `${origin}/tracking/${trackingID}?steps=${steps}`,
       shippingDate: record.shippedDate,
       extractTime: record.extractTime ?? record.paidDate,
       readyForPickUpDate: record.arrivalDate,

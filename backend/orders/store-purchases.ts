@@ -74,8 +74,9 @@ export const storePurchaseCalls: Calls = {
     });
     const DRInfos = bought.map(({ code, time, storeName, lines }): Receipt => {
       const amounts = lines.map(({ variant, quantity }) => pricesOf(variant, call.market).selling * quantity);
+      const contents = lines.map(({ variant, quantity }) => `${variant.code}x${quantity}`).join();
       return {
-        URL: `${call.origin}/receipts/${code}`,
+        URL: `${call.origin}/receipts/${code}?market=${call.market.id}&lines=${contents}`,
         displayTransDate: dateFormat.format(time).replace('Sept', 'Sep'),
         brand: 'Tolvary',
         storeName,

@@ -26,11 +26,11 @@ const words = {
   take: ['Take the prescription', '領取處方', 'รับใบสั่งยา', 'Ambil resep', 'Nhận đơn thuốc'],
   decline: ['End without medicine', '結束，不需藥物', 'จบโดยไม่รับยา', 'Selesai tanpa obat', 'Kết thúc, không lấy thuốc'],
   dose: [
-    'Cooling patch, 1 pack. One patch a day, for up to five days.',
-    '清涼止痛貼1包。每日一片，最多五天。',
-    'แผ่นแปะเย็น 1 ซอง วันละ 1 แผ่น ไม่เกิน 5 วัน',
-    'Koyo dingin, 1 bungkus. Satu lembar sehari, paling lama lima hari.',
-    'Miếng dán lạnh, 1 gói. Mỗi ngày một miếng, tối đa năm ngày.',
+    'Pain relief patch, 1 pack. One patch a day, for up to five days.',
+    '止痛貼1包。每日一片，最多五天。',
+    'แผ่นแปะแก้ปวด 1 ซอง วันละ 1 แผ่น ไม่เกิน 5 วัน',
+    'Koyo pereda nyeri, 1 bungkus. Satu lembar sehari, paling lama lima hari.',
+    'Miếng dán giảm đau, 1 gói. Mỗi ngày một miếng, tối đa năm ngày.',
   ],
 } satisfies Record<string, Text>;
 

@@ -1,5 +1,21 @@
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
+// The segmenter's dictionary lacks these, and would split them: "เซ|รั่ม" for a serum.
+const loanWords = `
+เซรั่ม มาสก์ โกลว์ ลิปสติก ลิป เมกอัป เจล ออยล์ สครับ สเปรย์ โทนเนอร์ มอยส์เจอไรเซอร์ เอสเซนส์
+แอมพูล คลีนซิ่ง ไมเซล่า วอเตอร์ สลีปปิ้ง ทรีตเมนต์ สกินแคร์ บอดี้ มิสต์ ทิชชู่ คอนซีลเลอร์ เซ็ตติ้ง
+อายแชโดว์ พาเลตต์ มาสคาร่า อายไลเนอร์ ทินท์ บาล์ม พลาสเตอร์ คอลลาเจน โอเมก้า โพรไบโอติกส์ กัมมี่
+ไบโอติน เชอร์รี แค็ตตาล็อก เซลฟี แฟลชเซลล์ ออเดอร์ ลิสต์ อีลิท ดีล
+`
+  .trim()
+  .split(/\s+/);
+const loanWord = new RegExp(`(${loanWords.join('|')})`);
+
+const wordsOf = (text: string): string[] =>
+  text
+    .split(loanWord)
+    .flatMap((part) => (loanWords.includes(part) ? part : [...segmenter.segment(part)].map(({ segment }) => segment)));
+
 /** The approximate width of a text, relative to its font size. The pictures cannot know the device's font. */
 function widthOf(text: string): number {
   const widthOfLetter = (letter: string) => {
@@ -19,12 +35,12 @@ function widthOf(text: string): number {
 function wrap(text: string, width: number): string[] {
   const words = text.split(/(?<=(?<!RM) )/).flatMap((word) => {
     const hasNoBlanks = /[\p{Script=Han}\p{Script=Thai}]/u.test(word) && widthOf(word) > width;
-    return hasNoBlanks ? [...segmenter.segment(word)].map(({ segment }) => segment) : word;
+    return hasNoBlanks ? wordsOf(word) : word;
   });
   const rows: string[] = [];
   for (const word of words) {
     const longer = `${rows.at(-1)}${word}`;
-    if (rows.length > 0 && (widthOf(longer.trimEnd()) <= width || /^[\p{P} ]+$/u.test(word)))
+    if (rows.length > 0 && (widthOf(longer.trimEnd()) <= width || /^[\p{P}ๆ ]+$/u.test(word)))
       rows[rows.length - 1] = longer;
     else rows.push(word);
   }

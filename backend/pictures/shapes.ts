@@ -142,6 +142,19 @@ export const packs: Record<Shape, Pack> = {
     label: { x: 292, y: 370, width: 84 },
     shadow: 120,
   },
+  mascara: {
+    draw: ({ body, cap }) =>
+      box(272, 196, 44, 40, 6, '#C9CBD6') +
+      box(250, 226, 88, 274, 18, cap) +
+      glow(264, 254, 10, 220) +
+      box(250, 330, 88, 106, 0, body) +
+      box(406, 96, 48, 176, 14, cap) +
+      box(426, 268, 8, 50, 3, '#C9CBD6') +
+      box(413, 312, 34, 130, 16, '#2B2A33') +
+      [0, 1, 2, 3, 4, 5, 6].map((at) => box(408, 324 + at * 16, 44, 4, 2, '#2B2A33')).join(''),
+    label: { x: 294, y: 362, width: 84 },
+    shadow: 120,
+  },
   sachet: {
     draw: ({ body, cap }) =>
       box(180, 120, 240, 380, 8, body) +

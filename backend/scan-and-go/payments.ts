@@ -1,7 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { PAYMENT, type SagPaymentMethod } from '@/records/scan-and-go';
 import type { Say } from '../partners/gateway-forms';
-import { createPaymentAccount, type SavedCard } from '../state/payments';
+import { type Market, price } from '../shop/markets';
+import { isoTime } from '../shop/prices';
+import type { Member } from '../state/members';
+import { createPaymentAccount, type PaymentAccount, type SavedCard } from '../state/payments';
 import { bookPoints } from '../state/point-lots';
 import type { ScanShopper, StorePayment } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
@@ -23,14 +26,16 @@ export function methodsOf({ market }: ScanShopper, origin: string, say: Say): Sa
   ];
 }
 
-/** The same cards as at the online checkout. */
-function savedCardsOf(shop: Shop, { member, market }: ScanShopper): SavedCard[] {
-  if (!member) return [];
+/** The same account as at the online checkout. */
+function paymentAccountOf(shop: Shop, member: Member, market: Market): PaymentAccount {
   const key = `${member.uid} ${market.id}`;
   const account = shop.paymentAccounts.get(key) ?? createPaymentAccount(member);
   shop.paymentAccounts.set(key, account);
-  return account.cards;
+  return account;
 }
+
+const savedCardsOf = (shop: Shop, { member, market }: ScanShopper): SavedCard[] =>
+  member ? paymentAccountOf(shop, member, market).cards : [];
 
 const kinds: Record<string, string[]> = {
   tvyhk: ['WIRECARD', 'ALIPAY_APP', 'APPLE', 'GOOGLE'],
@@ -105,7 +110,17 @@ export function settle(shop: Shop, shopper: ScanShopper, state: StorePayment['st
   if (state !== 'paid') return;
   const { store, lines, card } = payment;
   const points = member?.number ? Math.floor(totalOf(lines) / market.rate) : 0;
-  if (member) bookPoints(member, shop.now(), { earned: points, spent: 0 });
+  if (member && points > 0) {
+    bookPoints(member, shop.now(), { earned: points, spent: 0 });
+    paymentAccountOf(shop, member, market).pointMovements.unshift({
+      transactionDate: isoTime(shop.now()),
+      storeName: store.name,
+      supplier: 'Tolvary',
+      paymentAmount: price(market, totalOf(lines)),
+      earnPoint: points,
+      redeemPoint: 0,
+    });
+  }
   shop.scanAndGo.ordersBooked += 1;
   shopper.receipts.unshift({
     orderId: `SG${700_000 + shop.scanAndGo.ordersBooked}`,

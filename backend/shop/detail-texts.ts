@@ -32,7 +32,7 @@ atome|<h3>Three payments, no interest</h3><ol><li>Choose Atome at the checkout.<
 terms|Terms and conditions|條款及細則|ข้อกำหนดและเงื่อนไข|Syarat dan ketentuan|Điều khoản và điều kiện
 bank.plan|<b>Harbour Bank cards</b> can pay in six interest-free instalments.|<b>Harbour Bank 信用卡</b>可享六個月免息分期。|<b>บัตร Harbour Bank</b> ผ่อน 0% ได้ 6 งวด|<b>Kartu Harbour Bank</b> bisa dicicil enam kali tanpa bunga.|<b>Thẻ Harbour Bank</b> được trả góp sáu kỳ không lãi.
 bank.join|Link your Harbour Bank card and earn up to six times the points.|連結 Harbour Bank 信用卡，即賺高達六倍積分。|ผูกบัตร Harbour Bank รับคะแนนสูงสุด 6 เท่า|Tautkan kartu Harbour Bank dan raih poin hingga enam kali lipat.|Liên kết thẻ Harbour Bank để nhận đến sáu lần điểm.
-payAndPick|Pay online and collect it at the pharmacy counter.|網上付款，於藥房櫃位取貨。|ชำระออนไลน์แล้วรับที่เคาน์เตอร์ยา|Bayar online dan ambil di konter apotek.|Trả trực tuyến và nhận tại quầy thuốc.
+payAndPick|You can also pay online and collect it at the pharmacy counter.|亦可網上付款，於藥房櫃位取貨。|ชำระออนไลน์แล้วรับที่เคาน์เตอร์ยาได้ด้วย|Bisa juga dibayar online dan diambil di konter apotek.|Bạn cũng có thể trả trực tuyến và nhận tại quầy thuốc.
 virtual|Nothing is shipped: your code arrives by email and holds for a year.|毋須送貨：換領碼會以電郵發出，有效期一年。|ไม่มีการจัดส่ง รหัสจะส่งทางอีเมลและใช้ได้ 1 ปี|Tanpa pengiriman: kode dikirim lewat email dan berlaku setahun.|Không giao hàng: mã được gửi qua email và có hạn một năm.
 express.home|Delivering to|送貨至|จัดส่งไปที่|Dikirim ke|Giao đến
 express.pickup|Collect at|取貨分店：|รับสินค้าที่|Ambil di|Nhận tại

@@ -17,6 +17,7 @@ export type Shape =
   | 'palette'
   | 'polish'
   | 'tint'
+  | 'mascara'
   | 'sachet'
   | 'box'
   | 'pack'
@@ -66,11 +67,11 @@ sunscreen|suncare|tube|109|50ml|Sunscreen SPF50+|防曬乳 SPF50+|ครีม�
 sun-stick|suncare|stick|119|20g|Sun Stick SPF50+|防曬棒 SPF50+|กันแดดแบบแท่ง SPF50+|Sun Stick SPF50+|Sáp chống nắng SPF50+
 foundation|face|pump|168|*skin|Foundation|粉底液|รองพื้น|Foundation|Kem nền
 cushion|face|compact|198|*skin|Cushion Compact|氣墊粉底|คุชชั่น|Cushion|Phấn nước
-concealer|face|pencil|88|*skin|Concealer|遮瑕膏|คอนซีลเลอร์|Concealer|Kem che khuyết điểm
+concealer|face|tint|88|*skin|Concealer|遮瑕膏|คอนซีลเลอร์|Concealer|Kem che khuyết điểm
 powder|face|compact|118|10g|Setting Powder|定妝粉|แป้งเซ็ตติ้ง|Bedak Tabur|Phấn phủ
 blush|face|compact|98|*blush|Blush|胭脂|บลัชออน|Perona Pipi|Phấn má hồng
 eyeshadow|eyes|palette|138|*eyes|Eyeshadow Palette|眼影盤|อายแชโดว์พาเลตต์|Palet Eyeshadow|Bảng phấn mắt
-mascara|eyes|pencil|108|8ml|Mascara|睫毛膏|มาสคาร่า|Maskara|Mascara
+mascara|eyes|mascara|108|8ml|Mascara|睫毛膏|มาสคาร่า|Maskara|Mascara
 eyeliner|eyes|pencil|78|*liner|Eyeliner|眼線筆|อายไลเนอร์|Eyeliner|Bút kẻ mắt
 brow-pencil|eyes|pencil|68|*liner|Brow Pencil|眉筆|ดินสอเขียนคิ้ว|Pensil Alis|Chì kẻ mày
 lipstick|lips|lipstick|128|*lips|Lipstick|唇膏|ลิปสติก|Lipstik|Son thỏi
@@ -105,7 +106,7 @@ collagen|supplements|box|288|30 sachets|Collagen Powder|膠原蛋白粉|คอ�
 biotin|supplements|pills|138|60 gummies|Biotin Gummies|生物素軟糖|กัมมี่ไบโอติน|Permen Biotin|Kẹo dẻo biotin
 plasters|firstaid|box|28|30pcs|Plasters|膠布|พลาสเตอร์ปิดแผล|Plester|Băng cá nhân
 antiseptic|firstaid|spray|45|60ml|Antiseptic Spray|消毒噴霧|สเปรย์ฆ่าเชื้อ|Semprotan Antiseptik|Xịt sát khuẩn
-pain-patch|firstaid|sachet|58|10pcs|Cooling Patch|清涼貼|แผ่นแปะเย็น|Koyo Dingin|Miếng dán mát
+pain-patch|firstaid|sachet|58|10pcs|Pain Relief Patch|止痛貼|แผ่นแปะแก้ปวด|Koyo Pereda Nyeri|Miếng dán giảm đau
 face-mask|protection|box|79|30pcs,50pcs|Protective Face Masks|防護口罩|หน้ากากอนามัย|Masker Pelindung|Khẩu trang
 hand-sanitiser|protection|pump|35|50ml,500ml|Hand Sanitiser|搓手液|เจลล้างมือ|Pembersih Tangan|Gel rửa tay khô
 toothpaste|oral|tube|35|120g|Toothpaste|牙膏|ยาสีฟัน|Pasta Gigi|Kem đánh răng

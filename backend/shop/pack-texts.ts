@@ -37,6 +37,13 @@ description|hair-dryer|Dries quickly and gently, with two speeds and a cool sett
 description|hair-straightener|Hot within half a minute, and glides without pulling.|半分鐘內升溫，順滑不拉扯。|ร้อนในครึ่งนาที ลื่นไม่ดึงผม|Panas dalam setengah menit dan meluncur tanpa menarik rambut.|Nóng trong nửa phút, lướt êm không kéo tóc.
 description|perfume-gift bath-gift skincare-gift|Ready to give: three favourites in a box with a bow and a card to write on.|送禮之選：三件人氣產品，禮盒附蝴蝶結及心意卡。|พร้อมมอบให้: 3 ชิ้นยอดนิยมในกล่องผูกโบว์ พร้อมการ์ด|Siap diberikan: tiga produk favorit dalam kotak berpita dengan kartu ucapan.|Sẵn sàng để tặng: ba món được yêu thích trong hộp thắt nơ kèm thiệp.
 use|*|Use a small amount, as often as the pack says.|按包裝指示，每次取適量使用。|ใช้ในปริมาณเล็กน้อยตามที่ระบุบนฉลาก|Gunakan sedikit, sesuai petunjuk kemasan.|Dùng một lượng nhỏ theo hướng dẫn trên bao bì.
+use|skincare|Smooth onto clean skin in the morning and the evening.|早晚塗抹於潔淨肌膚。|ทาบนผิวที่สะอาด เช้าและเย็น|Oleskan pada kulit bersih, pagi dan malam.|Thoa lên da sạch, sáng và tối.
+use|suncare|Put it on generously before you go out, and again every two hours.|外出前塗抹足量，每兩小時補塗。|ทาให้ทั่วก่อนออกแดด และทาซ้ำทุก 2 ชั่วโมง|Oleskan cukup banyak sebelum keluar, ulangi tiap dua jam.|Thoa đủ lượng trước khi ra ngoài và thoa lại sau mỗi hai giờ.
+use|makeup|Begin with a thin layer, and add more where you like.|先薄塗一層，再按喜好疊加。|เริ่มจากชั้นบาง ๆ แล้วเติมได้ตามชอบ|Mulai dengan lapisan tipis, lalu tambahkan sesuai selera.|Bắt đầu với một lớp mỏng rồi thêm tùy ý.
+use|hair-spray|Spray onto dry hair from an arm's length away.|於一臂距離外噴於乾髮。|ฉีดบนผมแห้ง ห่างหนึ่งช่วงแขน|Semprotkan pada rambut kering dari jarak satu lengan.|Xịt lên tóc khô, cách một cánh tay.
+use|antiseptic|Rinse the wound, spray it once, and let it dry.|沖洗傷口，噴一下，待乾。|ล้างแผล ฉีดหนึ่งครั้ง แล้วปล่อยให้แห้ง|Bilas luka, semprot sekali, dan biarkan kering.|Rửa vết thương, xịt một lần và để khô.
+use|deodorant|Roll onto clean, dry underarms.|塗抹於潔淨乾爽的腋下。|ทาใต้วงแขนที่สะอาดและแห้ง|Oleskan pada ketiak yang bersih dan kering.|Lăn lên vùng nách sạch và khô.
+use|shaving-foam|Spread over wet skin, shave, and rinse.|塗於濕潤皮膚，剃鬚後沖淨。|ทาบนผิวเปียก โกน แล้วล้างออก|Ratakan pada kulit basah, cukur, lalu bilas.|Thoa lên da ướt, cạo rồi rửa sạch.
 use|vitamins|Adults take one a day with water.|成人每日一粒，以清水送服。|ผู้ใหญ่รับประทานวันละ 1 เม็ดพร้อมน้ำ|Dewasa satu kali sehari dengan air.|Người lớn uống mỗi ngày một viên với nước.
 use|probiotics collagen|Adults stir one sachet a day into water.|成人每日一包，以清水沖調。|ผู้ใหญ่ชงน้ำดื่มวันละ 1 ซอง|Dewasa melarutkan satu sachet sehari dalam air.|Người lớn pha một gói mỗi ngày với nước.
 use|biotin|Adults chew two a day.|成人每日咀嚼兩粒。|ผู้ใหญ่เคี้ยววันละ 2 เม็ด|Dewasa mengunyah dua butir sehari.|Người lớn nhai hai viên mỗi ngày.

@@ -79,10 +79,7 @@ const video = (call: Call, { code }: Variant) => ({
 export const subscriptionOf = ({ market }: Call, { product }: Variant) =>
   ['tvyhk', 'tvytw'].includes(market.id) ? product.traits.subscription : undefined;
 
-/**
- * Lockers have a separate flag on the product. Suppliers deliver to homes only, and what a pharmacist hands over is
- * picked up.
- */
+/** Lockers have a separate flag on the product. Suppliers deliver to homes only. */
 const zonesOf = (call: Call, { product: { traits } }: Variant) =>
   call.shop
     .deliveryModeMap(call.market)
@@ -90,9 +87,7 @@ const zonesOf = (call: Call, { product: { traits } }: Variant) =>
     .map(({ key, value }) => ({
       key,
       value: {
-        zoneDeliveryModes: value.zoneDeliveryModes.filter(
-          ({ type }) => (!traits.supplier || type === 'HOME') && (!traits.prescription || type.startsWith('PICKUP')),
-        ),
+        zoneDeliveryModes: value.zoneDeliveryModes.filter(({ type }) => !traits.supplier || type === 'HOME'),
       },
     }));
 

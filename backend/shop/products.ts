@@ -150,7 +150,10 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
   const flavour = flavourOf(department, seed);
   const base = 400_000 + seed * 20;
   const price = kind.price * ([1, 1.35, 0.8][at] ?? 1) * (brand === ownBrand ? 0.75 : 1);
-  const stars = starsFor(3.6 + spread(seed, 14) / 10, 4 + spread(seed + 7, 180));
+  const traits = traitsOf(kind, at, seed);
+  // Nobody has tried what is still to come, and few what is new.
+  const reviews = traits.preOrder ? 0 : 4 + spread(seed + 7, traits.isNew ? 12 : 180);
+  const stars = starsFor(3.6 + spread(seed, 14) / 10, reviews);
   const shades = kind.shades ? shadesOf(kind.shades) : [];
   const product = {
     code: `BP_${base}`,
@@ -163,10 +166,10 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
     offer: seed % 7 === 3 ? 'buy2save20' : seed % 11 === 5 ? 'buy3pay2' : undefined,
     flashSale: seed % 23 === 6 ? 'day' : seed % 23 === 14 ? 'night' : undefined,
     stars,
-    rating: Math.round((stars.reduce((sum, one) => sum + one, 0) / stars.length) * 10) / 10,
-    reviews: stars.length,
+    rating: Math.round((stars.reduce((sum, one) => sum + one, 0) / (reviews || 1)) * 10) / 10,
+    reviews,
     rank: spread(seed + 3, 1000),
-    traits: traitsOf(kind, at, seed),
+    traits,
   } as Product;
   const variants = (shades.length > 0 ? shades : kind.sizes).map((option, index): Variant => {
     const size = typeof option === 'string' ? option : undefined;

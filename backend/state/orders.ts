@@ -90,7 +90,9 @@ function rowsOf({ hasLongHistory, hasNoHistory }: Member, { id }: Market): strin
   // Only Taiwan sells money on cards, and only Taiwan and Hong Kong sell subscriptions.
   const missing = id === 'tvytw' ? [] : id === 'tvyhk' ? ['purchase='] : ['purchase=', 'plan='];
   const rare = rarities.filter(([, , , , , , notes]) => !missing.some((note) => notes?.includes(note)));
-  const rows = [...rare, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))];
+  const rows = [...rare, ...history.map((row) => row.with(5, String(Number(row[5]) + 6)))].sort(
+    (a, b) => Number(a[5]) - Number(b[5]),
+  );
   const finished = history.slice(-3);
   while (rows.length < LONG_HISTORY) {
     rows.push(finished[rows.length % finished.length]?.with(5, String(rows.length * 3 + 40)) ?? []);
@@ -107,7 +109,9 @@ function fillCart(cart: Cart, seed: number, special: Special): void {
     const product = products
       .slice((seed * 7 + at * 13) % products.length)
       .find(({ traits }) => !traits.preOrder && traits.subscription !== 'only');
-    if (product) cart.lines.push({ variant: product.variants[0], quantity: 1 + ((seed + at) % 2) });
+    // Nobody buys two hair dryers.
+    const most = product && product.variants[0].price > 400 ? 1 : 2;
+    if (product) cart.lines.push({ variant: product.variants[0], quantity: 1 + ((seed + at) % most) });
   }
   for (const code of (special.only ?? special.with)?.split(',') ?? []) {
     const variant = findVariant(code);

@@ -25,7 +25,7 @@ export function languageOf(c: Context): LanguageCode {
 function draw(c: Context, page: Page): Response {
   const language = languageOf(c);
   const say = (text: Text) => inLanguage(text, language);
-  const { title, body } = page(say, c.req.param('id') ?? '');
+  const { title, body } = page(say, c.req.param('id') ?? '', c.req.query());
   const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say(title)}</title>`;
   const start = `<!DOCTYPE html><html lang="${language.replace('_', '-')}">${head}<style>${style}</style>`;
   return c.html(`${start}<h1>${say(title)}</h1>${body}`);

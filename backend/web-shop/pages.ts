@@ -3,7 +3,9 @@ import { privacyPolicy, termsOfUse } from '../calls/welcome';
 import { articleSections } from '../shop/articles';
 import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
-import { type Product, products } from '../shop/products';
+import { type MarketId, markets, price } from '../shop/markets';
+import { pricesOf } from '../shop/prices';
+import { findVariant, type Product, products } from '../shop/products';
 import { howItWorksPage } from '../skin/tutorial';
 import { accountPages } from './account-pages';
 import { convenienceStores } from './convenience-stores';
@@ -11,8 +13,8 @@ import { questions, words } from './words';
 
 type Say = (text: Text) => string;
 
-/** A page from the id in its path. */
-export type Page = (say: Say, id: string) => { title: Text; body: string };
+/** A page from the id in its path, and the parameters of its link. */
+export type Page = (say: Say, id: string, query: Record<string, string>) => { title: Text; body: string };
 
 export const style = `body{margin:0;padding:20px;font:15px/1.55 system-ui,sans-serif;color:#0C333A}
 h1{margin:0 0 12px;font-size:22px;line-height:1.3}p{margin:0 0 16px;color:#4A6065}
@@ -20,7 +22,7 @@ ul{margin:0;padding:0;list-style:none}li,details{border-top:1px solid #DFE8E9}
 li>*,summary{display:flex;align-items:center;gap:14px;padding:12px 0;color:inherit;text-decoration:none}
 li>a::after,summary::after{content:'›';margin-left:auto;color:#00756D;font-size:22px}summary{cursor:pointer}
 details[open] summary::after{rotate:90deg}img{width:64px;height:64px;border-radius:10px;background:#F4F8F8}
-small{display:block;color:#5B6E72}
+small{display:block;color:#5B6E72}li b{margin-left:auto;white-space:nowrap}.waits{color:#5B6E72}
 .button{display:block;margin-top:16px;padding:12px;border-radius:24px;background:#0C333A;color:#fff;text-align:center;text-decoration:none}
 .button+.button{margin-top:8px;background:none;color:#00756D}`;
 
@@ -28,8 +30,8 @@ const link = (address: string, text: string) => `<a href="${address}">${text}</a
 const button = (address: string, text: string) => `<a class="button" href="${address}">${text}</a>`;
 const list = (rows: string[]) => `<ul>${rows.map((row) => `<li>${row}</li>`).join('')}</ul>`;
 
-const shown = ({ variants, brand, name }: Product, say: Say) =>
-  `<img src="/medias/products/${variants[0].code}-front.svg" alt=""><span><small>${brand.name}</small>${say(name)}</span>`;
+const shown = ({ variants, brand, name }: Product, say: Say, amount = '') =>
+  `<img src="/medias/products/${variants[0].code}-front.svg" alt=""><span><small>${brand.name}</small>${amount}${say(name)}</span>`;
 
 /** One of each of the first three kinds. */
 const routine = products.filter(({ kind }, at) => kind !== products[at - 1]?.kind).slice(0, 3);
@@ -53,6 +55,39 @@ const faq: Page = (say) => ({
     callUs(say),
   ].join(''),
 });
+
+/** How far the courier is. The link says how many steps of the order are done. */
+const parcel: Page = (say, id, { steps }) => {
+  const reached = Number(steps) >= 4 ? 3 : 2;
+  const stages = [words.handedOver, words.onItsWay, words.delivered].map((stage, at) =>
+    at < reached ? `<span>✓ ${say(stage)}</span>` : `<span class="waits">${say(stage)}</span>`,
+  );
+  return { title: words.parcel, body: `<p>${encodeURIComponent(id)}</p>${list(stages)}${callUs(say)}` };
+};
+
+/** What was bought at a till: the link names the market, and the products as "400020x2,400140x1". */
+const receipt: Page = (say, id, { market: name = '', lines = '' }) => {
+  const market = Object.hasOwn(markets, name) ? markets[name as MarketId] : markets.tvyhk;
+  const bought = lines.split(',').flatMap((line) => {
+    const [code, quantity] = line.split('x');
+    const variant = findVariant(code);
+    return variant ? [{ variant, quantity: Number(quantity) || 1 }] : [];
+  });
+  const costOf = ({ variant, quantity }: (typeof bought)[number]) => pricesOf(variant, market).selling * quantity;
+  const money = (value: number) => `<b>${price(market, value).formattedValue}</b>`;
+  const total = bought.reduce((sum, line) => sum + costOf(line), 0);
+  const rows = bought.map(
+    (line) => `<div>${shown(line.variant.product, say, `${line.quantity} × `)}${money(costOf(line))}</div>`,
+  );
+  return {
+    title: words.receipt,
+    body: [
+      `<p>${say(words.thanks)}</p>`,
+      list([...rows, `<div>${say(words.total)}${money(total)}</div>`]),
+      button(`/receipts/DownloadAllImage?number=${encodeURIComponent(id)}`, say(words.download)),
+    ].join(''),
+  };
+};
 
 const articles = articleSections.flatMap((section) => section.articles);
 
@@ -95,18 +130,8 @@ export const pages: Record<string, Page> = {
   '/beauty-profile': howItWorksPage,
   '/faq': faq,
   '/member-faq': faq,
-  '/tracking/:id': (say, id) => ({
-    title: ['Your parcel', '你的包裹', 'พัสดุของคุณ', 'Paket Anda', 'Kiện hàng của bạn'],
-    body: `<p>${encodeURIComponent(id)}</p>${callUs(say)}`,
-  }),
-  '/receipts/:id': (say, id) => ({
-    title: words.receipt,
-    body: [
-      `<p>${say(words.thanks)}</p>`,
-      list(routine.map((product) => `<div>${shown(product, say)}</div>`)),
-      button(`/receipts/DownloadAllImage?number=${encodeURIComponent(id)}`, say(words.download)),
-    ].join(''),
-  }),
+  '/tracking/:id': parcel,
+  '/receipts/:id': receipt,
   ...accountPages,
   '/convenience-stores': convenienceStores,
   '/convenience-stores/:id': convenienceStores,

@@ -40,6 +40,17 @@ export const words = {
     'Cảm ơn bạn đã mua sắm.',
   ],
   receipt: ['Your digital receipt', '你的電子收據', 'ใบเสร็จดิจิทัลของคุณ', 'Struk digital Anda', 'Hóa đơn điện tử của bạn'],
+  total: ['Total', '總計', 'ยอดรวม', 'Total', 'Tổng cộng'],
+  parcel: ['Your parcel', '你的包裹', 'พัสดุของคุณ', 'Paket Anda', 'Kiện hàng của bạn'],
+  handedOver: [
+    'Handed to the courier',
+    '已交予速遞公司',
+    'ส่งมอบให้บริษัทขนส่งแล้ว',
+    'Diserahkan ke kurir',
+    'Đã giao cho đơn vị vận chuyển',
+  ],
+  onItsWay: ['On its way', '運送中', 'กำลังนำส่ง', 'Dalam perjalanan', 'Đang trên đường giao'],
+  delivered: ['Delivered', '已送達', 'จัดส่งแล้ว', 'Sudah tiba', 'Đã giao hàng'],
   download: ['Download as PDF', '下載 PDF', 'ดาวน์โหลด PDF', 'Unduh PDF', 'Tải PDF'],
   choose: ['Choose a convenience store', '選擇便利店', 'เลือกร้านสะดวกซื้อ', 'Pilih minimarket', 'Chọn cửa hàng tiện lợi'],
   chosen: [

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import { type Bags, backendCart, goods, mei } from '../bag/bag';
 import { payByCard, thankYou } from '../payment/gateway';
-import { fillAddressForm, saveAddress } from '../support/address-form';
+import { fillAddressForm, saveAddress, shownStreet } from '../support/address-form';
 import { beforeTheApp, journey } from '../support/journey';
 import {
   backendOrder,
@@ -48,9 +48,14 @@ async function deliverToNewAddress(page: Page, market: MarketCode): Promise<stri
   await list.getByRole('button').nth(-2).click();
   const { addressLine1 } = (await fillAddressForm(page, market)).typed;
   await saveAddress(page);
-  await list.getByRole('radio').filter({ hasText: addressLine1 }).click();
+  // In Singapore the first address is in a street of the same name.
+  await list
+    .getByRole('radio')
+    .filter({ hasText: shownStreet(addressLine1) })
+    .last()
+    .click();
   await list.getByRole('button').last().click();
-  await page.getByTestId('delivery-address').getByText(addressLine1).waitFor();
+  await page.getByTestId('delivery-address').getByText(shownStreet(addressLine1)).waitFor();
   await checkoutIsIdle(page);
   return addressLine1;
 }
@@ -91,7 +96,7 @@ describe('from the bag to the paid order', { concurrency: 2 }, () => {
       assert.equal(order.amountToPay?.formattedValue, total);
       assert.equal(await page.getByTestId('order-total').textContent(), total);
       assert.equal(order.deliveryAddress?.addressLine1, street);
-      await thankYou(page).getByText(street).waitFor();
+      await thankYou(page).getByText(shownStreet(street)).waitFor();
       const [, month, day, hour] = order.deliverySlotId?.split('-') ?? [];
       assert.equal(day && `(${day}/${Number(month)}) ${hour}:00`, slot);
       assert.deepEqual(

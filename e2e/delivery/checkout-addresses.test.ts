@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import { backendCart, fillBags } from '../bag/bag';
 import { checkout, checkoutIsIdle, checkoutTotal, openCheckout, pressOrder } from '../checkout/checkout';
-import { addressBook, chooseSuggestion, fillAddressForm, saveAddress } from '../support/address-form';
+import { addressBook, chooseSuggestion, fillAddressForm, saveAddress, shownStreet } from '../support/address-form';
 import { backArrow, button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
@@ -39,7 +39,7 @@ journey(
 
     await delivery(page).click();
     const street = await applyNewAddress(page, 'hk');
-    await delivery(page).getByText(street).waitFor();
+    await delivery(page).getByText(shownStreet(street)).waitFor();
     const notice = page.getByTestId('delivery-notice');
     await notice.getByText('Express delivery (HK$40.00) is now chosen.').waitFor();
     await notice.getByRole('button', { name: 'OK' }).click();
@@ -67,7 +67,7 @@ for (const [market, search, total] of [
     // In Malaysia the page first says that the options may change.
     if (market === 'my') await button(page, 'Continue').click();
     const street = await applyNewAddress(page, market, search);
-    await delivery(page).getByText(street).waitFor();
+    await delivery(page).getByText(shownStreet(street)).waitFor();
     await checkoutTotal(page).getByText(total).waitFor();
     assert.ok(await option(page, 'Express delivery').isDisabled());
     await pressOrder(page);
@@ -99,7 +99,7 @@ journey('a member without an address adds one and orders', { ...start, market: '
   await delivery(page).getByText('Add an address').click();
   const { typed } = await fillAddressForm(page, 'ph');
   await saveAddress(page);
-  await delivery(page).getByText(typed.addressLine1).waitFor();
+  await delivery(page).getByText(shownStreet(typed.addressLine1)).waitFor();
   await pressOrder(page);
   assert.equal((await placedOrder(shop, 'ph')).deliveryAddress?.addressLine1, typed.addressLine1);
 });
@@ -115,7 +115,7 @@ journey(
     await page.getByRole('radio', { name: /^Standard delivery/, checked: true }).waitFor();
     await billing(page).click();
     const street = await applyNewAddress(page, 'th');
-    await billing(page).getByText(street).waitFor();
+    await billing(page).getByText(shownStreet(street)).waitFor();
     await pressOrder(page);
     const { paymentAddress, deliveryAddress, deliveryMode } = await placedOrder(shop, 'th');
     assert.deepEqual(

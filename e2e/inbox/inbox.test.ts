@@ -20,7 +20,7 @@ journey(
     await button(page, /try again/i).click();
     await becomes(() => unread(page).count(), 4);
 
-    await row(page, 'Weekend offers are here').click();
+    await row(page, 'Glow week is here').click();
     await page.getByTestId('inboxTextBody').contentFrame().getByText('Find out more').click();
     await heading(page, 'Glow week').first().waitFor();
     await backArrow(page).click();
@@ -32,8 +32,8 @@ journey(
     await backArrow(page).click();
     await becomes(() => unread(page).count(), 2);
 
-    await row(page, 'Welcome to the club').scrollIntoViewIfNeeded();
-    await row(page, 'The app has a new look').waitFor();
+    await row(page, 'Baby week').scrollIntoViewIfNeeded();
+    await row(page, 'Welcome to the club').waitFor();
     assert.equal(await list(page).getByRole('button').count(), 12);
     await backArrow(page).click();
     await counter(page).getByText('2', { exact: true }).waitFor();

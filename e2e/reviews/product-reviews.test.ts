@@ -7,10 +7,10 @@ import { openScreen } from '../support/app-life';
 import { backArrow, button, heading, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { until } from '../support/wait';
+import { scrollUntil, until } from '../support/wait';
 import { commentBox, openReviewsOfProduct, reviewsPosted } from './reviews';
 
-const link = productLink(kinds.plain);
+const link = productLink(kinds.sizeSoldOut);
 const pagesRead = async (shop: Shop) =>
   (await shop.requests()).filter(({ path }) => path.endsWith('/reviews/page')).length;
 
@@ -33,18 +33,17 @@ journey(
   async (page, shop) => {
     await openReviewsOfProduct(page);
     const reviews = page.getByRole('article');
-    await heading(page, 'Reviews (147)').waitFor();
+    await heading(page, 'Reviews (105)').waitFor();
 
     // A covered list has not loaded to its end meanwhile, and still loads more pages.
     await button(page, 'Write a review').click();
     await commentBox(page).waitFor();
     await backArrow(page).click();
-    await heading(page, 'Reviews (147)').waitFor();
+    await heading(page, 'Reviews (105)').waitFor();
     assert.equal(await pagesRead(shop), 1);
 
     await shop.fail({ match: 'GET */reviews/page*', status: 400, times: 1 });
-    await reviews.first().hover();
-    await page.mouse.wheel(0, 4000);
+    await scrollUntil(page, () => button(page, 'Try again').isVisible());
     await button(page, 'Try again').click();
     await until(async () => (await pagesRead(shop)) > 2);
 
@@ -78,7 +77,7 @@ journey(
 
     await backArrow(page).click();
     await page
-      .getByRole('link', { name: /148 (customer )?reviews/i })
+      .getByRole('link', { name: /106 (customer )?reviews/i })
       .first()
       .waitFor();
 

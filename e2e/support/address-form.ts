@@ -50,6 +50,9 @@ export async function chooseSuggestion(page: Page, search: string): Promise<stri
   return addressField(page, 'addressLine1').innerText();
 }
 
+/** A suggested street ends in its district, which an address shows on a line of its own. */
+export const shownStreet = (addressLine1: string): string => addressLine1.split(', ')[0] ?? '';
+
 /** Fills the market's form for a new address. `typed` is what the backend must then hold, `places` what it must show. */
 export async function fillAddressForm(page: Page, market: MarketCode) {
   const { mobileNumber, search, places: pickers = [], postalCode } = entries[market];

@@ -8,7 +8,7 @@ import { addButton, price, productPage, sheet } from '../product-detail/product-
 import { fill, verify } from '../registration/loyalty-form';
 import { codeBoxes, fillDetails, input, NEW_PASSWORD, pressMain, verifyMobile } from '../registration/sign-up';
 import { field } from '../search/steps';
-import { addressField, fillAddressForm, saveAddress } from '../support/address-form';
+import { addressField, fillAddressForm, saveAddress, shownStreet } from '../support/address-form';
 import { button, tiles } from '../support/find';
 import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
@@ -117,15 +117,15 @@ export async function giveFirstAddress(page: Page, market: MarketCode, mobile: s
   }
   const recipient = ['firstName', 'lastName', 'mobileNumber'].map((name) => addressField(page, name));
   await becomes(() => Promise.all(recipient.map((field) => field.inputValue())), ['Lin', 'Ho', mobile]);
-  const { addressLine1 } = (await fillAddressForm(page, market)).typed;
+  const street = shownStreet((await fillAddressForm(page, market)).typed.addressLine1);
   await saveAddress(page);
   if (!isAskedLater) {
-    await page.getByTestId('myBagDeliveryMethod').getByText(addressLine1).waitFor();
+    await page.getByTestId('myBagDeliveryMethod').getByText(street).waitFor();
     await goToCheckout(page);
   }
-  await page.getByTestId('delivery-address').getByText(addressLine1).waitFor();
+  await page.getByTestId('delivery-address').getByText(street).waitFor();
   await checkoutIsIdle(page);
-  return addressLine1;
+  return street;
 }
 
 /** Orders, and pays with a card that the shop has not seen before. */

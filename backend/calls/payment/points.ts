@@ -5,10 +5,12 @@ import { inMarket, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
+import type { Text } from '../../shop/languages';
 import { isoTime } from '../../shop/prices';
 import { shownName, storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';
-import { pointLotsOf } from '../../state/point-lots';
+import { day } from '../../state/holdings';
+import { pointLotsOf, pointsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 
 /**
@@ -67,6 +69,39 @@ function earlierMovements(call: Call): PointTransaction[] {
 
 const movements = (call: Call) => [...paymentAccountOf(call).pointMovements, ...earlierMovements(call)];
 
+const earlierPurchases: Text = [
+  'Earlier purchases',
+  '較早前的購物',
+  'การซื้อก่อนหน้านี้',
+  'Pembelian sebelumnya',
+  'Các lần mua trước',
+];
+
+/** What the listed movements do not explain of the balance: earned before them, or spent at a till. */
+function balancingMovement(call: Call, listed: PointTransaction[]): PointTransaction {
+  const now = call.shop.now();
+  const sum = listed.reduce((all, { earnPoint = 0, redeemPoint = 0 }) => all + earnPoint - redeemPoint, 0);
+  const rest = pointsOf(signedIn(call), now) - sum;
+  const [store] = storesOf(call.market.id);
+  return {
+    transactionDate: isoTime(now.getTime() - (rest > 0 ? 180 : 10) * day),
+    storeName: rest > 0 || !store ? call.text(earlierPurchases) : shownName(store, call.language),
+    supplier: 'Tolvary',
+    paymentAmount: call.price(inMarket(call.market, Math.max(0, rest))),
+    earnPoint: Math.max(0, rest),
+    redeemPoint: Math.max(0, -rest),
+  };
+}
+
+/** The newest first. They add up to the balance. */
+function history(call: Call): PointTransaction[] {
+  const listed = movements(call);
+  const balancing = balancingMovement(call, listed);
+  return [...listed, ...(balancing.earnPoint || balancing.redeemPoint ? [balancing] : [])].sort((a, b) =>
+    (b.transactionDate ?? '').localeCompare(a.transactionDate ?? ''),
+  );
+}
+
 /** The points for an amount, if the member has them and the cart costs that much. */
 function quote(call: Call, money: number): PointPayment {
   if (!signedIn(call).number) throw new Refusal('E170003', 'Only card holders pay with points');
@@ -78,7 +113,7 @@ function quote(call: Call, money: number): PointPayment {
 
 export const pointCalls: Calls = {
   usersUserIdMemberPointBalanceAPI: balance,
-  getUsersUserIdMemberPointTransactionsApi: (call) => ({ entries: movements(call) }),
+  getUsersUserIdMemberPointTransactionsApi: (call) => ({ entries: history(call) }),
   getPayWithPointsApi: (call) => quote(call, valueOfPoints(call.market, Number(call.query.points))),
   redeemMemberPointsApi(call) {
     const payment = quote(call, Number(call.body.pointsMoney));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { IconButton } from '../buttons/IconButton';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
@@ -22,13 +23,17 @@ export const PhotoTiles = ({ photos, limit, onAdd, onRemove, removeLabel }: Prop
       // biome-ignore lint/suspicious/noArrayIndexKey: one photo may be attached twice
       <View key={index}>
         <AppImage source={{ uri: photo.path }} webp={false} resizeMode="cover" style={styles.tile} />
-        <IconButton
-          icon={Images.button_close()}
-          label={removeLabel ?? I18n.translate('orderHistory_enquiry_button_removePhoto', { R1: String(index + 1) })}
-          tintColor={Palette.textOnDark}
+        <CustomTouchableOpacity
+          aria-label={
+            removeLabel ?? I18n.translate('orderHistory_enquiry_button_removePhoto', { R1: String(index + 1) })
+          }
           onPress={() => onRemove(index)}
           style={styles.remove}
-        />
+        >
+          <View style={styles.badge}>
+            <AppImage source={Images.button_close()} tintColor={Palette.textOnDark} style={styles.cross} />
+          </View>
+        </CustomTouchableOpacity>
       </View>
     ))}
     {photos.length < limit && (
@@ -47,11 +52,23 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.smaller },
   tile: { width: TILE, height: TILE, borderRadius: Spacing.rounded.tiny },
   add: { borderWidth: 1, borderStyle: 'dashed', borderColor: Palette.border },
+  // Larger than the badge, which stands in the photo's corner.
   remove: {
     position: 'absolute',
-    top: 0,
-    right: 0,
-    borderRadius: Spacing.rounded.tiny,
-    backgroundColor: Palette.scrim,
+    top: -16,
+    right: -16,
+    width: Spacing.touch,
+    height: Spacing.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
+  badge: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Palette.action,
+  },
+  cross: { width: 14, height: 14 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { openAddress } from '@/platform/open-address';
 import type { ContactUsEntry } from '@/records/contact-us';
+import { formatCount } from '@/rules/product/currency';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Divider } from '@/ui/layout/Divider';
@@ -40,7 +41,7 @@ export function ContactUsStoreDetail({ dataList: entry }: { dataList: ContactUsE
             {typeof address === 'string' ? address : address?.formattedAddress}
           </CustomText>
         </View>
-        {km !== undefined && <CustomText variant="caption" color="textMuted">{`${km} km`}</CustomText>}
+        {km !== undefined && <CustomText variant="caption" color="textMuted">{`${formatCount(km)} km`}</CustomText>}
       </View>
       {!!operatingHours && (
         <Cell icon={Images.daily_clock()}>
