@@ -150,7 +150,9 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
   const flavour = flavourOf(department, seed);
   const base = 400_000 + seed * 20;
   const price = kind.price * ([1, 1.35, 0.8][at] ?? 1) * (brand === ownBrand ? 0.75 : 1);
-  const stars = starsFor(3.6 + spread(seed, 14) / 10, 4 + spread(seed + 7, 180));
+  // In line with the rank, the best sellers would have 89, 90, 91… reviews and the same stars.
+  const mixed = seed + (seed - 1) * (seed - 4);
+  const stars = starsFor(3.6 + spread(mixed, 14) / 10, 4 + spread(mixed + 7, 180));
   const shades = kind.shades ? shadesOf(kind.shades) : [];
   const product = {
     code: `BP_${base}`,
