@@ -37,10 +37,15 @@ function redemptionOffers(call: Call) {
 }
 
 export const productCalls: Calls = {
-  productDetailAPI: (call) => ({
-    ...productRecord(call, named(call), /^bp_/i.test(call.path.productCode ?? '')),
-    ...detailFields(call, named(call)),
-  }),
+  productDetailAPI(call) {
+    const variant = named(call);
+    const { isGift, isSample } = variant.product.traits;
+    return {
+      ...productRecord(call, variant, /^bp_/i.test(call.path.productCode ?? '')),
+      ...detailFields(call, variant),
+      isFreeGift: Boolean(isGift || isSample),
+    };
+  },
   productStocklevelstatusApi: (call) => stockRecord(call, named(call)),
   getProductStockLevelByStoreId: (call) => stockRecord(call, named(call)),
   getProductStocklevelstatusApi: (call) => stockRecord(call, named(call)),

@@ -20,6 +20,12 @@ function related(code: string | undefined, strip: Strip): Product[] {
 const allOf = (code: string | undefined) => bestOf(categories.get(code ?? ''));
 const topOf = (code: string | undefined) => allOf(code).slice(0, 10);
 
+/** The best sellers for a page of the shop: that of a category, or of a supplier, which it names by its path. */
+function topSellers(code = ''): Product[] {
+  const own = best.filter(({ traits: { supplier } }) => supplier && code.startsWith(`/all-suppliers/s/${supplier}/`));
+  return own.length > 0 ? own : topOf(code);
+}
+
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
 const topTen: Answer = ({ path }) => ranked(topOf(path.category));
 
@@ -45,6 +51,7 @@ const byId = lookup<Record<string, (code?: string) => Product[]>>({
   6: () => forAnybody(places.search),
   8: (code) => related(code, 'alike'),
   9: (code) => related(code, 'complementary'),
+  12: (code) => related(code, 'complementary'),
 });
 const browsed = forAnybody(places.browsing);
 const personal: Answer = () => ({ _id: 'you', products: browsed.map(({ code }) => ({ base_product: code })) });
@@ -181,7 +188,7 @@ export const recommendationCalls: Calls = {
   getPersonalizedProductId: throughMiddleware(personalIds),
   getPersonalizedProductIdV2: personalIds,
   getSmartRecommendation: ({ path, query }) => ({
-    ids: (byId[path.id ?? ''] ?? topOf)(query.productId)
+    ids: (byId[path.id ?? ''] ?? topSellers)(query.productId)
       .filter(({ code }) => code !== query.productId)
       .slice(0, 10)
       .map(({ code }) => code),

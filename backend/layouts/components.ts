@@ -97,6 +97,10 @@ const eventTexts: { title: Text; summary: Text }[] = [
   },
 ];
 
+/** The pharmacists come to the stores on Saturdays. */
+const saturdayAfter = (time: number) =>
+  new Date(time + (6 - new Date(time).getUTCDay()) * day).toISOString().slice(0, 10);
+
 export const storeEvents = (call: Call): CmsComponent[] =>
   eventTexts.map(({ title, summary }, at) => ({
     uid: `event-${at + 1}`,
@@ -104,7 +108,7 @@ export const storeEvents = (call: Call): CmsComponent[] =>
     title: call.text(title),
     summary: call.text(summary),
     summaryMedia: { url: `/medias/banners/category-${at === 0 ? 'serums' : 'vitamins'}.svg?height=800` },
-    datePost: new Date(call.shop.now().getTime() + (at + 3) * day).toISOString().slice(0, 10),
+    datePost: saturdayAfter(call.shop.now().getTime() + at * 7 * day),
     url: appLink(call, 'STORELOCATOR'),
   }));
 

@@ -12,7 +12,7 @@ const heights = {
   film: 400,
   wide: 450,
   high: 483,
-  tile: 533,
+  label: 533,
   square: 782,
   tall: 1200,
   hero: 1202,
@@ -20,14 +20,16 @@ const heights = {
 };
 export type Form = keyof typeof heights;
 
+// The app's white dots are drawn on a hero. A label is too small for products.
+const looks: Partial<Record<Form, string>> = { hero: '&dark=1', label: '&bare=1' };
+
 /** A picture of products without text, for places that crop it or write on it. */
 export const sceneOf = (code: string, form: Form): string => `/medias/banners/${code}.svg?height=${heights[form]}`;
 
 export const bannerOf = (call: Call, theme: Theme, form: Form): CmsComponent => ({
   typeCode: 'BannerComponent',
   name: call.text(theme.title),
-  // The app's white dots are drawn on a hero.
-  media: { url: banner(call, theme.code, theme.title, theme.line, heights[form]) + (form === 'hero' ? '&dark=1' : '') },
+  media: { url: banner(call, theme.code, theme.title, theme.line, heights[form]) + (looks[form] ?? '') },
   urlLink: appLink(call, theme.path, theme.id),
 });
 

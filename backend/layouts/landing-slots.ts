@@ -68,7 +68,7 @@ export function slotsAbout(call: Call, subject: Subject) {
     BottomBanner: one(another, 'line'),
     BannerSection: ofGroups('high'),
     BannerSection1: ofGroups('high'),
-    BannerSection2: groups.map((theme) => bannerOf(call, { ...theme, code: `${theme.code}-tile` }, 'tile')),
+    BannerSection2: groups.map((theme) => bannerOf(call, { ...theme, code: `${theme.code}-tile` }, 'label')),
     BannerSection3: one(other, 'strip'),
     BannerCarousel: [{ typeCode: 'RotatingImagesComponent', banners: bannerUids(subject, 'flat').join(' ') }],
     CategoryBanner: ofGroups('flat'),

@@ -20,8 +20,11 @@ interface Plan {
   stage: { x: number; y: number; scale: number };
 }
 
-/** A tile is shown at half the screen's width: its text is twice as large. */
-function planOf(height: number, isTile: boolean, hasLine: boolean, reach: number): Plan {
+/**
+ * A tile is shown at half the screen's width: its text is twice as large. One without products is a label, a fifth of the
+ * screen wide.
+ */
+function planOf(height: number, isTile: boolean, isBare: boolean, hasLine: boolean, reach: number): Plan {
   if (height > 600) {
     const scale = Math.min(1.5, (height - (hasLine ? 480 : 300)) / 400);
     const stage = { x: 400, y: height - 56, scale };
@@ -39,6 +42,7 @@ function planOf(height: number, isTile: boolean, hasLine: boolean, reach: number
   if (height < 260) {
     return { words, titleSize: Math.min(56, height * 0.33), lineSize: Math.min(30, height * 0.23), rows: 1, stage };
   }
+  if (isTile && isBare) return { words: { x: 40, width: WIDTH - 80 }, titleSize: 125, lineSize: 0, rows: 2, stage };
   return isTile
     ? { words, titleSize: 80, lineSize: 0, rows: 3, stage }
     : { words, titleSize: Math.min(62, height * 0.17), lineSize: 31, rows: 2, stage };
@@ -90,7 +94,7 @@ export function drawBanner(name: string, query: Query): string {
   const look = lookOf(name);
   const { title = look.title, line = '', dark, bare } = query;
   const height = Number(query.height) || 400;
-  const plan = planOf(height, name.endsWith('-tile'), line !== '', reachOf(look));
+  const plan = planOf(height, name.endsWith('-tile'), Boolean(bare), line !== '', reachOf(look));
   // The app's white texts are shown on the dark ones.
   const [from, to] = dark ? [look.ink, shade(look.ink, 0.2)] : look.ground;
   const ground = `<linearGradient id="ground" x2="1" y2=".6"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;

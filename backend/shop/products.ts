@@ -151,9 +151,11 @@ function createProduct(kind: Kind, at: number, seed: number): Product {
   const base = 400_000 + seed * 20;
   const price = kind.price * ([1, 1.35, 0.8][at] ?? 1) * (brand === ownBrand ? 0.75 : 1);
   const traits = traitsOf(kind, at, seed);
+  // In line with the rank, the best sellers would have 89, 90, 91… reviews and the same stars.
+  const mixed = seed + (seed - 1) * (seed - 4);
   // Nobody has tried what is still to come, and few what is new.
-  const reviews = traits.preOrder ? 0 : 4 + spread(seed + 7, traits.isNew ? 12 : 180);
-  const stars = starsFor(3.6 + spread(seed, 14) / 10, reviews);
+  const reviews = traits.preOrder ? 0 : 4 + spread(mixed + 7, traits.isNew ? 12 : 180);
+  const stars = starsFor(3.6 + spread(mixed, 14) / 10, reviews);
   const shades = kind.shades ? shadesOf(kind.shades) : [];
   const product = {
     code: `BP_${base}`,

@@ -66,19 +66,20 @@ export function relatedProducts(product: Product) {
   const group = product.kind.category.parent;
   const ofGroup = others.filter(({ kind }) => kind.category.parent === group);
   const ofKind = ofGroup.filter(({ kind }) => kind === product.kind);
-  // A toothbrush goes with toothpaste, a shampoo with a conditioner.
-  const [partner, ...ofOtherKinds] = turned(
-    ofGroup.filter(({ kind }) => kind !== product.kind),
-    product,
-  );
   const inDepartment = others.filter((one) => one.department === product.department && !ofGroup.includes(one));
   const beside = others.filter(({ department }) => department === neighbours[product.department]);
   const companions = [...turned(inDepartment, product), ...turned(beside, product)];
+  // A toothbrush goes with toothpaste, a shampoo with a conditioner.
+  const [partner = companions.shift(), ...ofOtherKinds] = turned(
+    ofGroup.filter(({ kind }) => kind !== product.kind),
+    product,
+  );
   // Two products to take in its place are enough; the others of the shelf go with it.
   const besides = Math.min(4, Math.max(0, ofKind.length + ofOtherKinds.length - 2));
+  const alike = [...ofKind, ...ofOtherKinds.slice(besides)].slice(0, 8);
   return {
-    /** To take in its place. */
-    alike: [...ofKind, ...ofOtherKinds.slice(besides)].slice(0, 8),
+    /** To take in its place. Where the shelf has nothing else, the department helps out. */
+    alike: alike.length > 0 ? alike : companions.splice(0, 2),
     /** To take as well. */
     together: partner ? [partner] : [],
     complementary: [...ofOtherKinds.slice(0, besides), ...companions.slice(0, 4)],

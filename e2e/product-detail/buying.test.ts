@@ -68,7 +68,7 @@ journey(
   { market: 'sg', member, link: productLink(kinds.colours, '401181') },
   async (page, shop) => {
     await button(footer(page), 'Notify me').click();
-    await button(footer(page), 'We will let you know').waitFor();
+    await button(footer(page), 'We’ll tell you').waitFor();
     await button(footer(page), 'Add to wish list').click();
     await button(footer(page), 'Remove from wish list').waitFor();
 
@@ -78,7 +78,7 @@ journey(
     await toast(page, 'Removed from your wish list').waitFor();
     await button(footer(page), 'Add to bag').click();
     await sheet(page).getByRole('radio', { name: '17 Ivory (sold out)' }).click();
-    await button(sheet(page), 'We will let you know').waitFor();
+    await button(sheet(page), 'We’ll tell you').waitFor();
     await sheet(page).getByRole('radio', { name: '33 Caramel' }).click();
     await button(sheet(page), 'Add to bag').click();
     await bagHolds(page, 1);
@@ -126,6 +126,11 @@ journey(
     assert.ok(await addButton(page).isDisabled());
   },
 );
+
+journey('a free gift has a page, but is not for sale', { link: productLink('910001') }, async (page) => {
+  await page.getByText('This free gift comes with other products.').waitFor();
+  assert.equal(await button(page, 'Add to bag').count(), 0);
+});
 
 journey('a sold-out reward for stamps only cannot be bought', { path: beforeTheApp }, async (page, shop) => {
   const [code, status] = ['400800', 200];

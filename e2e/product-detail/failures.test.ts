@@ -121,7 +121,7 @@ journey(
     ] as const) {
       await shop.fail({ match, ...refusal('E1'), times: 1 });
       await button(footer(page), control).click();
-      await toast(page, wentWrong).waitFor();
+      await toast(page, 'Your list is full').waitFor();
       await button(footer(page), control).click();
       await toast(page, done).waitFor();
     }

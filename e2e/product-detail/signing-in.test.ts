@@ -53,7 +53,7 @@ journey(
     await sheet(page).getByRole('radio', { name: '150ml' }).click();
     await button(sheet(page), 'Notify me').click();
     await signInByPassword(page, member);
-    await button(footer(page), 'We will let you know').waitFor();
+    await button(footer(page), 'We’ll tell you').waitFor();
     assert.deepEqual(await postedTo(shop, /productInterests/), ['400041']);
     await backArrow(page).click();
     await page.getByTestId('ProductDetailPage').waitFor({ state: 'detached' });

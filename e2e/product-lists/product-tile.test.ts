@@ -147,7 +147,7 @@ journey(
     await becomes(isKept, true);
 
     await page.goto(`${shop.url}/tvyhk/${none}`);
-    await button(tile(page), /^Notified/).waitFor();
+    await button(tile(page), /^We’ll tell you/).waitFor();
     await press(page, /^Remove from wish list/);
     await toast(page, 'Removed from your wish list').waitFor();
     await button(tile(page), /^Add to wish list/).waitFor();

@@ -53,6 +53,7 @@ journey(
     await button(page, 'Search with the camera').click();
     await choosePhoto(page);
     await heading(page, 'Search results').waitFor();
+    await page.locator('img[src^="data:image/jpeg"]').waitFor();
     const [serum] = (await found(shop, 'serum')).products ?? [];
     await tiles(page)
       .filter({ hasText: serum?.name ?? '?' })

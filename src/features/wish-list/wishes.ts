@@ -1,6 +1,4 @@
-import { FaEventLog } from '@/analytics/fa-event-log';
-import { FaEventName } from '@/analytics/fa-event-name';
-import { UxcamEvents } from '@/analytics/uxcam-events';
+import { reportUnwished } from '@/analytics/personal-list-events';
 import { pendingListChangesSent } from '@/flows/member-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -26,10 +24,8 @@ export function deleteWishes(codes: string[]) {
   return ask((done, failed) => WishlistActions.deleteWishlistProduct(codes, done, failed));
 }
 
-export function reportDeleted(product: ProductWsDTO): void {
-  const { REMOVE_FROM_WISHLIST, REMOVE_FROM_WISHLIST_EXPRESS } = FaEventName;
-  const name = currentStore.state()?.cart.isExpressMode ? REMOVE_FROM_WISHLIST_EXPRESS : REMOVE_FROM_WISHLIST;
-  const item = ProductUtils.getAnalyticsParameters(product);
-  FaEventLog.sendDeleteFormWishListEventLog(name, item);
-  UxcamEvents.removeFromWishListEvent({ name: item.productName, price: item.productPrice });
-}
+export const reportDeleted = (product: ProductWsDTO): void =>
+  reportUnwished({
+    item: ProductUtils.getAnalyticsParameters(product),
+    isExpress: Boolean(currentStore.state()?.cart.isExpressMode),
+  });

@@ -5,6 +5,7 @@ import { FacebookEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { reportWished as reportWish } from '@/analytics/personal-list-events';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -43,14 +44,13 @@ export function reportRemoved(entry: OrderEntryWsDTO): void {
 }
 
 export function reportWished(entry: OrderEntryWsDTO, quantity: number): void {
-  const { product } = entry;
   const item = { ...itemOf(entry), quantity };
-  FaEventLog.sendAddToWishEventLog(isExpress(), String(quantity), ProductUtils.getCategoryName(product), item);
-  FacebookEventLog.sendAddToWishEventLog(item.productPrice, item);
-  AppsFlyerTracker.sendAddToWishListEventLog(item);
-  UxcamEvents.addToWishListEvent({ name: item.productName, price: item.productPrice });
-  InsiderTracker.setAddToWishListCustomAttribute(item.productName);
-  InsiderTracker.sendEvent(InsiderStringKey.addToWishlist, { item_id: ProductUtils.getProductVariantCode(product) });
+  reportWish({
+    item,
+    isExpress: isExpress(),
+    quantity: String(quantity),
+    details: { item_id: ProductUtils.getProductVariantCode(entry.product) },
+  });
 }
 
 export function reportSaved(productCode: string): void {

@@ -1,14 +1,14 @@
 import { sampleBrands } from '../samples/sample-brands';
 import { sectionsOf } from './letter-sections';
 
-test('names are grouped by their first letter; those without one come last', () => {
+test('names are sorted and grouped by their first letter; those without one come last', () => {
   const names = ['3CE', 'élan', 'Birch', ' Echo', '花王', undefined];
   const sections = sectionsOf(names.map((name) => ({ name })));
   expect(sections.map(({ letter, entries }) => [letter, ...entries.map(({ name }) => name)])).toEqual([
     ['B', 'Birch'],
-    ['E', 'élan', ' Echo'],
+    ['E', ' Echo', 'élan'],
     ['花', '花王'],
-    ['#', '3CE', undefined],
+    ['#', undefined, '3CE'],
   ]);
 });
 

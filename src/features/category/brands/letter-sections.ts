@@ -12,7 +12,10 @@ function letterOf(name: string): string {
   return /\p{L}/u.test(first) ? first : OTHERS;
 }
 
-/** Entries by the first letter of their names, in the order in which they came. */
+const byName = (one: { name?: string }, other: { name?: string }) =>
+  (one.name ?? '').trim().localeCompare((other.name ?? '').trim());
+
+/** Entries by the first letter of their names, and in each letter by name. */
 export function sectionsOf<Entry extends { name?: string }>(entries: Entry[]): LetterSection<Entry>[] {
   const byLetter = new Map<string, Entry[]>();
   for (const entry of entries) {
@@ -21,6 +24,6 @@ export function sectionsOf<Entry extends { name?: string }>(entries: Entry[]): L
   }
   const sortKey = (letter: string) => (letter === OTHERS ? '\uffff' : letter);
   return [...byLetter]
-    .map(([letter, found]) => ({ letter, entries: found }))
+    .map(([letter, found]) => ({ letter, entries: found.sort(byName) }))
     .sort((one, other) => (sortKey(one.letter) < sortKey(other.letter) ? -1 : 1));
 }

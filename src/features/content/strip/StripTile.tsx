@@ -38,8 +38,7 @@ function Bell({ product }: { product: ProductWsDTO }) {
   const { isNotify } = usePersonalStatus(product);
   return (
     <CustomTouchableOpacity
-      aria-label={`${I18n.translate('content_strip_bell')}, ${product.name ?? ''}`}
-      aria-pressed={isNotify}
+      aria-label={`${I18n.translate(isNotify ? 'pdp_button_notifyMe_done' : 'pdp_button_notifyMe')}, ${product.name ?? ''}`}
       hitSlop={8}
       onPress={() => pressBell(product)}
     >

@@ -29,13 +29,14 @@ const Strip = ({ textKey }: { textKey: string }) => (
   </View>
 );
 
-/** The bar under the blocks: the wish-list heart, the quantity and the main button. */
+/** The bar under the blocks: the wish-list heart, the quantity and the main button. A free gift is not for sale. */
 export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: Props) {
   const { variant, product, setting } = page;
   const isGuest = useAppSelector(() => !MemberSession.isLogin());
   const isForStampsOnly = ProductUtils.isEstampRedemptionEnable(variant) && !ProductUtils.canBuyByOriginPrice(variant);
   // Of the products in stock, only one that needs a prescription cannot be added.
   const needsPrescription = !setting.isSoldout && button.disabled;
+  if (product.isFreeGift) return <Strip textKey="pdp_label_freeGift" />;
   return (
     <>
       {needsPrescription && <Strip textKey="pdp_label_prescriptionOnly" />}

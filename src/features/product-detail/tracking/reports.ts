@@ -1,11 +1,11 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { FaEventName } from '@/analytics/fa-event-name';
 import { FacebookEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
+import { reportInterest, reportUnwished, reportWished } from '@/analytics/personal-list-events';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import type { RecommendInfo } from '@/records/product-page';
 import { notSet } from '@/rules/product/identity';
@@ -89,39 +89,29 @@ function reportAdd(subject: Subject): void {
 }
 
 function reportWish({ item, product, variant, category, taxonomy, ...subject }: Subject): void {
-  FaEventLog.sendAddToWishEventLog(subject.isExpressMode, subject.quantity, category, item);
-  FacebookEventLog.sendAddToWishEventLog(item.productValue, item);
-  AppsFlyerTracker.sendAddToWishListEventLog({
-    ...ProductUtils.getAnalyticsParameters(product),
-    item_category: taxonomy[0] ?? '-',
+  const item_category = taxonomy[0] ?? '-';
+  reportWished({
+    item,
+    isExpress: subject.isExpressMode,
+    quantity: subject.quantity,
+    value: item.productValue,
+    attributed: { ...ProductUtils.getAnalyticsParameters(product), item_category },
+    details: {
+      item_id: subject.variantCode,
+      product_name: ProductUtils.getPDPProductName(variant),
+      category_name: category,
+      brand_name: subject.brand,
+    },
   });
-  UxcamEvents.addToWishListEvent({ name: item.productName, price: item.productPrice });
-  InsiderTracker.setAddToWishListCustomAttribute(item.productName);
-  InsiderTracker.sendEvent(InsiderStringKey.addToWishlist, {
-    item_id: subject.variantCode,
-    product_name: ProductUtils.getPDPProductName(variant),
-    category_name: category,
-    brand_name: subject.brand,
-  });
-}
-
-function reportUnwish({ item, isExpressMode }: Subject): void {
-  const { REMOVE_FROM_WISHLIST, REMOVE_FROM_WISHLIST_EXPRESS } = FaEventName;
-  FaEventLog.sendDeleteFormWishListEventLog(isExpressMode ? REMOVE_FROM_WISHLIST_EXPRESS : REMOVE_FROM_WISHLIST, item);
-  UxcamEvents.removeFromWishListEvent({ name: item.productName, price: item.productPrice });
-}
-
-function reportNotifyMe({ item, category, variantCode, isExpressMode }: Subject): void {
-  FaEventLog.sendAddToNotifyEventLog(isExpressMode, { ...item, category });
-  InsiderTracker.sendEvent('notify_me', { item_id: variantCode });
 }
 
 const reports: Partial<Record<PageEvent['type'], (subject: Subject) => void>> = {
   started: reportView,
   addedToBag: reportAdd,
   wished: reportWish,
-  unwished: reportUnwish,
-  notifyMeAdded: reportNotifyMe,
+  unwished: ({ item, isExpressMode }) => reportUnwished({ item, isExpress: isExpressMode }),
+  notifyMeAdded: ({ item, category, variantCode, isExpressMode }) =>
+    reportInterest({ item: { ...item, category }, isExpress: isExpressMode, variantCode }),
 };
 
 /** Reports to the trackers what the shopper looks at and does. */

@@ -19,7 +19,7 @@ import { useAbTestSettings } from './ab-test-settings';
 import { changeQuantity } from './bag-changes';
 import { lineInBag } from './bag-requests';
 import { openProduct } from './open-product';
-import { pressHeart, pressNotifyMe } from './personal-lists';
+import { pressTileBell, pressTileHeart } from './personal-lists';
 import { useReminder } from './reminders';
 import { PRICE_HEIGHT } from './TilePrice';
 import type { TileLayout } from './tile-layout';
@@ -39,7 +39,7 @@ export function HeartButton({ tile }: { tile: ProductProps }) {
     <CustomTouchableOpacity
       aria-label={`${I18n.translate(isHeart ? 'productTile_button_unwish' : 'productTile_button_wish')}, ${ProductUtils.getPDPProductName(tile.productData)}`}
       hitSlop={6}
-      onPress={() => pressHeart(tile)}
+      onPress={() => pressTileHeart(tile)}
       style={styles.heart}
     >
       <AppImage source={isHeart ? Images.icon_product_fav_() : Images.icon_product_fav()} style={styles.heartSign} />
@@ -50,12 +50,12 @@ export function HeartButton({ tile }: { tile: ProductProps }) {
 /** For products out of stock: requests a notification when they are back. */
 function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boolean }) {
   const { isNotify } = usePersonalStatus(tile.productData);
-  const text = I18n.translate(isNotify ? 'productTile_button_notified' : 'productTile_button_notify');
+  const text = I18n.translate(isNotify ? 'pdp_button_notifyMe_done' : 'pdp_button_notifyMe');
   return (
     <CustomTouchableOpacity
       aria-label={`${text}, ${ProductUtils.getPDPProductName(tile.productData)}`}
       hitSlop={7}
-      onPress={() => pressNotifyMe(tile)}
+      onPress={() => pressTileBell(tile)}
       style={[styles.pill, isShort && styles.circle, isNotify && styles.chosen]}
     >
       <AppImage

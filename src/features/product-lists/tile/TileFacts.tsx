@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { isAlgoliaProductWsDTO } from '@/rules/product/record-kind';
 import { Rating } from '@/ui/inputs/Rating';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -30,7 +31,12 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
   const rating = ProductUtils.getPDPRating(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
   if (!rating) return null;
-  const name = I18n.translate('productTile_rating', { R1: formatCount(rating.toFixed(1)), R2: reviews });
+  // The hosted index knows whole stars, and no number of reviews.
+  const figure = formatCount(isAlgoliaProductWsDTO(product) ? rating : rating.toFixed(1));
+  const name = I18n.translate(reviews > 0 ? 'productTile_rating' : 'controls_rating_label', {
+    R1: figure,
+    R2: reviews,
+  });
   return (
     <View role="img" aria-label={name} style={styles.rating}>
       {withStars ? (
@@ -38,7 +44,7 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
       ) : (
         <>
           <AppImage source={Images.iconRatingFull()} style={styles.star} />
-          <CustomText style={styles.figure}>{formatCount(rating.toFixed(1))}</CustomText>
+          <CustomText style={styles.figure}>{figure}</CustomText>
         </>
       )}
       {reviews > 0 && <CustomText style={styles.reviews}>({reviews})</CustomText>}

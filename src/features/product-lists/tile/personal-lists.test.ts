@@ -2,7 +2,7 @@ import { testShop } from '@test/shop';
 import { AfterSignIn } from '@/navigation/sign-in';
 import type { ProductWsDTO } from '@/records/product';
 import { PdpActions } from '@/store/pdp/actions';
-import { checkProductStatus, pressHeart, pressNotifyMe } from './personal-lists';
+import { checkProductStatus, pressTileBell, pressTileHeart } from './personal-lists';
 
 let stop: () => void;
 beforeAll(async () => {
@@ -26,20 +26,20 @@ async function enter(options: object) {
 
 test('the heart follows the responses', async () => {
   const { tile, status, settled } = await enter({ member: true });
-  pressHeart(tile);
-  pressHeart(tile);
+  pressTileHeart(tile);
+  pressTileHeart(tile);
   await settled();
   expect(status().isHeart).toBe(true);
   expect(await testShop.seen('401720')).toHaveLength(1);
   await testShop.failing({ match: 'DELETE *', status: 400 });
-  pressHeart(tile);
+  pressTileHeart(tile);
   await settled();
   expect(status().isHeart).toBe(true);
 });
 
 test("a guest's heart waits for the sign-in, and then only adds the product", async () => {
   const { tile, status, settled } = await enter({});
-  pressHeart(tile);
+  pressTileHeart(tile);
   expect(status().isHeart).toBe(false);
   await testShop.signIn();
   AfterSignIn.resume?.();
@@ -59,20 +59,20 @@ test.each([
     { match: '*interest*', status: 400, times: 1 },
     { match: '*Interest*', status: 400, times: 1 },
   );
-  pressNotifyMe(tile);
+  pressTileBell(tile);
   expect(status().isNotify).toBe(true);
   await settled();
   expect(status().isNotify).toBe(false);
   await testShop.failing();
-  pressNotifyMe(tile);
+  pressTileBell(tile);
   await settled();
-  pressNotifyMe(tile);
+  pressTileBell(tile);
   await settled();
   expect(status().isNotify).toBe(kept);
 });
 
 test("in Hong Kong a guest's notification request is not resumed after the sign-in", async () => {
   const { tile } = await enter({});
-  pressNotifyMe(tile);
+  pressTileBell(tile);
   expect(AfterSignIn.resume).toBeNull();
 });

@@ -43,7 +43,7 @@ function show(props: ProductProps, region = 'tvyhk') {
 
 const controls = {
   heart: /productTile_button_wish/,
-  bell: /productTile_button_notify/,
+  bell: /pdp_button_notifyMe/,
   bag: /controls_quantity_button_add/,
   next: /productTile_button_next/,
 };

@@ -15,7 +15,7 @@ export default function SearchCameraResult({ route }: ScreenProps<'SearchCameraR
   const photo = useMemo(() => base64String && { uri: `data:image/jpeg;base64,${base64String}` }, [base64String]);
   const leftButtons = (
     <View style={[styles.square, styles.ground]}>
-      {photo ? <AppImage source={photo} resizeMode="contain" style={styles.square} /> : null}
+      {photo ? <AppImage source={photo} webp={false} resizeMode="contain" style={styles.square} /> : null}
     </View>
   );
   return (

@@ -1,0 +1,79 @@
+import { Toast } from '@/alerts/toast';
+import { firstReason } from '@/basics/outcome';
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { marketFacts } from '@/config/market-facts';
+import type { Routes } from '@/navigation/routes';
+import { askToSignIn } from '@/navigation/sign-in';
+import { ProductUtils } from '@/rules/product/product-utils';
+import { MemberSession } from '@/session/member-session';
+import { currentStore, dispatch } from '@/store/current-store';
+import { PdpActions } from '@/store/pdp/actions';
+import { changeInterest, changeWish } from './member-lists';
+
+/** A press on a product's heart or bell. */
+interface Press {
+  /** Of the variant. */
+  code: string;
+  /** Reports the change to the vendors, once it is made. */
+  report: (isAdded: boolean) => unknown;
+  /** For the sign-in of a guest. */
+  signIn?: Routes['Registers'];
+}
+
+const statusOf = (code: string) =>
+  ProductUtils.updateProductPersonalizedStatus(currentStore.state()?.pdp.personalizedData, code);
+
+/** In the backend's words, if the catalogue has them. An addition that is refused without them did not fit the list. */
+function showFailure(error: unknown, isAdding: boolean): void {
+  const reason = firstReason(error);
+  const text = reason?.msgCode && MessageCatalogue.getMessage(reason.msgCode);
+  Toast.show(text || I18n.translate(isAdding && reason ? 'pdp_wishlist_max_item' : 'general_default_error_message'));
+}
+
+async function setWish({ code, report }: Press, isWished: boolean): Promise<void> {
+  const answer = changeWish(code, isWished);
+  if (!answer) return;
+  try {
+    await answer;
+  } catch (error) {
+    showFailure(error, isWished);
+    return;
+  }
+  report(isWished);
+  Toast.show(I18n.translate(isWished ? 'generic_added_to_wishlist' : 'generic_removed_from_wishlist'));
+}
+
+/** Puts the product on the member's wish list, or takes it off. */
+export function pressHeart(press: Press): void {
+  if (MemberSession.isLogin()) setWish(press, !statusOf(press.code).isHeart);
+  // After the sign-in it is only ever added: the member may have wished for it before.
+  else askToSignIn(() => setWish(press, true), press.signIn);
+}
+
+async function setInterest({ code, report }: Press, isWanted: boolean): Promise<void> {
+  const answer = changeInterest(code, isWanted);
+  if (!answer) return;
+  const show = (isOn: boolean) =>
+    dispatch(isOn ? PdpActions.setNotifyMePersonalized([code]) : PdpActions.delNotifyMePersonalized([code]));
+  // The bell changes at once, and back when the backend refuses.
+  show(isWanted);
+  try {
+    await answer;
+  } catch (error) {
+    show(!isWanted);
+    showFailure(error, isWanted);
+    return;
+  }
+  report(isWanted);
+  // Where a notice can be taken back, the bell itself says enough.
+  if (marketFacts().keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
+}
+
+/** Asks for a notice when the product is back in stock, or takes the request back where the market allows it. */
+export function pressBell(press: Press): void {
+  const { isNotify } = statusOf(press.code);
+  if (!MemberSession.isLogin()) askToSignIn(() => setInterest(press, true), press.signIn);
+  else if (isNotify && marketFacts().keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
+  else setInterest(press, !isNotify);
+}
