@@ -121,7 +121,7 @@ journey("a convenience store is chosen on its chain's page", { ...start, market:
   await press(page, '選擇門市');
   await page
     .frameLocator('iframe')
-    .getByRole('link', { name: /Sunny Stop Qianjin/ })
+    .getByRole('link', { name: /Sunny Stop 前金區/ })
     .click();
   await destination(page)
     .getByText(/Sunny Stop/)

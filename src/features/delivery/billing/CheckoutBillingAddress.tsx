@@ -40,7 +40,7 @@ export function CheckoutBillingAddress({ page }: RowProps) {
     <Card title={I18n.translate('checkout_main_label_billingAddress')}>
       <RowButton
         testID="billing-address"
-        icon={Images.icon_checkout_home_delivery()}
+        icon={Images.icon_checkout_receipt()}
         onPress={() => openAddressChoice(page, true, openNewAddress)}
       >
         {cart.paymentAddress ? (

@@ -252,5 +252,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Palette.divider,
   },
-  loading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  loading: { position: 'absolute', inset: 0, width: 'auto', height: 'auto' },
 });

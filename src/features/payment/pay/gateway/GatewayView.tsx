@@ -55,5 +55,5 @@ export function GatewayView({ title, source, intercept, onPageLoad, mayRetry, ..
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.surface },
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Palette.surface },
+  cover: { position: 'absolute', inset: 0, width: 'auto', height: 'auto', backgroundColor: Palette.surface },
 });
