@@ -38,6 +38,21 @@ journey('a linked identity signs in from either page', { ...start, hasFailures: 
   assert.doesNotMatch(await traces(page), /token-of-/);
 });
 
+journey('a member is asked to confirm the number, but not on the page that verifies one', start, async (page, shop) => {
+  await setDoubles(page, { facebook: 'facebook-mei' });
+  await shop.fail({ match: 'GET */showUpdateMobile*', status: 200, body: { showUpdateMobile: true } });
+  await openSignIn(page);
+  await press(page, 'Facebook');
+  await button(page.getByTestId('UpdateMobile'), 'Close').click();
+  await greeting(page, 'Mei Lam').waitFor();
+  await signOut(page);
+
+  await openSignIn(page);
+  await registers(page).getByTestId('buttonSignUp').click();
+  await button(page.getByTestId('VerifyMobile'), 'Continue with Facebook').click();
+  await greeting(page, 'Mei Lam').waitFor();
+});
+
 journey(
   'a member who signs in with a social network without "stay signed in" is still signed in after a reload',
   { market: 'sg', link: 'ACCOUNT' },

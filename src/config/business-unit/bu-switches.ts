@@ -197,6 +197,7 @@ export const switches = {
   isCombinSigninFlow: { ...open, key: 'REGISTRATION.IS_ACTIVITY_MEMBER_CARD_NEW_FLOW_ENABLED' },
   isPrefillFirstSignIn: 'REGISTRATION.PREFILL_FIRST_SIGN_IN',
   showInterestSelectionOnRegister: 'REGISTRATION.SHOW_INTEREST_SELECTION',
+  shouldShowUpdateMobileFlow: { ...open, key: 'REGISTRATION.IS_SHOW_UPDATE_MOBILE' },
 
   getIsTokenizationEnable: { ...open, key: 'SCAN_AND_GO.IS_SCAN_N_GO_TOKENIZATION_ENABLED', strict: true },
   getIsScanNGoEnabled: { ...open, key: 'SCAN_AND_GO.IS_SCAN_N_GO_ENABLED', strict: true },
@@ -228,7 +229,6 @@ export const switches = {
   isEnableGetReceipt: 'PHYSICAL_STORE.ENABLE_GET_RECEIPT',
   isSuggestSearch: { ...open, key: 'PLP.SHOW_SEARCH_RESULT_KEYWORD_SEARCH' },
   isEnableReviewRewardEligible: 'RATING_REVIEWS.ENABLE_REVIEW_REWARD_ELIGIBLE',
-  shouldShowUpdateMobileFlow: { ...open, key: 'REGISTRATION.IS_SHOW_UPDATE_MOBILE' },
 } as const satisfies Record<string, string | Reading<Switch>>;
 
 /** A row as a complete `Reading`. */

@@ -92,16 +92,26 @@ export async function completeOnLogin(arrival: Arrival): Promise<void> {
   if (OmniChatTracker.shouldInitOmniChat()) dispatch(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
 }
 
+async function finishSignUp({ params }: Arrival, mayAskForMobile: boolean): Promise<void> {
+  registerPushToken();
+  await offerBiometric({ tellsOfFailure: true });
+  if (mayAskForMobile && (await mustUpdateMobile())) askForMobile(params);
+  else finishLoginRegisterFlowHandle(params.screenName, params);
+}
+
 /** The rest of a social sign-in that began on the page that offers to sign up. */
 export async function completeOnRegisters(arrival: Arrival): Promise<void> {
-  const { params, loginType } = arrival;
   const admitted = await admit(arrival);
   if (!admitted) return;
   if (admitted.hasDeclinedMerge) await delay(PAUSE_AFTER_DECLINED_MERGE);
-  FaEventLog.sendLoginSuccessEventLog(loginType);
+  FaEventLog.sendLoginSuccessEventLog(arrival.loginType);
   InsiderTracker.setMemberProfileCustomAttribute();
-  registerPushToken();
-  await offerBiometric({ tellsOfFailure: true });
-  if (await mustUpdateMobile()) askForMobile(params);
-  else finishLoginRegisterFlowHandle(params.screenName, params);
+  await finishSignUp(arrival, true);
+}
+
+/** The same on the page that asks for the number to verify: only some markets ask for one again. */
+export async function completeOnVerifyMobile(arrival: Arrival): Promise<void> {
+  if (!(await admit(arrival))) return;
+  recordSignIn(arrival.loginType);
+  await finishSignUp(arrival, BuConfigFlags.shouldShowUpdateMobileFlow() === true);
 }

@@ -7,7 +7,7 @@ import { FacebookLogin } from '@/platform/facebook-login';
 import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
 import { underOverlay } from '@/store/under-overlay';
-import { completeOnLogin, completeOnRegisters } from '../chain/complete-sign-in';
+import { completeOnLogin, completeOnRegisters, completeOnVerifyMobile } from '../chain/complete-sign-in';
 import { filledGuestBag } from '../chain/guest-bag';
 import { recordAppleRegistration } from '../chain/records';
 import type { SignInParams } from '../routes';
@@ -29,6 +29,8 @@ export interface Newcomer extends FacebookIdentity {
 
 const NOT_CONFIRMED = 'RC_R7X1004';
 
+const completions = { Login: completeOnLogin, Registers: completeOnRegisters, VerifyMobile: completeOnVerifyMobile };
+
 function report(start: SocialStart, page: SocialStart['page'], event: string): void {
   if (start.page === page) FaEventLog.sendFAEventLog(event);
 }
@@ -38,10 +40,9 @@ async function send({ page, rememberMe, params }: SocialStart, loginType: 'FACEB
   const guestBag = filledGuestBag();
   const { response } = await ask((done, failed) => LoginActions.postSocialMedia(loginType, body, done, failed));
   if (response.status !== 200) throw NOT_CONFIRMED;
-  const complete = page === 'Login' ? completeOnLogin : completeOnRegisters;
   return {
     answer: response.data,
-    complete: () => complete({ token: response.data, loginType, guestBag, rememberMe, params }),
+    complete: () => completions[page]({ token: response.data, loginType, guestBag, rememberMe, params }),
   };
 }
 

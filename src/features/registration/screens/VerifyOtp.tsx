@@ -40,9 +40,10 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
     else NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email, screenName });
   }
 
-  function proceed(step: Step, { nextFormStepId, register }: FormStepReply): void {
-    const next = pageAfterCode(formdata, formStep, nextFormStepId);
+  function proceed(step: Step, reply: FormStepReply): void {
+    const next = pageAfterCode(formdata, formStep, reply);
     if (!next || !navigation.isFocused()) return;
+    const { register } = reply;
     if (register?.loyaltyInformation) {
       // The number belongs to a card from a store, so its holder need not type it.
       const { memberNumber, initialPassword } = register.loyaltyInformation;

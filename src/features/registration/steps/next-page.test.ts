@@ -18,15 +18,16 @@ test.each([
 });
 
 test.each([
-  [false, activation, 'details', { page: 'SignUp', step: 2 }],
-  [true, activation, 'card', { page: CARD_PAGE, step: 2 }],
-  [true, activation, 'details', { page: 'SignUp', step: 3 }],
-  [true, purchase, 'holder', { page: 'SignUp', step: 2 }],
-  [true, purchase, 'unknown', undefined],
-  [true, purchase, undefined, undefined],
-])('a correct code opens the next page (case %#)', (isCombined, form, named, next) => {
+  [false, activation, { nextFormStepId: 'details' }, { page: 'SignUp', step: 2 }],
+  [true, activation, { nextFormStepId: 'card' }, { page: CARD_PAGE, step: 2 }],
+  [true, activation, { nextFormStepId: 'details' }, { page: 'SignUp', step: 3 }],
+  [true, purchase, { nextFormStepId: 'holder' }, { page: 'SignUp', step: 2 }],
+  [true, purchase, { nextFormStepId: 'unknown' }, undefined],
+  [true, purchase, { register: {} }, undefined],
+  [true, activation, {}, { page: 'SignUp', step: 2 }],
+])('a correct code opens the next page (case %#)', (isCombined, form, reply, next) => {
   jest.spyOn(BuConfigFlags, 'isCombinSigninFlow').mockReturnValue(isCombined);
-  expect(pageAfterCode(form, 1, named)).toEqual(next);
+  expect(pageAfterCode(form, 1, reply)).toEqual(next);
 });
 
 test('of a combined form only the last visible step is sent', () => {

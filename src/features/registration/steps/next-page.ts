@@ -1,5 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import type { FormDefinition } from '@/records/form';
+import type { FormDefinition, FormStepReply } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { CARD_PAGE } from './pages';
 
@@ -17,9 +17,14 @@ export function firstPageOf({ steps }: FormDefinition): 'SignUp' | 'VerifyMobile
   return id.includes('step') && id.includes('3') ? 'SignUp' : 'VerifyMobile';
 }
 
-/** The step after a correct code. In the combined flow the backend names it, and there is none if it names none. */
-export function pageAfterCode(form: FormDefinition, codeStep: number, nextFormStepId: string | undefined) {
-  if (!BuConfigFlags.isCombinSigninFlow()) return { page: 'SignUp', step: codeStep + 1 } as const;
+/**
+ * The step after a correct code. In the combined flow the backend's answer names it: there is none if it names none,
+ * and an empty answer leaves the form's order.
+ */
+export function pageAfterCode(form: FormDefinition, codeStep: number, reply: FormStepReply) {
+  const isInOrder = !BuConfigFlags.isCombinSigninFlow() || Object.keys(reply).length === 0;
+  if (isInOrder) return { page: 'SignUp', step: codeStep + 1 } as const;
+  const { nextFormStepId } = reply;
   const steps = form.steps ?? [];
   const step = nextFormStepId ? steps.findLastIndex(({ id }) => id === nextFormStepId) : -1;
   if (step < 0) return undefined;
