@@ -10,7 +10,6 @@ import type { Impressions } from '@/flows/recommended-products';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
-import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -90,7 +89,6 @@ function BoughtProducts({ header }: { header: ReactNode }) {
     <ProductGrid
       {...reports}
       products={products}
-      isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
       header={<View style={styles.header}>{header}</View>}
       footer={<BottomSafeArea />}
     />

@@ -30,7 +30,7 @@ export async function switchMode(toExpress: boolean): Promise<void> {
     return;
   }
   setMode(toExpress);
-  FaEventLog.sendHomePageSelectedModeEventLog(toExpress);
+  if (toExpress) FaEventLog.sendHomePageSelectedModeEventLog();
 }
 
 /**

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Product } from '@/features/product-lists';
 import type { ScreenProps } from '@/navigation/routes';
-import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Screen } from '@/ui/layout/Screen';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -35,7 +34,6 @@ export default function PdpRedemptionPage({ route }: ScreenProps<'PdpRedemptionP
             isSmallImage
             isRedemptionOffer
             isDisableRatingView
-            isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
             leftRightPadding={0}
             disableHighLight
           />

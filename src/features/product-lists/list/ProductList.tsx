@@ -78,7 +78,6 @@ export function ProductList(props: ProductListProps) {
         empty={props.isDisableCallAPI ? undefined : <NoProducts {...paged} />}
         hotBrands={props.hotBrands}
         otherCategory={props.otherCategory}
-        isDisableHeartIcon={props.isDisableHeartIcon}
         addToCartAnimation={props.addToCartAnimation}
         scrollEnabled={scrollEnabled}
         shouldHideScrollBar={props.shouldHideScrollBar}

@@ -72,7 +72,7 @@ export interface ListIdentity {
 }
 
 interface Look
-  extends Pick<ProductGridProps, 'isRow' | 'style' | 'hotBrands' | 'otherCategory' | 'isDisableHeartIcon'>,
+  extends Pick<ProductGridProps, 'isRow' | 'style' | 'hotBrands' | 'otherCategory'>,
     Pick<ProductGridProps, 'scrollEnabled' | 'shouldHideScrollBar' | 'addToCartAnimation'> {
   showFilterBar?: boolean;
   radiusFilter?: boolean;

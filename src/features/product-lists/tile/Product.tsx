@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -66,8 +67,12 @@ function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
 function Tile(props: ProductProps) {
   const given = props.productData as ProductWsDTO | undefined;
   const [colour, setColour] = useItemState<ColorVariant | undefined>(given?.code, undefined);
-  // Bag, stock, heart and the product page all use the tile's selected colour.
-  const tile = { ...props, productData: given && colour && !props.isEditMode ? inColour(given, colour) : given };
+  const tile = {
+    ...props,
+    isDisableHeartIcon: props.isDisableHeartIcon ?? PlpUtils.getIsDisableHeartIcon(),
+    // Bag, stock, heart and the product page all use the tile's selected colour.
+    productData: given && colour && !props.isEditMode ? inColour(given, colour) : given,
+  };
   const { productData, isEditMode, isChecked, leftRightPadding } = tile;
   const hasArrows = Boolean(tile.isAds && tile.showProductSliderButtons);
   const form = hasArrows ? 'row' : tileLayoutOf(tile);

@@ -87,6 +87,12 @@ test.each([
   expect(screen.getByRole('button', { name: controls.bag, disabled })).toBeTruthy();
 });
 
+test('a market without a wish list in its lists has no hearts', () => {
+  jest.spyOn(BuConfigFlags, 'isWishListHiddenInLists').mockReturnValueOnce(true);
+  show({});
+  expect(shownControls()).toEqual(['bag']);
+});
+
 test('a redemption offer shows its terms', () => {
   show({ productData: { ...cream, ovraPromotions: [{ title: 'HK$9 with any order' }] }, isRedemptionOffer: true });
   expect(screen.getByText(/with any order/)).toBeTruthy();

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductList } from '@/features/product-lists';
-import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ShowMoreView } from '../keywords/ShowMoreView';
 import { asWords } from '../search-text';
@@ -59,7 +58,6 @@ export function Results({ text, source, couponHeader, onSearch }: Props) {
       showAds={source !== 'codes'}
       isEnableLoading={false}
       addToCartAnimation={false}
-      isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
       couponHeader={couponHeader}
       customFirstView={source !== 'codes' && <RelatedKeywords text={text} onSearch={onSearch} />}
       onApiCallIsSuccess={onLoaded}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { ProductList } from '@/features/product-lists';
 import type { ScreenProps } from '@/navigation/routes';
-import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
@@ -28,7 +27,6 @@ export default function SearchCameraResult({ route }: ScreenProps<'SearchCameraR
         handleIPhoneXPaddingBottom
         isEnableLoading={false}
         addToCartAnimation={false}
-        isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
       />
     </Screen>
   );

@@ -11,7 +11,6 @@ import { CategoryActions } from '@/store/category/actions';
 import { dispatch } from '@/store/current-store';
 import { findProducts } from './recommended-products';
 
-/** A brand in the recommendation service's ranking, with a product that represents it. */
 /** A product that editors chose, with their text. */
 interface ChosenProduct {
   product?: string;

@@ -4,7 +4,6 @@ import { I18n } from '@/config/language/i18n';
 import { Product } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { PlpUtils } from '@/rules/product-list/list-helpers';
 import { currentStore } from '@/store/current-store';
 import { TestIds } from '@/ui/test-ids';
 import { SectionHeading } from '@/ui/text/SectionHeading';
@@ -38,7 +37,6 @@ export function YouMayAlsoLike({ page: { variant, data, extras } }: BlockProps) 
               index={index}
               width={TILE_WIDTH}
               leftRightPadding={0}
-              isDisableHeartIcon={PlpUtils.getIsDisableHeartIcon()}
               onPressItem={extras.crmProducts && reportCrmClick}
             />
           ))}
