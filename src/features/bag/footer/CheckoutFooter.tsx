@@ -17,8 +17,8 @@ import { useButtonColours } from './use-button-colours';
 type Props = FooterPress & LoyaltyCardOffer & BankPromotionOffer;
 
 function buttonText(isInBag: boolean): string {
-  if (!isInBag) return I18n.translate('checkout_main_button_checkout');
-  return I18n.translate(MarketHelper.isShowHKExpressLayout() ? 'express_layout_checkout_button' : 'mybag_button_next');
+  if (MarketHelper.isShowHKExpressLayout()) return I18n.translate('express_layout_checkout_button');
+  return I18n.translate(isInBag ? 'mybag_button_next' : 'checkout_main_button_checkout');
 }
 
 /** The foot of the bag and of the checkout: offers, the amount to pay and the main button. A `Screen`'s `footer`. */

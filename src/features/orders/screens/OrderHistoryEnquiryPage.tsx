@@ -15,12 +15,7 @@ import { leaveWithAlert } from '../leave-with-alert';
 /** A question about an order, for the customer service. */
 export default function OrderHistoryEnquiryPage({ route, navigation }: ScreenProps<'OrderHistoryEnquiryPage'>) {
   const load = useLoad(() => loadEnquiryFacts(route.params));
-  const [draft, setDraft] = useState<EnquiryDraft>({
-    productCodes: route.params.preselectedProductCode ? [route.params.preselectedProductCode] : undefined,
-    subject: '',
-    message: '',
-    photos: [],
-  });
+  const [draft, setDraft] = useState<EnquiryDraft>({ subject: '', message: '', photos: [] });
   const request = useOneRequest();
 
   function submit(): void {

@@ -7,17 +7,14 @@ import OrderHistoryEnquiryPage from './OrderHistoryEnquiryPage';
 
 const entries = ['A', 'B'].map((code) => ({ product: { code, name: `Soap ${code}` } }));
 
-test.each([
-  ['an order is about all of its products', undefined, 2],
-  ['a product is about that one', 'B', 1],
-])('an enquiry that was begun at %s', async (_, preselectedProductCode, expected) => {
+test('an enquiry that was begun at one product starts with all of the order', async () => {
   I18n.setI18nConfig('en-TH');
-  const order = { orderCode: '1', orderDetailsData: { code: '1', entries } };
+  const begun = { orderCode: '1', orderDetailsData: { code: '1', entries }, preselectedProductCode: 'B' };
   render(
     <Provider store={recordingStore({ store: { region: 'tvyth' } })}>
-      <OrderHistoryEnquiryPage {...screenProps('OrderHistoryEnquiryPage', { ...order, preselectedProductCode })} />
+      <OrderHistoryEnquiryPage {...screenProps('OrderHistoryEnquiryPage', begun)} />
     </Provider>,
   );
   await screen.findByText('Soap B');
-  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(expected);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
 });
