@@ -45,8 +45,7 @@ function prefillField(field: FormField, data: object): FormField {
 
   const orderEntries = member(data, 'entries');
   if (field.name === C.FORM_VIEW_NAME_PRODUCT_CODE && Array.isArray(orderEntries)) {
-    // An enquiry that began at one product is about that one.
-    return filled(asText(member(data, 'preselectedProductCode')) || productCodes(field, orderEntries, entry));
+    return filled(productCodes(field, orderEntries, entry));
   }
   if (field.specialType === C.FORM_VIEW_SPECIAL_TYPE_MULTILINE) {
     const lines = entries.map((one) => asText(read(data, one)));

@@ -33,11 +33,6 @@ test.each<[FormField, object | undefined, string]>([
   [from('x', { name: 'orderNumber' }), { code: 'long', trimmedCode: 'short' }, 'short'],
   [from('entries.product.code', { name: 'productCode' }), { entries }, 'A1, B2'],
   [from('entries', { name: 'productCode', type: 'SELECTIVE_PRODUCTS' }), { entries }, 'A1, B2'],
-  [
-    from('entries', { name: 'productCode', type: 'SELECTIVE_PRODUCTS' }),
-    { entries, preselectedProductCode: 'B2' },
-    'B2',
-  ],
 ])('%j prefilled from %j has the value %j', (field, data, value) =>
   expect(fieldValue(prepared([field], data)[0])).toBe(value),
 );
