@@ -68,8 +68,8 @@ journey(
 );
 
 journey(
-  'a card from a store is activated, and its holder selects their interests',
-  { market: 'id', language: 'en-ID', link: 'REGI', hasFailures: true },
+  'a card from a store is activated, and its holder selects their interests, whose tags have not loaded',
+  { market: 'id', language: 'en-ID', link: 'REGI', hasFailures: true, faults: [{ match: '*/tags/*', status: 500 }] },
   async (page, shop) => {
     await input(page, 'VerifyMobile', 'mobileNumber').fill('81234567890');
     await page.getByRole('checkbox', { name: 'I have a member card already' }).click();

@@ -31,7 +31,7 @@ const counters: Counter[] = [
     testId: TestIds.myAccountViewECoupon,
     count(state) {
       const { couponListWsDTO, voucherListWsDTO } = state.ecouponvouchers;
-      return couponListWsDTO || voucherListWsDTO ? countReady(heldCoupons(state)) : undefined;
+      return couponListWsDTO && voucherListWsDTO ? countReady(heldCoupons(state)) : undefined;
     },
     open: () => checkLatestForceUpdate(() => NavigationService.navigate('ECouponMain')),
   },

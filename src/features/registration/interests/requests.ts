@@ -75,6 +75,8 @@ export async function loadTags({ code, name }: Concern): Promise<Tags> {
 /** A new member's answer is sent to the recommendation service as a press on a category. */
 export const reportInterests = ({ categoryCode, positionIndex, taggings, listId }: Interests): Promise<unknown> =>
   new Promise<void>((resolve, reject) => {
+    // The service only accepts answers to its own tags, which may not have loaded.
+    if (!listId) return resolve();
     const source = { _id: listId, referrerCategoryCode: categoryCode, display: taggings, original: taggings };
     O2aiTracker.postO2aiCategoryClick(null, source, { positionIndex, categoryCode }, resolve, reject);
   });

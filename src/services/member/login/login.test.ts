@@ -65,6 +65,11 @@ describe('a logout', () => {
     expect(belongings(store.getState())).toEqual([]);
     expect(bag()).toMatchObject({ userId: 'anonymous', totalUnitCount: 0 });
     expect(store.getState()).toMatchObject({ cart: { isExpressMode: false }, user: { AesEncryptionIV: undefined } });
+    // An empty list would count as the next member's until theirs has loaded.
+    const { pdp, ecouponvouchers, inbox } = store.getState();
+    const { couponListWsDTO, voucherListWsDTO } = ecouponvouchers;
+    const lists = [pdp.personalizedData, couponListWsDTO, voucherListWsDTO, inbox.inboxCountInfoList];
+    expect(lists.filter(Boolean)).toEqual([]);
     const [registration] = await testShop.seen('/device/register');
     expect(registration?.headers['x-session-identical']).toBeUndefined();
     expect((await testShop.seen('/oauth/token')).at(-1)?.body).toMatchObject({

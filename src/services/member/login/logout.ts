@@ -91,10 +91,11 @@ interface Clearing {
  * Also runs for a change of market, which is not a sign-out. What a sign-out clears is listed in `store/sign-out.ts`.
  */
 const emptyAnswers = (baseSiteId: string) => [
-  PdpActions.getPersonalizedDataSuccess({ productInterestsProductCodeList: [], wishlistProductCodeList: [] }),
-  ECouponVoucherActions.getUsersUserIdCouponsSuccess({ vouchers: [] }),
-  ECouponVoucherActions.getUsersUserIdOvravouchersSuccess({ vouchers: [] }),
-  InboxActions.postInboxCountSuccess({ data: [] }),
+  // Not empty lists, which the next member's counters would show as 0 until theirs have loaded.
+  PdpActions.getPersonalizedDataSuccess(),
+  ECouponVoucherActions.getUsersUserIdCouponsSuccess(),
+  ECouponVoucherActions.getUsersUserIdOvravouchersSuccess(),
+  InboxActions.postInboxCountSuccess(),
   ProfileActions.getUsersUserIdSuccess(),
   LoginActions.clearUserProfile({ baseSiteId }),
   AddressActions.getAddressesSuccess(),
