@@ -94,6 +94,8 @@ const emptyAnswers = (baseSiteId: string) => [
   PdpActions.getPersonalizedDataSuccess({ productInterestsProductCodeList: [], wishlistProductCodeList: [] }),
   ECouponVoucherActions.getUsersUserIdCouponsSuccess({ vouchers: [] }),
   ECouponVoucherActions.getUsersUserIdOvravouchersSuccess({ vouchers: [] }),
+  // The checkout's list.
+  ECouponVoucherActions.getUsersUserIdOvravouchersSuccess(undefined, {}),
   InboxActions.postInboxCountSuccess({ data: [] }),
   ProfileActions.getUsersUserIdSuccess(),
   LoginActions.clearUserProfile({ baseSiteId }),
