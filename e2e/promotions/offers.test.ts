@@ -97,6 +97,8 @@ journey(
     await button(coupon(page), 'Redeem').click();
     await answerAlert(page, /at the till/, 'Redeem now');
     await answerAlert(page, /from Friday/);
+    // The code does not depend on the reload.
+    await shop.fail({ match: 'POST */mCoupon/detail', status: 400, times: 1 });
     await button(coupon(page), 'Redeem').click();
     await answerAlert(page, /at the till/, 'Redeem now');
     await coupon(page).getByText('MASKS20').waitFor();

@@ -22,7 +22,7 @@ export const rewardSamples: Sample[] = [
   (_d, _f, { cartId }) => Coupons.deleteCartsCartIdCouponsCouponId('current', cartId, 'WELCOME10'),
   [
     (d, f) => Coupons.getUsersUserIdOvravouchers(d, f, { voucherStatus: 'READY' }),
-    { kept: (s) => s.ecouponvouchers.voucherListWsDTO?.vouchers?.[0] },
+    { kept: (s) => s.ecouponvouchers.checkoutVoucherListWsDTO?.vouchers?.[0] },
   ],
   (onSuccess, onFail) => Coupons.postOvravouchersVoucherId({ ...walletVoucher, value: 25, onSuccess, onFail }),
   () => Coupons.getOvravouchers(),

@@ -91,8 +91,8 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
 
   // E-vouchers
 
+  // Not only the latest: the checkout and the account load two different lists, often at once after a sign-in.
   getUsersUserIdOvravouchers: {
-    mode: 'latest',
     record: ApiEndpoints.usersUserIdOvravouchersAPI,
     lists: ['vouchers'],
     query: ({ payload }) => ({

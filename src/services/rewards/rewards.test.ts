@@ -88,10 +88,11 @@ test.each<[string, (done?: () => void) => AppAction]>([
   expect(heard).toHaveBeenCalledTimes(1);
 });
 
-test('the vouchers that the checkout accepts do not replace the whole list', async () => {
-  const { store } = await testShop.enter({ member: true });
-  await ask((d, f) => Coupons.getUsersUserIdOvravouchers(d, f));
-  await ask((d, f) => Coupons.getUsersUserIdOvravouchers(d, f, { validationUsage: 'CHECKOUT' }));
+test('the vouchers that the checkout accepts are loaded beside the whole list', async () => {
+  const { store, settled } = await testShop.enter({ member: true });
+  store.dispatch(Coupons.getUsersUserIdOvravouchers(undefined, undefined, { validationUsage: 'CHECKOUT' }));
+  store.dispatch(Coupons.getUsersUserIdOvravouchers());
+  await settled();
   const { voucherListWsDTO: all, checkoutVoucherListWsDTO: accepted } = store.getState().ecouponvouchers;
   const statusesIn = (list = all) => [...new Set(list?.vouchers?.map(({ status }) => status))].sort();
   expect([statusesIn(all), statusesIn(accepted)]).toEqual([['EXPIRED', 'READY', 'REDEEMED'], ['READY']]);

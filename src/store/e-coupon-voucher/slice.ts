@@ -46,8 +46,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_USERS_USER_ID_OVRAVOUCHERS_SUCCESS]: (state, { data, filter }) => ({
     ...state,
     loading: false,
-    // The whole list is newer than the checkout's, or empties both after a change of market.
-    ...(filter ? { checkoutVoucherListWsDTO: data } : { voucherListWsDTO: data, checkoutVoucherListWsDTO: undefined }),
+    [filter ? 'checkoutVoucherListWsDTO' : 'voucherListWsDTO']: data,
   }),
   [ActionTypes.GET_ALL_ESTAMP_FOR_CURRENT_CUSTOMER_SUCCESS]: (state, { payload }) => ({
     ...state,

@@ -95,6 +95,8 @@ const emptyAnswers = (baseSiteId: string) => [
   PdpActions.getPersonalizedDataSuccess(),
   ECouponVoucherActions.getUsersUserIdCouponsSuccess(),
   ECouponVoucherActions.getUsersUserIdOvravouchersSuccess(),
+  // The checkout's list.
+  ECouponVoucherActions.getUsersUserIdOvravouchersSuccess(undefined, {}),
   InboxActions.postInboxCountSuccess(),
   ProfileActions.getUsersUserIdSuccess(),
   LoginActions.clearUserProfile({ baseSiteId }),

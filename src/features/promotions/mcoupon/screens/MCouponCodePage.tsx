@@ -74,32 +74,34 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
   const shownId = useRef<number>(undefined);
   const load = useLoad(() => fetchCoupon(couponId, shownId.current === couponId), couponId);
   if (load.data) shownId.current = couponId;
-  const [redeemedId, setRedeemedId] = useState<number>();
-  /** The coupon as it was before a redemption that nobody has confirmed. */
-  const [unconfirmed, setUnconfirmed] = useState<MCouponRecord>();
+  /** The coupon as it was before it was redeemed. Without a confirmation only a newer record tells whether it was. */
+  const [redemption, setRedemption] = useState<{ before: MCouponRecord; isConfirmed: boolean }>();
   const [elapsed, setElapsed] = useState<number>();
 
   const [redeem, isBusy] = useBusy(async () => {
+    const before = load.data;
     const outcome = await change((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
-    if (outcome.kind === 'done') setRedeemedId(couponId);
-    else if (outcome.kind === 'unconfirmed') {
-      setUnconfirmed(load.data ?? undefined);
-      showFailure(outcome.error);
-    } else if (!hasShownReason(outcome.error)) Dialogs.showLocal('promotion_mcoupon_redeem_failed');
+    if (before && outcome.kind !== 'refused') setRedemption({ before, isConfirmed: outcome.kind === 'done' });
+    if (outcome.kind === 'unconfirmed') showFailure(outcome.error);
+    if (outcome.kind === 'refused' && !hasShownReason(outcome.error)) {
+      Dialogs.showLocal('promotion_mcoupon_redeem_failed');
+    }
     AppEvents.emit(REDEEM_EVENT);
-    await load.reload();
+    await load.refresh();
   });
 
   const coupon = load.data ?? undefined;
-  const deadline = coupon && codeDeadline(coupon);
-  const isRedeemed = redeemedId === couponId || (unconfirmed && coupon && isRedeemedSince(unconfirmed, coupon));
-  const hasCode = deadline === undefined ? isRedeemed : deadline !== elapsed && deadline > serverNow();
+  const isUpdated = coupon && redemption && isRedeemedSince(redemption.before, coupon);
+  const isConfirmed = redemption?.isConfirmed && redemption.before.id === coupon?.id;
+  // The reload is under way, or has failed: the record is older than the code.
+  const isOutdated = isConfirmed && !isUpdated;
+  const deadline = coupon && !isOutdated ? codeDeadline(coupon) : undefined;
+  const hasCode = deadline === undefined ? isConfirmed || isUpdated : deadline !== elapsed && deadline > serverNow();
   const canRedeem = coupon !== undefined && isRedeemable(coupon);
 
   function expire(): void {
     setElapsed(deadline);
-    setRedeemedId(undefined);
-    setUnconfirmed(undefined);
+    setRedemption(undefined);
     dispatch(McouponActions.postUpdateCouponExpired(couponId));
     AppEvents.emit(REDEEM_EVENT);
   }
