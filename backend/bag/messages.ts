@@ -7,6 +7,7 @@ cart.checkout.gwpMessage.subtitle|Choose one before you check out.|請於結帳�
 cart.checkout.gwpMessage.qty|Quantity|數量|จำนวน|Jumlah|Số lượng
 cart.checkout.gwpOOS.title|Sorry, the free gifts have run out.|抱歉，贈品已送完。|ขออภัย ของแถมหมดแล้ว|Maaf, hadiah gratis sudah habis.|Rất tiếc, quà tặng đã hết.
 REDEMPTIONOFFERS_LABEL_TITLE|Redemption offers|換購優惠|สิทธิ์แลกซื้อ|Promo tebus murah|Ưu đãi mua kèm
+CHECKOUT_DELIVERY_FEE_HINT_LINE_1|Spend {R2} more for free delivery.|再消費 {R2} 即可免運費。|ซื้อเพิ่มอีก {R2} เพื่อรับสิทธิ์ส่งฟรี|Belanja {R2} lagi untuk gratis ongkir.|Mua thêm {R2} để được giao hàng miễn phí.
 CHECKOUT_TAX_HINT|All prices include tax.|所有價格已包括稅項。|ราคาทั้งหมดรวมภาษีแล้ว|Semua harga sudah termasuk pajak.|Mọi giá đã bao gồm thuế.
 CHECKOUT_SUBSCRIPTION_DELIVERY_FEE_DESC|Your subscription has {R1} deliveries, each with its own delivery fee.|你的定期訂購共 {R1} 次送貨，每次運費另計。|การสั่งซื้อประจำมี {R1} รอบ คิดค่าส่งแยกแต่ละรอบ|Langganan Anda terdiri dari {R1} pengiriman, masing-masing dengan ongkos sendiri.|Đơn định kỳ của bạn có {R1} lần giao, mỗi lần tính phí giao riêng.
 TOOLTIP_STAFF_DISCOUNT_PROMO|Pay with your linked card to get the staff discount.|以已連結的信用卡付款即享員工折扣。|ชำระด้วยบัตรที่ผูกไว้เพื่อรับส่วนลดพนักงาน|Bayar dengan kartu tertaut untuk diskon karyawan.|Thanh toán bằng thẻ đã liên kết để nhận giảm giá nhân viên.

@@ -7,17 +7,12 @@ import { type BankOffer, partnerProgram } from '../shop/bank-offers';
 import type { Market } from '../shop/markets';
 import { cardMode, findPaymentMode } from '../shop/payment-modes';
 import type { Cart } from '../state/carts';
-import { createPaymentAccount, type PaymentAccount, type SavedCard } from '../state/payments';
+import { accountIn, type PaymentAccount, type SavedCard } from '../state/payments';
 import { pointsOf } from '../state/point-lots';
 import { appliedOffers, chosenDelivery, inMarket, type Totals, totalsOf } from './totals';
 
-export function paymentAccountOf(call: Call): PaymentAccount {
-  const member = signedIn(call);
-  const key = `${member.uid} ${call.market.id}`;
-  const account = call.shop.paymentAccounts.get(key) ?? createPaymentAccount(member);
-  call.shop.paymentAccounts.set(key, account);
-  return account;
-}
+export const paymentAccountOf = (call: Call): PaymentAccount =>
+  accountIn(call.market, signedIn(call), call.shop.paymentAccounts);
 
 export const findSavedCard = (call: Call, id: string | undefined): SavedCard | undefined =>
   id && call.member ? paymentAccountOf(call).cards.find((card) => card.id === id) : undefined;

@@ -1,10 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { PAYMENT, type SagPaymentMethod } from '@/records/scan-and-go';
 import type { Say } from '../partners/gateway-forms';
-import { type Market, price } from '../shop/markets';
+import { price } from '../shop/markets';
 import { isoTime } from '../shop/prices';
-import type { Member } from '../state/members';
-import { createPaymentAccount, type PaymentAccount, type SavedCard } from '../state/payments';
+import { accountIn, type SavedCard } from '../state/payments';
 import { bookPoints } from '../state/point-lots';
 import type { ScanShopper, StorePayment } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
@@ -26,16 +25,9 @@ export function methodsOf({ market }: ScanShopper, origin: string, say: Say): Sa
   ];
 }
 
-/** The same account as at the online checkout. */
-function paymentAccountOf(shop: Shop, member: Member, market: Market): PaymentAccount {
-  const key = `${member.uid} ${market.id}`;
-  const account = shop.paymentAccounts.get(key) ?? createPaymentAccount(member);
-  shop.paymentAccounts.set(key, account);
-  return account;
-}
-
+/** The same cards as at the online checkout. */
 const savedCardsOf = (shop: Shop, { member, market }: ScanShopper): SavedCard[] =>
-  member ? paymentAccountOf(shop, member, market).cards : [];
+  member ? accountIn(market, member, shop.paymentAccounts).cards : [];
 
 const kinds: Record<string, string[]> = {
   tvyhk: ['WIRECARD', 'ALIPAY_APP', 'APPLE', 'GOOGLE'],
@@ -112,7 +104,7 @@ export function settle(shop: Shop, shopper: ScanShopper, state: StorePayment['st
   const points = member?.number ? Math.floor(totalOf(lines) / market.rate) : 0;
   if (member && points > 0) {
     bookPoints(member, shop.now(), { earned: points, spent: 0 });
-    paymentAccountOf(shop, member, market).pointMovements.unshift({
+    accountIn(market, member, shop.paymentAccounts).pointMovements.unshift({
       transactionDate: isoTime(shop.now()),
       storeName: store.name,
       supplier: 'Tolvary',

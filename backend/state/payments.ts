@@ -77,7 +77,7 @@ export interface Payment {
  * Card holders start with saved cards, unless they have just registered. The elite member's first one is linked to the
  * partner programme; the others also have one-click cards.
  */
-export function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): PaymentAccount {
+function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): PaymentAccount {
   const hasSavedCards = number !== '' && !hasNoHistory;
   const cards = [everydayCard, pointsCard, declinedCard, '4111111111111111'].map((card, at) => ({
     id: `${uid}-card-${at + 1}`,
@@ -97,6 +97,18 @@ export function createPaymentAccount({ uid, number, group, hasNoHistory }: Membe
     cardPoints: { balance: 60_000, isVerified: false },
     pointMovements: [],
   };
+}
+
+/** The account of a member in one market, created on first access. */
+export function accountIn(
+  { id }: { id: string },
+  member: Member,
+  accounts: Map<string, PaymentAccount>,
+): PaymentAccount {
+  const key = `${member.uid} ${id}`;
+  const account = accounts.get(key) ?? createPaymentAccount(member);
+  accounts.set(key, account);
+  return account;
 }
 
 export function moveToFront<Item>(list: Item[], item: Item): void {

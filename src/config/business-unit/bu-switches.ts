@@ -66,6 +66,7 @@ export const switches = {
   isVIPDeliveyTimeSlotLayoutEnabled: 'CARTS.VIP_TIME_SLOT_LAYOUT_ENABLE',
   isCR800CVSisEnabled: 'CARTS.CVS_BOTTOM_SHEET_ENABLE',
   isBatchDeliveryEnable: { key: 'CARTS.BATCH_DELIVERY_ENABLE', missing: true, unavailable: true },
+  isShowBankPromotionInBag: { key: 'CARTS.SHOW_PROMTION_SECTION', missing: true, unavailable: true },
   showSavedCard: 'CARTS.SHOW_SAVED_CARD',
   isShowCartsSocialProofMessaging: 'CARTS.SHOW_SOCIAL_PROOF',
 

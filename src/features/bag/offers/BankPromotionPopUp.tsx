@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
@@ -14,7 +15,7 @@ export function BankPromotionPopUp() {
   const [text, setText] = useState<string>();
   useFocusEffect(
     useCallback(() => {
-      if (!marketFacts().hasCardProgramme) return undefined;
+      if (!marketFacts().hasCardProgramme || !BuConfigFlags.isShowBankPromotionInBag()) return undefined;
       let isLeft = false;
       let timer: ReturnType<typeof setTimeout>;
       dispatch(
