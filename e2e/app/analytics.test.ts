@@ -104,6 +104,10 @@ journey(
     assert.deepEqual(await untilProduct('socialEvents'), ['fb_mobile_add_to_cart']);
     assert.deepEqual(await untilProduct('attribution'), ['af_add_to_cart']);
     assert.deepEqual((await names(page, 'crm')).slice(0, 2), ['home_page', 'menu_bar_category_explore']);
+
+    await heard(page, 'view_item');
+    const viewed = (await events(page)).find(({ name }) => name === 'view_item');
+    assert.equal(viewed?.parameters.previous_page, 'CategoryDetailPage');
   },
 );
 

@@ -16,6 +16,7 @@ import {
   productPage,
   sheet,
   showsPriceOf,
+  told,
 } from './product-page';
 
 const member = 'mei@example.com';
@@ -61,6 +62,9 @@ journey('the quantity stays between one and the limit', { link: productLink(kind
   await limit.waitFor();
   await bagHolds(page, 20);
   assert.deepEqual(await added(shop), ['400080 x 1', '400080 x 20']);
+
+  const counted = (await told(page, 'itemAddedToCart')).map((one) => /"quantity":(\d+)/.exec(one)?.[1]);
+  assert.deepEqual(counted, ['1', '19'], 'only what the bag took is counted');
 });
 
 journey(

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { VendorCall } from '@/platform/vendor-record';
 import type { ProductWsDTO } from '@/records/product';
 import { button } from '../support/find';
 import type { Shop } from '../support/shop';
@@ -29,6 +30,16 @@ export const price = (page: Page) => productPage(page).getByTestId('pdp-price');
 export const sheet = (page: Page) => page.getByRole('dialog');
 export const frame = (page: Page) => page.locator('iframe').filter({ visible: true }).last().contentFrame();
 export const bagHolds = (page: Page, units: number) => button(page, `Shopping bag, items: ${units}`).last().waitFor();
+
+/** What the vendors were told with this operation, each as text. */
+export const told = (page: Page, operation: string) =>
+  page.evaluate((wanted) => {
+    const { vendorRecord } = window as unknown as { vendorRecord: { of(): VendorCall[] } };
+    return vendorRecord
+      .of()
+      .filter((call) => call.operation === wanted)
+      .map(({ values }) => JSON.stringify(values));
+  }, operation);
 
 /** The backend's data of a variant, to compare the screen with. */
 export async function detailOf(shop: Shop, code: string, market = 'hk'): Promise<ProductWsDTO> {

@@ -1,25 +1,15 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { VendorCall } from '@/platform/vendor-record';
 import { backArrow, button, heading, link, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, until } from '../support/wait';
-import { addButton, added, bagHolds, kinds, productLink, productPage, showsPriceOf } from './product-page';
+import { addButton, added, bagHolds, kinds, productLink, productPage, showsPriceOf, told } from './product-page';
 
 const start = { link: productLink(kinds.plain) };
 const block = (page: Page, name: string) => productPage(page).getByRole('group', { name, exact: true });
 const PAIR = 'Frequently bought together';
 const GRID = 'You may also like';
-
-const told = (page: Page, operation: string) =>
-  page.evaluate((wanted) => {
-    const { vendorRecord } = window as unknown as { vendorRecord: { of(): VendorCall[] } };
-    return vendorRecord
-      .of()
-      .filter((call) => call.operation === wanted)
-      .map(({ values }) => JSON.stringify(values));
-  }, operation);
 
 async function recommended(shop: Shop, kind: string): Promise<string[]> {
   const asked = (await shop.requests()).find(({ path }) => path.endsWith(`/${kind}`));
@@ -118,6 +108,19 @@ journey('recommended products are added to the bag in place', { ...start, market
   await bagHolds(page, 1);
   assert.deepEqual(await added(shop), [`${(await recommended(shop, 'recommendation'))[0]} x 1`]);
 });
+
+journey(
+  'recommended products for adults ask for confirmation, and declining leaves the page',
+  {
+    ...start,
+    market: 'my',
+    faults: [{ match: 'GET */products/search', status: 200, body: { products: [], ovraIsAdultOnly: true } }],
+  },
+  async (page) => {
+    await button(page, 'No').click();
+    await productPage(page).waitFor({ state: 'hidden' });
+  },
+);
 
 journey(
   'a related tag opens its list, or shows an error',

@@ -9,6 +9,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
+import { failedChangeText } from './failed-change-text';
 import { changeInterest, changeWish } from './member-lists';
 
 /** A press on a product's heart or bell. */
@@ -28,7 +29,8 @@ const statusOf = (code: string) =>
 function showFailure(error: unknown, isAdding: boolean): void {
   const reason = firstReason(error);
   const text = reason?.msgCode && MessageCatalogue.getMessage(reason.msgCode);
-  Toast.show(text || I18n.translate(isAdding && reason ? 'pdp_wishlist_max_item' : 'general_default_error_message'));
+  const otherwise = isAdding && reason ? 'pdp_wishlist_max_item' : 'general_default_error_message';
+  Toast.show(failedChangeText(error, text || I18n.translate(otherwise)));
 }
 
 async function setWish({ code, report }: Press, isWished: boolean): Promise<void> {

@@ -6,15 +6,24 @@ type State = NavigationState | PartialState<NavigationState>;
 export const RouteHistory: {
   currentState?: State;
   previousState?: State;
-  /** The previous page: for a screen that is just being created, the one the shopper comes from. */
+  /** The page that was in front after the last change. */
   prevRouteName?: string;
 } = {};
 
 /** The name of the screen in front; inside the tabs, the tab's. */
 export function getActiveRouteName(state: State | undefined): string {
-  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return getRouteName(state?.routes[state.index ?? state.routes.length - 1]);
+}
+
+function getRouteName(route: State['routes'][number] | undefined): string {
   if (!route) return '';
   return route.state ? getActiveRouteName(route.state) : route.name;
+}
+
+/** The name of the page that the one with this key covers: the shopper has come from there. */
+export function getPageBelow(state: State | undefined, key: string): string {
+  const routes = state?.routes ?? [];
+  return getRouteName(routes[routes.findIndex((route) => route.key === key) - 1]);
 }
 
 /** How many steps back are possible: one for each covered screen, and one from another tab to the first. */

@@ -372,6 +372,8 @@ export interface ProductSearchResult {
   currentQuery?: { query?: { value?: string } };
   keywordRedirectUrl?: string;
   ovraIsFoundation?: boolean;
+  /** The products are for adults. */
+  ovraIsAdultOnly?: boolean;
 }
 
 /** A delivery or payment method that the market offers, as the product page and the bag show it. */

@@ -19,7 +19,7 @@ import { underOverlay } from '@/store/under-overlay';
 import { ToolTips } from '@/ui/overlays/ToolTips';
 import type { PageStore } from './page-store';
 import { reportAddToAdvertiser, reportAddToRecording } from './partner-reports';
-import type { PageSnapshot } from './types';
+import type { PageEvent, PageSnapshot } from './types';
 import { choicesOf } from './variants';
 
 /** Adds products from a product page to the bag. */
@@ -72,7 +72,7 @@ export class BagActions {
       reportAddToAdvertiser(code, qty);
       const answer = await this.covered(request);
       if (this.showNothingAdded(answer)) return false;
-      this.store.emit({ type: 'addedToBag', code, answer }, moment && { ...moment, quantity: qty });
+      this.report({ type: 'addedToBag', code }, moment, answer?.quantityAdded ?? qty);
       this.showAdded(answer);
       return true;
     } catch (error) {
@@ -97,7 +97,7 @@ export class BagActions {
         ),
       );
       if (this.showNothingAdded(answer)) return;
-      this.store.emit({ type: 'subscribed' }, moment);
+      this.report({ type: 'subscribed' }, moment, answer?.quantityAdded ?? quantity);
       this.showAdded(answer);
     } catch (error) {
       if (!showLocalRefusal(error)) Toast.show(failedChangeText(error, I18n.translate('modiface_api_error')));
@@ -121,6 +121,11 @@ export class BagActions {
     else Dialogs.showApiError();
     this.store.state.page?.actions.refresh();
     return true;
+  }
+
+  /** `quantity` is what the bag took: at its limit fewer units than were asked for, or none. */
+  private report(event: PageEvent, moment: PageSnapshot | undefined, quantity: number): void {
+    if (quantity > 0) this.store.emit(event, moment && { ...moment, quantity });
   }
 
   private showAdded(answer: CartModification | undefined): void {

@@ -4,6 +4,7 @@ import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { commercePrice } from '@/rules/product/record-kind';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -38,7 +39,7 @@ export function reportAddToRecording({ page: { product }, quantity }: PageSnapsh
 function reportViewToAdvertiser({ page, quantity }: PageSnapshot): void {
   if (!BuConfigFlags.isFireEvents()) return;
   const item = withoutBasePrefix(page.productCode);
-  const price = page.setting.isSoldout ? 0 : ProductUtils.getPDPMarkDownPriceValue(page.product);
+  const price = page.setting.isSoldout ? 0 : (commercePrice(page.product)?.value ?? 0);
   dispatch(PdpActions.getSponsoredProductDetail(criteoPage(), item, price, memberNumber(), quantity));
 }
 

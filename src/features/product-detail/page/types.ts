@@ -1,5 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { CartModification } from '@/records/cart';
 import type { ProductWsDTO, StockRecord, SubscriptionOffer } from '@/records/product';
 import type { ProductPageData } from '@/store/pdp/slice';
 import type { ProductPageParams } from '../routes';
@@ -77,7 +76,7 @@ export type PageEvent =
   | { type: 'admitted' }
   | { type: 'variantChanged' }
   /** `code` differs from the page's when a block adds a product of its own. */
-  | { type: 'addedToBag'; code: string; answer: CartModification | undefined }
+  | { type: 'addedToBag'; code: string }
   | { type: 'subscribed' }
   | { type: 'wished' }
   | { type: 'unwished' }

@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { createRef, type RefObject, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
-import { RouteHistory } from '@/navigation/route-history';
+import { getPageBelow } from '@/navigation/route-history';
 import { RNInsider } from '@/platform/insider';
 import { currentStore } from '@/store/current-store';
 import type { ProductPageParams } from '../routes';
@@ -17,7 +17,7 @@ import type { PageActions } from './types';
 let openedPages = 0;
 
 /** Combines the parts of one open page. */
-function createPage(params: ProductPageParams) {
+function createPage(params: ProductPageParams, prevRouteName: string) {
   const body = createRef<Pick<PageActions, 'scrollToSection'>>();
   const actions: PageActions = {
     chooseVariant: (code) => startUp.chooseVariant(code),
@@ -34,10 +34,7 @@ function createPage(params: ProductPageParams) {
     scrollToSection: (section) => body.current?.scrollToSection(section),
     refresh: () => startUp.reload(),
   };
-  const store: PageStore = new PageStore(
-    { params, prevRouteName: RouteHistory.prevRouteName ?? '', actions },
-    listeners,
-  );
+  const store: PageStore = new PageStore({ params, prevRouteName, actions }, listeners);
   const startUp: StartUp = new StartUp(store, `product page ${++openedPages}`, params);
   const bag: BagActions = new BagActions(store);
   const open: OpenPage = { store, startUp, bag, member: new MemberActions(store), body };
@@ -54,7 +51,9 @@ export interface OpenPage {
 
 /** Runs one product page for as long as its component is mounted. Only the initial parameters are used. */
 export function useProductPage(params: ProductPageParams) {
-  const [open] = useState(() => createPage(params));
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const [open] = useState(() => createPage(params, getPageBelow(navigation.getState(), key)));
   const { store, startUp } = open;
   const coveredBy = useRef<string>(undefined);
   const { productCode } = params;

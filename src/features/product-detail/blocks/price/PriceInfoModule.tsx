@@ -40,7 +40,8 @@ function SellingPrice({ product }: { product: ProductWsDTO }) {
 }
 
 /** The product's name, price and offers. */
-export function PriceInfoModule({ page: { variant, variantCode, stock, setting, data, actions } }: BlockProps) {
+export function PriceInfoModule({ page }: BlockProps) {
+  const { variant, variantCode, setting, data, actions } = page;
   useSaleClock(variant.flashSalePrice);
   // The other offers are based on the ordinary price: compared with a flash price they would not be offers.
   const hasOffers = !isOpeningFlashSale(setting.isFlashSale, variant);
@@ -64,7 +65,7 @@ export function PriceInfoModule({ page: { variant, variantCode, stock, setting, 
       </View>
       <View style={styles.priceLine}>
         <SellingPrice product={variant} />
-        <StockLabel status={stock?.stockLevelStatus} productCode={variantCode} />
+        <StockLabel page={page} />
       </View>
       {hasOffers && (
         <>

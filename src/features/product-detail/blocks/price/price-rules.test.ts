@@ -1,6 +1,6 @@
 import { inMarket } from '@test/in-market';
 import type { MultiBuyTier } from '@/records/product';
-import { isOpeningFlashSale, stockWarning, tierPrice, tierTexts } from './price-rules';
+import { hasStoreStock, isOpeningFlashSale, stockWarning, tierPrice, tierTexts } from './price-rules';
 import { stampDeadlines } from './stamp-deadlines';
 
 jest.mock('@/config/language/i18n', () => {
@@ -64,6 +64,13 @@ test.each([
   ['outOfStock', { label: 'pdp_label_oos', isOut: true }],
   ['approved', { label: 'pdp_label_oos', isOut: true }],
 ])('the warning for the stock %s', (status, warning) => expect(stockWarning(status)).toEqual(warning));
+
+test('the stores are asked where the market allows it, but not for what they never have', () => {
+  const products = [{}, { ovraIsSDD: true }, { ovraIsVirtualProduct: true }];
+  expect(products.map(hasStoreStock)).toEqual([false, false, false]);
+  inMarket('tvyhk', { config: { PDP: { STORE_STOCK_AVAILABILITY_ENABLE: true } } });
+  expect(products.map(hasStoreStock)).toEqual([true, false, false]);
+});
 
 test.each([
   ['09:59:59', false],

@@ -1,3 +1,4 @@
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { MultiBuyRecord, ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
@@ -11,6 +12,12 @@ export function isOpeningFlashSale(
 ): boolean {
   return isFlashSale && FlashSaleUtils.getLayoutType(sale?.startDate, sale?.endDate, now) !== 'COMING';
 }
+
+/** Whether the stores can be asked for the product: they have neither what a supplier sends nor what is e-mailed. */
+export const hasStoreStock = (product: ProductWsDTO): boolean =>
+  Boolean(BuConfigFlags.isStoreStockAvailabilityEnabled()) &&
+  !ProductUtils.getIsSDD(product) &&
+  !ProductUtils.getIsVirtualProduct(product);
 
 /** Only low stock is worth mentioning. */
 export function stockWarning(status: string | undefined): { label: string; isOut: boolean } | undefined {

@@ -4,12 +4,13 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import { useFoundationPopup } from '@/features/foundation-finder';
 import type { ProductProps } from '@/features/product-lists';
-import type { ProductWsDTO } from '@/records/product';
+import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import type { RecommendInfo } from '@/records/product-page';
 import type { BlockProps } from '../../page/types';
 import { findProducts } from './find-products';
 import { ProductStrip } from './ProductStrip';
 import { codesOf } from './recommendation-rules';
+import { useAgeQuestion } from './use-age-question';
 
 const tile: ProductProps = {
   isDisableHeartIcon: true,
@@ -22,18 +23,24 @@ export function ProductRecommendationModule({ page }: BlockProps) {
   // Every start-up drops the answer and requests it again. The row stays in the meantime, so that the page does not
   // jump.
   const [shown, setShown] = useState<{ products: ProductWsDTO[]; recommendInfo: RecommendInfo }>();
+  const askForAge = useAgeQuestion(page);
   const offerFoundationPopup = useFoundationPopup();
   useEffect(() => {
     if (!answer) return;
     let isWanted = true;
     const { _id, product_code } = answer;
-    findProducts(codesOf(answer), (found) => isWanted && offerFoundationPopup(found)).then((products) => {
+    const onAnswer = (found: ProductSearchResult) => {
+      if (!isWanted) return;
+      askForAge(found);
+      offerFoundationPopup(found);
+    };
+    findProducts(codesOf(answer), onAnswer).then((products) => {
       if (isWanted && products.length > 0) setShown({ products, recommendInfo: { _id, product_code } });
     });
     return () => {
       isWanted = false;
     };
-  }, [answer, offerFoundationPopup]);
+  }, [answer, askForAge, offerFoundationPopup]);
 
   if (!shown) return null;
   return (

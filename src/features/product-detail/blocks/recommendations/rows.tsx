@@ -14,9 +14,13 @@ import { YouMayAlsoLike } from './YouMayAlsoLike';
 
 const isCrmAsked = ({ extras }: ProductPage) => Boolean(extras.isCrmAsked);
 
-/** Other products have conditions that only the footer's button checks. */
-const isPlainPurchase = ({ setting, variant }: ProductPage) =>
-  !setting.isSoldout && !setting.isPreOrder && !setting.isPrescription && !ProductUtils.isSubscriptionOnly(variant);
+/** Other products have conditions that only the footer's button checks, or are not for sale. */
+const isPlainPurchase = ({ setting, variant, product }: ProductPage) =>
+  !product.isFreeGift &&
+  !setting.isSoldout &&
+  !setting.isPreOrder &&
+  !setting.isPrescription &&
+  !ProductUtils.isSubscriptionOnly(variant);
 
 export const recommendationBlockRows: Rows = {
   redemption: {
