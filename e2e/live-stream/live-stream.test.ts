@@ -90,6 +90,10 @@ journey(
     await page.getByText('2.401', { exact: true }).waitFor();
     await button(page, 'Close').click();
     await addButtons(page).first().waitFor();
+    await link(page, /^Mirelune/).click();
+    await button(page, 'Following').waitFor();
+    await page.goBack();
+    await addButtons(page).first().waitFor();
     await button(page, 'Close').click();
 
     await tab(page, 'Discover').click();

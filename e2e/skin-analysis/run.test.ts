@@ -17,7 +17,7 @@ async function pick(page: Page, opener: () => Promise<void>, side: number): Prom
 }
 
 journey(
-  'a guest scans, retakes and answers; the analysis is refused once, with one message, and then opens the result',
+  'a guest scans, retakes and answers; the analysis is refused once, with its reason, and then opens the result',
   {
     link,
     permissions: ['camera'],
@@ -38,7 +38,7 @@ journey(
     await button(page, 'CONTINUE').click();
 
     await answer(page, { age: '150' });
-    await toast(page, 'We could not analyse your skin. Please try again.').waitFor();
+    await toast(page, 'No face').waitFor();
     assert.equal(await alert(page).count(), 0);
     await button(page, 'Your age, 99').waitFor();
     await button(page, 'And we are done…').click();

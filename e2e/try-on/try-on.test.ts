@@ -147,7 +147,7 @@ journey('the colour picker and the scan find products for what the camera sees',
   await page.getByText('We have no shade like this one.').waitFor();
   await button(page, 'OK').click();
   await page.evaluate(`colourInView = '#8C2F39'`);
-  await backArrow(page).click();
+  await page.goBack();
   await shutter(page).click();
   await button(page, 'Find this shade').click();
   await chosenShade(page, /Mulled Wine/).waitFor();

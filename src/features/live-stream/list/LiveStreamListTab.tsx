@@ -31,7 +31,7 @@ interface Props {
   now: () => number;
   /** Read once, when the tab is first shown. */
   selectedCatName?: string;
-  /** A load has failed while the tab was shown. */
+  /** A load found nothing while the tab was shown. */
   onEmpty?: () => void;
 }
 

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { failedChangeText } from '@/flows/failed-change-text';
+import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
@@ -45,9 +47,17 @@ const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) =>
   </View>
 );
 
+/** Closes the profile, and opens the stream again from which it was opened. */
+function returnTo(videoId: string): void {
+  NavigationService.goBack();
+  LiveStreamBridge.open(videoId, '', undefined, true);
+}
+
 /** A host with their videos, and the button that follows them. */
-export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProfile'>) {
+export default function LiveStreamProfile({ route, navigation }: ScreenProps<'LiveStreamProfile'>) {
   const { storeUserId, videoId } = route.params;
+  // The phone's own Back button would leave the stream too.
+  useEffect(() => (videoId ? blockBack(navigation, () => returnTo(videoId)) : undefined), [navigation, videoId]);
   const load = usePollingLoad(() => loadHost(storeUserId), storeUserId);
   const isFollowed = load.data?.is_followed === 'YES';
 
@@ -61,17 +71,12 @@ export default function LiveStreamProfile({ route }: ScreenProps<'LiveStreamProf
     load.refresh();
   });
 
-  function close() {
-    NavigationService.goBack();
-    if (videoId) LiveStreamBridge.open(videoId, '', undefined, true);
-  }
-
   return (
     <Screen
       testID="LiveStreamProfile"
       title={load.data?.data?.[0]?.profile_realname ?? ''}
       back="close"
-      onBack={close}
+      onBack={videoId ? () => returnTo(videoId) : undefined}
       load={load}
       scrolls={false}
       reachesEnd

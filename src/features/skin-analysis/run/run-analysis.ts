@@ -1,3 +1,6 @@
+import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { MiddlewareFailure } from '@/network/api-error-handler';
 import type { SkinAnswers } from '@/records/skin-analysis';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
@@ -39,4 +42,14 @@ export async function runAnalysis(
 
   onStage('products');
   return loadConcernProducts(concerns, isWanted);
+}
+
+/**
+ * What to tell the shopper when a run fails. The middleware refuses a photo with a reason, and a code above those of
+ * HTTP; any other failure may pass.
+ */
+export function problemOf(failure: unknown): string {
+  const { code, message } = (failure ?? {}) as Partial<MiddlewareFailure>;
+  const reason = Number(code) > 599 && (MessageCatalogue.getMessage(String(code)) || message);
+  return reason || I18n.translate('glowscan_analysis_failed');
 }

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/alerts/toast';
-import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -10,7 +9,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { catalogueText, useContent } from '../content';
 import type { GlowscanResultParams } from '../routes';
 import { RunSteps } from '../run/RunSteps';
-import { type RunStage, runAnalysis } from '../run/run-analysis';
+import { problemOf, type RunStage, runAnalysis } from '../run/run-analysis';
 import { GrowingBar } from '../stage/GrowingBar';
 import { Selfie } from '../stage/Selfie';
 import { Stage, StageFoot } from '../stage/Stage';
@@ -32,15 +31,16 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
   const { glowscanImage, glowscanPhotoType } = useAppSelector(({ glowscan }) => glowscan);
   const [stage, setStage] = useState<RunStage>('analysis');
   const [result, setResult] = useState<GlowscanResultParams>();
-  const [outcome, setOutcome] = useState<'finished' | 'failed'>();
+  const [outcome, setOutcome] = useState<'finished' | { problem: string }>();
   const isInFront = useIsInFront();
   const isResultOpen = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each opening
   useEffect(() => {
     let isOpen = true;
-    runAnalysis(route.params, glowscanImage ?? '', { onStage: setStage, isWanted: () => isOpen }).then(setResult, () =>
-      setOutcome('failed'),
+    runAnalysis(route.params, glowscanImage ?? '', { onStage: setStage, isWanted: () => isOpen }).then(
+      setResult,
+      (failure) => setOutcome({ problem: problemOf(failure) }),
     );
     return () => {
       isOpen = false;
@@ -50,9 +50,9 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
   // When a run ends while another page covers it, for example one from a push message, it waits for the shopper.
   useEffect(() => {
     if (!outcome || !isInFront) return;
-    if (outcome === 'failed') {
+    if (outcome !== 'finished') {
       navigation.goBack();
-      Toast.show(I18n.translate('glowscan_analysis_failed'));
+      Toast.show(outcome.problem);
     } else if (isResultOpen.current) {
       // Back from the result by a swipe or the browser's button: returns to the questions.
       navigation.goBack();

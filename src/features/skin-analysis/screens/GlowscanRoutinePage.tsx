@@ -71,6 +71,7 @@ export default function GlowscanRoutinePage() {
           onPress: () => NavigationService.navigate('CategoryDetailLandingPage', { selectedCategory: skinCare }),
         }
       }
+      contentStyle={{ backgroundColor: look.page[1] }}
       overlay={<EmailSheet isOpen={asksForEmail} isDay={isDay} onClose={() => setAsksForEmail(false)} />}
     >
       <LinearGradient colors={look.page} style={styles.page}>

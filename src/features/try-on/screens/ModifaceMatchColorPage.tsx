@@ -12,6 +12,7 @@ import { StorageKey } from '@/store/local-storage';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { useLoad } from '@/ui/states/page-load';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { ColorPicker } from '../camera/ColorPicker';
@@ -70,11 +71,14 @@ export default function ModifaceMatchColorPage({ navigation }: ScreenProps<'modi
     setPhoto(undefined);
   });
 
+  const retake = () => setPhoto(undefined);
+  useSystemBack(retake, !!photo);
+
   const album = { icon: TryOnImages.album(), label: I18n.translate('selectphoto_title'), onPress: openAlbum };
   return (
     <Screen
       title={I18n.translate('tintly_color_picker')}
-      onBack={photo ? () => setPhoto(undefined) : undefined}
+      onBack={photo ? retake : undefined}
       actions={photo ? undefined : [album]}
       load={load}
       scrolls={false}
