@@ -52,6 +52,12 @@ export function getInsufficientProduct(entries: Entries, validation: Validation)
   );
 }
 
+/** The lines that cannot be ordered as they are, whatever else the bag contains. A line may be listed twice. */
+export const getUnavailableProduct = (entries: Entries, validation: Validation): OrderEntryWsDTO[] =>
+  [getOutOfStockProduct, getInsufficientProduct, getDeliveryNotSupportedProduct].flatMap((find) =>
+    find(entries, validation),
+  );
+
 /** Errors about the whole cart apply to every line. */
 export const getAllProduct = (entries: Entries, validation: Validation): OrderEntryWsDTO[] =>
   validation?.errors?.length ? [...(entries ?? [])] : [];

@@ -5,6 +5,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderEntryWsDTO } from '@/records/cart';
+import { checkIsErrorEntry, getUnavailableProduct } from '@/rules/bag/error-entries';
 import { lineAllows } from '@/rules/kinds';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -19,14 +20,17 @@ import { useSelection } from '../lines/use-selection';
 import { sectionsOf } from '../scene/sections';
 import { DeliveryProductsListModule } from '../sections/DeliveryProductsListModule';
 
-/** Saves, wishes for or deletes several lines at once. Lines with errors are handled in the bag. */
+/**
+ * Saves, wishes for or deletes several lines at once. Those that cannot be ordered are handled in the bag; those that
+ * only do not go together are chosen from here too.
+ */
 export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage'>) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const validation = useAppSelector((state) => state.cart.cartVaildateResponse);
-  const sections = useMemo(
-    () => sectionsOf(cart, validation).filter(({ errorCode }) => !errorCode),
-    [cart, validation],
-  );
+  const sections = useMemo(() => {
+    const errorEntries = getUnavailableProduct(cart.entries, validation);
+    return sectionsOf({ ...cart, entries: cart.entries?.filter((entry) => !checkIsErrorEntry(entry, errorEntries)) });
+  }, [cart, validation]);
   const selectable = sections.flatMap(({ entries }) => entries).filter((entry) => !isFreeLine(entry));
   const selection = useSelection(selectable);
   const canBeKept = (entry: OrderEntryWsDTO) => lineAllows(entry, 'saveForLater');

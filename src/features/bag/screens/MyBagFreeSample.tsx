@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { ProductWsDTO } from '@/records/product';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { checkIsErrorEntry, getUnavailableProduct } from '@/rules/bag/error-entries';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -31,11 +31,8 @@ type Props = { samples?: ProductWsDTO[]; cart: CartWsDTO; validation?: CartValid
 
 /** The sample that the cart holds, unless the cart cannot be ordered with it. */
 function chosenSample(cart: CartWsDTO, validation?: CartValidationResult): OrderEntryWsDTO | undefined {
-  const { getOutOfStockProduct, getInsufficientProduct, getDeliveryNotSupportedProduct } = CartDeliveryHelper;
-  const errorEntries = [getOutOfStockProduct, getInsufficientProduct, getDeliveryNotSupportedProduct].flatMap((find) =>
-    find(cart.entries, validation),
-  );
-  return cart.entries?.find((entry) => entry.freeSample && !CartDeliveryHelper.checkIsErrorEntry(entry, errorEntries));
+  const errorEntries = getUnavailableProduct(cart.entries, validation);
+  return cart.entries?.find((entry) => entry.freeSample && !checkIsErrorEntry(entry, errorEntries));
 }
 
 const sampleCode = (entry: OrderEntryWsDTO | undefined): string => ProductUtils.getProductVariantCode(entry?.product);
