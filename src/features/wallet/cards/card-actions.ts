@@ -16,15 +16,16 @@ import { isSpentGift, statusOf } from './card-rules';
 export const loadWalletCards = (): Promise<WalletCards> =>
   ask((done, failed) => EWalletActions.getEWalletCardList(done, failed));
 
-/** Only holders of a member card can have prepaid and gift cards. An online account is offered to link one. */
-export function forCardHolders(action: () => void): void {
+/** Only holders of a member card can have prepaid and gift cards. As a rule an online account is offered to link one. */
+export function forCardHolders(action: () => void, explain: () => void = MemberCardPopUps.showLinkCardPopUp): void {
   if (MemberSession.isOrvelle()) action();
-  else MemberCardPopUps.showLinkCardPopUp();
+  else explain();
 }
 
 export const activatePrepaidCard = () => forCardHolders(() => NavigationService.navigate('EgiftRedeemTC'));
 
-export const addGiftCard = () => forCardHolders(() => NavigationService.navigate('AddEgiftCardPage'));
+export const addGiftCard = () =>
+  forCardHolders(() => NavigationService.navigate('AddEgiftCardPage'), MemberCardPopUps.orvelleOnlyPopUp);
 
 function openFaq(): void {
   const url = StaticContentLookup.getFAQ() || `${backendUrl('webShop')}/faq`;

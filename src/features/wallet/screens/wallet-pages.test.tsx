@@ -11,6 +11,7 @@ import EWalletCouponQRCodePage from './EWalletCouponQRCodePage';
 import EWalletEShopper from './EWalletEShopper';
 import EWalletEvoucherSharePage from './EWalletEvoucherSharePage';
 import EWalletNotRegistrated from './EWalletNotRegistrated';
+import PrepayGiftPage from './PrepayGiftPage';
 
 async function show(page: ReactNode) {
   const store = recordingStore();
@@ -63,9 +64,12 @@ test('a second press does not send a transfer again, and a lost response is not 
   expect(props.navigation.push).toHaveBeenCalledWith('EWalletCouponShareSendPage', { isSuccess: false, errorMsg });
 });
 
-test('the sample wallet of an online account explains that its tiles are for card holders', async () => {
+test.each([
+  ['the sample wallet', () => <EWalletEShopper />],
+  ['the list of cards', () => <PrepayGiftPage {...screenProps('PrepayGiftPage', undefined)} />],
+])('%s explains to an online account that gift cards are for card holders', async (_, draw) => {
   const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
-  await show(<EWalletEShopper />);
+  await show(draw());
   fireEvent.press(screen.getByText('Add a gift card'));
   expect(tell).toHaveBeenCalledWith('', { message: 'This service is only for orvelle user' });
 });
