@@ -58,7 +58,7 @@ export function SectionModule(props: Props) {
   };
 
   const { itemList = [], lang } = config;
-  const titles = itemList.map(({ title }) => shorten(CmsLangHelper.getStringBylang(title, lang) ?? ''));
+  const titles = itemList.map(({ title }) => CmsLangHelper.getStringBylang(title, lang) ?? '');
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     // A browser reports no size for a covered page.
     if (nativeEvent.layout.width > 0) modulesHeight.current = nativeEvent.layout.height;
@@ -80,7 +80,12 @@ export function SectionModule(props: Props) {
           customFirstView={
             isHaveProductlist &&
             titles.length > 0 && (
-              <TabsStrip titles={titles} selected={index} onSelect={setIndex} color={Colors.secondary_100} />
+              <TabsStrip
+                titles={titles.map(shorten)}
+                selected={index}
+                onSelect={setIndex}
+                color={Colors.secondary_100}
+              />
             )
           }
           bottomPadding={BOTTOM_PADDING}
