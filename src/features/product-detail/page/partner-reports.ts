@@ -3,7 +3,6 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
-import { ProductUtils } from '@/rules/product/product-utils';
 import { commercePrice } from '@/rules/product/record-kind';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -16,7 +15,8 @@ import { withoutBasePrefix } from './variants';
 
 const memberNumber = () => (MemberSession.isLogin() ? MemberSession.getMemberNumber() : '');
 const criteoPage = () => BuConfigFlags.getCriteoPageId('viewItem');
-const priceOf = (product: ProductWsDTO) => product.ovraMarkDownPrice?.value ?? ProductUtils.getPDPPriceValue(product);
+const listPrice = (product: ProductWsDTO) => commercePrice(product)?.value ?? 0;
+const priceOf = (product: ProductWsDTO) => product.ovraMarkDownPrice?.value ?? listPrice(product);
 
 /** Once for a page, before anything has loaded. */
 export async function reportOpening(productCode: string | undefined): Promise<void> {
@@ -39,7 +39,7 @@ export function reportAddToRecording({ page: { product }, quantity }: PageSnapsh
 function reportViewToAdvertiser({ page, quantity }: PageSnapshot): void {
   if (!BuConfigFlags.isFireEvents()) return;
   const item = withoutBasePrefix(page.productCode);
-  const price = page.setting.isSoldout ? 0 : (commercePrice(page.product)?.value ?? 0);
+  const price = page.setting.isSoldout ? 0 : listPrice(page.product);
   dispatch(PdpActions.getSponsoredProductDetail(criteoPage(), item, price, memberNumber(), quantity));
 }
 
