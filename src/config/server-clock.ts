@@ -1,4 +1,5 @@
 import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
 import { currentStore, dispatch } from '@/store/current-store';
 
 const FIRST_RETRY = 2000;
@@ -17,6 +18,9 @@ export function knownServerNow(answer = currentStore.state()?.app?.serverTime): 
 
 /** The same, with the device's time as a fallback. Not for prices: a device's clock may be wrong, or set on purpose. */
 export const serverNow = (): number => knownServerNow() ?? Date.now();
+
+/** Requests the server's time once, which also sets the clock that `serverNow` reads. Resolves with it in ISO 8601. */
+export const fetchServerTime = async (): Promise<string> => (await ask(AppConfigActions.getServerTime)).date;
 
 /**
  * Requests the server's time, and retries with growing pauses until it arrives. Returns the function that cancels it.

@@ -97,9 +97,9 @@ test('a link without a matching screen stays in the page that shows it', async (
 test('the home page loads its data when a link returns to it', async () => {
   const reload = jest.fn();
   NavigationService.navigationRef.current = { getCurrentRoute: () => ({ name: 'Home' }) } as never;
-  await DeepLink.handleDeepLink(2, null, 'tolvary://HOME', null, '', false, null, reload);
+  await DeepLink.follow('tolvary://HOME', { reloadHome: reload });
   expect(reload).not.toHaveBeenCalled();
-  await DeepLink.handleDeepLink(2, null, 'EXURL/?url=https://a.example', null, '', false, null, reload);
+  await DeepLink.follow('EXURL/?url=https://a.example', { reloadHome: reload });
   expect(reload).toHaveBeenCalledTimes(1);
 });
 

@@ -21,7 +21,6 @@ export interface LinkResult {
 
 /** Parameters for the screen; a text is its `message`. */
 type Options = Record<string, unknown> | string | null;
-type Navigator = { navigate: unknown } | { current: unknown } | null;
 
 /** What is known where a link is pressed. */
 interface LinkPress extends Omit<LinkContext, 'options' | 'title'> {
@@ -30,9 +29,6 @@ interface LinkPress extends Omit<LinkContext, 'options' | 'title'> {
   /** Called when the home page is still in front after the link was followed. */
   reloadHome?: (() => void) | null;
 }
-
-/** The kind of an ordinary link, for `handleDeepLink`. */
-export const ORDINARY_LINK = 2;
 
 const ACTION_TYPE_HOME = 'HOME';
 const nothing: LinkResult = { isDeeplink: false };
@@ -92,28 +88,6 @@ export const DeepLink = {
     return { isDeeplink: true, type: target.token };
   },
 
-  /**
-   * The same with positional arguments, for pages that pass their navigator. All screens are in one stack, so it is
-   * ignored.
-   */
-  handleDeepLink(
-    _kind: number,
-    _navigation: Navigator | undefined,
-    link: string | null | undefined,
-    options?: Options,
-    title?: string | null,
-    isFromWebView = false,
-    _page?: unknown,
-    reloadHome?: (() => void) | null,
-    _unused?: unknown,
-    _isQuickLink?: boolean,
-    isFromHomePage?: boolean,
-    isBpFloatingButton?: boolean,
-  ): Promise<LinkResult> {
-    const press = { options, title, isFromWebView, reloadHome, isFromHomePage, isBpFloatingButton };
-    return DeepLink.follow(link, press);
-  },
-
   /** Follows a link that reaches the app from outside, or keeps it for the home page when the shop is not open yet. */
   receive(link: string, options?: Record<string, unknown>): void {
     if (!isShopOpen()) {
@@ -169,6 +143,24 @@ export const DeepLink = {
   },
 
   // No screen uses these yet.
+  /** The same as `follow`, with positional arguments. */
+  handleDeepLink(
+    _kind: number,
+    _navigation: unknown,
+    link: string | null | undefined,
+    options?: Options,
+    title?: string | null,
+    isFromWebView?: boolean,
+    _page?: unknown,
+    reloadHome?: (() => void) | null,
+    _unused?: unknown,
+    _isQuickLink?: boolean,
+    isFromHomePage?: boolean,
+    isBpFloatingButton?: boolean,
+  ): Promise<LinkResult> {
+    const press = { options, title, isFromWebView, reloadHome, isFromHomePage, isBpFloatingButton };
+    return DeepLink.follow(link, press);
+  },
   removeFacebookParams,
   removeEDMParams,
   hasExpressMode(): boolean {

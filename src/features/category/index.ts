@@ -1,4 +1,2 @@
-export { CategoryDetailHeader } from './details/CategoryDetailHeader';
-export { CategoryTopBar } from './details/CategoryTopBar';
+export { CategoryFrame } from './details/CategoryFrame';
 export { openSubCategory } from './details/open-sub-category';
-export { TabGrid } from './details/TabGrid';

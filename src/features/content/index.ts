@@ -2,7 +2,6 @@ import { lazyComponent } from '@/ui/states/lazy-component';
 import { LandingSkeleton } from './landing/LandingSkeleton';
 
 export { CategoryBlogView } from './blocks/CategoryBlogView';
-export { followLink } from './follow-link';
 export { pageGone } from './page-gone';
 export { PurpleArrowBtn } from './pieces/ArrowButton';
 export { FadingEdge } from './pieces/FadingEdge';

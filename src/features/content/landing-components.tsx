@@ -11,7 +11,7 @@ import { ShopAllLink_Components } from './blocks/ShopAllLink';
 import * as banners from './blocks/single-banners';
 import * as texts from './blocks/texts';
 import * as videos from './blocks/videos';
-import type { BlockProps, Navigator, PageContext } from './page-context';
+import type { BlockProps, PageContext } from './page-context';
 
 type Block = ComponentType<BlockProps>;
 
@@ -79,15 +79,14 @@ export const LandingComponents = {
     position: string | undefined,
     typeCode: string | undefined,
     data: CmsComponent | CmsComponent[] | undefined,
-    navigation?: Navigator,
-    page: Omit<PageContext, 'navigation'> = {},
+    page: PageContext = {},
   ): ReactElement | null {
     const Block = findBlock(position, typeCode);
     if (!Block) return null;
     const components = Array.isArray(data) ? data : data ? [data] : [];
     return (
       <SilentErrorBoundary>
-        <Block components={components} page={{ ...page, navigation }} />
+        <Block components={components} page={page} />
       </SilentErrorBoundary>
     );
   },

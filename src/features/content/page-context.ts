@@ -1,15 +1,8 @@
-import type { NavigationService } from '@/navigation/navigation-service';
 import type { BrandDetail, Breadcrumb } from '@/records/catalogue';
 import type { CmsComponent } from '@/records/cms';
 
-/** A screen's navigator, or the root's: links are followed with it. */
-// Screens are typed by the routes that their own navigator knows.
-// biome-ignore lint/suspicious/noExplicitAny: see above
-export type Navigator = typeof NavigationService.navigationRef | { navigate: any };
-
 /** Shared by the blocks of one content page. */
 export interface PageContext {
-  navigation?: Navigator;
   /** The name of the page's template; some blocks look different by it. */
   template?: string;
   /** The props of the screen that shows the page. */

@@ -1,2 +1,3 @@
 export { LiveStreamBridge } from './live-stream-bridge';
+export { loadShopItems } from './requests';
 export { StatusBadge } from './StatusBadge';

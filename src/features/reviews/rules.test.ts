@@ -78,7 +78,7 @@ describe('the reward', () => {
       { key: 'review.reward.value.2', value: points },
       ...window.map(([name, value]) => ({ key: `CustomerReviewRewardOrderCompleteDateValidator.${name}`, value })),
     ];
-    expect(isShowRatingReviewBanner(configuration, now, 0)).toBe(isShown);
+    expect(isShowRatingReviewBanner(configuration, now)).toBe(isShown);
   });
 });
 

@@ -1,5 +1,5 @@
-/** Seconds from now until then, truncated; NaN for an invalid date. */
-const secondsUntil = (time: string): number => Math.trunc((Date.parse(time) - Date.now()) / 1000);
+/** Truncated; NaN for an invalid date. */
+const secondsBetween = (now: number, time: string): number => Math.trunc((Date.parse(time) - now) / 1000);
 
 /** Reads the texts and pictures of the home layout, which exist once for each language. */
 export const CmsLangHelper = {
@@ -8,9 +8,9 @@ export const CmsLangHelper = {
     return record && lang && Object.hasOwn(record, lang) ? record[lang] : undefined;
   },
 
-  /** Whether an item is to be shown now. Without a start it has begun; without an end it never shows. */
-  checkInDateRange(start?: string | null, end?: string | null): boolean {
-    const hasBegun = !start || secondsUntil(start) <= 0;
-    return hasBegun && Boolean(end) && secondsUntil(end as string) >= 0;
+  /** Whether an item is to be shown at that time. Without a start it has begun; without an end it never shows. */
+  checkInDateRange(now: number, start?: string | null, end?: string | null): boolean {
+    const hasBegun = !start || secondsBetween(now, start) <= 0;
+    return hasBegun && Boolean(end) && secondsBetween(now, end as string) >= 0;
   },
 };

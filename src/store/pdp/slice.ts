@@ -162,18 +162,15 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => withVariant(state, data),
   [ActionTypes.GET_PRODUCT_DETAIL_FAILURE]: (state, action) => ({ ...failure(state, action), pdpError: action.error }),
 
-  // Promotions made for the member come on top of those of the product, the best one only.
-  [ActionTypes.GET_TARGET_PROMOTIONS_SUCCESS]: (state, { type, payload }) => ({
-    ...state,
-    action: type,
-    loading: false,
-    pdpPromotionTags: {
-      ovraPromotions: [
-        ...(state.pdpPromotionTags?.ovraPromotions ?? []),
-        ...(payload?.ovraPromotions ?? []).slice(0, 1),
-      ],
-    },
-  }),
+  // Promotions made for the member come on top of those of the product, the best one only. After a quick change of
+  // colour the answers for both colours arrive, and name the same one.
+  [ActionTypes.GET_TARGET_PROMOTIONS_SUCCESS]: (state, { type, payload }) => {
+    const promotions: ProductPromotion[] = state.pdpPromotionTags?.ovraPromotions ?? [];
+    const [best]: ProductPromotion[] = payload?.ovraPromotions ?? [];
+    const isNew = best && !promotions.some(({ code }) => code !== undefined && code === best.code);
+    const ovraPromotions = isNew ? [...promotions, best] : promotions;
+    return { ...state, action: type, loading: false, pdpPromotionTags: { ovraPromotions } };
+  },
   [ActionTypes.GET_VIRTUAL_PRODUCT_TNC_SUCCESS]: (state, { type, payload }) => ({
     ...state,
     action: type,

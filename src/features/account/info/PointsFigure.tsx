@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { marketFacts } from '@/config/market-facts';
-import { NavigationService } from '@/navigation/navigation-service';
+import { openPointHistory } from '@/features/loyalty';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -10,11 +9,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { formatPoints } from '@/ui/text/format-points';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { loadPoints, pointBalance } from '../member-card/points';
-
-const openHistory = () =>
-  NavigationService.navigate(
-    marketFacts().hasPointrove ? 'my_account_pointbalancetransaction_hk' : 'my_account_pointbalancetransaction',
-  );
 
 /** The balance on the card, which opens its history. An unknown balance is shown as a dash, never as 0. */
 export function PointsFigure() {
@@ -25,7 +19,11 @@ export function PointsFigure() {
     ? I18n.translate('myAccount_info_label_pointsWorth', { amount: worth })
     : I18n.translate(hasFailed ? 'myAccount_info_label_pointsFailed' : 'pointrove_point');
   return (
-    <CustomTouchableOpacity testID="account-points" onPress={hasFailed ? loadPoints : openHistory} style={styles.area}>
+    <CustomTouchableOpacity
+      testID="account-points"
+      onPress={hasFailed ? loadPoints : openPointHistory}
+      style={styles.area}
+    >
       <View style={styles.figure}>
         <CustomText variant="display" color="textOnDark" shouldUxcamBlur>
           {balance ? formatPoints(balance.overallPointsBalance) : '–'}

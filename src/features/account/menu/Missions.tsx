@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { MissionCard } from '@/features/loyalty';
+import { serverNow } from '@/config/server-clock';
+import { isRunning, MissionCard } from '@/features/loyalty';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { MissionCampaign } from '@/records/mission';
 import { ask } from '@/store/ask';
@@ -12,9 +13,8 @@ async function loadCampaign(): Promise<MissionCampaign | undefined> {
   const reply = await ask((done, failed) =>
     MissionActions.getMissionDetails(currentStore.region(), 'current', done, failed),
   );
-  const size = reply?.missions?.length ?? 0;
-  dispatch(MissionActions.setMissionSize(size));
-  return size > 0 && Date.now() < Date.parse(reply.campaignEndDate ?? '') ? reply : undefined;
+  dispatch(MissionActions.setMissionSize(reply?.missions?.length ?? 0));
+  return reply && isRunning(reply, serverNow()) ? reply : undefined;
 }
 
 /** Returns whether there was something to claim. */

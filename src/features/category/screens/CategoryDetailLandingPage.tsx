@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { joined } from '@/analytics/event-items';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -8,11 +7,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CategoryRecord } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
-import { Colors, Spacing } from '@/ui/tokens/design-tokens';
-import { CategoryDetailHeader } from '../details/CategoryDetailHeader';
-import { CategoryTopBar } from '../details/CategoryTopBar';
+import { CategoryFrame } from '../details/CategoryFrame';
 import { openSubCategory } from '../details/open-sub-category';
-import { TabGrid } from '../details/TabGrid';
 
 type Props = ScreenProps<'CategoryDetailLandingPage'>;
 
@@ -28,6 +24,7 @@ export default class CategoryDetailLandingPage extends Component<Props, State> {
     this.reportVisit();
   }
 
+  /** Opening or closing the grid counts as a visit too. */
   override componentDidUpdate(): void {
     this.reportVisit();
   }
@@ -66,48 +63,28 @@ export default class CategoryDetailLandingPage extends Component<Props, State> {
   override render() {
     const { category } = this;
     const { isShowSubHeader } = this.state;
-    const tabs = (category.subCategoryList ?? []).map(({ categoryCode, name = '' }) => ({
+    const categories = (category.subCategoryList ?? []).map(({ categoryCode, name = '' }) => ({
       key: categoryCode,
       title: name,
     }));
     return (
-      <View style={styles.page}>
-        <CategoryTopBar title={category.name} />
-        <View style={styles.body}>
-          {tabs.length > 0 && (
-            <CategoryDetailHeader
-              headerData={tabs}
-              onTabBtnClick={this._subCategoryOnPressWithIndex}
-              isShowSubHeader={isShowSubHeader}
-              onMoreBtnClick={() => this.setState({ isShowSubHeader: !isShowSubHeader })}
-            />
-          )}
-          <View style={styles.panel}>
-            <LandingPage
-              key={category.categoryCode}
-              navigation={this.props.navigation}
-              code={category.categoryCode}
-              landingPageType={LandingPageType.Category}
-              showAppBar={false}
-              subCategory={category}
-              subCategoryOnPressWithCode={this._subCategoryOnPressWithCode}
-            />
-          </View>
-          {isShowSubHeader && <TabGrid tabs={tabs} onPress={this._subCategoryOnPressWithIndex} />}
-        </View>
-      </View>
+      <CategoryFrame
+        title={category.name}
+        categories={categories}
+        isGridOpen={isShowSubHeader}
+        onToggleGrid={() => this.setState({ isShowSubHeader: !isShowSubHeader })}
+        onPressCategory={this._subCategoryOnPressWithIndex}
+      >
+        <LandingPage
+          key={category.categoryCode}
+          navigation={this.props.navigation}
+          code={category.categoryCode}
+          landingPageType={LandingPageType.Category}
+          showAppBar={false}
+          subCategory={category}
+          subCategoryOnPressWithCode={this._subCategoryOnPressWithCode}
+        />
+      </CategoryFrame>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.black },
-  body: { flex: 1 },
-  panel: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: Spacing.rounded.base,
-    borderTopRightRadius: Spacing.rounded.base,
-    backgroundColor: Colors.white,
-  },
-});

@@ -1,10 +1,10 @@
 import { DateUtils } from '@/basics/date-utils';
+import { fetchServerTime } from '@/config/server-clock';
 import { AppConfigActions as Actions } from '@/store/app-config/actions';
 import { type Attribution, type PartnerId, partnerTimeKeys } from '@/store/app-config/attribution';
 import type { AppAction } from '@/store/create-actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
-import { askServerTime } from '../page/stock-reservation';
 
 const campaignSetters = {
   utmSource: Actions.setUTMSource,
@@ -59,7 +59,7 @@ async function isInTime({ id, minutes }: Partner, now: string): Promise<boolean>
 export async function dropExpiredAttribution(): Promise<void> {
   const claims = partners.filter((partner) => hasClaim(storeState().app, partner));
   if (claims.length === 0) return;
-  const now = await askServerTime();
+  const now = await fetchServerTime().catch(() => undefined);
   const inTime = await Promise.all(claims.map((partner) => now !== undefined && isInTime(partner, now)));
   if (!inTime.includes(true)) return clearAttribution();
   for (const [index, { forget }] of claims.entries()) if (!inTime[index]) dispatch(forget());

@@ -1,18 +1,10 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { fetchServerTime } from '@/config/server-clock';
 import type { CartWsDTO } from '@/records/cart';
-import { AppConfigActions } from '@/store/app-config/actions';
-import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import type { CheckoutSession } from './session';
-
-/** The server's time; undefined when the request fails. */
-export const askServerTime = (): Promise<string | undefined> =>
-  ask<{ date?: string }>((done, failed) => AppConfigActions.getServerTime(done, failed, false)).then(
-    ({ date }) => date,
-    () => undefined,
-  );
 
 /**
  * Releases the reserved stock when its time is over. The server's clock decides; the device only counts down the
@@ -21,7 +13,7 @@ export const askServerTime = (): Promise<string | undefined> =>
 export async function watchReservation(session: CheckoutSession, { stockReservedTime }: CartWsDTO): Promise<void> {
   const minutes = BuConfigFlags.getReleaseStockTimeMins();
   if (!BuConfigFlags.isEnableStockReserved() || !stockReservedTime || minutes == null) return;
-  const now = await askServerTime();
+  const now = await fetchServerTime().catch(() => undefined);
   if (!now || !session.isOpen) return;
 
   const toTime = DateUtils.convertISO8601ToTimestamp;

@@ -10,13 +10,12 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
 
-function PostCard({ post, navigation }: { post: CmsComponent; navigation?: Navigator }) {
+function PostCard({ post }: { post: CmsComponent }) {
   const uri = cmsImageAddress(post.media?.url);
   return (
-    <LinkArea link={post.urlLink} navigation={navigation} style={[BannerStyles.styles.baseShadow, styles.card]}>
+    <LinkArea link={post.urlLink} style={[BannerStyles.styles.baseShadow, styles.card]}>
       <AppImage source={uri ? { uri } : Images.icon_default_square()} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <CustomText numberOfLines={3} style={styles.headline}>
@@ -29,20 +28,19 @@ function PostCard({ post, navigation }: { post: CmsComponent; navigation?: Navig
 }
 
 interface Props {
-  navigation?: Navigator;
   /** Of the title's row. */
   style?: StyleProp<ViewStyle>;
   data?: CmsComponent[];
 }
 
 /** Blog posts, as a row of cards under its title. */
-export const CategoryBlogView = ({ navigation, style, data = [] }: Props) => (
+export const CategoryBlogView = ({ style, data = [] }: Props) => (
   <View>
     <SectionHeading title={I18n.translate('brandLanding_label_blog')} style={style} />
     <SideScroll contentContainerStyle={styles.cards}>
       {data.map((post, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a post may be listed twice
-        <PostCard key={at} post={post} navigation={navigation} />
+        <PostCard key={at} post={post} />
       ))}
     </SideScroll>
   </View>

@@ -1,6 +1,6 @@
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { DeepLink, ORDINARY_LINK } from '@/navigation/deep-link';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BannerStyles } from '../banner-styles';
 import { type BlockProps, isTemplate } from '../page-context';
@@ -11,13 +11,12 @@ export function ShopAllLink_Components({ components: [link], page }: BlockProps)
   if (!link) return null;
   const { title, name, target } = shopAllOf(link, page);
   const follow = () => {
-    const { navigation = NavigationService.navigationRef } = page;
     const { brandPageShopAll, categoryPageShopAll } = InsiderStringKey;
     if (isTemplate(page, 'brandlanding')) InsiderTracker.sendEvent(brandPageShopAll, { brand_type: name });
     if (isTemplate(page, 'category')) InsiderTracker.sendEvent(categoryPageShopAll, { category_type: name });
     const own = ownProducts(page);
     if (own) return NavigationService.push('GeneralProductListPage', { ...own, title: name });
-    DeepLink.handleDeepLink(ORDINARY_LINK, navigation, target || link.url, undefined, name);
+    DeepLink.follow(target || link.url, { title: name });
   };
   const Button = isTemplate(page, 'categorylanding') ? PurpleArrowBtn : WhiteArrowBtn;
   const { baseMargin, baseShadow } = BannerStyles.styles;

@@ -11,33 +11,22 @@ import { BrandLandingProductBannerComponent } from './BrandLandingProductBannerC
 
 // Banners shown one at a time.
 
-export const BannerSection_Components = ({ components, page }: BlockProps) => (
-  <BannerPager
-    banners={components.filter(hasPicture)}
-    height={207}
-    navigation={page.navigation}
-    testId={TestIds.brandLandingShopByRangeTopBanner}
-  />
+export const BannerSection_Components = ({ components }: BlockProps) => (
+  <BannerPager banners={components.filter(hasPicture)} height={207} testId={TestIds.brandLandingShopByRangeTopBanner} />
 );
 
-export const BrandBanner_Components = ({ components, page }: BlockProps) => (
-  <BannerPager
-    banners={components.filter(hasPicture)}
-    height={207}
-    navigation={page.navigation}
-    testId={TestIds.brandLandingViewBrandStoryBanner}
-  />
+export const BrandBanner_Components = ({ components }: BlockProps) => (
+  <BannerPager banners={components.filter(hasPicture)} height={207} testId={TestIds.brandLandingViewBrandStoryBanner} />
 );
 
-export const CategoryBanner_Components = ({ components, page }: BlockProps) => (
-  <BannerPager banners={components.filter(hasPicture)} height={143} navigation={page.navigation} />
+export const CategoryBanner_Components = ({ components }: BlockProps) => (
+  <BannerPager banners={components.filter(hasPicture)} height={143} />
 );
 
 export const BannerCarousel_Components = ({ components: [rotating], page }: BlockProps) => (
   <BannerPager
     banners={findComponents(page, splitIds(rotating?.banners))}
     height={isTemplate(page, 'serviceandevent') ? 150 : 143}
-    navigation={page.navigation}
     testId={TestIds.brandLandingTopBanner}
   />
 );
@@ -56,7 +45,6 @@ export function BrandHeroBanner_Components({ components, page }: BlockProps) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
               key={at}
               link={banner.urlLink}
-              navigation={page.navigation}
               label={nameOf(banner)}
               style={styles.hero}
             >

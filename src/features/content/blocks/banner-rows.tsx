@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DeepLink } from '@/navigation/deep-link';
 import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
 import { CardStack } from '@/ui/layout/CardStack';
@@ -9,7 +10,6 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import { followLink } from '../follow-link';
 import { type BlockProps, findComponents } from '../page-context';
 import { nameOf, Picture } from '../pieces/Banner';
 import { HeadingRow } from '../pieces/HeadingRow';
@@ -21,7 +21,7 @@ const { zeplinSize } = Theme;
 export function BannerSection1_Components({ components, page }: BlockProps) {
   const cards = components.slice(0, 4);
   if (cards.length === 0) return null;
-  const { navigation, activeIndex = 1, setActiveIndex } = page;
+  const { activeIndex = 1, setActiveIndex } = page;
   const { sliderContentContainer, pagination, paginationText } = BannerStyles.styles;
   return (
     <View style={styles.stack}>
@@ -35,7 +35,6 @@ export function BannerSection1_Components({ components, page }: BlockProps) {
         renderCard={(card) => (
           <LinkArea
             link={card.urlLink}
-            navigation={navigation}
             label={nameOf(card)}
             activeOpacity={1}
             style={[sliderContentContainer, styles.stackCard]}
@@ -52,7 +51,7 @@ export function BannerSection1_Components({ components, page }: BlockProps) {
 }
 
 /** Small banners in a row. */
-export function BannerSection2_BannerComponent({ components, page }: BlockProps) {
+export function BannerSection2_BannerComponent({ components }: BlockProps) {
   if (components.length === 0) return null;
   return (
     <View>
@@ -61,7 +60,6 @@ export function BannerSection2_BannerComponent({ components, page }: BlockProps)
           <LinkArea
             key={banner.uid ?? at}
             link={banner.urlLink}
-            navigation={page.navigation}
             label={nameOf(banner)}
             style={[BannerStyles.styles.baseShadow, styles.tile]}
           >
@@ -75,7 +73,7 @@ export function BannerSection2_BannerComponent({ components, page }: BlockProps)
 }
 
 /** Brands in a row. Their own pictures are not shown here. */
-export function BrandCarousel_Components({ components, page }: BlockProps) {
+export function BrandCarousel_Components({ components }: BlockProps) {
   if (components.length === 0) return null;
   return (
     <SideScroll contentContainerStyle={styles.row}>
@@ -83,7 +81,6 @@ export function BrandCarousel_Components({ components, page }: BlockProps) {
         <LinkArea
           key={brand.uid ?? at}
           link={brand.urlLink}
-          navigation={page.navigation}
           label={nameOf(brand)}
           style={[BannerStyles.styles.baseShadow, styles.tile, styles.brand]}
         >
@@ -105,7 +102,7 @@ export function BrandBannerCarouselSlot_Components({ components, page }: BlockPr
       <HeadingRow
         title={rotating?.displayTitle}
         linkText={linkName}
-        onPress={url ? () => followLink(url, page.navigation) : undefined}
+        onPress={url ? () => DeepLink.follow(url) : undefined}
       />
       <SideScroll contentContainerStyle={styles.tallBanners}>
         {findComponents(page, splitIds(rotating?.banners)).map((banner, at) => (
@@ -113,7 +110,6 @@ export function BrandBannerCarouselSlot_Components({ components, page }: BlockPr
             // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
             key={at}
             link={banner.urlLink}
-            navigation={page.navigation}
             label={nameOf(banner)}
             style={styles.tallBanner}
           >

@@ -49,11 +49,11 @@ test("a brand's product opens in the selected colour", () => {
 });
 
 test('a carousel shows the number of its banners, and its target takes precedence over the link', () => {
-  const follow = jest.spyOn(DeepLink, 'handleDeepLink');
+  const follow = jest.spyOn(DeepLink, 'follow');
   render(<BannerCarousel data={[{ title: 'Sale', ladingTarget: 'first', urlLink: 'second' }, {}, {}]} />);
   expect(screen.getByText('/3')).toBeTruthy();
   fireEvent.press(screen.getByRole('link', { name: 'Sale' }));
-  expect(follow.mock.calls[0]?.[2]).toBe('first');
+  expect(follow).toHaveBeenCalledWith('first');
 });
 
 test("content cannot inject markup into a video's frame", () => {

@@ -10,19 +10,19 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import { type BlockProps, findComponents, type Navigator } from '../page-context';
+import { type BlockProps, findComponents } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
 import { CategoryBlogView } from './CategoryBlogView';
 
 export function BlogPost_Components({ components, page }: BlockProps) {
   const posts = components.flatMap(({ blogPosts }) => findComponents(page, splitIds(blogPosts)));
   if (posts.length === 0) return null;
-  return <CategoryBlogView navigation={page.navigation} style={BannerStyles.styles.baseMargin} data={posts} />;
+  return <CategoryBlogView style={BannerStyles.styles.baseMargin} data={posts} />;
 }
 
 const shorten = (title: string) => (title.length < 41 ? title : `${title.slice(0, 37)}...`);
 
-function EventRow({ event, navigation }: { event: CmsComponent; navigation?: Navigator }) {
+function EventRow({ event }: { event: CmsComponent }) {
   const uri = cmsImageAddress(event.summaryMedia?.url);
   const body = [event.summary, event.remark].filter(Boolean).join('\n');
   return (
@@ -32,7 +32,7 @@ function EventRow({ event, navigation }: { event: CmsComponent; navigation?: Nav
         {event.title && <CustomText style={styles.title}>{shorten(event.title)}</CustomText>}
         {event.datePost && <CustomText style={styles.date}>{formatDate(event.datePost) || event.datePost}</CustomText>}
         {body !== '' && <CustomText style={styles.body}>{body}</CustomText>}
-        <LinkArea link={event.url || event.urlLink} navigation={navigation} hitSlop={10} style={styles.button}>
+        <LinkArea link={event.url || event.urlLink} hitSlop={10} style={styles.button}>
           <CustomText style={styles.buttonText}>{I18n.translate('storeServiceLanding_label_findStore')}</CustomText>
         </LinkArea>
       </View>
@@ -42,7 +42,7 @@ function EventRow({ event, navigation }: { event: CmsComponent; navigation?: Nav
 
 /** Events in the stores. The list may contain only a part of their uids. */
 export function Events_Components({ components: [container], page }: BlockProps) {
-  const { components = [], navigation } = page;
+  const { components = [] } = page;
   const ids = splitIds(container?.events).filter(Boolean);
   const events = ids.flatMap((id) => components.filter(({ uid }) => uid?.includes(id)));
   if (events.length === 0) return null;
@@ -57,7 +57,7 @@ export function Events_Components({ components: [container], page }: BlockProps)
           // biome-ignore lint/suspicious/noArrayIndexKey: an event may be listed twice
           <View key={at}>
             {at > 0 && <View style={styles.separator} />}
-            <EventRow event={event} navigation={navigation} />
+            <EventRow event={event} />
           </View>
         ))}
       </View>

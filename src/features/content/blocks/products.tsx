@@ -30,16 +30,14 @@ const Horizontal_InsiderProductList = ({ page: { host } }: { page: PageContext }
 );
 
 export function ProductCarousel_Components({ components, page }: BlockProps) {
-  const { navigation, host, isPromotion, fallbackTitle = '', template } = page;
-  if (!navigation || components.length === 0) return null;
+  const { host, isPromotion, fallbackTitle = '', template } = page;
+  if (components.length === 0) return null;
   const { code = host?.code, title } = host?.route?.params ?? {};
   return (
     <View>
       {isTemplate(page, 'category') && <Horizontal_InsiderProductList page={page} />}
       <ProductCarouselComponent
-        navigation={navigation}
         data={components}
-        showShadow={false}
         promotionPayload={isPromotion ? { id: code, name: title || fallbackTitle } : undefined}
         template={template}
       />

@@ -15,32 +15,19 @@ import { LinkArea } from '../pieces/LinkArea';
 export function TopBanner_Components({ components: [banner], page }: BlockProps) {
   if (!hasPicture(banner) || isTemplate(page, 'brandlanding')) return null;
   const height = isTemplate(page, 'category') ? 60 : isTemplate(page, 'serviceandevent') ? 77 : 55;
-  return <Banner banner={banner} height={height} navigation={page.navigation} />;
+  return <Banner banner={banner} height={height} />;
 }
 
-export function BottomBanner_Components({ components: [banner], page }: BlockProps) {
+export function BottomBanner_Components({ components: [banner] }: BlockProps) {
   if (!hasPicture(banner)) return null;
-  return (
-    <Banner
-      banner={banner}
-      height={55}
-      navigation={page.navigation}
-      testId={TestIds.brandLandingViewBrandBottomBanner}
-    />
-  );
+  return <Banner banner={banner} height={55} testId={TestIds.brandLandingViewBrandBottomBanner} />;
 }
 
-export const MainBanner_Components = ({ components: [banner], page }: BlockProps) =>
-  hasPicture(banner) && <Banner banner={banner} height={155} navigation={page.navigation} />;
+export const MainBanner_Components = ({ components: [banner] }: BlockProps) =>
+  hasPicture(banner) && <Banner banner={banner} height={155} />;
 
-export const BannerSection3_Components = ({ components: [banner], page }: BlockProps) =>
-  hasPicture(banner) && (
-    <Banner
-      banner={banner}
-      height={banner.uid?.toLowerCase().includes('category') ? 55 : 80}
-      navigation={page.navigation}
-    />
-  );
+export const BannerSection3_Components = ({ components: [banner] }: BlockProps) =>
+  hasPicture(banner) && <Banner banner={banner} height={banner.uid?.toLowerCase().includes('category') ? 55 : 80} />;
 
 export const BrandLogo_Components = ({ components: [logo] }: BlockProps) =>
   hasPicture(logo) && (
@@ -49,17 +36,17 @@ export const BrandLogo_Components = ({ components: [logo] }: BlockProps) =>
     </View>
   );
 
-export const BrandingBanner_Components = ({ components: [banner], page }: BlockProps) =>
+export const BrandingBanner_Components = ({ components: [banner] }: BlockProps) =>
   hasPicture(banner) && (
-    <LinkArea link={banner.urlLink} navigation={page.navigation} label={nameOf(banner)} style={styles.branding}>
+    <LinkArea link={banner.urlLink} label={nameOf(banner)} style={styles.branding}>
       <Picture component={banner} resizeMode="contain" />
     </LinkArea>
   );
 
 /** The brand's name as a picture, with a line that leads on. */
-export const BrandingNameBanner_Components = ({ components: [banner], page }: BlockProps) =>
+export const BrandingNameBanner_Components = ({ components: [banner] }: BlockProps) =>
   hasPicture(banner) && (
-    <LinkArea link={banner.urlLink} navigation={page.navigation} label={nameOf(banner)} style={styles.bar}>
+    <LinkArea link={banner.urlLink} label={nameOf(banner)} style={styles.bar}>
       <View style={styles.barPicture}>
         <Picture component={banner} resizeMode="contain" />
       </View>

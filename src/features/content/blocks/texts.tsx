@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DeepLink } from '@/navigation/deep-link';
 import type { CmsComponent } from '@/records/cms';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import { Divider } from '@/ui/layout/Divider';
@@ -7,7 +8,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import { followLink } from '../follow-link';
 import type { BlockProps } from '../page-context';
 import { Picture } from '../pieces/Banner';
 
@@ -47,12 +47,12 @@ export function BrandStorySplit_Components({ components: [component] }: BlockPro
 const storyStyle = `*{font-family:Roboto,'Helvetica Neue',Arial,sans-serif} body{color:${Colors.black}} p{font-size:16px;line-height:1.45;margin:0 0 8px}`;
 
 /** The story is part of the brand's record, not of the page. */
-export function BrandStoryParagraph_Components({ page: { brandDetail, navigation } }: BlockProps) {
+export function BrandStoryParagraph_Components({ page: { brandDetail } }: BlockProps) {
   const story = brandDetail?.ovraDescription;
   if (!story) return null;
   return (
     <View {...TestIds.testID(TestIds.brandLandingTextBrandStoryDescription)} style={BannerStyles.styles.baseMargin}>
-      <HtmlFrame html={story} customStyle={storyStyle} onLinkPress={(link) => followLink(link, navigation)} />
+      <HtmlFrame html={story} customStyle={storyStyle} onLinkPress={(link) => DeepLink.follow(link)} />
     </View>
   );
 }

@@ -34,14 +34,13 @@ const toHome = () => ({
 /** All blocks of a page: its own in their order, and the middleware's banners between them. */
 export function LandingBlocks({ content, page, hasSubcategories, onPressSubcategory }: Props) {
   const { landing, components, pageComponents } = content;
-  const { navigation } = page;
   const slots = slotsOf(landing);
   const strip = slots.find(({ position }) => position?.toLowerCase().includes('subcategories'));
 
   const draw = (slot: CmsContentSlot) => {
     const data = componentsOf(slot);
     if (slot !== strip) {
-      return LandingComponents.getLandingComponentsWith(slot.position, data[0]?.typeCode, data, navigation, page);
+      return LandingComponents.getLandingComponentsWith(slot.position, data[0]?.typeCode, data, page);
     }
     if (!hasSubcategories) return null;
     return (
@@ -50,9 +49,7 @@ export function LandingBlocks({ content, page, hasSubcategories, onPressSubcateg
       </SilentErrorBoundary>
     );
   };
-  const banners = (kind: CustomKoltComponentType) => (
-    <MiddlewareBanners components={pageComponents} kind={kind} navigation={navigation} />
-  );
+  const banners = (kind: CustomKoltComponentType) => <MiddlewareBanners components={pageComponents} kind={kind} />;
   const blocks = slots.map(draw);
   const hasBanners = customKoltComponentTypes.some((kind) => bannersOf(pageComponents, kind).length > 0);
   // No slots, or none that the app can draw.

@@ -3,7 +3,6 @@ import type { PageComponentVO } from '@/records/page-component';
 import { AppImage } from '@/ui/media/AppImage';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { BannerStyles, bannerShape } from '../banner-styles';
-import type { Navigator } from '../page-context';
 import { LinkArea } from '../pieces/LinkArea';
 
 /** The middleware's banners are in four places of the page. */
@@ -31,20 +30,13 @@ export function bannersOf(components: PageComponentVO[], kind: CustomKoltCompone
 interface Props {
   components: PageComponentVO[];
   kind: CustomKoltComponentType;
-  navigation?: Navigator;
 }
 
-export function MiddlewareBanners({ components, kind, navigation }: Props) {
+export function MiddlewareBanners({ components, kind }: Props) {
   const { baseMargin, baseShadow } = BannerStyles.styles;
   const shape = bannerShape(kind === 'HeroBanner' ? 155 : 60);
   return bannersOf(components, kind).map(({ id, image, title, landingTarget }, at) => (
-    <LinkArea
-      key={id ?? at}
-      link={landingTarget}
-      navigation={navigation}
-      label={title}
-      style={[baseMargin, baseShadow, shape, styles.banner]}
-    >
+    <LinkArea key={id ?? at} link={landingTarget} label={title} style={[baseMargin, baseShadow, shape, styles.banner]}>
       <AppImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </LinkArea>
   ));

@@ -5,7 +5,6 @@ import { AppImage, type AppImageProps } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { BannerStyles, bannerShape } from '../banner-styles';
-import type { Navigator } from '../page-context';
 import { LinkArea } from './LinkArea';
 
 export const hasPicture = (component: CmsComponent | undefined): component is CmsComponent =>
@@ -23,18 +22,16 @@ interface Props {
   banner: CmsComponent;
   /** Height of the banner in a design where it is 343 wide. */
   height: number;
-  navigation?: Navigator;
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A banner across the page. Without a picture its background is visible. */
-export function Banner({ banner, height, navigation, testId, style }: Props) {
+export function Banner({ banner, height, testId, style }: Props) {
   const { baseMargin, baseShadow } = BannerStyles.styles;
   return (
     <LinkArea
       link={banner.urlLink}
-      navigation={navigation}
       label={nameOf(banner)}
       testId={testId}
       style={[baseMargin, baseShadow, bannerShape(height), styles.box, style]}

@@ -8,7 +8,6 @@ import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
-import type { Navigator } from '../page-context';
 import { LinkArea } from './LinkArea';
 
 /** A banner of the commerce backend or of the middleware. */
@@ -24,7 +23,6 @@ interface CarouselBanner {
 
 interface Props {
   data?: CarouselBanner[];
-  navigation?: Navigator;
   /** The banners are still loading. Read once: pass a new `key` together with them. */
   loadingAPI?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -37,12 +35,11 @@ const Placeholder = ({ style }: Pick<Props, 'style'>) => (
   </Skeleton>
 );
 
-function Card({ banner, navigation }: { banner: CarouselBanner; navigation?: Navigator }) {
+function Card({ banner }: { banner: CarouselBanner }) {
   const uri = cmsImageAddress(banner.media?.url || banner.image);
   return (
     <LinkArea
       link={banner.ladingTarget || banner.urlLink}
-      navigation={navigation}
       label={banner.title || banner.name}
       style={[BannerStyles.styles.sliderContentContainer, styles.card]}
     >
@@ -52,7 +49,7 @@ function Card({ banner, navigation }: { banner: CarouselBanner; navigation?: Nav
 }
 
 /** Campaign banners as a stack of cards that advances automatically, with a count. */
-export function BannerCarousel({ data = [], navigation, loadingAPI = false, style }: Props) {
+export function BannerCarousel({ data = [], loadingAPI = false, style }: Props) {
   const [isLoading] = useState(loadingAPI);
   const [activeIndex, setActiveIndex] = useState(0);
   if (isLoading) return <Placeholder style={style} />;
@@ -66,7 +63,7 @@ export function BannerCarousel({ data = [], navigation, loadingAPI = false, styl
         offset={Theme.zeplinSize(130)}
         isPlaying
         onSnap={setActiveIndex}
-        renderCard={(banner) => <Card banner={banner} navigation={navigation} />}
+        renderCard={(banner) => <Card banner={banner} />}
       />
       <View style={styles.counter}>
         <CustomText style={styles.current}>{activeIndex + 1}</CustomText>

@@ -2,25 +2,23 @@ import { StyleSheet, View } from 'react-native';
 import type { CmsComponent } from '@/records/cms';
 import { Pager } from '@/ui/layout/Pager';
 import { Theme } from '@/ui/tokens/design-tokens';
-import type { Navigator } from '../page-context';
 import { Banner } from './Banner';
 
 interface Props {
   banners: CmsComponent[];
   /** Height in a design where a banner is 343 wide. */
   height: 143 | 150 | 207;
-  navigation?: Navigator;
   testId?: string;
 }
 
 /** Banners across the page, one at a time. */
-export const BannerPager = ({ banners, height, navigation, testId }: Props) =>
+export const BannerPager = ({ banners, height, testId }: Props) =>
   banners.length > 0 && (
     <Pager dotsStyle={pagerStyles.dots}>
       {banners.map((banner, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
         <View key={at} style={pagerStyles.page}>
-          <Banner banner={banner} height={height} navigation={navigation} testId={testId} />
+          <Banner banner={banner} height={height} testId={testId} />
         </View>
       ))}
     </Pager>

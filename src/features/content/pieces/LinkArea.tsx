@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DeepLink } from '@/navigation/deep-link';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { TestIds } from '@/ui/test-ids';
-import { followLink } from '../follow-link';
-import type { Navigator } from '../page-context';
 
 interface Props {
   link?: string;
-  navigation?: Navigator;
   /** The accessible name of the area, if it contains no text. */
   label?: string;
   testId?: string;
@@ -18,7 +16,7 @@ interface Props {
 }
 
 /** A part of a content page that may be a link. Without a link it is not a control. */
-export function LinkArea({ link, navigation, label, testId, activeOpacity, hitSlop, style, children }: Props) {
+export function LinkArea({ link, label, testId, activeOpacity, hitSlop, style, children }: Props) {
   const id = testId && TestIds.testID(testId);
   if (!link) {
     return (
@@ -34,7 +32,7 @@ export function LinkArea({ link, navigation, label, testId, activeOpacity, hitSl
       aria-label={label}
       activeOpacity={activeOpacity}
       hitSlop={hitSlop}
-      onPress={() => followLink(link, navigation)}
+      onPress={() => DeepLink.follow(link)}
       style={style}
     >
       {children}

@@ -6,7 +6,6 @@ import { isNotFound, wasAnswered } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BrandDetail, Breadcrumb } from '@/records/catalogue';
 import type { MCouponRecord } from '@/records/coupon';
@@ -29,7 +28,6 @@ import { LandingSkeleton } from '../landing/LandingSkeleton';
 import { type LandingContent, loadBrand, loadBreadcrumbs, loadLandingContent } from '../landing/landing-content';
 import { frameOf, titleOf } from '../landing/page-frame';
 import { reportPageView } from '../landing/page-view-events';
-import type { Navigator } from '../page-context';
 import { openSearch, pageGone } from '../page-gone';
 
 interface Inputs {
@@ -41,7 +39,7 @@ interface Inputs {
 export interface LandingPageProps extends Inputs {
   /** Undefined inside another screen. */
   route?: ScreenProps<'LandingPage'>['route'];
-  navigation?: Navigator & { addListener?: (event: 'focus' | 'blur', listener: () => void) => () => void };
+  navigation?: { addListener?: (event: 'focus' | 'blur', listener: () => void) => () => void };
   /** Off inside another screen, which has a bar of its own. */
   showAppBar?: boolean;
   subCategory?: { name?: string; categoryCode?: string; subCategoryList?: object[] };
@@ -154,7 +152,7 @@ class LandingPage extends Component<LandingPageProps, State> {
   }
 
   renderContent(content: LandingContent) {
-    const { navigation, route, subCategory, subCategoryOnPressWithCode, onPressShopAllLinkHandle } = this.props;
+    const { route, subCategory, subCategoryOnPressWithCode, onPressShopAllLinkHandle } = this.props;
     const { brandDetail, breadcrumbs, isFocus, Banner1ActiveIdx } = this.state;
     const { landing, components } = content;
     const { code, type } = this.inputs;
@@ -169,7 +167,6 @@ class LandingPage extends Component<LandingPageProps, State> {
             hasSubcategories={Boolean(subCategory?.subCategoryList?.length)}
             onPressSubcategory={subCategoryOnPressWithCode}
             page={{
-              navigation: navigation ?? NavigationService.navigationRef,
               template: landing.template,
               host: { route, code, subCategory },
               components,

@@ -3,7 +3,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LandingComponents } from '../landing-components';
-import type { Navigator } from '../page-context';
 import { ServiceAndEventComponent } from '../services/ServiceAndEventComponent';
 
 const slots = [
@@ -13,7 +12,7 @@ const slots = [
 ] as const;
 
 /** Blocks of the services page without content, for developers. */
-export default function LandingSamplePage({ navigation }: { navigation?: Navigator }) {
+export default function LandingSamplePage() {
   return (
     <Screen title="LandingSamplePage">
       <View style={styles.strip}>
@@ -21,7 +20,7 @@ export default function LandingSamplePage({ navigation }: { navigation?: Navigat
       </View>
       {slots.map(([position, type]) => (
         <View key={position} style={styles.block}>
-          {LandingComponents.getLandingComponentsWith(position, type, {}, navigation)}
+          {LandingComponents.getLandingComponentsWith(position, type, {})}
         </View>
       ))}
       <ServiceAndEventComponent />

@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { DeepLink } from '@/navigation/deep-link';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/layout/Divider';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
@@ -8,7 +9,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { followLink } from '../follow-link';
 import { type ServiceEvent, type ServiceEventTab, ServiceEventTabs } from './service-event-tabs';
 
 const buttons = [
@@ -39,7 +39,7 @@ const Entry = ({ entry, button }: { entry: ServiceEvent; button: (typeof buttons
     <Button
       isSmall
       label={I18n.translate(button.labelKey)}
-      onPress={() => followLink(button.link)}
+      onPress={() => DeepLink.follow(button.link)}
       style={styles.button}
     />
   </View>

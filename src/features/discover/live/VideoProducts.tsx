@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import type { LiveShopItem } from '@/records/live-stream';
-import { ask } from '@/store/ask';
-import { LiveStreamActions } from '@/store/live-stream/actions';
+import { loadShopItems } from '@/features/live-stream';
 import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
@@ -11,16 +9,9 @@ import { DiscoverImages } from '../pictures';
 
 const SHOWN = 3;
 
-async function loadItems(vid_id: string): Promise<LiveShopItem[] | undefined> {
-  const reply = await ask<{ status?: unknown; items?: LiveShopItem[] }>((done, failed) =>
-    LiveStreamActions.getVidShopItem({ vid_id, vid_plugin: '1' }, done, failed),
-  );
-  return reply.status ? reply.items : undefined;
-}
-
 /** The first products of a video. The row keeps its height while it is empty, so that the card does not jump. */
 export function VideoProducts({ videoId }: { videoId: string }) {
-  const { data: items } = useLoad(() => loadItems(videoId), videoId);
+  const { data: items } = useLoad(() => loadShopItems(videoId), videoId);
   const more = (items?.length ?? 0) - SHOWN;
   return (
     <View style={styles.row}>

@@ -1,4 +1,5 @@
 import { DateUtils } from '@/basics/date-utils';
+import { serverNow } from '@/config/server-clock';
 import type { FoundationFinderCampaign } from '@/records/foundation-finder';
 import { ask } from '@/store/ask';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
@@ -15,7 +16,7 @@ export const currentCampaign = (campaigns: FoundationFinderCampaign[], now: Date
 
 export async function loadCampaign(): Promise<FoundationFinderCampaign | undefined> {
   const { data } = await ask((done, failed) => FoundationFinderActions.getFoundationFinderCampaign({}, done, failed));
-  return currentCampaign(Array.isArray(data) ? data : [], new Date());
+  return currentCampaign(Array.isArray(data) ? data : [], new Date(serverNow()));
 }
 
 export const contentOf = (campaign?: FoundationFinderCampaign): StaticContent =>

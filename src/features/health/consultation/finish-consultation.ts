@@ -1,6 +1,7 @@
 import { asList } from '@/basics/as-list';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { serverNow } from '@/config/server-clock';
 import { crashService } from '@/platform/crash-service';
 import type { CartValidationResult, CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
@@ -31,7 +32,7 @@ async function isPaid(code: string): Promise<boolean> {
   return asList(orders).some(({ eprescriptionCode }) => eprescriptionCode === code);
 }
 
-const hasTimedOut = ({ expirationTime }: CartWsDTO) => Date.now() > new Date(expirationTime ?? Number.NaN).getTime();
+const hasTimedOut = ({ expirationTime }: CartWsDTO) => serverNow() > new Date(expirationTime ?? Number.NaN).getTime();
 
 /** The medicine leaves the bag even when the partner cannot be reached. */
 async function cancelOrder(PrescriptionCode: string, CancelReason: string): Promise<void> {

@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
+import { ConsultationPage } from '../consultation/ConsultationPage';
 import { type Ending, finishConsultation } from '../consultation/finish-consultation';
-import { PartnerPage } from '../consultation/PartnerPage';
 import { signalOf } from '../consultation/signals';
 
 const failed: Ending = { to: 'landing', text: 'general_default_error_message' };
@@ -70,6 +70,11 @@ export default function Vaz2UzWebView({ route, navigation }: ScreenProps<'Vaz2Uz
   }
 
   return (
-    <PartnerPage title={I18n.translate('vaz2uz_title')} url={route.params?.url} onBack={askToLeave} mayLoad={mayLoad} />
+    <ConsultationPage
+      title={I18n.translate('vaz2uz_title')}
+      url={route.params?.url}
+      onBack={askToLeave}
+      mayLoad={mayLoad}
+    />
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { useServerNow } from '@/config/use-server-now';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Countdown } from '@/ui/countdown/Countdown';
@@ -29,15 +30,15 @@ const commerceBanners = (): BannerItem[] =>
     .map((component) => new HeroBannerItem().parseDataFromHYBRIS(component));
 
 /** The remaining time of the offer: in days, and on its last day to the second. */
-function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
+function TimeLeft({ endDate, now, onEnd }: { endDate: string; now: number; onEnd: () => void }) {
   const end = Date.parse(endDate);
-  const days = Math.trunc((end - Date.now()) / DAY);
+  const days = Math.trunc((end - now) / DAY);
   return (
     <View style={styles.timeLeft}>
       {days > 0 ? (
         <CustomText style={styles.days}>{I18n.translate('home_banner_label_daysLeft', { R1: days })}</CustomText>
       ) : (
-        <Countdown until={end} now={Date.now} onFinish={onEnd} />
+        <Countdown until={end} onFinish={onEnd} />
       )}
     </View>
   );
@@ -46,10 +47,12 @@ function TimeLeft({ endDate, onEnd }: { endDate: string; onEnd: () => void }) {
 function LargeBanners({ config, onLayout }: Props) {
   const { itemList = [], height = 172, lang, marginLeftRight = 0, marginUpDown = 0 } = config;
   const [own] = useState(() => (config.enableTMP ? commerceBanners() : []));
-  const [, redraw] = useState(0);
+  /** Their countdown has reached zero while they were shown. */
+  const [ended, setEnded] = useState<BannerItem[]>([]);
+  const now = useServerNow();
   const view = useRef<View>(null);
   const isPlaying = useCanAnimate(view);
-  const items = [...own, ...itemList].filter(isOpen);
+  const items = [...own, ...itemList.filter((item) => isOpen(item, now) && !ended.includes(item))];
   if (items.length === 0) return null;
   return (
     <View
@@ -73,7 +76,7 @@ function LargeBanners({ config, onLayout }: Props) {
               style={{ height: zeplinSize(height) }}
             />
             {item.showCountdown && item.endDate && (
-              <TimeLeft endDate={item.endDate} onEnd={() => redraw((count) => count + 1)} />
+              <TimeLeft endDate={item.endDate} now={now} onEnd={() => setEnded((others) => [...others, item])} />
             )}
           </CustomTouchableOpacity>
         ))}

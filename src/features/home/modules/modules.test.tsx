@@ -8,6 +8,7 @@ import { I18n } from '@/config/language/i18n';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import CategoryModule from './CategoryModule';
 import { snapToEdge } from './floating/snap-to-edge';
+import ImageModule from './ImageModule';
 import { magicSlot } from './magic-slots';
 import NavigationModule from './NavigationModule';
 import PriceDropProducttBtn from './PriceDropProducttBtn';
@@ -38,6 +39,22 @@ test('pressing the announcements opens the visible one, also after they repeat',
     expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ path: text, index: text === 'One' ? 0 : 1 }));
     act(() => jest.advanceTimersByTime(4000));
   }
+  jest.useRealTimers();
+});
+
+test("banners start and end by the server's clock, also while they are shown", async () => {
+  jest.useFakeTimers({ now: Date.parse('2020-01-01T00:00:00Z') });
+  const serverTime = { date: '2026-03-01T12:00:00Z', receivedAt: Date.now() };
+  const itemList = [{ endDate: '2026-03-01T11:00:00Z' }, { endDate: '2026-03-01T12:00:02Z', showCountdown: true }];
+  render(
+    <Provider store={homeStore({ app: { serverTime } }).store}>
+      <ImageModule config={{ itemList, lang: 'en' }} />
+    </Provider>,
+  );
+  await act(async () => undefined);
+  expect([screen.queryAllByRole('link').length, screen.queryAllByRole('timer').length]).toEqual([1, 1]);
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.queryByRole('link')).toBeNull();
   jest.useRealTimers();
 });
 

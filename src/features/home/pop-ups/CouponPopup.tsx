@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
-import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { Advertisement } from '@/records/advertisement';
 import { MemberSession } from '@/session/member-session';
-import { dispatch } from '@/store/current-store';
+import { ask, change } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
@@ -29,22 +28,18 @@ const noticeOf = (outcome: Outcome) =>
     outcome === 'unconfirmed' ? 'general_message_unconfirmed' : `home_couponpopup_label_redeem_${outcome}`,
   );
 
-function redeemCoupon(couponId: string, onEnd: (outcome: Outcome) => void): void {
-  const succeed = () => onEnd('successed');
-  dispatch(
-    ECouponVoucherActions.postUsersUserIdDirectEcoupon(
-      { couponId },
-      // The member's coupons are reloaded; the notice is shown in any case.
-      () => dispatch(ECouponVoucherActions.getUsersUserIdCoupons(succeed, succeed)),
-      (failure) => onEnd(isRefusal(failure) ? 'failed' : 'unconfirmed'),
-    ),
+async function redeemCoupon(couponId: string): Promise<Outcome> {
+  const { kind } = await change((done, failed) =>
+    ECouponVoucherActions.postUsersUserIdDirectEcoupon({ couponId }, done, failed),
   );
+  if (kind !== 'done') return kind === 'refused' ? 'failed' : kind;
+  // The member's coupons are reloaded; the notice is shown in any case.
+  await ask(ECouponVoucherActions.getUsersUserIdCoupons).catch(() => undefined);
+  return 'successed';
 }
 
 /** Not in the pop-up: the shopper is told wherever they are by then. */
 const tell = (outcome: Outcome) => Toast.show(noticeOf(outcome), { duration: NOTICE_FOR });
-
-const redeemAndTell = (couponId: string): void => redeemCoupon(couponId, tell);
 
 interface Props {
   data: Advertisement;
@@ -81,14 +76,15 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
       next();
     }, NOTICE_FOR);
   };
-  const redeem = () => {
+  const redeem = async () => {
     if (!redeemCouponId || step !== 'open') return;
     setStep('redeeming');
-    redeemCoupon(redeemCouponId, (outcome) => notify(outcome, (outcome === 'successed' && onRedeemed) || onClose));
+    const outcome = await redeemCoupon(redeemCouponId);
+    notify(outcome, (outcome === 'successed' && onRedeemed) || onClose);
   };
   const redeemAfterSignIn = () => {
     onClose();
-    const resume = () => redeemAndTell(redeemCouponId);
+    const resume = () => void redeemCoupon(redeemCouponId).then(tell);
     setTimeout(() => askToSignIn(resume, { isConfirmRedeem: true, payload: params }), SIGN_IN_AFTER);
   };
 

@@ -14,7 +14,7 @@ export default class HomeAdPopupPage extends Component<Props> {
   isClosed = false;
 
   override componentDidMount(): void {
-    followPendingLink(() => undefined);
+    followPendingLink(() => undefined).catch(() => undefined);
   }
 
   override componentWillUnmount(): void {

@@ -7,6 +7,7 @@ import { GeolocationHelper } from '@/flows/store-regions/geolocation-helper';
 import { hasBiometry } from '@/platform/biometry';
 import { ForegroundTime } from '@/session/foreground-time';
 import { MemberSession } from '@/session/member-session';
+import { AppConfigActions } from '@/store/app-config/actions';
 import { BiometricActions } from '@/store/biometric/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
@@ -51,6 +52,8 @@ export function runHomeStartTasks(): void {
   renewPushToken();
   hasBiometry().then((isSupported) => dispatch(BiometricActions.setSupportBiometric(isSupported)));
   reportCampaign();
+  // Banners, missions and sales begin and end by the server's clock.
+  dispatch(AppConfigActions.getServerTime());
   if (!currentStore.state()?.home.homePageInit) ForegroundTime.setLastForegroundTime();
   dispatch(HomeActions.updateReduxData({ homePageInit: true }));
   followRegions();

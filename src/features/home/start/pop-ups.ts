@@ -1,5 +1,7 @@
 import { compareVersions } from '@/basics/compare-versions';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { serverNow } from '@/config/server-clock';
+import { isRunning } from '@/features/loyalty';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion } from '@/platform/app-info';
@@ -85,9 +87,9 @@ async function loadNewsOrAdvertisements(): Promise<void> {
 
 function showMissions(reply?: MissionCampaign): void {
   if (!reply) return;
-  const { missions = [], campaignId, campaignEndDate = '' } = reply;
+  const { missions = [], campaignId } = reply;
   dispatch(MissionActions.setMissionSize(missions.length));
-  if (missions.length === 0 || !(Date.now() < Date.parse(campaignEndDate))) return;
+  if (!isRunning(reply, serverNow())) return;
   const data = missions.filter(({ status }) => status === 'CAN_CLAIM');
   if (data.length > 0) whenHome(() => NavigationService.push('ClaimRewardsPage', { data, campaignId }));
   else whenHome(() => NavigationService.push('EarnRewardsPage', reply));

@@ -27,8 +27,6 @@ interface Props {
   tabType: TabType;
   isShown: boolean;
   categories: LiveCategory[];
-  /** The server's time. */
-  now: () => number;
   /** Read once, when the tab is first shown. */
   selectedCatName?: string;
   /** A load found nothing while the tab was shown. */
@@ -36,7 +34,7 @@ interface Props {
 }
 
 /** One tab of the list. It keeps its chips and videos while another is shown. */
-export function LiveStreamListTab({ tabType, isShown, categories, now, selectedCatName, onEmpty }: Props) {
+export function LiveStreamListTab({ tabType, isShown, categories, selectedCatName, onEmpty }: Props) {
   const comingSoon = { cat_id: COMING_SOON, cat_name: I18n.translate('live_stream_category_comingsoon') };
   const chips = tabType === TabType.Latest ? [comingSoon, ...categories] : categories;
   const [chosen, setChosen] = useState(() => {
@@ -46,7 +44,7 @@ export function LiveStreamListTab({ tabType, isShown, categories, now, selectedC
   const [isLoadingMore, setLoadingMore] = useState(false);
   const isMember = useAppSelector(() => MemberSession.isLogin());
   const category = categoryText(chips, chosen);
-  const load = usePollingLoad(() => loadTab(tabType, category, now), category, isShown);
+  const load = usePollingLoad(() => loadTab(tabType, category), category, isShown);
 
   const { data } = load;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once an answer, or an empty tab could never be looked at

@@ -1,4 +1,5 @@
 import { asList } from '@/basics/as-list';
+import { serverNow } from '@/config/server-clock';
 import type { LiveCategory, LiveVideo } from '@/records/live-stream';
 import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
@@ -32,24 +33,23 @@ async function follow(cat_id: string): Promise<TabVideos> {
 }
 
 /** The live videos, then the service's own list, which may contain the same videos again. */
-async function latest(category: string, now: () => number): Promise<TabVideos> {
+async function latest(category: string): Promise<TabVideos> {
   const [all, newest] = await Promise.all([
     loadVideos(TabType.Explore, category),
     loadVideos(TabType.Latest, category === COMING_SOON ? '0' : category),
   ]);
-  const onAir = all.filter((video) => isWithinInterval(video, now()));
+  const onAir = all.filter((video) => isWithinInterval(video, serverNow()));
   const others = newest
     .filter((video) => !category.includes(COMING_SOON) || isComingSoon(video))
     .filter((video) => !onAir.some(({ vid_id }) => vid_id === video.vid_id));
   return { videos: [...onAir, ...others], isAllLoaded: Math.min(all.length, newest.length) < PAGE_SIZE };
 }
 
-async function explore(category: string, now: () => number): Promise<TabVideos> {
+async function explore(category: string): Promise<TabVideos> {
   const all = await loadVideos(TabType.Explore, category);
-  return { videos: all.filter((video) => !isWithinInterval(video, now())), isAllLoaded: all.length < PAGE_SIZE };
+  return { videos: all.filter((video) => !isWithinInterval(video, serverNow())), isAllLoaded: all.length < PAGE_SIZE };
 }
 
 const loaders = { [TabType.Follow]: follow, [TabType.Latest]: latest, [TabType.Explore]: explore };
 
-export const loadTab = (type: TabType, category: string, now: () => number): Promise<TabVideos> =>
-  loaders[type](category, now);
+export const loadTab = (type: TabType, category: string): Promise<TabVideos> => loaders[type](category);

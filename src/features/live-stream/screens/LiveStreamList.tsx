@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { fetchServerTime } from '@/config/server-clock';
 import type { ScreenProps } from '@/navigation/routes';
-import { AppConfigActions } from '@/store/app-config/actions';
-import { ask } from '@/store/ask';
-import { currentStore } from '@/store/current-store';
+import type { LiveCategory } from '@/records/live-stream';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useLoad } from '@/ui/states/page-load';
@@ -18,17 +17,14 @@ const tabs = [
 ];
 const [LATEST, EXPLORE] = [1, 2];
 
-/** The server's extrapolated time; the device's if it is unknown. */
-async function loadClock(): Promise<() => number> {
-  const told = await ask<{ date?: string }>((done, failed) =>
-    AppConfigActions.getServerTime(done, failed, false, currentStore.region()),
-  ).catch(() => undefined);
-  const lead = Date.parse(told?.date ?? '') - Date.now() || 0;
-  return () => Date.now() + lead;
+/** The tabs sort the streams by the server's time; without it, by the device's. */
+async function loadCategoriesAndTime(): Promise<LiveCategory[]> {
+  const [categories] = await Promise.all([loadCategories(), fetchServerTime().catch(() => undefined)]);
+  return categories;
 }
 
 function Tabs({ catName }: { catName?: string }) {
-  const load = useLoad(() => Promise.all([loadCategories(), loadClock()]));
+  const load = useLoad(loadCategoriesAndTime);
   const [index, setIndex] = useState(LATEST);
   const [opened, setOpened] = useState([LATEST]);
   const [selectedCatName, setSelectedCatName] = useState(catName);
@@ -54,7 +50,7 @@ function Tabs({ catName }: { catName?: string }) {
       scrolls={false}
       reachesEnd
     >
-      {([categories, now]) =>
+      {(categories) =>
         tabs.map(
           ({ type }, at) =>
             opened.includes(at) && (
@@ -62,7 +58,7 @@ function Tabs({ catName }: { catName?: string }) {
                 key={type}
                 tabType={type}
                 isShown={at === index}
-                {...{ categories, now, selectedCatName }}
+                {...{ categories, selectedCatName }}
                 onEmpty={at === LATEST ? () => show(EXPLORE) : undefined}
               />
             ),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Mission, MissionCampaign } from '@/records/mission';
@@ -13,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { hasEnded, nextMission, rewardKind, rewardLine } from './mission-rules';
+import { isRunning, nextMission, rewardKind, rewardLine } from './mission-rules';
 
 interface Props {
   missionDetails: MissionCampaign;
@@ -53,7 +54,7 @@ export function MissionCard({ missionDetails, isPressClaimBtn, onLeave }: Props)
 
   /** The card may have been mounted since before the campaign's end. */
   function leave(open: () => void): void {
-    if (hasEnded(missionDetails, Date.now())) {
+    if (!isRunning(missionDetails, serverNow())) {
       Dialogs.showLocalWithTitle('rewards_alert_campaign_ended_title', 'rewards_alert_campaign_ended_msg');
       return;
     }

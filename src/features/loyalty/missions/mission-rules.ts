@@ -19,4 +19,6 @@ export function nextMission(missions: Mission[]): number {
   return indexes.find((index) => index >= 0) ?? 0;
 }
 
-export const hasEnded = ({ campaignEndDate = '' }: MissionCampaign, now: number) => Date.parse(campaignEndDate) <= now;
+/** Whether the campaign has missions, and is not over. */
+export const isRunning = ({ missions = [], campaignEndDate = '' }: MissionCampaign, now: number): boolean =>
+  missions.length > 0 && now < Date.parse(campaignEndDate);

@@ -4,7 +4,6 @@ import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { marketFacts } from '@/config/market-facts';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import type { RewardVoucher } from '@/records/coupon';
@@ -16,6 +15,7 @@ import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useLoad } from '@/ui/states/page-load';
 import { Theme } from '@/ui/tokens/design-tokens';
+import { openPointHistory } from '../points/open-history';
 import { loadRewards, showRefusal } from '../redemption/requests';
 import { RewardTab } from '../redemption/rewards/RewardTab';
 import { useRefreshOnReturn } from '../use-refresh-on-return';
@@ -51,10 +51,6 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
     }
   }
 
-  const openHistory = () =>
-    navigation.navigate(
-      marketFacts().hasPointrove ? 'my_account_pointbalancetransaction_hk' : 'my_account_pointbalancetransaction',
-    );
   const titles = routes.map(({ key }) => I18n.translate(`redemption_member_my_reward_btn_${key}`));
   return (
     <Screen
@@ -64,7 +60,7 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
           <Button
             kind="plain"
             label={I18n.translate('redemption_member_my_reward_lbl_History')}
-            onPress={openHistory}
+            onPress={openPointHistory}
           />
         )
       }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CategoryDetailHeader, CategoryTopBar, openSubCategory, TabGrid } from '@/features/category';
+import { CategoryFrame, openSubCategory } from '@/features/category';
 import { LandingPage } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -10,7 +9,6 @@ import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useLoad } from '@/ui/states/page-load';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { supplierTabs } from '../blocks/supplier/supplier-rules';
 
 async function loadTabs(supplierCode: string | undefined) {
@@ -26,7 +24,7 @@ export default function PdpSupplierLandingPage({ route, navigation }: ScreenProp
   const { supplierCode, supplierName = '', selectedCategory } = route.params ?? {};
   const pageTitle = useAppSelector((state) => state.appDecorate.pageAdaptedData?.title);
   const { data: tabs = [] } = useLoad(() => loadTabs(supplierCode), supplierCode);
-  const [isShowSubHeader, setIsShowSubHeader] = useState(false);
+  const [isGridOpen, setGridOpen] = useState(false);
 
   function openTab(position: number) {
     const headerData = tabs[position];
@@ -41,44 +39,24 @@ export default function PdpSupplierLandingPage({ route, navigation }: ScreenProp
   }
 
   return (
-    <View style={styles.page}>
-      <CategoryTopBar title={supplierName || pageTitle} />
-      <View style={styles.body}>
-        {tabs.length > 0 && (
-          <CategoryDetailHeader
-            headerData={tabs}
-            onTabBtnClick={openTab}
-            isShowSubHeader={isShowSubHeader}
-            onMoreBtnClick={() => setIsShowSubHeader(!isShowSubHeader)}
-          />
-        )}
-        <View style={styles.panel}>
-          <LandingPage
-            navigation={navigation}
-            code={supplierCode ? `/all-suppliers/s/${supplierCode}/${supplierName}` : undefined}
-            landingPageType={LandingPageType.Supplier}
-            showAppBar={false}
-            supplierData={{ supplierCode, supplierName }}
-            subCategoryOnPressWithCode={(code: string, viewAll?: boolean) =>
-              selectedCategory && openSubCategory(code, selectedCategory, viewAll)
-            }
-            onPressShopAllLinkHandle={shopAll}
-          />
-        </View>
-        {isShowSubHeader && <TabGrid tabs={tabs} onPress={openTab} />}
-      </View>
-    </View>
+    <CategoryFrame
+      title={supplierName || pageTitle}
+      categories={tabs}
+      isGridOpen={isGridOpen}
+      onToggleGrid={() => setGridOpen(!isGridOpen)}
+      onPressCategory={openTab}
+    >
+      <LandingPage
+        navigation={navigation}
+        code={supplierCode ? `/all-suppliers/s/${supplierCode}/${supplierName}` : undefined}
+        landingPageType={LandingPageType.Supplier}
+        showAppBar={false}
+        supplierData={{ supplierCode, supplierName }}
+        subCategoryOnPressWithCode={(code: string, viewAll?: boolean) =>
+          selectedCategory && openSubCategory(code, selectedCategory, viewAll)
+        }
+        onPressShopAllLinkHandle={shopAll}
+      />
+    </CategoryFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Palette.action },
-  body: { flex: 1 },
-  panel: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: Spacing.rounded.base,
-    borderTopRightRadius: Spacing.rounded.base,
-    backgroundColor: Palette.surface,
-  },
-});

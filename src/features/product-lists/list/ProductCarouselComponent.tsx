@@ -15,9 +15,6 @@ interface Props {
   promotionPayload?: ListIdentity['promotionPayload'];
   /** Name of the page's template. */
   template?: string;
-  /** These two have no effect. */
-  navigation?: unknown;
-  showShadow?: boolean;
 }
 
 const codesOf = ({ productCodes }: CarouselTab = {}): string[] => productCodes?.split(' ').filter(Boolean) ?? [];

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -12,7 +13,7 @@ import { campaignStatus } from './stamp-rules';
 
 /** A campaign in the list. An ended one is dimmed, and cannot be opened. */
 export function CampaignCard({ campaign }: { campaign: EStampCampaign }) {
-  const status = campaignStatus(campaign, Date.now());
+  const status = campaignStatus(campaign, serverNow());
   const isOver = status.kind === 'redeemEnded';
   const ribbon = isOver ? badges.expired : status.kind === 'earnEnded' && badges.endsSoon;
   return (

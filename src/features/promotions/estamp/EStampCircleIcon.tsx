@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -23,7 +24,7 @@ export function EStampCircleIcon({ item, isInCoupon }: { item: EStampCampaign; i
   const balance = useBalance(item);
   const media = item.campaignCrmNMedia?.[0];
   if (isInCoupon) return <AppImage source={pictureOf(media?.pointLogo)} style={styles.circle} />;
-  const badge = badgeOf(item, Date.now());
+  const badge = badgeOf(item, serverNow());
   return (
     <View style={styles.icon}>
       <AppImage source={pictureOf(media?.logo)} style={styles.circle}>

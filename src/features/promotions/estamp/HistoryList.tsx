@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
@@ -8,9 +7,10 @@ import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SkeletonList } from '@/ui/states/Skeleton';
+import type { usePages } from '@/ui/states/use-pages';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { type HistorySource, hasMore, type StampHistory, withNextPage } from './stamp-history';
+import type { StampHistory } from './stamp-history';
 
 function HistoryRow({ record, isIn }: { record: EStampHistoryRecord; isIn: boolean }) {
   return (
@@ -38,35 +38,19 @@ function HistoryRow({ record, isIn }: { record: EStampHistoryRecord; isIn: boole
   );
 }
 
-interface Props {
-  opening: StampHistory;
-  source: HistorySource;
+interface Props extends Pick<ReturnType<typeof usePages>, 'more' | 'loadMore'> {
+  history: StampHistory;
+  /** Stamps that were earned. Otherwise those that were redeemed. */
   isIn: boolean;
 }
 
-/** The history of one campaign in one direction, page by page. For another, pass a new `key`. */
-export function HistoryList({ opening, source, isIn }: Props) {
-  const [history, setHistory] = useState(opening);
-  const [hasFailed, setFailed] = useState(false);
-  const askedPage = useRef(0);
-
-  async function loadMore(): Promise<void> {
-    if (askedPage.current >= history.nextPage) return;
-    askedPage.current = history.nextPage;
-    setFailed(false);
-    try {
-      setHistory(await withNextPage(history, source));
-    } catch {
-      askedPage.current = 0;
-      setFailed(true);
-    }
-  }
-
-  const listEnd = useInfiniteScroll(hasFailed ? undefined : loadMore, 0.1);
+/** The history of one campaign in one direction. */
+export function HistoryList({ history, isIn, more, loadMore }: Props) {
+  const listEnd = useInfiniteScroll(more === 'failed' ? undefined : loadMore, 0.1);
 
   function renderEnd() {
-    if (hasFailed) return <LoadFailed onRetry={loadMore} />;
-    if (hasMore(history)) return <SkeletonList count={1} />;
+    if (more === 'failed') return <LoadFailed onRetry={loadMore} />;
+    if (history.nextPage !== undefined) return <SkeletonList count={1} />;
     return (
       <CustomText variant="caption" color="textMuted" style={styles.updated}>
         {I18n.translate('estamp_history_updated', { R1: formatDate(history.updatedAt, 'DD/MM/YYYY HH:mm:ss') })}

@@ -1,6 +1,7 @@
 import type { EStampCampaign, EStampHistoryRecord } from '@/records/estamp-campaign';
 import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
+import type { Paged } from '@/ui/states/use-pages';
 
 const PAGE_SIZE = 10;
 /** The backend sends no total, so one large page is used to count the records. */
@@ -9,11 +10,11 @@ const MOST_RECORDS = 100;
 /** Returns one page of the records; pages count from 1. */
 export type HistorySource = (page: number, pageSize: number) => Promise<EStampHistoryRecord[]>;
 
-export interface StampHistory {
+export interface StampHistory extends Paged {
   records: EStampHistoryRecord[];
-  total: number;
-  nextPage: number;
-  updatedAt: number;
+  /** Undefined until they are counted. */
+  total?: number;
+  updatedAt?: number;
 }
 
 export const historyOf =
@@ -32,20 +33,16 @@ export const historyOf =
     return results;
   };
 
-/** Ends with the last page according to the total, even if the pages contained fewer records than were counted. */
-export const hasMore = ({ records, total, nextPage }: StampHistory): boolean =>
-  records.length < total && nextPage <= Math.ceil(total / PAGE_SIZE);
-
-/** The history with its next records. Empty pages are skipped. */
-export async function withNextPage(history: StampHistory, source: HistorySource): Promise<StampHistory> {
-  if (!hasMore(history)) return history;
-  const page = await source(history.nextPage, PAGE_SIZE);
-  const records = [...history.records, ...page];
-  const longer = { ...history, records, nextPage: history.nextPage + 1, updatedAt: Date.now() };
-  return page.length > 0 ? longer : withNextPage(longer, source);
-}
-
-export async function openHistory(source: HistorySource): Promise<StampHistory> {
-  const total = (await source(1, MOST_RECORDS)).length;
-  return withNextPage({ records: [], total, nextPage: 1, updatedAt: Date.now() }, source);
+/**
+ * The history with its next records. Empty pages are skipped. It ends with the last page according to the total, even if
+ * the pages contained fewer records than were counted.
+ */
+export async function withNextPage(held: StampHistory, source: HistorySource): Promise<StampHistory> {
+  const total = held.total ?? (await source(1, MOST_RECORDS)).length;
+  const { nextPage: page = 1 } = held;
+  const found = total > 0 ? await source(page, PAGE_SIZE) : [];
+  const records = [...held.records, ...found];
+  const isLast = records.length >= total || page >= Math.ceil(total / PAGE_SIZE);
+  const longer = { records, total, updatedAt: Date.now(), nextPage: isLast ? undefined : page + 1 };
+  return found.length > 0 || isLast ? longer : withNextPage(longer, source);
 }

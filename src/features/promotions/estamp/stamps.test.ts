@@ -1,4 +1,4 @@
-import { type HistorySource, hasMore, openHistory, withNextPage } from './stamp-history';
+import { type HistorySource, withNextPage } from './stamp-history';
 import { badgeOf, balanceOf, campaignStatus, cellCount, stampCardStatus } from './stamp-rules';
 
 const now = Date.parse('2026-03-10T12:00:00Z');
@@ -48,8 +48,8 @@ describe('the history', () => {
     ['a total that the pages never reach', losing([2, 3]), 10, 4],
   ])('ends with %s', async (_, backend, held, requests) => {
     const source = jest.fn(backend);
-    let history = await openHistory(source);
-    while (hasMore(history)) history = await withNextPage(history, source);
+    let history = await withNextPage({ records: [] }, source);
+    while (history.nextPage) history = await withNextPage(history, source);
     expect([history.records.length, source.mock.calls.length]).toEqual([held, requests]);
   });
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { followLink, pageGone } from '@/features/content';
+import { pageGone } from '@/features/content';
+import { DeepLink } from '@/navigation/deep-link';
 import type { Routes } from '@/navigation/routes';
 import type { PageComponentVO } from '@/records/page-component';
 import { Screen } from '@/ui/layout/Screen';
@@ -35,7 +36,7 @@ export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Ro
       isEmpty={!promotion}
       empty={pageGone()}
       isPadded
-      button={!!landingTarget && { label: 'Shop Now', onPress: () => followLink(landingTarget) }}
+      button={!!landingTarget && { label: 'Shop Now', onPress: () => DeepLink.follow(landingTarget) }}
     >
       <PromotionPicture image={image} style={styles.picture} />
       <View testID={TestIds.viewPromotionContent} style={styles.texts}>

@@ -14,8 +14,7 @@ export function RatingReviewBanner({ isHidden }: { isHidden: boolean }) {
   const [serverDate, setServerDate] = useState<string>();
   useEffect(() => askServerTime(setServerDate), []);
   const address = MessageCatalogue.getMessage('rating_reviews_banner_image');
-  if (isHidden || !address || !serverDate || !isShowRatingReviewBanner(configuration, serverDate, Date.now()))
-    return null;
+  if (isHidden || !address || !serverDate || !isShowRatingReviewBanner(configuration, serverDate)) return null;
   const uri = NullCheck.isValidURL(address) ? address : EnvConstants.TOLVARY_IMAGE() + address;
   return <AppImage source={{ uri }} aria-label={I18n.translate('rating_reviews_label_banner')} style={styles.banner} />;
 }

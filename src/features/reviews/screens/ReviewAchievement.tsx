@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { formatCount } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
@@ -14,13 +15,11 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { OrderReviewIcons } from '../pictures';
 
-const numberWithCommas = (value: number | string) => String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
-
 /** The medal for a round number of reviews written, or of likes received. */
 export default function ReviewAchievement({ route, navigation }: ScreenProps<'ReviewAchievement'>) {
   const { value = 0, achievementType } = route.params;
   const kind = achievementType === 'REVIEW_CREATION' ? 'submit' : 'like';
-  const number = numberWithCommas(value);
+  const number = formatCount(value);
   const isClosed = useRef(false);
 
   /** The page does not wait for its report: an unreported medal is only shown once more. */

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense, useMemo } from 'react';
-import { followLink } from '@/features/content';
 import type { HomeModuleProps, PressRecord } from '@/features/home';
+import { DeepLink } from '@/navigation/deep-link';
 import { modulesOf } from '@/navigation/features';
 import type { PageComponentVO } from '@/records/page-component';
 import { ask } from '@/store/ask';
@@ -26,7 +26,7 @@ export function ServiceBanners() {
 
   function onPress({ index = 0 }: PressRecord): void {
     const link = banners[index]?.landingTarget;
-    if (link) followLink(link);
+    if (link) DeepLink.follow(link);
   }
   const itemList = banners.map(({ image }) => ({ uri: { en: image } }));
   return (

@@ -32,7 +32,7 @@ export default function InboxPage() {
   }
 
   const paddingBottom = Spacing.base + useBottomInset();
-  const feet = { idle: null, loading: <MessagePlaceholders count={1} />, failed: <LoadFailed onRetry={loadMore} /> };
+  const feet = { loading: <MessagePlaceholders count={1} />, failed: <LoadFailed onRetry={loadMore} /> };
   return (
     <Screen
       title={I18n.translate('myAccount_info_button_inbox')}
@@ -53,7 +53,7 @@ export default function InboxPage() {
         renderItem={({ item }) => <MessageRow message={item} onPress={() => open(item)} />}
         refreshControl={refreshControl}
         {...listEnd}
-        ListFooterComponent={feet[more]}
+        ListFooterComponent={more && feet[more]}
         contentContainerStyle={{ paddingBottom }}
       />
     </Screen>

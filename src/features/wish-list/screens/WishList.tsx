@@ -23,12 +23,11 @@ interface State {
   isEditMode: boolean;
   /** Variant codes. */
   selected: string[];
-  isAllSelected: boolean;
 }
 
 /** The member's wish list: products are opened, added to the bag and deleted here. */
 export default class WishList extends Component<ScreenProps<'my_account_wishlistdetail'>, State> {
-  override state: State = { isEditMode: false, selected: [], isAllSelected: false };
+  override state: State = { isEditMode: false, selected: [] };
   load = new PageLoad(this, loadWishes);
   isDeleting = false;
   stopListening?: () => void;
@@ -52,9 +51,6 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
       selected: selected.includes(code) ? selected.filter((one) => one !== code) : [...selected, code],
     }));
   };
-
-  selectAll = (isAllSelected: boolean): void =>
-    this.setState({ isAllSelected, selected: isAllSelected ? (this.load.data ?? []).map(codeOf) : [] });
 
   /** Returns whether the products are gone. */
   async delete(codes: string[], request: () => Promise<unknown>): Promise<boolean> {
@@ -107,8 +103,8 @@ export default class WishList extends Component<ScreenProps<'my_account_wishlist
     const selectAll = (
       <Checkbox
         label={I18n.translate('wish_list_label_select_all')}
-        isChecked={this.state.isAllSelected}
-        onChange={this.selectAll}
+        isChecked={products.every((product) => this.state.selected.includes(codeOf(product)))}
+        onChange={(isChecked) => this.setState({ selected: isChecked ? products.map(codeOf) : [] })}
         testId={TestIds.wishLishtSelectAll}
         style={styles.selectAll}
       />

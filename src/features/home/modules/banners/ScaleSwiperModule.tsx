@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
+import { useServerNow } from '@/config/use-server-now';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CardStack } from '@/ui/layout/CardStack';
@@ -17,8 +18,11 @@ import { type BannerItem, type BannerSettings, SLIDE_BANNER_SET } from './banner
 export default function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
   const { itemList = [], tvyComponentId, height = 110, marginLeftRight = 0, marginUpDown = 0, lang, onPress } = config;
   const [page, setPage] = useState(1);
+  const now = useServerNow();
   const isDated = tvyComponentId === SLIDE_BANNER_SET;
-  const items = itemList.filter((item) => !isDated || CmsLangHelper.checkInDateRange(item.startDate, item.endDate));
+  const items = itemList.filter(
+    (item) => !isDated || CmsLangHelper.checkInDateRange(now, item.startDate, item.endDate),
+  );
   if (items.length === 0) return null;
 
   const press = ({ targetConfig }: BannerItem, index: number) => {

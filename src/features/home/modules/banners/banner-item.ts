@@ -33,6 +33,6 @@ export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';
 
 const FOR_EVER = '9999-12-31T00:00:00Z';
 
-/** Whether the banner is to be shown now. One without an end stays. */
-export const isOpen = ({ startDate, endDate }: BannerItem): boolean =>
-  CmsLangHelper.checkInDateRange(startDate, endDate || FOR_EVER);
+/** Whether the banner is to be shown at that time. One without an end stays. */
+export const isOpen = ({ startDate, endDate }: BannerItem, now: number): boolean =>
+  CmsLangHelper.checkInDateRange(now, startDate, endDate || FOR_EVER);

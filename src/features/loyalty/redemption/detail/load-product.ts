@@ -1,3 +1,4 @@
+import { productFields } from '@/features/product-detail';
 import type { NetworkError } from '@/network/network-error';
 import type { ProductPromotion, ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
@@ -6,9 +7,6 @@ import { PdpActions } from '@/store/pdp/actions';
 import type { ProductPageData } from '@/store/pdp/slice';
 import { refusalOf } from '../requests';
 import { plainCode } from '../reward-rules';
-
-const fields =
-  'FULL,ovraPromoStartDate,ovraPromoEndDate,ovraVariantType,ovraExclusiveBrand,ovraPrice(FULL),ovraMarkDownPrice(FULL),ovraMarkDownMemPrice(FULL),masterBrand,ovraWeight';
 
 export interface RewardProduct {
   product: ProductWsDTO;
@@ -39,7 +37,7 @@ export async function loadProduct(
       productCode,
       variantCodeCode: plainCode(variantCode || productCode),
       isPointRedemption: true,
-      fields,
+      fields: productFields,
       maxProductNumber: 4,
       youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
       virtualProductTnc: true,

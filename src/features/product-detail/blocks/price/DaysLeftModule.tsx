@@ -5,13 +5,12 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { EnvConstants } from '@/config/build/build-config';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { knownServerNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import { ShareHelper } from '@/flows/share-helper';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
-import { useAppSelector } from '@/store/use-app-selector';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -37,7 +36,7 @@ function share(product: ProductWsDTO) {
 
 /** The last days of the product's e-stamp campaign. */
 export function DaysLeftModule({ page: { variant, data } }: BlockProps) {
-  const now = knownServerNow(useAppSelector((state) => state.app.serverTime)) ?? Date.now();
+  const now = useServerNow();
   useEffect(() => {
     dispatch(AppConfigActions.getServerTime());
   }, []);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { followLink } from '@/features/content';
+import { DeepLink } from '@/navigation/deep-link';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { componentsOf, slotsOf, splitIds } from '@/rules/content/landing-component-ids';
 import { cmsImageAddress } from '@/rules/content/landing-image';
@@ -44,7 +44,7 @@ export function CouponBanners({ load: { data = [], status } }: { load: Load<CmsC
           key={banner.uid}
           role="link"
           aria-label={banner.title || banner.name}
-          onPress={() => followLink(banner.urlLink)}
+          onPress={() => DeepLink.follow(banner.urlLink)}
           style={styles.page}
         >
           <AppImage

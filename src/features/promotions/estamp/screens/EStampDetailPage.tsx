@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { EStampCampaign } from '@/records/estamp-campaign';
@@ -56,7 +57,7 @@ export default function EStampDetailPage({ route }: ScreenProps<'EStampDetailPag
           <AppImage source={pictureOf(campaign.banner)} resizeMode="cover" style={styles.banner} />
           <Card>
             <View style={styles.head}>
-              <CampaignFacts campaign={campaign} status={campaignStatus(campaign, Date.now())} />
+              <CampaignFacts campaign={campaign} status={campaignStatus(campaign, serverNow())} />
               <StampCardLink item={campaign} />
             </View>
           </Card>

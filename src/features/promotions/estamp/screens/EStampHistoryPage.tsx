@@ -8,10 +8,10 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
-import { useLoad } from '@/ui/states/page-load';
+import { usePages } from '@/ui/states/use-pages';
 import { signInOffer } from '../../sign-in-offer';
 import { HistoryList } from '../HistoryList';
-import { historyOf, openHistory } from '../stamp-history';
+import { historyOf, type StampHistory, withNextPage } from '../stamp-history';
 import { crmAccountOf } from '../stamp-rules';
 import { useCampaigns } from '../use-campaigns';
 
@@ -25,8 +25,11 @@ function MemberHistory() {
   const campaign = campaigns.find((one) => crmAccountOf(one) === chosenId) ?? campaigns[0];
   const id = campaign && crmAccountOf(campaign);
   const source = campaign && historyOf(campaign, isIn);
-  const key = `${id} ${isIn}`;
-  const load = useLoad(async () => source && openHistory(source), key);
+  const { load, ...paging } = usePages<StampHistory>(
+    async (held) => (source ? withNextPage(held, source) : held),
+    { records: [] },
+    `${id} ${isIn}`,
+  );
 
   const header = campaign && (
     <>
@@ -67,7 +70,7 @@ function MemberHistory() {
       }}
       overlay={picker}
     >
-      {source && load.data && <HistoryList key={key} opening={load.data} source={source} isIn={isIn} />}
+      {load.data && <HistoryList key={`${id} ${isIn}`} history={load.data} isIn={isIn} {...paging} />}
     </Screen>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { fetchServerTime, serverNow } from '@/config/server-clock';
 import { pageGone } from '@/features/content';
 import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
@@ -18,7 +18,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { fetchServerTime } from '../../server-time';
 import { confirmRedeem } from '../confirm-redeem';
 import {
   codeDeadline,

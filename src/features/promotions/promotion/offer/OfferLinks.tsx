@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { followLink } from '@/features/content';
 import { DeepLink } from '@/navigation/deep-link';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
@@ -33,7 +32,7 @@ export function OfferLinks() {
           groups.map(({ uid, header, links }) => (
             <Card key={uid} title={header} isList style={styles.group}>
               {links.map(({ uid: key, linkName = '', url }) => (
-                <ListRow key={key} title={linkName} onPress={() => followLink(url || 'PromotionLandingPage')} />
+                <ListRow key={key} title={linkName} onPress={() => DeepLink.follow(url || 'PromotionLandingPage')} />
               ))}
             </Card>
           ))

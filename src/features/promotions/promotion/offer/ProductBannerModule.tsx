@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { followLink } from '@/features/content';
 import { useSaleClock } from '@/features/product-lists';
+import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PageComponentVO } from '@/records/page-component';
 import type { ProductWsDTO } from '@/records/product';
@@ -57,7 +57,7 @@ export function ProductBannerModule({ itemList, productsCode }: Props) {
   if (products.length === 0) return null;
   const openAll = () =>
     landingTarget
-      ? followLink(landingTarget)
+      ? DeepLink.follow(landingTarget)
       : NavigationService.push('GeneralProductListPage', { title, queryString: productsCode });
   return (
     <View style={styles.card}>

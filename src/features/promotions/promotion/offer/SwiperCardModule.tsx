@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { followLink } from '@/features/content';
+import { DeepLink } from '@/navigation/deep-link';
 import type { PageComponentEntry, PageComponentVO } from '@/records/page-component';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
@@ -17,7 +17,7 @@ const Deal = ({ deal: { image, title, subTitle, landingTarget } }: { deal: PageC
     testID={TestIds.viewPromotionCard}
     role="link"
     aria-label={[title, subTitle].filter(Boolean).join(', ')}
-    onPress={() => followLink(landingTarget)}
+    onPress={() => DeepLink.follow(landingTarget)}
     style={styles.card}
   >
     <AppImage source={{ uri: image }} style={styles.picture} />

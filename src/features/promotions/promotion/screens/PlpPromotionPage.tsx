@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { followLink } from '@/features/content';
 import { ProductList } from '@/features/product-lists';
+import { DeepLink } from '@/navigation/deep-link';
 import type { Routes, ScreenProps } from '@/navigation/routes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
@@ -33,7 +33,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
       <WideBanner
         image={hero.image}
         label={hero.title}
-        onPress={hero.landingTarget ? () => followLink(hero.landingTarget) : undefined}
+        onPress={hero.landingTarget ? () => DeepLink.follow(hero.landingTarget) : undefined}
       />
     </View>
   );
