@@ -20,7 +20,9 @@ const modes = readTable(`
 creditcard|Credit card|CARD|||Credit or debit card|信用卡或扣帳卡|บัตรเครดิตหรือเดบิต|Kartu kredit atau debit|Thẻ tín dụng hoặc ghi nợ
 CathayBankFullOneClick|Tolvary Pay|CATHAYBANKFULLONECLICK|TW|
 CyberSourceVisa|Apple Pay|APPLEPAY|HK SG|
+CyberSourceMaster|Apple Pay|APPLEPAY|HK SG|
 AndroidPayVisa|Android Pay|ANDROIDPAY|HK SG||Google Pay|Google Pay|Google Pay|Google Pay|Google Pay
+AndroidPayMaster|Android Pay|ANDROIDPAY|HK SG||Google Pay|Google Pay|Google Pay|Google Pay|Google Pay
 Alipay|Alipay|WALLET|HK|
 WeChatPay|WeChat Pay|WALLET|HK|
 PayMe|PayMe|WALLET|HK|

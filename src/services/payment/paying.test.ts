@@ -298,5 +298,6 @@ test('an address is looked up and checked, and an order keeps it after it was de
     await get((d, f) => AddressActions.deleteAddressesAddressId('current', one.id, d, f));
   }
   expect((await look('/users/current/addresses')).addresses).toEqual([]);
-  expect((await look(`/users/current/orders/${code}`)).deliveryAddress.displayAddress1).toBe(place.addressLine1);
+  const { displayAddress1 } = (await look(`/users/current/orders/${code}`)).deliveryAddress;
+  expect(place.addressLine1).toBe(`${displayAddress1}, ${place.district}`);
 });

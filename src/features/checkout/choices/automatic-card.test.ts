@@ -14,7 +14,12 @@ test.each<[string, Partial<CardFacts>, [card: string | undefined, isEnrolled?: t
   ['not after the promotion sheet', { skipsDefault: true }, undefined],
   ['for staff their linked card', staff, ['linked', true]],
   ['for staff without one, a card to be entered', { ...staff, cards: [usual] }, [undefined, true]],
-  ['for staff whose cart pays by card, nothing', { ...staff, cart: { paymentMode } }, undefined],
+  ['for staff their linked card, whatever card the cart has', { ...staff, cart: { paymentMode } }, ['linked', true]],
+  [
+    'for staff who have chosen a card, nothing',
+    { ...staff, cart: { paymentMode }, chosenMode: 'creditcard' },
+    undefined,
+  ],
   ['for staff who do without their discount, another card', { isStaff: true }, ['usual']],
 ])('the page chooses %s', (_, facts, expected) => {
   const choice = automaticCard({

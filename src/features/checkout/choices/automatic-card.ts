@@ -11,6 +11,8 @@ export interface CardFacts extends PaymentLists {
   isStaff: boolean;
   /** Staff want their discount, which only the card linked to the partner bank's programme earns. */
   linkCardToggle: boolean;
+  /** The payment mode that was chosen on the page. */
+  chosenMode?: string;
   /** Hong Kong: the page may choose automatically. */
   isAllowed: boolean;
   /** Hong Kong: the default card is not wanted. */
@@ -18,9 +20,11 @@ export interface CardFacts extends PaymentLists {
 }
 
 function withProgramme(facts: CardFacts): PaymentChoice | undefined {
-  const { cart, cards, isStaff, linkCardToggle, isAllowed } = facts;
+  const { cart, cards, isStaff, linkCardToggle, chosenMode = '', isAllowed } = facts;
   const cardModes = facts.modes.filter(({ code = '' }) => facts.cardModeCodes.includes(code));
-  const needsLinkedCard = isStaff && linkCardToggle && !facts.cardModeCodes.includes(cart.paymentMode?.code ?? '');
+  // A card that the cart has from elsewhere may not earn the discount.
+  const hasChosenCard = facts.cardModeCodes.includes(chosenMode) && cart.paymentMode?.code === chosenMode;
+  const needsLinkedCard = isStaff && linkCardToggle && !hasChosenCard;
   const mayTakeDefault = !facts.skipsDefault && !cart.appliedBankDayPromotions?.length;
 
   for (const card of cards) {

@@ -59,8 +59,8 @@ async function dropUnofferedMode(session: CheckoutSession, { modes }: PaymentLis
 }
 
 /**
- * Whether an earlier visit has left its payment on the cart. A discount that requires the card of the programme may
- * have been chosen in the bag since.
+ * Whether the cart has a payment that must stay: nobody expects another card after a change of the delivery. A discount
+ * that requires the card of the programme may have been chosen in the bag since.
  */
 function hasPaymentOnCart(session: CheckoutSession): boolean {
   const payment = currentPayment(session);
@@ -86,18 +86,18 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
     cardModeCodes: BuConfigFlags.getCreditCardPaymentModeCode(),
     isStaff: MemberSession.isStaffDiscountUser(),
     linkCardToggle: Boolean(storeState().bankDay.enableHSBCVOPToggle),
+    chosenMode: session.state.lastChoice.selectedPaymentMode?.code,
   });
 }
 
 /** Loads the payment methods, and adapts the cart to them. */
 export async function refreshPaymentList(session: CheckoutSession, permission: Permission): Promise<void> {
   const loadedFor = deliveryCode();
-  const isFirst = session.paymentListsFor === undefined;
   const lists = await takeLists(session);
   if (!lists || !session.isOpen) return;
   session.paymentListsFor = loadedFor;
   await dropUnofferedMode(session, lists);
-  if (isFirst) session.hasChosenPayment ||= hasPaymentOnCart(session);
+  session.hasChosenPayment ||= hasPaymentOnCart(session);
   const choice = automaticChoice(session, lists, permission);
   if (choice && session.isOpen) await applyPayment(session, choice);
 }

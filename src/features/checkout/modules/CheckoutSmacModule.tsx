@@ -1,11 +1,12 @@
 import { I18n } from '@/config/language/i18n';
+import type { CartWsDTO } from '@/records/cart';
 import { Card } from '@/ui/layout/Card';
 import { Images } from '@/ui/pictures/images';
 import type { RowProps } from '../page/types';
 import { ModuleHeading } from './ModuleHeading';
 
 /** The partner's card that was entered in the bag, and earns points with this order. */
-export function CheckoutSmacModule({ page: { cart } }: RowProps) {
+export function PartnerCard({ cart }: { cart: CartWsDTO }) {
   if (!cart.externalMemberNumber) return null;
   return (
     <Card>
@@ -18,3 +19,5 @@ export function CheckoutSmacModule({ page: { cart } }: RowProps) {
     </Card>
   );
 }
+
+export const CheckoutSmacModule = ({ page }: RowProps) => <PartnerCard cart={page.cart} />;

@@ -307,6 +307,17 @@ test('an offer that any card earns keeps the chosen one, also with another deliv
   expect(shownCard()).toMatch(/4444$/);
 });
 
+test('another delivery leaves the default card, also when a linked one could replace it', async () => {
+  const { refreshCart, selectDeliveryOption } = await enterCheckout({ email: 'arun@example.com', refreshes: false });
+  await ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed));
+  const paymentDetailsId = paymentListsOf(storeState()).cards[1]?.id ?? '';
+  await ask((onSuccess) => PaymentActions.setDefaultPaymentDetails({ paymentDetailsId, onSuccess }));
+  await refreshCart();
+  expect(shownCard()).toMatch(/4444$/);
+  expect(await selectDeliveryOption(1)).toBe(true);
+  expect(shownCard()).toMatch(/4444$/);
+});
+
 test('one-click pay without its card opens the payment sheet', async () => {
   const { choosePayment, placeOrder } = await enterCheckout({ market: 'tvytw', email: 'dewi@example.com' });
   await choosePayment({ selectedPaymentMode: { code: 'CathayBankFullOneClick' } });

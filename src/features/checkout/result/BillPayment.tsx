@@ -18,6 +18,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { PartnerCard } from '../modules/CheckoutSmacModule';
 
 // Orders that the shopper has yet to pay, at a bank or in a convenience store.
 
@@ -114,6 +115,7 @@ export const BillPayment = ({ order }: Props) => (
       <LabelValueRow label={label('paymentAmount')} value={Order.getOrderBillPaymentAmount(order)} isStrong />
       <LabelValueRow label={label('paymentDeadline')} value={Order.getOrderBillPaymentDeadline(order)} isStrong />
     </Card>
+    <PartnerCard cart={order} />
     <BankCodes order={order} />
     <HowToPay order={order} />
   </>

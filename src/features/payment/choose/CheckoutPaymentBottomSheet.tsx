@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { ModeCode } from '../pay/mode-codes';
 import { ModeRows } from './rows/ModeRows';
 import { RechargeAmountChips } from './rows/RechargeAmountChips';
-import { isComplete } from './selection';
+import { isComplete, listedModes } from './selection';
 import type { PaymentSheetProps } from './types';
 import { usePaymentSheet } from './use-payment-sheet';
 
@@ -33,7 +33,7 @@ export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
     <>
       {recharge && <RechargeAmountChips {...recharge} />}
       <View role="radiogroup" aria-label={title}>
-        {modes.map((mode) => (
+        {listedModes(modes, selection).map((mode) => (
           <ModeRows key={mode.code} mode={mode} sheet={sheet} />
         ))}
       </View>

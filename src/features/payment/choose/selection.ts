@@ -2,7 +2,7 @@
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import { earnsOffer, isEnrolledCard } from '@/rules/bag/bank-promotions';
-import type { PaymentChoice } from './payment-choice';
+import { ownFlowOf, type PaymentChoice } from './payment-choice';
 import type { RowPress, SheetFacts } from './types';
 
 export const isOneClickMode = ({ code, paymentModeDisplayGroup }: PaymentModeEntry): boolean =>
@@ -10,6 +10,19 @@ export const isOneClickMode = ({ code, paymentModeDisplayGroup }: PaymentModeEnt
 
 export const isBlocked = (mode: PaymentModeEntry, { isPayAndPick }: SheetFacts): boolean =>
   Boolean(mode.dimmed) || (isPayAndPick && !mode.code?.includes('COD'));
+
+/**
+ * A phone's wallet has a mode for each card network, but one row: the wallet itself asks for the card. The row is that of
+ * the cart's mode, if it is one of them.
+ */
+export function listedModes(modes: PaymentModeEntry[], { selectedPaymentMode: chosen }: PaymentChoice) {
+  return modes.filter((mode) => {
+    const { isApplePay, isAndroidPay } = ownFlowOf(mode);
+    if (!isApplePay && !isAndroidPay) return true;
+    const ofWallet = modes.filter(({ name }) => name === mode.name);
+    return mode === (ofWallet.find(({ code }) => code === chosen?.code) ?? ofWallet[0]);
+  });
+}
 
 /** A card is only ever selected together with its mode: alone it would be shown, but not charged. */
 function withCard(card: SavedPaymentCard | undefined, facts: SheetFacts): PaymentChoice | undefined {

@@ -5,6 +5,7 @@ import {
   initialSelection,
   isChosen,
   isComplete,
+  listedModes,
   nextSelection,
   offersLost,
   passesBinTest,
@@ -38,6 +39,16 @@ const paying = (card?: SavedPaymentCard, more?: PaymentChoice): PaymentChoice =>
   ...more,
 });
 const byWallet = { selectedPaymentMode: wallet };
+
+test.each([
+  [wallet, 'visa PayMe'],
+  [{ code: 'master' }, 'PayMe master'],
+])('a phone wallet has one row for its card networks: beside %j %s', (selectedPaymentMode, rows) => {
+  const networks = ['visa', 'master'].map((code) => ({ code, name: 'Apple Pay' }));
+  const [visa, master] = networks as [PaymentModeEntry, PaymentModeEntry];
+  const listed = listedModes([visa, wallet, master], { selectedPaymentMode });
+  expect(listed.map(({ code }) => code).join(' ')).toBe(rows);
+});
 
 test.each<[string, PaymentChoice, Partial<SheetFacts>, PaymentChoice]>([
   ['the default card, with its mode', {}, {}, paying(usual)],
