@@ -8,4 +8,4 @@ import { isComingSoon } from './videos';
 export const captionOf = (video: LiveVideo): string =>
   isComingSoon(video) && video.vid_starttime
     ? I18n.translate('live_stream_label_startsAt', { R1: formatDate(video.vid_starttime * 1000, 'dateTime') })
-    : I18n.translate('live_stream_label_views', { R1: formatCount(Number(video.vid_views) || 0) });
+    : I18n.translate('live_stream_label_views', { R1: formatCount(video.vid_views || 0) });

@@ -42,7 +42,7 @@ export function VideoCard({ video, onClose }: { video: LiveVideo; onClose: () =>
         <Counter
           icon={Images.icon_view()}
           labelKey="live_stream_label_views"
-          count={formatCount(Number(video.vid_views) || 0)}
+          count={formatCount(video.vid_views || 0)}
         />
       </View>
       <AppImage source={{ uri: video.vid_thumbnail }} style={styles.thumbnail}>

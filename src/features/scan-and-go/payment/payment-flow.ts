@@ -174,6 +174,8 @@ export class PaymentFlow {
       this.stop();
       return;
     }
+    // Asked on a return to the foreground, before any payment: there is no result to wait for.
+    if (!this.selectPaymentMethodKey) return;
     const isAsking = this.doubt !== undefined;
     this.doubt = message;
     if (!isAsking) this.askAgain();

@@ -173,6 +173,14 @@ describe('when the page itself gets no answer about a payment', () => {
   });
 });
 
+test('back in the foreground before any payment, a page without a result does not block the basket', () => {
+  session.openPage('basket');
+  session.payment.onForeground();
+  const reply = toBase64(encodeURIComponent('{"responseCode":"05"}'));
+  session.page.onMessage(reply, `${h5Domain()}basket.html`);
+  expect(session.state).toMatchObject({ isLoading: false, queue: [] });
+});
+
 test.each([
   ['a card', PAYMENT.VISA_MASTER, ['javascript:checkStatus();']],
   ['Alipay', PAYMENT.ALIPAY_HK, []],
