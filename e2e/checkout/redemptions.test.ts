@@ -164,6 +164,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
     await chips(page, 'eVoucher').filter({ hasText: 'HK$50' }).click();
     await chips(page, 'eVoucher').nth(1).waitFor({ state: 'detached' });
     await costs(page, shop, full - 30);
+    await checkoutRow(page, 'eVoucher').getByText('3 available').waitFor();
 
     await open.click();
     await choices(page).getByRole('button', { name: 'Reset' }).click();

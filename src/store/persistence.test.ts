@@ -145,6 +145,20 @@ test('a sign-out is written at once', async () => {
   expect((await start(storage)).getState().user.user).toEqual({ tvyhk: null });
 });
 
+test('a guest’s bag is written at once', async () => {
+  const storage = device('{"store":{"region":"tvyhk"}}');
+  const store = await start(storage);
+  for (const totalUnitCount of [0, 1]) {
+    const bag = { ...cart('tvyhk', '1'), guid: 'guest-1', userId: 'anonymous', totalUnitCount };
+    store.dispatch(CartActions.createCartSuccess(bag));
+    await new Promise((resolve) => setImmediate(resolve));
+    expect((await start(storage)).getState().cart.cart.tvyhk?.standard).toMatchObject({
+      guid: 'guest-1',
+      totalUnitCount,
+    });
+  }
+});
+
 test('leaving the app during its start does not empty the file', async () => {
   const storage = device('{"store":{"language":"en-SG"}}');
   await createAppStore(function* () {}, storage).flush();

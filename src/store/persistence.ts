@@ -2,6 +2,7 @@ import type { Reducer, Store } from 'redux';
 import type { Tabs } from '@/platform/other-tabs';
 import { commonFields, haveSameCommonFields } from './app-config/common-fields';
 import { CartActions } from './cart/actions';
+import { unitsIn } from './cart/carts';
 import { type CommonPart, commonPart, isSame, isSameBag, isSameShopper, renewedTokens, signInOf } from './common-part';
 import type { AppAction } from './create-actions';
 import { LoginActions } from './login/actions';
@@ -108,6 +109,15 @@ function merge(slice: object, text: string, last: Written): string {
     if (now[name] !== before[name]) merged[name] = own[name];
   }
   return JSON.stringify(merged);
+}
+
+/**
+ * What is written at once, because a closing page of a browser writes nothing any more. After a sign-out nobody may be
+ * signed in at the next start, and only this device knows the code of a guest's bag.
+ */
+function urgentPart({ user, cart, store }: RootState) {
+  const bag = cart.cart[store.region]?.standard;
+  return [user, bag?.guid, unitsIn(bag)];
 }
 
 async function unpack(fields: Fields, transform?: SliceTransform<unknown>): Promise<Fields> {
@@ -268,12 +278,11 @@ export function persist(
     for (const key of persistedKeys) {
       written.set(key, { slice: store.getState()[key], text: JSON.stringify(stored[key] ?? {}) });
     }
-    let { user } = store.getState();
+    let last = urgentPart(store.getState());
     store.subscribe(() => {
-      // Sign-outs are written at once: a shopper who closes the app right after must not be signed in at the next
-      // start.
-      if (user !== store.getState().user) {
-        user = store.getState().user;
+      const now = urgentPart(store.getState());
+      if (now.some((part, at) => part !== last[at])) {
+        last = now;
         void flush();
       } else timer ??= persistedKeys.some(hasChanged) ? setTimeout(flush, writeDelay) : undefined;
     });

@@ -9,7 +9,7 @@ import { AppliedChip } from './AppliedChip';
 interface Props {
   icon: ImageSource;
   title: string;
-  /** How many the member has; undefined while that is unknown. */
+  /** How many the member has beside the applied ones; undefined while that is unknown. */
   available?: number;
   applied: { id: string; label: string; onRemove(): void }[];
   /** What the shopper should know about the applied ones. */
@@ -30,7 +30,7 @@ export const CheckoutRedeem = ({ icon, title, available, applied, warning, onCho
     <ModuleHeading
       icon={icon}
       title={title}
-      text={hintOf(available)}
+      text={available || applied.length === 0 ? hintOf(available) : undefined}
       onPress={onChoose}
       trailing={
         available !== 0 && (

@@ -100,12 +100,13 @@ export function GiftCardRedemption({ page: { cart, actions } }: RowProps) {
   const cards = useWallet()?.EGiftCards;
   const change = useCartChange(actions);
   const payments = cart.giftCardPaidAmount?.payments ?? [];
+  const isApplied = (id: string | undefined) => payments.some(({ cardId }) => cardId === id);
   if (!offersWalletCards() && payments.length === 0) return null;
   return (
     <CheckoutRedeem
       icon={Images.icon_checkout_gift_card()}
       title={t('checkout_main_label_giftCard')}
-      available={cards?.filter((card) => isUsableCard(card) && card.balance?.value).length}
+      available={cards?.filter((card) => isUsableCard(card) && card.balance?.value && !isApplied(card.cardId)).length}
       applied={payments.map(({ cardId = '', amount }) => ({
         id: cardId,
         label: `•••• ${cardId.slice(-4)}  ${amount?.formattedValue ?? ''}`,
@@ -120,13 +121,14 @@ export function VoucherRedemption({ page: { cart, actions } }: RowProps) {
   const list = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.checkoutVoucherListWsDTO);
   const change = useCartChange(actions);
   const ready = usableVouchers(list);
-  const lost = usedAmount(ready, codesOf(appliedVouchers(cart))) - remainingForVouchers(cart, 0);
+  const applied = appliedVouchers(cart);
+  const lost = usedAmount(ready, codesOf(applied)) - remainingForVouchers(cart, 0);
   return (
     <CheckoutRedeem
       icon={Images.icon_checkout_ecoupon()}
       title={t('checkout_eVoucher_title')}
-      available={list && ready.length}
-      applied={appliedVouchers(cart).map(({ voucherCode = '', description, voucherSourceType }) => {
+      available={list && ready.filter(({ voucherCode = '' }) => !codesOf(applied).includes(voucherCode)).length}
+      applied={applied.map(({ voucherCode = '', description, voucherSourceType }) => {
         const known = ready.find((voucher) => voucher.voucherCode === voucherCode);
         return {
           id: voucherCode,

@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { useSaleClock } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
+import { freeLabel } from '@/rules/bag/amounts';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -16,6 +17,13 @@ import { StockLabel } from './StockLabel';
 import { VolumeOffer } from './VolumeOffer';
 
 function SellingPrice({ product }: { product: ProductWsDTO }) {
+  if (product.isFreeGift) {
+    return (
+      <CustomText testID="pdp-price" variant="display">
+        {freeLabel()}
+      </CustomText>
+    );
+  }
   const regular = String(ProductUtils.getPDPMarkDownPrice(product) ?? '');
   const saving =
     regular && BuConfigFlags.isShowPDPMarkDownDiscount()
