@@ -34,8 +34,8 @@ const tails: Partial<Record<CallName, string>> = {
   putAddressDeliveryAPI: '/{addressId}',
 };
 
-/** Placeholders for a whole link, including slashes. */
-const links = ['submitLink', 'serverLink', 'key'];
+/** Placeholders whose values may contain slashes. */
+const links = ['submitLink', 'serverLink', 'key', 'Field'];
 
 const pathOf = (record: EndpointRecord, tail = '') =>
   (folders[record.instance] ?? '') +

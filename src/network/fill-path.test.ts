@@ -11,6 +11,7 @@ test.each([
     '/components?ids=A,B%2CC&type=/search%26x%3D1',
   ],
   ['/{baseSiteId}/{submitLink}', { submitLink: 'forms/a/b?step=1' }, '/{baseSiteId}/forms/a/b?step=1'],
+  ['/fieldOptions/{Field}', { Field: 'CITY/TW A?/..' }, '/fieldOptions/CITY/TW%20A%3F/%252E%252E'],
   ['/forms/{{formId}}/{{formId}}', { formId: 'join' }, '/forms/join/{{formId}}'],
   ['/{a}/{b}', { a: '{b}', b: undefined }, '/%7Bb%7D/{b}'],
 ])('%s filled with %j', (path, values, filled) => {

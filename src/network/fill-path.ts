@@ -12,7 +12,9 @@ export function fillPath(path: string, values: PathValues): string {
     filled.add(name);
     // A link comes whole from the backend, with its own slashes and query.
     if (name.endsWith('Link')) return String(value);
-    return encodeValue(String(value), path.slice(0, at).includes('?'));
+    // A dependent option list is named after its parent too: "CITY/TW".
+    const pieces = name === 'Field' ? String(value).split('/') : [String(value)];
+    return pieces.map((piece) => encodeValue(piece, path.slice(0, at).includes('?'))).join('/');
   });
 }
 

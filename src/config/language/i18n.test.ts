@@ -74,6 +74,7 @@ test('backend texts take precedence, named values are filled in, missing keys ar
   expect(home()).toBe('Start');
   expect(I18n.translate('x_num', { num: '$&' })).toBe('Order $& of {R1}');
   expect(I18n.translate('no_such_key')).toContain('[missing');
+  expect(I18n.find('no_such_key')).toBeUndefined();
 });
 
 test('every language has a file, and a name in every system under every code', () => {

@@ -13,6 +13,8 @@ const currentMarket = () => marketOf(currentStore.region()) ?? marketOf(APP_ENVI
 
 const storedCode = (): string => currentStore.state()?.store?.language ?? '';
 
+type Values = Record<string, string | number>;
+
 let texts: Texts = {};
 let lastLoad = 0;
 const followers = new Set<() => void>();
@@ -36,11 +38,13 @@ export const I18n = {
    * The text of a key in the current language. Texts from the backend take precedence over those of the app. Named
    * values fill their placeholders: `{num}`; `{R1}` and the like are left for the caller.
    */
-  translate(key: string, values: Record<string, string | number> = {}): string {
+  translate: (key: string, values?: Values): string => I18n.find(key, values) ?? `[missing "${key}" translation]`,
+
+  /** The same for a key that ends in a code from the backend. Undefined for a code that the app does not know. */
+  find(key: string, values: Values = {}): string | undefined {
     const sent = currentStore.state()?.app?.translations?.[key];
     const text = (typeof sent === 'string' && sent) || texts[key];
-    if (text === undefined) return `[missing "${key}" translation]`;
-    return text.replace(/\{(\w+)\}/g, (placeholder, name) => (name in values ? String(values[name]) : placeholder));
+    return text?.replace(/\{(\w+)\}/g, (placeholder, name) => (name in values ? String(values[name]) : placeholder));
   },
 
   /**

@@ -5,8 +5,10 @@ import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
+const labelKey = 'orderHistory_status_label_';
+/** The backend may have further statuses: such an order is being processed. */
 export const statusLabel = (status: string): string =>
-  I18n.translate(`orderHistory_status_label_${status.toLowerCase()}`).replaceAll('_', ' ');
+  (I18n.find(labelKey + status.toLowerCase()) ?? I18n.translate(labelKey)).replaceAll('_', ' ');
 
 /** The status colour is used for a dot: most of them are too light for a text. */
 export const StatusMark = ({ text, color }: { text: string; color: string }) => (

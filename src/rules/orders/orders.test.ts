@@ -3,7 +3,10 @@ import type { Consignment, OrderRecord } from '@/records/order';
 import { OrderHistoryHelper } from './order-history-helper';
 
 jest.mock('@/config/language/i18n', () => ({
-  I18n: { translate: (key: string) => key.replace('orderHistory_status_label_', '').replace(/At$/, ' {R1}') },
+  I18n: {
+    translate: (key: string) => key.replace('orderHistory_status_label_', '').replace(/At$/, ' {R1}'),
+    find: (key: string) => (key.endsWith('UNKNOWN') ? undefined : key),
+  },
 }));
 
 beforeEach(() => {
@@ -99,6 +102,15 @@ test.each<[string, OrderRecord, Consignment | undefined, string, string, string,
     '#f05454',
     'icon_failure',
     2,
+  ],
+  [
+    'cancelled for a reason that the app does not know',
+    { status: 'SUSPENDED', cancelReason: 'UNKNOWN' },
+    undefined,
+    'cancelled',
+    '#f05454',
+    'icon_failure',
+    1,
   ],
 ])('one delivery home: %s', (_, order, consignment, label, color, picture, step) => {
   const home = { deliveryMode: { type: 'HOME' }, ...order };

@@ -114,6 +114,8 @@ export function getOrderStatus2(
   const ofShipment = shipmentDecides ? shipmentStatus(consignment, isReceived, isPlaced) : undefined;
   if (ofShipment) return label(ofShipment);
   const own = ownStatus(order, consignment);
-  const reason = own === 'cancelled' && order?.cancelReason;
-  return label(own) + (reason ? `: ${I18n.translate(`orderHistory_reason_label_${reason}`)}` : '');
+  // The backend may have reasons of its own, which mean nothing to the member.
+  const reason =
+    own === 'cancelled' && order?.cancelReason && I18n.find(`orderHistory_reason_label_${order.cancelReason}`);
+  return label(own) + (reason ? `: ${reason}` : '');
 }

@@ -13,13 +13,14 @@ import { dayOf, digitsOf, dollars } from '../subscriptions/hong-kong-texts';
 import { loadHongKongSubscriptions } from '../subscriptions/requests';
 import { SubscribedProduct } from '../subscriptions/SubscribedProduct';
 
-const label = (name: string, values?: Record<string, string>) =>
-  I18n.translate(`subscriptionHistory_label_${name}`, values);
+const label = (name: string) => I18n.translate(`subscriptionHistory_label_${name}`);
 
 function Subscription({ record }: { record: SubscriptionRecord }) {
   const subscriptionPlan = asList(record.subscriptionPlanMappingDataList);
   const open = () => NavigationService.navigate('SubscriptionHistoryDetail', { subscriptionPlan });
-  const frequency = subscriptionPlan[0]?.frequencyOfDelivery;
+  const frequency = I18n.find(`subscriptionHistory_label_${subscriptionPlan[0]?.frequencyOfDelivery}`, {
+    num: subscriptionPlan.length,
+  });
   const progress = `(${record.showedSubscriptionOrder ?? 0}/${record.allSubscriptionOrder ?? subscriptionPlan.length})`;
   return (
     <Card title={label('subscriptionCode') + digitsOf(record.subscriptionCode)} testID="subscription">
@@ -35,14 +36,7 @@ function Subscription({ record }: { record: SubscriptionRecord }) {
         label={I18n.translate('subscriptionDetail_label_total')}
         value={dollars(record.subscriptionTotalOrderPrice)}
       />
-      {!!frequency && (
-        <Button
-          isSmall
-          kind="secondary"
-          label={label(frequency, { num: `${subscriptionPlan.length}` })}
-          onPress={open}
-        />
-      )}
+      {!!frequency && <Button isSmall kind="secondary" label={frequency} onPress={open} />}
     </Card>
   );
 }

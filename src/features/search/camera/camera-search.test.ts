@@ -1,5 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { FaTracker } from '@/analytics/fa-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ask } from '@/store/ask';
@@ -60,11 +61,14 @@ test('a response after the shopper has left opens nothing', async () => {
 });
 
 test.each([
-  ['123', { products: [] }, 'not_found'],
-  ['::', { products }, 'not_found'],
-  ['123', offline, 'not_fail'],
-])('the code %s with the response %j is %s', async (code, answer, ending) => {
+  ['123', { products: [] }, 'not_found', 0],
+  ['123', {}, 'not_found', 1],
+  ['::', { products }, 'not_found', 0],
+  ['123', offline, 'not_fail', 0],
+])('the code %s with the response %j is %s', async (code, answer, ending, reports) => {
   const seen = given([answer]);
+  const report = jest.spyOn(FaTracker, 'sendFaSeen').mockReset();
   expect(await searchByCode(code, page)).toBeUndefined();
   expect(seen).toEqual([['dialog', `search_camera_label_barcode_search_${ending}`]]);
+  expect(report).toHaveBeenCalledTimes(reports);
 });

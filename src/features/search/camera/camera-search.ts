@@ -25,26 +25,27 @@ const PHOTO_FAILED = 'search_camera_label_image_search_fail';
 const reportNoResult = () => FaTracker.sendFaSeen(FAScreenNameNPageTypes.search_camera_noresult);
 
 /** Undefined when the search failed. */
-async function findProducts(text: string): Promise<ProductWsDTO[] | undefined> {
+async function findProducts(text: string): Promise<{ products?: ProductWsDTO[] } | undefined> {
   const words = asWords(text);
   // An empty query would find every product.
-  if (!words) return [];
+  if (!words) return { products: [] };
   return ask((onSuccess, onFailure) =>
     productSearch({ query: words, page: 0, pageSize: 20, onSuccess, onFailure }),
   ).then(
-    (answer) => asList(answer?.products),
+    (answer) => answer ?? {},
     () => undefined,
   );
 }
 
 /** The product of a code. If there is none, the shopper is told why; `onRead` is called when they press OK. */
 export async function searchByCode(code: string, page: Opener, onRead?: () => void): Promise<ProductWsDTO | undefined> {
-  const products = await findProducts(code);
+  const answer = await findProducts(code);
   if (!page.isOpen()) return undefined;
-  if (!products) Dialogs.showLocal('search_camera_label_barcode_search_not_fail', { onOneBtnPress: onRead });
-  else if (products.length === 0)
-    Dialogs.showLocal('search_camera_label_barcode_search_not_found', { onOneBtnPress: onRead });
-  return products?.[0];
+  const [product] = asList(answer?.products);
+  if (answer && !answer.products) reportNoResult();
+  if (!answer) Dialogs.showLocal('search_camera_label_barcode_search_not_fail', { onOneBtnPress: onRead });
+  else if (!product) Dialogs.showLocal('search_camera_label_barcode_search_not_found', { onOneBtnPress: onRead });
+  return product;
 }
 
 function handToHostedSearch(keyword: string, { onAlgoSearch }: Opener): void {
@@ -57,13 +58,13 @@ function handToHostedSearch(keyword: string, { onAlgoSearch }: Opener): void {
 }
 
 async function showKeyword(keyword: string, base64String: string, page: Opener): Promise<void> {
-  const products = await findProducts(keyword);
+  const answer = await findProducts(keyword);
   if (!page.isOpen()) return;
-  if (products?.length) {
+  if (asList(answer?.products).length) {
     NavigationService.push('SearchCameraResult', { keyword, base64String });
     return;
   }
-  if (products) reportNoResult();
+  if (answer) reportNoResult();
   Dialogs.showLocal(PHOTO_FAILED);
 }
 
