@@ -26,7 +26,8 @@ export function mainBanners(call: Call, shown: Campaign[] = campaigns, isSmall =
     uri: isSmall ? banners(call, `${code}-tile`, title, line, 461) : banners(call, code, title, line, 373),
     targetConfig: { ...target(call, path, id), rowId, name: code },
     startDate: new Date(now - 3 * day).toISOString(),
-    endDate: new Date(now + 11 * day).toISOString(),
+    // Not whole days, or the shown number of days could change with the moment at which the page loads.
+    endDate: new Date(now + 11.5 * day).toISOString(),
     showCountdown: code === 'glow',
   }));
   return module('imageModule', { itemList, height: 160 }, { tvyComponentId: 'homepageMainBannerModule' });

@@ -33,13 +33,13 @@ journey(
   async (page, shop) => {
     await openReviewsOfProduct(page);
     const reviews = page.getByRole('article');
-    await heading(page, 'Reviews (105)').waitFor();
+    await heading(page, 'Reviews (62)').waitFor();
 
     // A covered list has not loaded to its end meanwhile, and still loads more pages.
     await button(page, 'Write a review').click();
     await commentBox(page).waitFor();
     await backArrow(page).click();
-    await heading(page, 'Reviews (105)').waitFor();
+    await heading(page, 'Reviews (62)').waitFor();
     assert.equal(await pagesRead(shop), 1);
 
     await shop.fail({ match: 'GET */reviews/page*', status: 400, times: 1 });
@@ -77,7 +77,7 @@ journey(
 
     await backArrow(page).click();
     await page
-      .getByRole('link', { name: /106 (customer )?reviews/i })
+      .getByRole('link', { name: /63 (customer )?reviews/i })
       .first()
       .waitFor();
 

@@ -15,24 +15,30 @@ export function usePages<Pages extends Paged>(
   start: NoInfer<Pages>,
   key?: string | number,
 ) {
-  /** The content to which a further page is being added. Reloading drops that request. */
-  const extending = useRef<Pages>(undefined);
+  /** The request in progress. Reloading drops that for a further page, and no page is requested meanwhile. */
+  const underWay = useRef<object>(undefined);
   const [more, setMore] = useState<'loading' | 'failed'>();
 
-  const load = useLoad(() => {
-    extending.current = undefined;
+  const load = useLoad(async () => {
+    const turn = {};
+    underWay.current = turn;
     setMore(undefined);
-    return extend(start);
+    try {
+      return await extend(start);
+    } finally {
+      if (underWay.current === turn) underWay.current = undefined;
+    }
   }, key);
 
   async function loadMore(): Promise<void> {
     const held = load.data;
-    if (held?.nextPage === undefined || extending.current) return;
-    extending.current = held;
+    if (held?.nextPage === undefined || underWay.current) return;
+    const turn = {};
+    underWay.current = turn;
     setMore('loading');
     const pages = await extend(held).catch(() => undefined);
-    if (extending.current !== held) return;
-    extending.current = undefined;
+    if (underWay.current !== turn) return;
+    underWay.current = undefined;
     if (pages) load.replace(pages);
     setMore(pages ? undefined : 'failed');
   }

@@ -14,7 +14,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { isRunning, nextMission, rewardKind, rewardLine } from './mission-rules';
+import { hasEnded, nextMission, rewardKind, rewardLine } from './mission-rules';
 
 interface Props {
   missionDetails: MissionCampaign;
@@ -54,7 +54,7 @@ export function MissionCard({ missionDetails, isPressClaimBtn, onLeave }: Props)
 
   /** The card may have been mounted since before the campaign's end. */
   function leave(open: () => void): void {
-    if (!isRunning(missionDetails, serverNow())) {
+    if (hasEnded(missionDetails, serverNow())) {
       Dialogs.showLocalWithTitle('rewards_alert_campaign_ended_title', 'rewards_alert_campaign_ended_msg');
       return;
     }

@@ -19,6 +19,10 @@ export function nextMission(missions: Mission[]): number {
   return indexes.find((index) => index >= 0) ?? 0;
 }
 
-/** Whether the campaign has missions, and is not over. */
+/** A card may be opened without the date of the end: its missions then stay open. */
+export const hasEnded = ({ campaignEndDate = '' }: MissionCampaign, now: number): boolean =>
+  Date.parse(campaignEndDate) <= now;
+
+/** Whether the home and the account tab show the campaign: it has missions, and a known end that is still to come. */
 export const isRunning = ({ missions = [], campaignEndDate = '' }: MissionCampaign, now: number): boolean =>
   missions.length > 0 && now < Date.parse(campaignEndDate);
