@@ -52,7 +52,7 @@ function findMember(shop: Shop, route: Route, headers: Headers): Member | undefi
   if (isMiddleware(route.instance)) {
     const number = memberNumber(headers);
     if (number) return shop.members.find((member) => member.memberNumber === number);
-    // The try-on's colour events name their member by number and e-mail address in one.
+    // Some calls name their member only by number and e-mail address in one.
     const identity = headers.get('x-session-identical');
     return shop.members.find(({ memberNumber, email }) => memberNumber && identity === memberNumber + email);
   }

@@ -122,7 +122,6 @@ function marketConfig(market: Market, origin: string) {
       BP_SHOW_HUEROOM: inHongKong,
       CAPSULE_HUEROOM: inHongKong,
       CAPSULE_TINTLY: true,
-      SHOW_TINTLY: true,
       LOGIN_POPUP_SC: inHongKong,
       SHOW_MAKEUP_HOT_PICKS: true,
       IS_ENABLE_PHASE_2_POPUP: true,

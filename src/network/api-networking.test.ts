@@ -1,7 +1,9 @@
 import { signIn, startStore, testServer } from '@test/server';
 import { PayloadCrypto } from '@/session/payload-crypto';
+import { AppConfigActions } from '@/store/app-config/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
+import { ApiEndpoints } from './api-endpoints';
 import { ApiNetworking } from './api-networking';
 import type { EndpointRecord } from './endpoint-record';
 
@@ -97,6 +99,20 @@ test("the middleware gets the member's identity, and external partners do not", 
   const inbox: EndpointRecord = { api: '/inbox/count', instance: 'kOltApi', method: 'get' };
   expect((await run(inbox, inbox.api)).data).toBeUndefined();
   expect(testServer.requests).toHaveLength(sent);
+});
+
+test('an identity is encrypted where the market wants it, except for the calls that read it as plain text', async () => {
+  await signIn();
+  const profile = { baseSiteId: 'tvyhk', loyaltyInformation: { memberNumber: '88' }, userGroups: [] };
+  app.store.dispatch(LoginActions.setUserProfile(profile));
+  const config = { ENCRYPT_IDENTICAL_HEADER: true };
+  app.store.dispatch(AppConfigActions.getBuConfigSuccess({ tvyhk: { config }, baseSiteId: 'tvyhk' }));
+  await run(ApiEndpoints.getSubClubResultApi, '/beautyProfile/subClub');
+  expect(last()?.headers).toMatchObject({ 'x-identical-iv': expect.any(String) });
+  for (const record of [ApiEndpoints.hotLookHistoryApi, ApiEndpoints.beautyProfileTutorialApi]) {
+    await run(record, record.api);
+    expect(last()?.headers['x-session-identical']).toBe('88');
+  }
 });
 
 test('the live-stream server gets a form with the language', async () => {

@@ -86,11 +86,16 @@ function needsMacauCurrency({ instance, method }: EndpointRecord): boolean {
 }
 
 /** Identifies the member to the middleware. Undefined when the call needs an identity and there is none. */
-async function memberHeaders(url: string, deviceToken: string | null): Promise<Headers | undefined> {
+async function memberHeaders(
+  { hasPlainIdentity }: EndpointRecord,
+  url: string,
+  deviceToken: string | null,
+): Promise<Headers | undefined> {
   const profile = MemberSession.getUserProfile();
   const memberNumber = profile?.loyaltyInformation?.memberNumber ?? '';
   const { email: storedEmail = '', iv = '' } = profile?.defaultAddress ?? {};
   const email = iv && storedEmail ? await TokenCrypto.decryptionEmail(storedEmail, iv) : '';
+  if (hasPlainIdentity) return { 'X-Session-Identical': memberNumber + email };
   if (!memberNumber || !deviceToken || !iv || !email || email === storedEmail) {
     const message = 'Either email or member number is empty';
     FaTracker.logInvalidUUID({ api: url.split('?')[0], message });
@@ -121,7 +126,7 @@ async function koltAPINetworking(
   const url = fillPath(site, { userId: state && UserSelectors.userId(state), fields: 'ASIA_DEFAULT' });
 
   const identified = record.instance === 'kOltApi' && (record.method === 'get' || record.method === 'post');
-  const member = identified && MemberSession.getUserProfile() ? await memberHeaders(url, deviceToken) : {};
+  const member = identified && MemberSession.getUserProfile() ? await memberHeaders(record, url, deviceToken) : {};
   // By now the identity may be the next member's.
   if (identified && MemberSession.isLogin() && isRequestStale({ owner }))
     throw new NetworkError({ code: 'OWNER_LEFT' });

@@ -33,6 +33,8 @@ export interface EndpointRecord {
   readonly method: 'get' | 'post' | 'put' | 'patch' | 'delete';
   /** The body goes out encrypted, announced by the header `X-Content-IV`. */
   readonly headerContentIV?: boolean;
+  /** The middleware reads the member's identity in plain text, also in markets that encrypt it for other calls. */
+  readonly hasPlainIdentity?: boolean;
   readonly contentTypeJson?: boolean;
   readonly contentTypeMultipart?: boolean;
   /** The middleware answers this call with a number or a word as its `status`, which the caller interprets. */

@@ -33,7 +33,6 @@ export const switches = {
   isFoundationPopupOn: 'FOUNDATION.IS_PLP_POPUP_ENABLED',
   isFoundationSearchBannerOn: 'FOUNDATION.IS_SEARCH_BANNER_ENABLED',
   isEnableLoginPopupSeasonalColor: 'BP.LOGIN_POPUP_SC',
-  isShowBeautyProfileTintly: 'BP.SHOW_TINTLY',
   isShowBeautyProfileTintlyCapsule: 'BP.CAPSULE_TINTLY',
   shouldUseNewProductListApi: { ...off, key: 'BP.ENABLE_SEARCH_API', type: 'boolean' },
   phaseTwoProfileActionEnabled: 'BP.IS_ENABLE_PHASE_2_POPUP',

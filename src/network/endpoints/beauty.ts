@@ -2,6 +2,7 @@ import { commerce, json, liveStream, middleware, quiet, recommendations } from '
 
 const finder = '/foundation-finder/{baseSiteId}';
 const profile = '/beautyProfile/{baseSiteId}';
+const plainIdentity = { hasPlainIdentity: true };
 
 /** Skin analysis, beauty profile, foundation finder, try-on data and live streams. */
 export const beautyEndpoints = {
@@ -20,10 +21,10 @@ export const beautyEndpoints = {
   glowscanBeautyProfilepageAPI: middleware.get('/beautyProfile/page/{key}'),
   glowscanBeautyGetbaseproductAPI: middleware.get('/beautyProfile/baseProduct'),
   postMyConcernUpdateAPI: middleware.post('/beautyProfile/concerns', quiet),
-  beautyProfileTutorialApi: middleware.get('/beautyProfile/tutorialPage'),
+  beautyProfileTutorialApi: middleware.get('/beautyProfile/tutorialPage', plainIdentity),
   colorOfTheYearApi: recommendations.get('/ai/v2/prodrecomm/coty/{baseSiteId}/{colour}'),
   hotLookListApi: commerce.get('/{baseSiteId}/products/modiface/HotlookList'),
-  hotLookHistoryApi: middleware.get('/beautyProfile/user/hotLooks/history'),
+  hotLookHistoryApi: middleware.get('/beautyProfile/user/hotLooks/history', plainIdentity),
   getSubClubResultApi: middleware.get('/beautyProfile/subClub'),
   postBeautyProfileUserUpdate: middleware.post('/beautyProfile/userUpdate', quiet),
   glowscanBeautyProfilepageProductAPI: middleware.get(`${profile}/products`),

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ExploreVeduzevidadi } from './colour-of-the-year/ExploreVeduzevidadi';
 import { FoundationFinderCard } from './foundation/FoundationFinderCard';
 import { MakeupHotPicks } from './hot-picks/MakeupHotPicks';
@@ -27,10 +26,7 @@ export const cards: Record<CardName, ComponentType<CardProps>> = {
   purchased: Purchased,
   recentlyFavourited: RecentlyFavourited,
   foundationFinder: ({ tagging }) => <FoundationFinderCard pageData={tagging} />,
-  tintly: ({ tagging }) =>
-    BuConfigFlags.isShowBeautyProfileTintly() && (
-      <TintlyModule tintlyData={tagging?.tintly} theme={tagging?.weather?.theme} />
-    ),
+  tintly: ({ tagging }) => <TintlyModule tintlyData={tagging?.tintly} theme={tagging?.weather?.theme} />,
   colourOfTheYear: ExploreVeduzevidadi,
   makeupHotPicks: MakeupHotPicks,
 };
