@@ -33,7 +33,7 @@ export default function MemberCard({ value, memberNumber }: MemberCardFacts) {
         aria-label={I18n.translate('splash_failPage_label_memberCard')}
       />
       <CustomTouchableOpacity
-        aria-label={`${I18n.translate('splash_failPage_button_copyMemberNumber')} ${memberNumber}`}
+        aria-label={I18n.translate('splash_failPage_button_copyMemberNumber', { R1: memberNumber })}
         hitSlop={10}
         onPress={() => copy(memberNumber)}
         style={styles.row}

@@ -21,7 +21,7 @@ export const Swatch = ({ variant, index, isSelected, onPress }: Props) => (
   <CustomTouchableOpacity
     role="radio"
     aria-checked={isSelected}
-    aria-label={`${I18n.translate('content_colour_label')} ${index}`}
+    aria-label={I18n.translate('productTile_button_colour', { R1: index })}
     hitSlop={4}
     onPress={onPress}
     style={[styles.ring, isSelected && styles.selectedRing]}

@@ -39,11 +39,8 @@ export default function TopTenModule({ config }: HomeModuleProps<Settings>) {
   return (
     <View style={styles.module}>
       <View role="heading" style={styles.heading}>
-        <CustomText style={styles.title}>{I18n.translate('home_topTen_label_top')}</CustomText>
-        <View>
-          <View style={styles.band} />
-          <CustomText style={styles.title}>{I18n.translate(`home_topTen_label_${ranking}`)}</CustomText>
-        </View>
+        <View style={styles.band} />
+        <CustomText style={styles.title}>{I18n.translate(`home_topTen_label_${ranking}`)}</CustomText>
       </View>
       <PictureStrip
         {...found}
@@ -59,7 +56,7 @@ const { zeplinSize } = Theme;
 const { font12, font16 } = Typography.zeplin;
 const styles = StyleSheet.create({
   module: { paddingVertical: zeplinSize(10) },
-  heading: { flexDirection: 'row', justifyContent: 'center', gap: zeplinSize(6), marginBottom: zeplinSize(10) },
+  heading: { alignSelf: 'center', marginBottom: zeplinSize(10) },
   title: { fontSize: font16, fontFamily: Typography.fontFamily.medium },
   band: {
     position: 'absolute',

@@ -28,11 +28,10 @@ export function PrescriptionDataModule({ order }: { order: OrderRecord }) {
   const orderId = Order.getOrderCodeWithDisplayCode(order) ?? '';
   const { status, data: pictures, reload } = useLoad(() => loadPictures(orderId), orderId);
   if (pictures?.length === 0) return null;
-  const title = I18n.translate('orderHistory_detail_label_prescriptionImages');
   return (
     <>
       <Divider />
-      <CustomText variant="bodyStrong">{title}</CustomText>
+      <CustomText variant="bodyStrong">{I18n.translate('orderHistory_detail_label_prescriptionImages')}</CustomText>
       {status === 'failed' && <LoadFailed onRetry={reload} />}
       <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.row}>
         {status === 'loading' && (
@@ -44,7 +43,7 @@ export function PrescriptionDataModule({ order }: { order: OrderRecord }) {
           <CustomTouchableOpacity
             // biome-ignore lint/suspicious/noArrayIndexKey: the pictures have no ids, and their order never changes
             key={currentPage}
-            aria-label={`${title} ${currentPage + 1}`}
+            aria-label={I18n.translate('orderHistory_detail_button_prescriptionImage', { R1: currentPage + 1 })}
             onPress={() => NavigationService.navigate('ImageEnlargePage', { productImageData: pictures, currentPage })}
           >
             <AppImage source={{ uri: url }} webp={false} style={styles.picture} />

@@ -51,7 +51,7 @@ export function TilePrice({
       {before !== '' ? (
         <CustomText
           numberOfLines={1}
-          aria-label={`${I18n.translate('productTile_price_before')}${before}`}
+          aria-label={I18n.translate('productTile_price_before', { R1: before })}
           style={styles.before}
         >
           {before}

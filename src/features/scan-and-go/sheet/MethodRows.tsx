@@ -62,7 +62,6 @@ interface CardProps {
 
 /** Under the selected method: its saved cards, or a new one. */
 export function CardRows({ cards, choice: { key, card: chosen, isSaveCard }, canSave, onChoose, onDelete }: CardProps) {
-  const label = t('scanAndGo_button_delete');
   return (
     <View style={styles.cards}>
       {cards.map((card) => (
@@ -70,8 +69,8 @@ export function CardRows({ cards, choice: { key, card: chosen, isSaveCard }, can
           key={card.id}
           actions={[
             {
-              label,
-              'aria-label': `${label} ${card.cardNumber ?? ''}`,
+              label: t('scanAndGo_button_delete'),
+              'aria-label': t('scanAndGo_button_deleteCard', { R1: card.cardNumber ?? '' }),
               backgroundColor: Palette.error,
               onPress: () => onDelete(card),
             },

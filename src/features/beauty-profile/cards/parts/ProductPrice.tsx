@@ -19,7 +19,7 @@ export function ProductPrice({ product, showsFormer }: { product: ProductWsDTO; 
           variant="caption"
           color="textMuted"
           numberOfLines={1}
-          aria-label={`${I18n.translate('productTile_price_before')}${former}`}
+          aria-label={I18n.translate('productTile_price_before', { R1: former })}
           style={styles.former}
         >
           {former}

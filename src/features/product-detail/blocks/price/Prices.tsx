@@ -30,7 +30,7 @@ export function LargePrice({ text, isReduced, variant, testID }: Props) {
 
 export const FormerPrice = ({ text }: { text: string }) => (
   <CustomText
-    aria-label={`${I18n.translate('productTile_price_before')}${text}`}
+    aria-label={I18n.translate('productTile_price_before', { R1: text })}
     variant="body"
     color="textMuted"
     style={styles.former}
