@@ -42,6 +42,18 @@ journey(
   },
 );
 
+journey(
+  'a guest’s product that could not be counted is in the bag after a restart',
+  { link: productLink(kinds.plain), faults: [{ match: 'GET */carts/*', status: 503, times: 1 }], hasFailures: true },
+  async (page) => {
+    const count = page.waitForResponse(/ENTRYQTY/);
+    await addButton(page).click();
+    assert.equal((await count).status(), 503);
+    await page.reload();
+    await bagHolds(page, 1);
+  },
+);
+
 journey('the quantity stays between one and the limit', { link: productLink(kinds.plain) }, async (page, shop) => {
   await button(footer(page), 'One less').click();
   await quantity(page, '1');

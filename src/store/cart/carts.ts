@@ -63,6 +63,21 @@ export function withMiniCart(state: Carts, mini: CartWsDTO): MarketCarts {
   return withCart(state, mergeToCartResponse(mini, state.isExpressMode ? express : standard), mini);
 }
 
+/**
+ * A guest's bag counts its first product before the quantities are loaded: should that load fail, a sign-in would take
+ * the bag for empty and leave it behind. Undefined for every other bag.
+ */
+export function withFirstProduct(
+  state: Carts,
+  market: string,
+  { code, quantity }: { code?: string; quantity: number },
+): MarketCarts | undefined {
+  const bag = state.cart[market]?.standard;
+  if (!quantity || !bag || !isGuestCart(bag) || unitsIn(bag) > 0) return undefined;
+  const entries = [{ product: { code }, quantity, isMini: true }];
+  return withCart(state, { ...bag, baseSiteId: market, entries, totalUnitCount: quantity });
+}
+
 /** How much a cart holds, in units and not in lines. */
 export const unitsIn = (cart: Pick<CartWsDTO, 'totalUnitCount' | 'entries'> | null | undefined): number =>
   cart?.totalUnitCount ?? (cart?.entries ?? []).reduce((units, { quantity }) => units + (quantity ?? 0), 0);

@@ -10,7 +10,7 @@ import { ActionTypes as OrderTypes } from '../order-history/actions';
 import { ActionTypes as PaymentTypes } from '../payment/actions';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
-import { bagsAmong, type MarketCarts, withCart, withMiniCart, withNewCart } from './carts';
+import { bagsAmong, type MarketCarts, withCart, withFirstProduct, withMiniCart, withNewCart } from './carts';
 import type { AddToCartPayload } from './requests';
 
 type UnsettledOrders = { readonly [Page in PaymentResultPage]?: UnsettledOrder };
@@ -151,7 +151,11 @@ export const reducer = createReducer(initialState, {
     addToCartQueue: [...state.addToCartQueue, payload],
     isAddingCart: true,
   }),
-  [ActionTypes.GET_CARTS_ENTRIES_SUCCESS]: (state, { request }) => afterAdd(state, request),
+  [ActionTypes.GET_CARTS_ENTRIES_SUCCESS]: (state, { payload, request }) => {
+    const { baseSiteId, quantityAdded = request.qty } = payload;
+    const bags = withFirstProduct(state, baseSiteId, { code: request.code, quantity: quantityAdded });
+    return { ...afterAdd(state, request), ...(bags && { cart: { ...state.cart, [baseSiteId]: bags } }) };
+  },
   [ActionTypes.GET_CARTS_ENTRIES_FAILURE]: (state, { error, request }) => ({ ...afterAdd(state, request), error }),
 
   [MARKET_CHANGED]: leaveMarket,

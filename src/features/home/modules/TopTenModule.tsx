@@ -30,7 +30,8 @@ function Rank({ index }: { index: number }) {
 
 /** The ten products that are bought or viewed most. */
 export default function TopTenModule({ config }: HomeModuleProps<Settings>) {
-  const { ranking = 'purchased', category = '' } = config;
+  const { category = '' } = config;
+  const ranking = config.ranking === 'browsed' ? 'browsed' : 'purchased';
   const { getTopTenBrowsed, getTopTenPurchased } = PdpActions;
   const found = useRecommended((use) =>
     (ranking === 'browsed' ? getTopTenBrowsed : getTopTenPurchased)({ category }, use),

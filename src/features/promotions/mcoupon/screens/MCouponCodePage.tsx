@@ -86,7 +86,11 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
       Dialogs.showLocal('promotion_mcoupon_redeem_failed');
     }
     AppEvents.emit(REDEEM_EVENT);
-    await load.refresh();
+    // Not `refresh`: the toast of its failure would cover the code, and sound as if the redemption had failed.
+    await fetchCoupon(couponId, true).then(
+      (coupon) => load.replace(coupon),
+      () => undefined,
+    );
   });
 
   const coupon = load.data ?? undefined;
