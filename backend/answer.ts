@@ -59,9 +59,19 @@ function findMember(shop: Shop, route: Route, headers: Headers): Member | undefi
   return memberOfToken(shop, headers.get('authorization'));
 }
 
-function defaultMarket(): MarketId {
+export function defaultMarket(): MarketId {
   const id = `tvy${(process.env.APP_ENVIRONMENT ?? 'hk').slice(0, 2)}`;
   return isMarket(id) ? id : 'tvyhk';
+}
+
+/** The market that a request names by its path, its parameters or its language. */
+export function namedMarket({ req }: Context): MarketId | undefined {
+  const path = req.param() as Record<string, string>;
+  const { bu, region, lang } = req.query();
+  // The tag service knows a market by its account, which has the market's id.
+  const named =
+    path.baseSiteId ?? path.nununiId ?? bu ?? region ?? findLanguage(lang ?? req.header('accept-language'))?.market;
+  return isMarket(named) ? named : undefined;
 }
 
 async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Promise<Call> {
@@ -69,9 +79,7 @@ async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Pr
   const path = c.req.param() as Record<string, string>;
   const query = c.req.query();
   const spoken = findLanguage(query.lang ?? headers.get('accept-language') ?? undefined);
-  // The tag service knows a market by its account, which has the market's id.
-  const named = path.baseSiteId ?? path.nununiId ?? query.bu ?? query.region ?? spoken?.market;
-  const market = markets[isMarket(named) ? named : defaultMarket()];
+  const market = markets[namedMarket(c) ?? defaultMarket()];
   const language = spoken?.market === market.id ? spoken.language : (languagesOf(market.id)[0]?.plain ?? 'en');
   return {
     shop,

@@ -31,7 +31,7 @@ import { skinPages } from './skin/pages';
 import { Shop } from './state/shop';
 import { shownState } from './state/shown-state';
 import { webFiles } from './web-files';
-import { rememberLanguage, webShop } from './web-shop';
+import { rememberVisitor, webShop } from './web-shop';
 
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends are served. */
@@ -128,7 +128,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
       const response = replaced
         ? Response.json(fault.body ?? {}, { status: fault.status ?? 200 })
         : await repeated.answer(c.req, () => answerCall(c, route, shop, body));
-      rememberLanguage(c, response);
+      rememberVisitor(c, response);
       bench.requests.push({ ...seen, status: fault?.lose ? 0 : response.status });
       if (fault?.lose === 'closed') return dropConnection(c);
       if (fault?.lose === 'held') return RESPONSE_ALREADY_SENT;

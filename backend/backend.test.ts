@@ -217,11 +217,15 @@ test('a subscription is a line of its own, with a schedule that other products d
   expect((await schedule()).days).toEqual([0, 0, 30, 60, 90]);
 });
 
-test("pages of the web shop use the language of the app's last request", async () => {
-  const { headers } = await app.request('/faq/list', { headers: { 'Accept-Language': 'zh_HK' } });
-  const cookie = headers.get('Set-Cookie')?.split(';')[0] ?? '';
-  const page = await app.request('/faq', { headers: { 'Accept-Language': 'en-GB', cookie } });
-  expect(await page.text()).toContain('<h1>常見問題</h1>');
+test("pages of the web shop use the language and the market of the app's last request", async () => {
+  const { headers } = await app.request('/api/v2/tvytw/stores', { headers: { 'Accept-Language': 'zh_TW' } });
+  const cookie = headers
+    .getSetCookie()
+    .map((one) => one.split(';')[0])
+    .join('; ');
+  const page = await (await app.request('/faq', { headers: { 'Accept-Language': 'en-GB', cookie } })).text();
+  expect(page).toContain('<h1>常見問題</h1>');
+  expect(page).toContain('"tel:+886');
 });
 
 test.each(['hk', 'my', 'vn'])('the history of the points adds up to the balance in %s', async (market) => {

@@ -6,7 +6,7 @@ import { servingStore, takesExpress } from '../shop/express-areas';
 import { type Text, withoutAccents } from '../shop/languages';
 import { grouped } from '../shop/markets';
 import { isPlace, placeName } from '../shop/places';
-import { findStore, type Store, shownName, storesOf } from '../shop/stores';
+import { findStore, phoneOf, type Store, shownName, storesOf } from '../shop/stores';
 
 const services = lookup<Record<string, { icon: string; name: Text; description: Text }>>({
   P: {
@@ -116,7 +116,7 @@ export function storeRecord(call: Call, store: Store) {
       displayAddress3: region,
       displayPostalCode: store.postalCode,
       postalCode: store.postalCode,
-      phone: `+${call.market.dialCode} 5550 ${store.code}`,
+      phone: phoneOf(store),
       country: { isocode: store.kind === 'macau' ? 'MO' : call.market.country },
       region: { name: region },
       district,

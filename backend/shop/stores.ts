@@ -1,5 +1,5 @@
 import type { LanguageCode } from './languages';
-import type { MarketId } from './markets';
+import { type MarketId, markets } from './markets';
 import { placeName } from './places';
 import { readTable } from './table';
 
@@ -120,6 +120,8 @@ export const findStore = (market: MarketId, nameOrCode: string | undefined): Sto
 
 export const storesOf = (market: MarketId, kind: Store['kind'] = 'store') =>
   stores.filter((store) => store.market === market && store.kind === kind);
+
+export const phoneOf = ({ market, code }: Store): string => `+${markets[market].dialCode} 5550 ${code}`;
 
 /** What its customers call it. */
 export const shownName = ({ name, district }: Store, language: LanguageCode): string =>

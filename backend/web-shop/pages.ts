@@ -6,6 +6,7 @@ import type { Text } from '../shop/languages';
 import { type MarketId, markets, price } from '../shop/markets';
 import { pricesOf } from '../shop/prices';
 import { findVariant, type Product, products } from '../shop/products';
+import { phoneOf, storesOf } from '../shop/stores';
 import { howItWorksPage } from '../skin/tutorial';
 import { accountPages } from './account-pages';
 import { convenienceStores } from './convenience-stores';
@@ -13,8 +14,12 @@ import { questions, words } from './words';
 
 type Say = (text: Text) => string;
 
-/** A page from the id in its path, and the parameters of its link. */
-export type Page = (say: Say, id: string, query: Record<string, string>) => { title: Text; body: string };
+/** A page from the id in its path, and the parameters of its link. It may end with a button that calls us. */
+export type Page = (
+  say: Say,
+  id: string,
+  query: Record<string, string>,
+) => { title: Text; body: string; hasCallButton?: true };
 
 export const style = `body{margin:0;padding:20px;font:15px/1.55 system-ui,sans-serif;color:#0C333A}
 h1{margin:0 0 12px;font-size:22px;line-height:1.3}p{margin:0 0 16px;color:#4A6065}
@@ -43,7 +48,11 @@ const productsIn = (code: string) =>
     .filter(({ kind }) => pathTo(kind.category).some((category) => category.code === code))
     .slice(0, 3);
 
-const callUs = (say: Say) => button('tel:+85221234567', say(words.call));
+/** Dials the number that the app shows first among its contacts. */
+export function callButton(say: Say, market: MarketId): string {
+  const [desk] = storesOf(market);
+  return desk ? button(`tel:${phoneOf(desk).replaceAll(' ', '')}`, say(words.call)) : '';
+}
 
 const faq: Page = (say) => ({
   title: words.questions,
@@ -52,8 +61,8 @@ const faq: Page = (say) => ({
       ({ question, answer }) => `<details><summary>${say(question)}</summary><p>${say(answer)}</p></details>`,
     ),
     list([link('/blog/1', say(words.article))]),
-    callUs(say),
   ].join(''),
+  hasCallButton: true,
 });
 
 /** How far the courier is. The link says how many steps of the order are done. */
@@ -62,7 +71,7 @@ const parcel: Page = (say, id, { steps }) => {
   const stages = [words.handedOver, words.onItsWay, words.delivered].map((stage, at) =>
     at < reached ? `<span>✓ ${say(stage)}</span>` : `<span class="waits">${say(stage)}</span>`,
   );
-  return { title: words.parcel, body: `<p>${encodeURIComponent(id)}</p>${list(stages)}${callUs(say)}` };
+  return { title: words.parcel, body: `<p>${encodeURIComponent(id)}</p>${list(stages)}`, hasCallButton: true };
 };
 
 /** What was bought at a till: the link names the market, and the products as "400020x2,400140x1". */
@@ -106,8 +115,8 @@ const blog: Page = (say, id) => {
       `<p>${say(article?.text ?? words.articleText)}</p>`,
       list(about.map((product) => link(`/p/${product.code}`, shown(product, say)))),
       button('tolvary://GRABCOUPON', say(words.offers)),
-      callUs(say),
     ].join(''),
+    hasCallButton: true,
   };
 };
 
@@ -124,8 +133,8 @@ export const pages: Record<string, Page> = {
         'Dalam dua puluh menit penasihat di toko menemukan warna yang cocok. Hasilnya masuk ke profil kecantikan Anda.',
         'Trong hai mươi phút, chuyên viên tại cửa hàng sẽ tìm màu hợp với bạn. Kết quả được lưu vào hồ sơ làm đẹp.',
       ])}</p>`,
-      callUs(say),
     ].join(''),
+    hasCallButton: true,
   }),
   '/beauty-profile': howItWorksPage,
   '/faq': faq,
@@ -135,8 +144,8 @@ export const pages: Record<string, Page> = {
   ...accountPages,
   '/convenience-stores': convenienceStores,
   '/convenience-stores/:id': convenienceStores,
-  '/terms-conditions': (say) => ({ title: termsOfUse, body: `<p>${say(terms)}</p>${callUs(say)}` }),
-  '/privacy-policy': (say) => ({ title: privacyPolicy, body: `<p>${say(terms)}</p>${callUs(say)}` }),
+  '/terms-conditions': (say) => ({ title: termsOfUse, body: `<p>${say(terms)}</p>`, hasCallButton: true }),
+  '/privacy-policy': (say) => ({ title: privacyPolicy, body: `<p>${say(terms)}</p>`, hasCallButton: true }),
   '/storePickUp': () => ({ title: words.chosen, body: '' }),
 };
 

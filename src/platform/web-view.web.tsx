@@ -199,7 +199,7 @@ export function WebView({
       name={name}
       src={page === undefined && posted === undefined ? uri : undefined}
       srcDoc={page}
-      title={others['aria-label'] ?? others.accessibilityLabel ?? 'page'}
+      title={others['aria-label'] ?? others.accessibilityLabel ?? document.title}
       data-testid={testID}
       onLoad={load}
       style={{

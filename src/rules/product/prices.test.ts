@@ -1,4 +1,5 @@
 import { inMarket } from '@test/in-market';
+import { I18n } from '@/config/language/i18n';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from './product-utils';
 
@@ -106,7 +107,8 @@ test.each<[ProductWsDTO, number, number]>([
   expect(ProductUtils.getPDPMarkDownPriceValue(product)).toBe(regular);
 });
 
-test('only Hong Kong shows a tax next to the price', () => {
+test('only Hong Kong shows a tax next to the price', async () => {
+  await I18n.setI18nConfig();
   const entry = { ovraTaxPricePerQty: price('HK$4.50') };
   expect(ProductUtils.getPDPTax(entry)).toBe(' + HK$4.50 Tax');
   expect(ProductUtils.getPDPTax({ ovraTaxPricePerQty: price('HK$0.00') })).toBe('');

@@ -6,6 +6,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { Colors, Spacing } from '../tokens/design-tokens';
 
 export { BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet';
@@ -30,6 +31,7 @@ export function Sheet({
       backgroundStyle={[styles.ground, backgroundStyle]}
       accessible={false}
       accessibilityRole="none"
+      accessibilityLabel={null}
       {...others}
     />
   );
@@ -43,6 +45,8 @@ const Backdrop = (props: BottomSheetBackdropProps & { pressBehavior?: 'none' }) 
     {...props}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
+    accessibilityLabel={I18n.translate('ui_sheet_backdrop')}
+    accessibilityHint={I18n.translate('ui_sheet_backdrop_hint')}
     opacity={1}
     style={[props.style, styles.shade]}
   />

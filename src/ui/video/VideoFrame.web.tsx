@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { I18n } from '@/config/language/i18n';
 import { videoPermissions } from './page-source';
 import type { VideoFrameProps } from './VideoFrame';
 
@@ -20,7 +21,7 @@ export function VideoFrame({ address, height, command }: VideoFrameProps) {
       key={address}
       ref={frame}
       src={address}
-      title="YouTube video player"
+      title={I18n.translate('ui_video_player')}
       sandbox={sandboxOf(address)}
       allow={videoPermissions}
       allowFullScreen

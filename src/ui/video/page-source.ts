@@ -1,3 +1,5 @@
+import { I18n } from '@/config/language/i18n';
+
 const signs: Record<string, string> = { '&': '&amp;', '"': '&quot;', '<': '&lt;', '>': '&gt;' };
 const escaped = (text: string) => text.replace(/[&"<>]/g, (sign) => signs[sign] ?? sign);
 
@@ -12,4 +14,4 @@ export const videoPermissions =
 export const playerPage = (address: string): string =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <style>body{margin:0}iframe{display:block;width:100%;height:100vh;border:0}</style>
-<iframe id="iframeId" title="YouTube video player" src="${escaped(address)}" frameborder="0" allow="${videoPermissions}" allowfullscreen></iframe>`;
+<iframe id="iframeId" title="${escaped(I18n.translate('ui_video_player'))}" src="${escaped(address)}" frameborder="0" allow="${videoPermissions}" allowfullscreen></iframe>`;

@@ -24,7 +24,10 @@ export default function FriendGetFriendPage() {
 
   function share(): void {
     const link = getMShareDomain(shareTypes.mShareREGI, encodeURIComponent(code));
-    ShareHelper.openShare(`${title}\n \n${content}\n \n${link} \n  \nInvite Code :${code}`, title);
+    ShareHelper.openShare(
+      `${title}\n \n${content}\n \n${link} \n  \n${I18n.translate('friend_share_code', { R1: code })}`,
+      title,
+    );
   }
 
   return (

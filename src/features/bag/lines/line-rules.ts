@@ -80,7 +80,10 @@ export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup
   const current = isMacauPickup && basePrice ? basePrice.formattedValue : ProductUtils.getPDPCurrentPrice(product);
   const markDown = ProductUtils.getPDPMarkDownPrice(product);
   const former = markDown && (isMacauPickup ? basePriceWithDiscount?.formattedValue : markDown);
-  const prefix = marketFacts(market).explainsPricesInBag && ovraReferencePriceData?.value ? 'RRP ' : '';
+  const prefix =
+    marketFacts(market).explainsPricesInBag && ovraReferencePriceData?.value
+      ? `${I18n.translate('pdp_frequentlyBuyTogether_RRP')} `
+      : '';
   return { current: `${current ?? ''}${ProductUtils.getPDPTax(entry)}`, former: former ? `${prefix}${former}` : '' };
 }
 

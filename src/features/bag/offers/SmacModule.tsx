@@ -16,7 +16,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { BlockProps } from '../scene/types';
 
-/** The number of a partner's card, which earns points with the order. The partner's wording is English everywhere. */
+/** The number of a partner's card, which earns points with the order. */
 export function SmacModule({ bag }: BlockProps) {
   const saved = bag.cart.externalMemberNumber;
   const [number, setNumber] = useState('');
@@ -38,7 +38,7 @@ export function SmacModule({ bag }: BlockProps) {
       <View style={styles.row}>
         <AppImage source={Images.smacCardIcon()} resizeMode="contain" style={styles.card} />
         <CustomText role="heading" variant="bodyStrong" style={styles.grows}>
-          Earn points in your SMAC card
+          {I18n.translate('checkout_smac_earn_points_in_your_smac_card')}
         </CustomText>
       </View>
       <View style={styles.row}>
@@ -48,14 +48,20 @@ export function SmacModule({ bag }: BlockProps) {
           <>
             <View style={styles.grows}>
               <Input
-                label="Enter card number"
+                label={I18n.translate('mybag_smac_label_number')}
                 keyboardType="number-pad"
                 value={number}
                 onChange={setNumber}
                 error={number && !isCorrect ? I18n.translate('cart_smac_check_fail') : ''}
               />
             </View>
-            <Button isSmall label="Use" disabled={!isCorrect} isBusy={isBusy} onPress={save} />
+            <Button
+              isSmall
+              label={I18n.translate('mybag_promotioncentre_button_use')}
+              disabled={!isCorrect}
+              isBusy={isBusy}
+              onPress={save}
+            />
           </>
         )}
       </View>

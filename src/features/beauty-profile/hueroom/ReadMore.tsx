@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -23,7 +24,7 @@ export function ReadMore({ text, lines }: { text: string; lines: number }) {
         <Button
           kind="plain"
           isSmall
-          label={isOpen ? 'Less' : 'More'}
+          label={I18n.translate(isOpen ? 'beautyProfile_text_less' : 'beautyProfile_text_more')}
           onPress={() => setOpen(!isOpen)}
           style={styles.link}
         />

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { BeautyProfileHelper, routineLooks } from '@/features/skin-analysis';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
@@ -50,7 +51,7 @@ export default function GlowscanBeautyProfileGlowscanRoutinePage({
   return (
     <Screen
       testID="GlowscanBeautyProfileGlowscanRoutinePage"
-      title={say('BP_SKINCARE_STEPS', 'Skincare Steps')}
+      title={say('BP_SKINCARE_STEPS', I18n.translate('beautyProfile_steps_title'))}
       load={load}
       contentStyle={{ backgroundColor: look.page[1] }}
       button={!isOwn && { label: say('BP_START_GLOWSCAN_LAB'), onPress: () => analyse({ firstTime: true }) }}

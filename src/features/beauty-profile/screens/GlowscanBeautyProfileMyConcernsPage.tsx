@@ -65,15 +65,15 @@ export default function GlowscanBeautyProfileMyConcernsPage({
 
   return (
     <Screen
-      title={say('BP_MY_CONCERNS_TITLE', 'My Concerns')}
+      title={say('BP_MY_CONCERNS_TITLE', I18n.translate('beautyProfile_concerns_title'))}
       ground="page"
       isPadded
       load={load}
       button={{
-        label: say('BP_SAVE', 'Save'),
+        label: say('BP_SAVE', I18n.translate('beautyProfile_concerns_save')),
         isBusy: isSaving,
         onPress: save,
-        secondary: { label: say('BP_UNDO', 'Undo'), onPress: undo },
+        secondary: { label: say('BP_UNDO', I18n.translate('beautyProfile_concerns_undo')), onPress: undo },
       }}
       overlay={
         <ModalSheet

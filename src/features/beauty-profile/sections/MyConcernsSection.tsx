@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BeautyProfileConcernGroup } from '@/records/beauty-profile';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -15,7 +16,7 @@ const regular = { fontFamily: Typography.fontFamily.regular, fontWeight: '400' }
 
 /** What the member has chosen. It follows the store, so a saved change shows at once. */
 export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileConcernGroup[] | undefined }) {
-  const my = say('BP_MY_TITLE', 'My');
+  const my = say('BP_MY_TITLE', I18n.translate('beautyProfile_concerns_title_start'));
   const myConcern = useAppSelector(({ glowscan }) => glowscan.myConcern);
   const concerns = Object.values(myConcern ?? {});
   function edit() {
@@ -28,10 +29,10 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
         <Text>
           <Text style={[regular, systemFont(regular, my)]}>{my}</Text>
           {wordSeparator()}
-          {say('BP_CONCERNS_TITLE', 'Concerns')}
+          {say('BP_CONCERNS_TITLE', I18n.translate('beautyProfile_concerns_title_end'))}
         </Text>
       }
-      action={{ label: say('BP_EDIT', 'Edit'), onPress: edit }}
+      action={{ label: say('BP_EDIT', I18n.translate('general_edit')), onPress: edit }}
     >
       {concerns.length > 0 && (
         <ChipGroup>

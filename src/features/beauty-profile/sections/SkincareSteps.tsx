@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { BeautyProfileHelper } from '@/features/skin-analysis';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GlowscanTaggingData } from '@/records/beauty-profile';
@@ -18,7 +19,7 @@ export function SkincareSteps({
 }) {
   const steps = BeautyProfileHelper.getGlowscanRoutineProudcts(routine);
   return (
-    <ProfileCard title={say('BP_SKINCARE_STEPS', 'Basic Skincare Steps')}>
+    <ProfileCard title={say('BP_SKINCARE_STEPS', I18n.translate('beautyProfile_steps_basic'))}>
       <StepCircles steps={steps} isOwn={!!routine} />
       <CustomText variant={routine ? 'body' : 'bodyStrong'} color="textSecondary" style={styles.centred}>
         {routine ? (

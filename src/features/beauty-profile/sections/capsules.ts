@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GlowscanTaggingData, SeasonalColor } from '@/records/beauty-profile';
 import { Palette } from '@/ui/tokens/design-tokens';
@@ -30,7 +31,7 @@ const lab = ({ glowscanTab }: Tabs): Capsule => ({
     ? { background: 'BP_GLOWSCAN_BG', caption: messageOrCode('BP_GLOWSCAN_LAB_COMPLETED'), isCompleted: true }
     : {
         background: 'BP_GLOWSCAN_BG_NO_RESULT',
-        caption: say('BP_GET_YOUR_SELFIE_SKIN_ANALYSIS', 'Get your selfie skin analysis'),
+        caption: say('BP_GET_YOUR_SELFIE_SKIN_ANALYSIS', I18n.translate('beautyProfile_lab_invitation')),
       }),
 });
 
@@ -44,7 +45,10 @@ const foundation = ({ foundationTab }: Tabs): Capsule => ({
     }),
   ...(foundationTab?.lastUpdated
     ? { background: 'BP_FF_BG', caption: messageOrCode('BP_FF_FIND_COMPLETED'), isCompleted: true }
-    : { background: 'BP_FF_BG_NO_RESULT', caption: say('BP_BEFORE_LOGIN_FF_DESC', 'Find your Skin Tone') }),
+    : {
+        background: 'BP_FF_BG_NO_RESULT',
+        caption: say('BP_BEFORE_LOGIN_FF_DESC', I18n.translate('beautyProfile_foundation_invitation')),
+      }),
 });
 
 const routine = ({ glowscanTab }: Tabs): Capsule => ({
@@ -75,7 +79,7 @@ function hueroom(seasonalColor: SeasonalColor | undefined): Capsule {
     open() {
       const url = say('BP_HUEROOM_NO_LOGIN_URL');
       if (/^(https?|ftp):\/\//.test(url))
-        NavigationService.push('Webview', { url, title: 'My Hueroom', pushFromCapsule });
+        NavigationService.push('Webview', { url, title: say('BP.HUEROOM_TITLE', 'My Hueroom'), pushFromCapsule });
     },
     background: `BP_HUEROOM_BG_${state}`,
     icon: `BP_HUEROOM_CAPSULE_${state}`,

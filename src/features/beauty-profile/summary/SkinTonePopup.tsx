@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -21,7 +22,11 @@ const scale = ['#F8E0CC', '#EFCBAB', '#DFB38E', '#C48E63', '#96623F', '#5F3D28']
 export function SkinTonePopup({ isVisible, skinTone, skinToneLevel, weatherTheme, shouldClose }: Props) {
   const level = Number(skinToneLevel) || 0;
   return (
-    <ModalSheet isOpen={isVisible} title={say('BP_mainpage_skin_tone_title', 'Your Skin Tone')} onClose={shouldClose}>
+    <ModalSheet
+      isOpen={isVisible}
+      title={say('BP_mainpage_skin_tone_title', I18n.translate('beautyProfile_tone_title'))}
+      onClose={shouldClose}
+    >
       <View style={[styles.panel, { backgroundColor: skinTone || Palette.fill }]}>
         <WeatherRing weatherTheme={weatherTheme} value={level / scale.length} label={skinToneLevel || '- -'} />
       </View>

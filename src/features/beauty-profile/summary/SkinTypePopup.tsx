@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -16,7 +17,11 @@ interface Props {
 export function SkinTypePopup({ isVisible, skinType = '', shouldClose }: Props) {
   const name = skinTypeText(skinType);
   return (
-    <ModalSheet isOpen={isVisible} title={say('BP_mainpage_skin_type_title', 'Your Skin Type')} onClose={shouldClose}>
+    <ModalSheet
+      isOpen={isVisible}
+      title={say('BP_mainpage_skin_type_title', I18n.translate('beautyProfile_type_title'))}
+      onClose={shouldClose}
+    >
       <View style={styles.panel}>
         <CircleBox source={skinTypeIcon(name)} size={96} shrink={0.3} />
         <CustomText variant="headline">{name}</CustomText>

@@ -47,7 +47,7 @@ export const BrandIntroduction = ({
     </View>
     <PictureArea height={80} sign={Images.icon_arrow_right()} />
     <CustomTouchableOpacity role="link" hitSlop={12} onPress={openBrandList} style={styles.link}>
-      <CustomText style={styles.linkText}>{`Shop All ${name} Products`}</CustomText>
+      <CustomText style={styles.linkText}>{I18n.translate('brand_detail_shopAll', { R1: name })}</CustomText>
       <AppImage source={Images.icon_arrow_right()} style={styles.arrow} />
     </CustomTouchableOpacity>
     <Divider />
@@ -56,7 +56,7 @@ export const BrandIntroduction = ({
     </View>
     <PictureArea height={155} sign={Images.ic_clock()} />
     <SectionHeading title={I18n.translate('brand_detail_brand_story')}>
-      <CustomText style={styles.all}>{'View All >'}</CustomText>
+      <CustomText style={styles.all}>{I18n.translate('brand_detail_viewAll')}</CustomText>
     </SectionHeading>
     <AppImage source={{ uri: brandUrl }} style={styles.picture} />
     <CustomText style={styles.description}>{description}</CustomText>

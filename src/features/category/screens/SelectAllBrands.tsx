@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -22,13 +23,13 @@ const Row = ({ name }: { name: string }) => (
 /** A draft of the brand index, with sample names. Nothing leads here: shoppers use the category tab's. */
 export default function SelectAllBrands() {
   return (
-    <Screen title="All Barnds" scrolls={false} reachesEnd>
+    <Screen title={I18n.translate('category_allBrands_title')} scrolls={false} reachesEnd>
       <View style={styles.bar}>
         <View style={styles.field}>
           <AppImage source={Images.icon_search()} tintColor={Colors.warmGrey} style={styles.glass} />
           <CustomTextInput
-            aria-label="Search"
-            placeholder="Search"
+            aria-label={I18n.translate('search_bar_label_field')}
+            placeholder={I18n.translate('search_bar_label_field')}
             placeholderTextColor={Colors.warmGrey}
             style={styles.input}
           />

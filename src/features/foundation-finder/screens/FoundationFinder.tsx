@@ -30,7 +30,7 @@ export default function FoundationFinder({ route: { params } }: ScreenProps<'Fou
   function start(): void {
     const flow = { campaignData, staticContent, fromBeautyProfile: params?.fromBeautyProfile };
     if (campaignData) NavigationService.navigate('FoundationFinderSelfieReminderPage', flow);
-    else Dialogs.showApiError('Coming soon...');
+    else Dialogs.showLocal('foundation_landingPage_comingSoon');
   }
 
   const button = {

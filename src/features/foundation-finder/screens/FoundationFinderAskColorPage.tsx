@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { isEmulator } from '@/platform/device';
 import { Button } from '@/ui/buttons/Button';
@@ -11,26 +12,26 @@ import { FinderScreen } from '../look/FinderScreen';
 const proceed = () =>
   NavigationService.navigate(isEmulator() ? 'FoundationFinderQuestionPage' : 'FoundationFinderCameraPage', {});
 
-/** Mentions the store's colour card before the scan; the answer is not stored. Its texts are English everywhere. */
+/** Mentions the store's colour card before the scan; the answer is not stored. */
 export default function FoundationFinderAskColorPage() {
   return (
     <FinderScreen isPadded>
       <CustomText role="heading" variant="display">
-        {'Do you have\n'}
+        {`${I18n.translate('foundation_colorCard_heading1')}\n`}
         <CustomText variant="display" style={styles.plum}>
-          Color Card?
+          {I18n.translate('foundation_colorCard_heading2')}
         </CustomText>
       </CustomText>
       <View style={styles.answers}>
-        <Button kind="secondary" label="Yes" onPress={proceed} style={styles.answer} />
-        <Button label="No" onPress={proceed} style={[styles.answer, styles.no]} />
+        <Button kind="secondary" label={I18n.translate('common_yes')} onPress={proceed} style={styles.answer} />
+        <Button label={I18n.translate('common_no')} onPress={proceed} style={[styles.answer, styles.no]} />
       </View>
       <CustomText variant="body" color="textSecondary">
-        Result will be more accurate if they have the colour card in hand
+        {I18n.translate('foundation_colorCard_text')}
       </CustomText>
-      <Card title="How to receive the colour card?">
-        <CustomText variant="body">1. Visit our physhical store</CustomText>
-        <CustomText variant="body">2. Complete a purchase with any makeup product</CustomText>
+      <Card title={I18n.translate('foundation_colorCard_how')}>
+        <CustomText variant="body">{I18n.translate('foundation_colorCard_step1')}</CustomText>
+        <CustomText variant="body">{I18n.translate('foundation_colorCard_step2')}</CustomText>
       </Card>
     </FinderScreen>
   );

@@ -12,7 +12,7 @@ export async function askForDoctor(storeId: string, isWanted: () => boolean): Pr
   ).catch(() => undefined);
   if (!club) return Dialogs.showLocal('vaz2uz_service_unavailable_msg');
   const { hashedId } = club;
-  if (!hashedId) return Dialogs.showApiError('Service is not available at the moment. Please try again later.');
+  if (!hashedId) return Dialogs.showLocal('vaz2uz_service_noIdentity_msg');
 
   const sessionId = `${Math.floor(Date.now() / 1000)}${MemberSession.getMemberNumber()}`;
   const answer = await ask((done, failed) =>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { QrCode } from '@/ui/codes/QrCode';
 import { Card } from '@/ui/layout/Card';
 import { LabelValueRow } from '@/ui/layout/LabelValueRow';
@@ -7,10 +8,8 @@ import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
-// No backend supports reservations yet: the page shows this sample, in English, and nothing opens it.
+// No backend supports reservations yet: the page shows this sample, and nothing opens it.
 const sample = { number: '#15346545747', code: '223232323232', item: 'Allerho-Comod', expiry: '30 Aug 2020' };
-const expiryTip =
-  'Your reservation will be valid for 1 week. You may need to re-order again later. If speical arranngement is needed, please contact our pharmacist.';
 
 /** A reservation at the pharmacy, with the code to show there. */
 export default function OrderHistoryDetailsPharmacyPage() {
@@ -25,18 +24,18 @@ export default function OrderHistoryDetailsPharmacyPage() {
         </CustomText>
       </Card>
       <Card>
-        <LabelValueRow label="Prescription No." value={sample.number} />
+        <LabelValueRow label={I18n.translate('orderHistory_pharmacy_number')} value={sample.number} />
         <View style={styles.expiry}>
           <CustomText variant="body" color="textSecondary">
-            Reservation Expires On
+            {I18n.translate('orderHistory_pharmacy_expiry')}
           </CustomText>
-          <NoticeButton text={expiryTip} position="bottom" />
+          <NoticeButton text={I18n.translate('orderHistory_pharmacy_expiryTip')} position="bottom" />
           <CustomText variant="body" style={styles.date}>
             {sample.expiry}
           </CustomText>
         </View>
       </Card>
-      <Card title="Uploaded Prescription Image">
+      <Card title={I18n.translate('orderHistory_pharmacy_image')}>
         <ScrollView horizontal contentContainerStyle={styles.strip}>
           {[1, 2, 3].map((tile) => (
             <View key={tile} style={styles.tile} />

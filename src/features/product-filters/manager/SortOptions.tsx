@@ -25,7 +25,7 @@ export function SortOptions({ sorts = [], onClickSort }: Props) {
   const offered = sorts.filter(({ code = '' }) => code in names);
   if (offered.length === 0) return null;
   return (
-    <OptionSection title="Sorting">
+    <OptionSection title={I18n.translate('redemptionCentreHome_filter_sorting')}>
       {offered.map(({ code = '', name, selected }) => {
         const key = names[code];
         const choose = () => {

@@ -36,7 +36,12 @@ export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Ro
       isEmpty={!promotion}
       empty={pageGone()}
       isPadded
-      button={!!landingTarget && { label: 'Shop Now', onPress: () => DeepLink.follow(landingTarget) }}
+      button={
+        !!landingTarget && {
+          label: I18n.translate('promotion_detail_button_shop'),
+          onPress: () => DeepLink.follow(landingTarget),
+        }
+      }
     >
       <PromotionPicture image={image} style={styles.picture} />
       <View testID={TestIds.viewPromotionContent} style={styles.texts}>

@@ -1,4 +1,5 @@
 import { isProductionBuild } from '@/basics/is-production-build';
+import { I18n } from '@/config/language/i18n';
 import { appScheme } from '@/navigation/link-prefixes';
 import { Alipay } from '@/platform/alipay';
 import { GooglePay } from '@/platform/google-pay';
@@ -26,7 +27,11 @@ export async function payByApplePay(config: SagPaymentConfig, send: (result: unk
   const amount = { currency: currencyCode, value };
   const request = new PaymentRequest(
     [{ supportedMethods: ['apple-pay'], data: { merchantIdentifier, supportedNetworks, countryCode, currencyCode } }],
-    { id: 'basic-example', displayItems: [{ label: 'Items', amount }], total: { label: MERCHANT, amount } },
+    {
+      id: 'basic-example',
+      displayItems: [{ label: I18n.translate('mybag_summary_label_items'), amount }],
+      total: { label: MERCHANT, amount },
+    },
   );
   if (!(await request.canMakePayments())) return false;
   const response = await request.show();

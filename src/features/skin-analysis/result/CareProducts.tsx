@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { formatMoney } from '@/rules/product/currency';
@@ -59,7 +60,7 @@ export function CareProducts({ concern, products }: { concern: SkinConcern; prod
   return (
     <>
       <TwoToneTitle
-        plain={messageOr('glowscan_care_products_for', 'Glowscan care products for ')}
+        plain={messageOr('glowscan_care_products_for', I18n.translate('skinResult_products_title'))}
         marked={getLabelByConcernCode(concern.concernCode)}
       />
       <SideScroll style={styles.strip} contentContainerStyle={styles.row}>

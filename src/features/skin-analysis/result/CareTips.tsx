@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { I18n } from '@/config/language/i18n';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -8,15 +9,12 @@ import { getExpertTips } from '../helper/catalogue';
 import { TwoToneTitle } from './TwoToneTitle';
 import { messageOr, overallText, prescriptionText } from './words';
 
-const defaultTips = [
-  'Suitable for use in the morning or evening',
-  'Onto freshly cleansed skin, take a small amount and press and smooth over the face, neck and decolletage.',
-  'Follow with moisturiser.',
-];
+const defaultTip = (number: number) =>
+  messageOr(`glowscan_care_tips_${number}`, I18n.translate(`skinResult_tip_${number}`));
 
 export function CareTips() {
   const own = getExpertTips().map(({ message }) => message);
-  const tips = own.length > 0 ? own : defaultTips.map((tip, at) => messageOr(`glowscan_care_tips_${at + 1}`, tip));
+  const tips = own.length > 0 ? own : [1, 2, 3].map(defaultTip);
   const ground = own.length > 0 && overallText('TIPS_BG');
   return (
     <Card style={styles.card}>

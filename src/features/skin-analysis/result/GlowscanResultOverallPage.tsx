@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { Button } from '@/ui/buttons/Button';
@@ -54,7 +55,7 @@ export function GlowscanResultOverallPage({ result: { analysis, concerns, selfie
         <Button
           kind="secondary"
           icon={Images.glowscan_btn_download()}
-          label={messageOr('glowscan_download_button_label', 'Download my skin record')}
+          label={messageOr('glowscan_download_button_label', I18n.translate('skinResult_record_save'))}
           onPress={openReport}
         />
       </Card>

@@ -15,17 +15,15 @@ import { Input } from '@/ui/inputs/Input';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { messageOr } from '../result/words';
 
-const problems = {
-  wrong: ['Incorrect email format', 'Please enter a valid email.'],
-  failure: ['Sorry! Email service not available', 'We cannot deliver email at the moment. Please try again later.'],
-} as const;
-
-const tell = (problem: keyof typeof problems) =>
+const tell = (problem: 'wrong' | 'failure') =>
   AlertEvents.showAlert({
     alertType: AlertEvents.AlertType.POPUP,
-    title: messageOr(`glowscan_routine_email_${problem}_title`, problems[problem][0]),
-    message: messageOr(`glowscan_routine_email_${problem}_message`, problems[problem][1]),
-    oneBtnTxt: messageOr('glowscan_routine_email_button', 'OK'),
+    title: messageOr(`glowscan_routine_email_${problem}_title`, I18n.translate(`skinResult_email_${problem}_title`)),
+    message: messageOr(
+      `glowscan_routine_email_${problem}_message`,
+      I18n.translate(`skinResult_email_${problem}_message`),
+    ),
+    oneBtnTxt: messageOr('glowscan_routine_email_button', I18n.translate('general_ok')),
   });
 
 interface Props {
@@ -59,7 +57,11 @@ export function EmailSheet({ isOpen, isDay, onClose }: Props) {
       isOpen={isOpen}
       title={I18n.translate('skinResult_email')}
       onClose={onClose}
-      button={{ label: messageOr('glowscan_send_label', 'Send'), isBusy, onPress: send }}
+      button={{
+        label: messageOr('glowscan_send_label', I18n.translate('skinResult_email_send')),
+        isBusy,
+        onPress: send,
+      }}
     >
       <Input
         label={I18n.translate('skinResult_email_address')}

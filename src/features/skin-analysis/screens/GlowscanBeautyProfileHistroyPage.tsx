@@ -57,7 +57,7 @@ export default function GlowscanBeautyProfileHistroyPage({
       load={load}
       isEmpty={!load.data?.length}
       empty={{ picture: Images.glowscan_landing_header(), text: I18n.translate('skinResult_history_empty') }}
-      button={{ label: messageOr('BP_START_OVER', 'Start Over'), onPress: startOver }}
+      button={{ label: messageOr('BP_START_OVER', I18n.translate('skinResult_startOver')), onPress: startOver }}
       keepsFootWhenEmpty
       ground="page"
       isPadded

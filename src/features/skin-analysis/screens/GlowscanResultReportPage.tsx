@@ -21,9 +21,6 @@ import { openRoutine } from '../result/result-events';
 import { TopGradient } from '../result/TopGradient';
 import { messageOr } from '../result/words';
 
-const INVITATION =
-  'We’ve created a personalised beauty routine that is right for your skin. Tap on the button below to find out more!';
-
 /** The result on one sheet, to save as a picture. The buttons are outside the sheet, and so not part of the picture. */
 export default function GlowscanResultReportPage() {
   const { analysis, concerns, selfie, isStored } = useResult();
@@ -54,7 +51,7 @@ export default function GlowscanResultReportPage() {
         </View>
         <View>
           <CustomText role="heading" variant="headline">
-            {messageOr('glowscan_report_title', 'Your Glowscan Report')}
+            {messageOr('glowscan_report_title', I18n.translate('skinResult_report_title'))}
           </CustomText>
           <CustomText variant="body" color="textSecondary">
             {shownDate(analysis.lastUpdated, 'DD/MM/YYYY') || formatDate(new Date(), 'DD/MM/YYYY')}
@@ -72,15 +69,15 @@ export default function GlowscanResultReportPage() {
       </View>
       {!isStored && (
         <Card
-          title={messageOr('glowscan_report_bottom_title', 'Elevate your beauty routine')}
+          title={messageOr('glowscan_report_bottom_title', I18n.translate('skinResult_report_routine_title'))}
           style={styles.invitation}
         >
           <CustomText variant="body" color="textSecondary">
-            {messageOr('glowscan_report_bottom_message', INVITATION)}
+            {messageOr('glowscan_report_bottom_message', I18n.translate('skinResult_report_routine_text'))}
           </CustomText>
           <Button
             kind="secondary"
-            label={messageOr('glowscan_report_bottom_button_label', 'Recommended Products')}
+            label={messageOr('glowscan_report_bottom_button_label', I18n.translate('skinResult_report_routine_button'))}
             onPress={() => openRoutine('save report')}
           />
         </Card>

@@ -47,7 +47,7 @@ export default function GlowscanRoutinePage() {
       empty={{
         text: I18n.translate('skinResult_routine_empty'),
         button: {
-          label: messageOr('BP_START_OVER', 'Start Over'),
+          label: messageOr('BP_START_OVER', I18n.translate('skinResult_startOver')),
           onPress: () => NavigationService.push('SkinAnalyzerPage', { revisit: true }),
         },
       }}

@@ -15,9 +15,10 @@ import { brightButton, Poster } from '../Poster';
 const link = (path: string, name: string) => `<a href="${backendUrl('webShop')}${path}">${name}</a>`;
 
 const builtInTerms = () =>
-  '<p>You can manage your notification in your account settings. By clicking ‘Next’, you agree to our ' +
-  `${link('/terms-conditions', 'Terms of Use')} and that your personal data will be processed under out ` +
-  `${link('/privacy-policy', 'Privacy Policy')}.</p>`;
+  `<p>${I18n.translate('welcome_terms_text', {
+    R1: link('/terms-conditions', I18n.translate('sign_up_register_TNC_part4')),
+    R2: link('/privacy-policy', I18n.translate('sign_up_register_TNC_part6')),
+  })}</p>`;
 
 /** Terms that have changed since the shopper accepted them. They must be accepted again to continue. */
 export default function TermsAgreement({ route, navigation }: ScreenProps<'TermsAgreement'>) {

@@ -102,7 +102,10 @@ const start = () =>
 export function FoundationFinderCard({ pageData }: { pageData: GlowscanTaggingData | undefined }) {
   const result = pageData?.product?.foundationProduct;
   return (
-    <ProfileCard testID="foundation-card" title={MessageCatalogue.getMessage('BP_FF_TITLE') || 'Foundation Finder'}>
+    <ProfileCard
+      testID="foundation-card"
+      title={MessageCatalogue.getMessage('BP_FF_TITLE') || I18n.translate('foundation_title')}
+    >
       {result && (result.best || result.lighter || result.darker) ? (
         <Shades result={result} />
       ) : (

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { measuredFace } from '@/features/skin-analysis';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -29,7 +30,11 @@ export function GlowscanLab({ tagging }: CardProps) {
   return (
     <ProfileCard
       title={say('BP_GLOWSCAN_LAB_TITLE', isDone ? 'GLOWSCAN LAB' : 'Glowscan Lab')}
-      action={isDone ? { label: say('BP_CHECK_HISTORY', 'Check History'), onPress: openHistory } : undefined}
+      action={
+        isDone
+          ? { label: say('BP_CHECK_HISTORY', I18n.translate('beautyProfile_lab_history')), onPress: openHistory }
+          : undefined
+      }
     >
       {isDone ? (
         <>
