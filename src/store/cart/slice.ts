@@ -152,7 +152,7 @@ export const reducer = createReducer(initialState, {
     isAddingCart: true,
   }),
   [ActionTypes.GET_CARTS_ENTRIES_SUCCESS]: (state, { payload, request }) => {
-    const { baseSiteId, quantityAdded = request.qty } = payload;
+    const { baseSiteId, quantity = 0, quantityAdded = quantity } = payload;
     const bags = withFirstProduct(state, baseSiteId, { code: request.code, quantity: quantityAdded });
     return { ...afterAdd(state, request), ...(bags && { cart: { ...state.cart, [baseSiteId]: bags } }) };
   },
