@@ -43,12 +43,15 @@ async function deliverToNewAddress(page: Page, market: MarketCode): Promise<stri
   const goOn = page.getByRole('alertdialog').getByRole('button').last();
   await list.or(goOn).waitFor();
   if (await goOn.isVisible()) await goOn.click();
-  await list.getByTestId('address-choice').first().waitFor();
+  const choices = list.getByTestId('address-choice');
+  await choices.first().waitFor();
+  const known = await choices.count();
   // The list ends with the row that adds an address, and the main button.
   await list.getByRole('button').nth(-2).click();
   const { addressLine1 } = (await fillAddressForm(page, market)).typed;
   await saveAddress(page);
   // In Singapore the first address is in a street of the same name.
+  await choices.nth(known).waitFor();
   await list
     .getByRole('radio')
     .filter({ hasText: shownStreet(addressLine1) })
