@@ -5,6 +5,7 @@ import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
 import { Permissions } from '@/flows/permissions';
 import { GeolocationHelper } from '@/flows/store-regions/geolocation-helper';
 import { hasBiometry } from '@/platform/biometry';
+import { whenNetworkIdle } from '@/platform/when-network-idle';
 import { ForegroundTime } from '@/session/foreground-time';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -52,8 +53,10 @@ export function runHomeStartTasks(): void {
   renewPushToken();
   hasBiometry().then((isSupported) => dispatch(BiometricActions.setSupportBiometric(isSupported)));
   reportCampaign();
-  // Banners, missions and sales begin and end by the server's clock.
-  dispatch(AppConfigActions.getServerTime());
+  // Banners, missions and sales begin and end by the server's clock. A browser still loads code for the first prices.
+  const askForTime = () => dispatch(AppConfigActions.getServerTime());
+  if (Platform.OS === 'web') whenNetworkIdle(askForTime);
+  else askForTime();
   if (!currentStore.state()?.home.homePageInit) ForegroundTime.setLastForegroundTime();
   dispatch(HomeActions.updateReduxData({ homePageInit: true }));
   followRegions();
