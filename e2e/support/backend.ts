@@ -15,6 +15,10 @@ export async function setClock(shop: Shop, now: number): Promise<void> {
   await fetch(`${shop.url}/__control/clock`, { method: 'POST', body: JSON.stringify({ now: new Date(now) }) });
 }
 
+/** The app has the server's time, which it extrapolates from then on. Before, a jump of the page's clock moves both. */
+export const serverTimeIsKnown = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('/serverTime')));
+
 /** The backend's own search result, to compare the screen with. */
 export async function found(shop: Shop, query: string, market = 'hk'): Promise<ProductSearchResult> {
   const parameters = new URLSearchParams({ query, pageSize: '500' });

@@ -5,7 +5,7 @@ import { mei } from '../bag/bag';
 import { alert, traces } from '../login/sign-in';
 import { answerAtGateway, payByCard, returnToShop } from '../payment/gateway';
 import { enterPassword, paymentSheet, pick, wayToPay } from '../payment/sheet';
-import { setClock } from '../support/backend';
+import { serverTimeIsKnown, setClock } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
@@ -16,6 +16,7 @@ const dismiss = (page: Page, text: string) => alert(page).filter({ hasText: text
 
 describe('prepaid and gift cards', () => {
   journey('a pay code needs the password, expires, is refreshed and is used', start, async (page, shop) => {
+    await serverTimeIsKnown(page);
     await page.clock.install();
     await button(walletCard(page, meisGift), '門市付款').click();
     await enterPassword(page);
