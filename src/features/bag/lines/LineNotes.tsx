@@ -33,7 +33,7 @@ export function LineDeliveryMethods({ product, market }: { product?: ProductWsDT
     (before, after) => before === after || JSON.stringify(before) === JSON.stringify(after),
   );
   const methods = ProductUtils.getProductDeliveryMethod(product, options, market);
-  const icons = new Map(methods.flatMap(({ image, mapTo }) => (image ? [[image, mapTo]] : [])));
+  const icons = new Map(methods.flatMap(({ image, title }) => (image ? [[image, title]] : [])));
   if (icons.size === 0) return null;
   return (
     <View style={styles.row}>
