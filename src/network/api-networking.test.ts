@@ -1,5 +1,6 @@
 import { signIn, startStore, testServer } from '@test/server';
 import { PayloadCrypto } from '@/session/payload-crypto';
+import { TokenCrypto } from '@/session/token-crypto';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
@@ -102,17 +103,30 @@ test("the middleware gets the member's identity, and external partners do not", 
 });
 
 test('an identity is encrypted where the market wants it, except for the calls that read it as plain text', async () => {
-  await signIn();
-  const profile = { baseSiteId: 'tvyhk', loyaltyInformation: { memberNumber: '88' }, userGroups: [] };
-  app.store.dispatch(LoginActions.setUserProfile(profile));
   const config = { ENCRYPT_IDENTICAL_HEADER: true };
   app.store.dispatch(AppConfigActions.getBuConfigSuccess({ tvyhk: { config }, baseSiteId: 'tvyhk' }));
+  async function expectPlainIdentity(identity: string) {
+    for (const record of [ApiEndpoints.hotLookHistoryApi, ApiEndpoints.beautyProfileTutorialApi]) {
+      await run(record, record.api);
+      expect(last()?.headers['x-session-identical']).toBe(identity);
+    }
+  }
+  await expectPlainIdentity('');
+
+  await signIn();
+  const { encryptedData: email, iv } = await TokenCrypto.encryption(StorageKey.AES_PROFILE_EMAIL, 'mei@example.com');
+  const loyaltyInformation = { memberNumber: '88' };
+  app.store.dispatch(
+    LoginActions.setUserProfile({
+      baseSiteId: 'tvyhk',
+      loyaltyInformation,
+      defaultAddress: { email, iv },
+      userGroups: [],
+    }),
+  );
   await run(ApiEndpoints.getSubClubResultApi, '/beautyProfile/subClub');
   expect(last()?.headers).toMatchObject({ 'x-identical-iv': expect.any(String) });
-  for (const record of [ApiEndpoints.hotLookHistoryApi, ApiEndpoints.beautyProfileTutorialApi]) {
-    await run(record, record.api);
-    expect(last()?.headers['x-session-identical']).toBe('88');
-  }
+  await expectPlainIdentity('88mei@example.com');
 });
 
 test('the live-stream server gets a form with the language', async () => {

@@ -27,6 +27,7 @@ import {
   getXSessionToken,
   type Headers,
   identityHeaders,
+  memberIdentity,
 } from './request-headers';
 import { requestMarket } from './request-market';
 import { isRequestStale, requestOwner } from './request-owner';
@@ -91,11 +92,12 @@ async function memberHeaders(
   url: string,
   deviceToken: string | null,
 ): Promise<Headers | undefined> {
+  if (hasPlainIdentity) return { 'X-Session-Identical': await memberIdentity() };
   const profile = MemberSession.getUserProfile();
-  const memberNumber = profile?.loyaltyInformation?.memberNumber ?? '';
-  const { email: storedEmail = '', iv = '' } = profile?.defaultAddress ?? {};
+  if (!profile) return {};
+  const memberNumber = profile.loyaltyInformation?.memberNumber ?? '';
+  const { email: storedEmail = '', iv = '' } = profile.defaultAddress ?? {};
   const email = iv && storedEmail ? await TokenCrypto.decryptionEmail(storedEmail, iv) : '';
-  if (hasPlainIdentity) return { 'X-Session-Identical': memberNumber + email };
   if (!memberNumber || !deviceToken || !iv || !email || email === storedEmail) {
     const message = 'Either email or member number is empty';
     FaTracker.logInvalidUUID({ api: url.split('?')[0], message });
@@ -126,7 +128,7 @@ async function koltAPINetworking(
   const url = fillPath(site, { userId: state && UserSelectors.userId(state), fields: 'ASIA_DEFAULT' });
 
   const identified = record.instance === 'kOltApi' && (record.method === 'get' || record.method === 'post');
-  const member = identified && MemberSession.getUserProfile() ? await memberHeaders(record, url, deviceToken) : {};
+  const member = identified ? await memberHeaders(record, url, deviceToken) : {};
   // By now the identity may be the next member's.
   if (identified && MemberSession.isLogin() && isRequestStale({ owner }))
     throw new NetworkError({ code: 'OWNER_LEFT' });

@@ -13,6 +13,10 @@ export const getXSessionToken = (): Promise<string | null> => LocalStorage.getIt
 /** Encrypts a body or header value as the middleware reads it: as indented JSON. */
 export const encryptValue = (value: unknown) => PayloadCrypto.encrypt(PayloadCrypto.convertToJSON(value));
 
+/** The member's number and e-mail address in one; empty for a guest. */
+export const memberIdentity = async (): Promise<string> =>
+  MemberSession.getMemberNumber() + ((await MemberSession.getUserEmail()) ?? '');
+
 /** Identifies the member to the middleware; encrypted where the market's configuration asks for it. */
 export function identityHeaders(identity: string, card: string): Headers {
   const headers: Headers = {};
@@ -35,8 +39,7 @@ export function identityHeaders(identity: string, card: string): Headers {
 export async function foundationInterceptors(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
   const deviceToken = await getXSessionToken();
   if (MemberSession.isLogin()) {
-    const card = MemberSession.getMemberNumber();
-    config.headers.set(identityHeaders(card + ((await MemberSession.getUserEmail()) ?? ''), card));
+    config.headers.set(identityHeaders(await memberIdentity(), MemberSession.getMemberNumber()));
   }
   config.headers.set('X-Session-Token', deviceToken ?? '');
   config.headers.set('lang', currentStore.state()?.store?.language?.split('-')[0] || 'en');

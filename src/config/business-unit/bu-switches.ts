@@ -221,6 +221,7 @@ export const switches = {
 
   // No screen uses these yet.
   isEnablePayMeBonus: { ...open, key: 'BANK_PROMOTION.ENABLE_PAYME_X_BONUS_POINT_EARNING', market: 'tvyhk' },
+  isShowBeautyProfileTintly: 'BP.SHOW_TINTLY',
   enableUseFloatingNavigation: { ...off, key: 'BP.ENABLE_FLOATING_NAV', type: 'boolean' },
   isShowMapLayoutInCCE: 'CARTS.SHOW_CCE_MAP',
   isShowPDPLiveStream: { ...open, key: 'LIVESTREAM.SHOW_PDP_LIVESTREAM', strict: 'section' },

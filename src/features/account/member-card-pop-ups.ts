@@ -17,7 +17,7 @@ const wantsToLink = () =>
 /** Explain to an online account that a service needs a member card, and offer to link one. */
 export const MemberCardPopUps = {
   orvelleOnlyPopUp(): void {
-    Dialogs.showLocal('', { message: I18n.translate('myAccount_card_onlyForMembers') });
+    Dialogs.showLocal('myAccount_card_onlyForMembers');
   },
 
   async showLinkCardPopUp({ isDirectToLinkCard }: { isDirectToLinkCard?: boolean } = {}): Promise<void> {

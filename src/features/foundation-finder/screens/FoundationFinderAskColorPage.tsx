@@ -23,8 +23,17 @@ export default function FoundationFinderAskColorPage() {
         </CustomText>
       </CustomText>
       <View style={styles.answers}>
-        <Button kind="secondary" label={I18n.translate('common_yes')} onPress={proceed} style={styles.answer} />
-        <Button label={I18n.translate('common_no')} onPress={proceed} style={[styles.answer, styles.no]} />
+        <Button
+          kind="secondary"
+          label={I18n.translate('foundation_colorCard_yes')}
+          onPress={proceed}
+          style={styles.answer}
+        />
+        <Button
+          label={I18n.translate('foundation_colorCard_no')}
+          onPress={proceed}
+          style={[styles.answer, styles.no]}
+        />
       </View>
       <CustomText variant="body" color="textSecondary">
         {I18n.translate('foundation_colorCard_text')}

@@ -56,7 +56,13 @@ export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswor
       {forgetType === byEmail && <CustomText variant="body">{I18n.translate('sign_up_reset')}</CustomText>}
       <View ref={UXCam.occludeSensitiveView} collapsable={false}>
         {forgetType === byEmail && (
-          <Input label="Email*" inputMode="email" autoCapitalize="none" returnKeyType="next" onChange={keep('email')} />
+          <Input
+            label={`${I18n.translate('register_label_email')}*`}
+            inputMode="email"
+            autoCapitalize="none"
+            returnKeyType="next"
+            onChange={keep('email')}
+          />
         )}
         {forgetType === byMemberInfo && (
           <>

@@ -35,7 +35,7 @@ export default function OrderHistoryDetailsPharmacyPage() {
           </CustomText>
         </View>
       </Card>
-      <Card title={I18n.translate('orderHistory_pharmacy_image')}>
+      <Card title={I18n.translate('orderHistory_detail_label_prescriptionImages')}>
         <ScrollView horizontal contentContainerStyle={styles.strip}>
           {[1, 2, 3].map((tile) => (
             <View key={tile} style={styles.tile} />

@@ -1,4 +1,5 @@
 import { EnvConstants } from '@/config/build/build-config';
+import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanProductEntry, GlowscanRoutineEntry, RoutineStep, SkinConcern } from '@/records/skin-analysis';
@@ -30,14 +31,14 @@ export function getProductList(routines: GlowscanRoutineEntry[] | undefined, isD
 export function getGlowscanRoutineProudcts<Product>(
   routine?: { cleanse?: Product; toner?: Product; cream?: Product } | null,
 ) {
-  const step = (code: string, label: string, product: Product | undefined, picture: () => ImageSource) => ({
-    label: MessageCatalogue.getMessage(code) || label,
+  const step = (code: string, name: string, product: Product | undefined, picture: () => ImageSource) => ({
+    label: MessageCatalogue.getMessage(code) || I18n.translate(`skinResult_basic_${name}`),
     product: product ?? { image: picture() },
   });
   return [
-    step('BP_SKINCARE_CLEANSE', 'CLEANSE', routine?.cleanse, Images.glowscan_beautyProfile_Cleanse),
-    step('BP_SKINCARE_TONER', 'TONER', routine?.toner, Images.glowscan_beautyProfile_Toner),
-    step('BP_SKINCARE_CREAM', 'MASK', routine?.cream, Images.glowscan_beautyProfile_Maks),
+    step('BP_SKINCARE_CLEANSE', 'cleanse', routine?.cleanse, Images.glowscan_beautyProfile_Cleanse),
+    step('BP_SKINCARE_TONER', 'toner', routine?.toner, Images.glowscan_beautyProfile_Toner),
+    step('BP_SKINCARE_CREAM', 'mask', routine?.cream, Images.glowscan_beautyProfile_Maks),
   ];
 }
 
