@@ -1,4 +1,4 @@
-const { withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
 /**
  * What the app changes in Android's main activity, which stands for its window: the line that is found there, and what
@@ -20,9 +20,24 @@ const changes = [
   ['      if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R) {\n', '      if (isTaskRoot) {\n'],
 ];
 
+/**
+ * Lengths are scaled once, to the window that the app starts in. So tablets and phones that unfold must not turn or
+ * resize it; since Android 16 they otherwise do, in spite of `orientation`.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withFixedWindow = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    Object.assign(activity.$, { 'android:resizeableActivity': 'false' });
+    Object.assign(activity, { property });
+    return mod;
+  });
+
 /** @type {import('expo/config-plugins').ConfigPlugin} */
 module.exports = (config) =>
-  withMainActivity(config, (mod) => {
+  withMainActivity(withFixedWindow(config), (mod) => {
     for (const [found = '', changed = ''] of changes) {
       const { contents } = mod.modResults;
       if (contents.includes(changed)) continue;

@@ -15,6 +15,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { Resvg } from '@resvg/resvg-js';
 import appIconKeys from '@/config/app-icon-keys.json';
+import { NotificationService } from '@/platform/notifications';
 
 const root = join(__dirname, '..');
 const scratch = mkdtempSync(join(tmpdir(), 'native-projects-'));
@@ -115,6 +116,9 @@ test.each([
   const project = build.read(`ios/${build.app}.xcodeproj/project.pbxproj`);
   expect(new Set(found(project, /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/g))).toEqual(new Set([expected.ios]));
   expect(existsSync(join(build.folder, 'android/app/google-services.json'))).toBe(build === forShoppers);
+  expect(found(build.manifest(), /default_notification_channel_id" android:value="([^"]+)"/g)).toEqual([
+    NotificationService.CHANNEL_ID,
+  ]);
   expect(found(build.manifest(), /geo\.API_KEY" android:value="([^"]+)"/g)).toEqual(
     build === forShoppers ? ['map-key'] : [],
   );
@@ -141,11 +145,33 @@ test('Gradle and Xcode bundle with the variables that the project was prepared w
   await expect(bundle('android')).rejects.toThrow('expo prebuild -p android');
 });
 
+test('iPhones start the app with its window, and near a store without one', () => {
+  const { app, read } = forTests;
+  const delegate = read(`ios/${app}/AppDelegate.swift`);
+  // Xcode 27 requires scenes: Expo's own starts the app's code then.
+  expect(read(`ios/${app}/Info.plist`)).toMatch(
+    /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</,
+  );
+  expect(delegate).toContain('class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {');
+  expect(delegate).toMatch(
+    /reactNativeFactory = factory\n[\s\S]+\[\.location\] != nil \{\s+factory[\s\S]+ return super/,
+  );
+});
+
+test('what the app has stored stays on its phone', () => {
+  expect(forTests.manifest()).toMatch(/allowBackup="false".+dataExtractionRules="@xml\/secure_store/);
+  expect(forTests.read(`ios/${forTests.app}/AppDelegate.swift`)).toContain('values.isExcludedFromBackup = true');
+});
+
 test('Android hands over a link once, and keeps the window when its owner leaves the app', () => {
   const activity = forTests.read('android/app/src/main/java/com/example/retail/hk/MainActivity.kt');
   const [, onCreate = ''] = /fun onCreate\(.*\{\n([\s\S]+?)super\.onCreate/.exec(activity) ?? [];
   expect(onCreate).toMatch(/savedInstanceState != null \|\| .*LAUNCHED_FROM_HISTORY[^}]+intent = android/);
   expect(activity).toMatch(/if \(isTaskRoot\) \{\s+if \(!moveTaskToBack\(false\)\)/);
+  // Nor may tablets turn or resize it.
+  expect(forTests.manifest()).toMatch(
+    /resizeableActivity="false"[\s\S]+ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/,
+  );
 });
 
 test('phones show the shop’s mark as the app’s icon and while it starts', () => {
@@ -252,6 +278,7 @@ test('iPhones explain each permission in every language', () => {
     'NSLocationAlwaysAndWhenInUseUsageDescription',
     'NSLocationWhenInUseUsageDescription',
     'NSMicrophoneUsageDescription',
+    'NSMotionUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
     'NSSpeechRecognitionUsageDescription',

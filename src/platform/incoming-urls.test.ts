@@ -1,5 +1,4 @@
 import * as Linking from 'expo-linking';
-import { Platform } from 'react-native';
 import { firstUrl, onUrl } from './incoming-urls';
 
 jest.mock('expo-linking', () => {
@@ -7,7 +6,6 @@ jest.mock('expo-linking', () => {
   const kept: { url: string | null } = { url: null };
   return {
     kept,
-    getInitialURL: async () => kept.url,
     getLinkingURL: () => kept.url,
     clearInitialURL: () => {
       kept.url = null;
@@ -17,18 +15,14 @@ jest.mock('expo-linking', () => {
 });
 const { kept } = Linking as unknown as { kept: { url: string | null } };
 
-test.each([
-  ['ios', null],
-  // Android may end only the app's window, and the next link opens another one.
-  ['android', 'second'],
-] as const)('on %s a link is followed once, however often the screens mount', async (os, second) => {
-  jest.replaceProperty(Platform, 'OS', os);
+test('a link is followed once, however often the screens mount', async () => {
   const heard = jest.fn();
   onUrl(heard);
   kept.url = 'first';
   expect([await firstUrl(), await firstUrl()]).toEqual(['first', null]);
+  // The phone may have ended only the window: then the next link opens another one.
   kept.url = 'second';
-  expect(await firstUrl()).toBe(second);
+  expect(await firstUrl()).toBe('second');
 
   kept.url = 'third';
   jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url: 'third' });
