@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { AppRegistry, Platform } from 'react-native';
+import { KeyValue } from './key-value';
 
 export interface LocalNotification {
   title: string;
@@ -13,6 +14,7 @@ const CHANNEL_ID = 'tolvary-channel';
 /** Runs when the phone wakes the app because its owner has entered a region; set by the feature that handles it. */
 let regionTask: (data: unknown) => Promise<void> = async () => undefined;
 
+const LAST_OPENED = 'LAST_OPENED_NOTIFICATION';
 let lastOpened: string | undefined;
 
 export const NotificationService = {
@@ -48,10 +50,17 @@ export const NotificationService = {
    * unsubscribe function.
    */
   onOpened(listener: (payload: Record<string, unknown>) => void): () => void {
-    const handleResponse = ({ notification: { request } }: Notifications.NotificationResponse) => {
+    const remember = (id: string | null) => {
+      lastOpened ??= id ?? undefined;
+    };
+    const remembered = KeyValue.read(LAST_OPENED).then(remember, () => undefined);
+    const handleResponse = async ({ notification: { request } }: Notifications.NotificationResponse) => {
+      await remembered;
       // The one that started the app may be reported in both ways, and remains the last one for every later listener.
+      // Android reports it even after a restart: when it had ended the app in the background, and the shopper returns.
       if (request.identifier === lastOpened) return;
       lastOpened = request.identifier;
+      KeyValue.write(LAST_OPENED, request.identifier).catch(() => undefined);
       // On iPhones the payload of a push message is in its trigger.
       const { payload } = (request.trigger ?? {}) as { payload?: object };
       listener({ ...payload, ...request.content.data });

@@ -51,6 +51,7 @@ test('a link that starts the app waits for the shop; a later one opens at once',
   for (const [hear] of jest.mocked(addNotificationResponseReceivedListener).mock.calls) {
     hear({ notification: { request } } as never);
   }
+  await new Promise(setImmediate);
   expect(open.mock.calls).toEqual([['123'], ['456']]);
 
   const impressions = () => store.actions.filter(({ type }) => type === 'POST_INBOX_UPDATE');

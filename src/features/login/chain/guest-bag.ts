@@ -7,13 +7,24 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
 
-/** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
-export function filledGuestBag(): string | undefined {
+const knownBag = () => {
   const state = currentStore.state();
+  return { guid: state && CartSelectors.cartGUID(state), isEmpty: !state || CartSelectors.bagCount(state) < 1 };
+};
+
+const countBag = () =>
+  ask((getMiniACartSuccess, getMiniACartFailure) =>
+    CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
+  ).catch(() => undefined);
+
+/** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
+export async function filledGuestBag(): Promise<string | undefined> {
   // A temporary customer has tokens, but still the guest's bag.
-  const isMember = MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer;
-  if (!state || isMember || CartSelectors.bagCount(state) < 1) return undefined;
-  return CartSelectors.cartGUID(state);
+  if (MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer) return undefined;
+  const { guid, isEmpty } = knownBag();
+  // The shopper may have left the app while their first product was being added.
+  if (guid && isEmpty) await countBag();
+  return knownBag().isEmpty ? undefined : guid;
 }
 
 /** Loads the member's bag, and merges the guest's into it if the payload contains both. Returns whether it worked. */

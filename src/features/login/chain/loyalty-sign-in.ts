@@ -67,7 +67,7 @@ async function registerStoredPushToken(): Promise<void> {
 /** Resolves with the failure that ended it, else with undefined. */
 async function signIn(request: ChainRequest, loginType: LoginType, getToken: () => Promise<TokenRecord>) {
   try {
-    const guestBag = filledGuestBag();
+    const guestBag = await filledGuestBag();
     const token = await getToken();
     dispatch(LoginActions.setUserRememberMe(request.rememberMe));
     if (token.tempCustomer) {

@@ -42,10 +42,10 @@ export default function Login({ route, navigation }: ScreenProps<'Login'>) {
   const { isBusy, run } = useSignIn();
 
   async function signIn(loginType: LoginType, getToken: () => Promise<TokenRecord>): Promise<void> {
-    const guestBag = filledGuestBag();
-    await underOverlay(async () =>
-      completeOnLogin({ token: await getToken(), loginType, guestBag, rememberMe, params }),
-    );
+    await underOverlay(async () => {
+      const guestBag = await filledGuestBag();
+      await completeOnLogin({ token: await getToken(), loginType, guestBag, rememberMe, params });
+    });
   }
 
   const signInByPassword = () =>

@@ -37,7 +37,7 @@ function report(start: SocialStart, page: SocialStart['page'], event: string): v
 
 /** The backend's answer, and the function that completes the sign-in when that answer contains tokens. */
 async function send({ page, rememberMe, params }: SocialStart, loginType: 'FACEBOOK' | 'APPLE', body: object) {
-  const guestBag = filledGuestBag();
+  const guestBag = await filledGuestBag();
   const { response } = await ask((done, failed) => LoginActions.postSocialMedia(loginType, body, done, failed));
   if (response.status !== 200) throw NOT_CONFIRMED;
   return {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -24,7 +24,7 @@ export const ComponentRedemptionProduct = memo(function ComponentRedemptionProdu
   const topTen = useAppSelector(({ cart }) => cart.top10OrderedMemberRedemptionProducts);
   const status = statusOf(item, topTen);
   const points = pointsOf(item);
-  const deadline = deadlineOf(item, new Date(serverNow()));
+  const deadline = deadlineOf(item, new Date(useServerNow()));
   const [brand, name] = [ProductUtils.getPDPBrandName(item), ProductUtils.getPDPProductName(item)];
   const open = () =>
     NavigationService.push('RedemptionCentreDetail', {

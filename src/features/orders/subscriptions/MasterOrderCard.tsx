@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { MasterOrder } from '@/records/purchases';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
@@ -20,7 +20,7 @@ export function MasterOrderCard({ order }: { order: MasterOrder }) {
   const [isOpen, setIsOpen] = useState(false);
   const product = order.orderEntry?.product;
   const hasEnded = isCancelled(order);
-  const date = nextShipmentDay(order, serverNow());
+  const date = nextShipmentDay(order, useServerNow());
   const words = ['subscription_Instances', 'subscription_month'].map((key) => I18n.translate(key));
   const runsFor = words.join(` ${order.frequency ?? ''} `);
 

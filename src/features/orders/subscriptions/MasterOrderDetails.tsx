@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { asList } from '@/basics/as-list';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ChildOrder, MasterOrder } from '@/records/purchases';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
@@ -46,7 +46,7 @@ export function MasterOrderDetails({ order }: { order: MasterOrder }) {
   const children = asList(order.childOrderDataList);
   const { status, date } = nextShipment(order);
   const hasEnded = isCancelled(order);
-  const next = [status && statusLabel(status), isToCome(date, serverNow()) && formatDate(date)].filter(Boolean);
+  const next = [status && statusLabel(status), isToCome(date, useServerNow()) && formatDate(date)].filter(Boolean);
   const months = order.orderEntry?.selectedSubscriptionOffer?.subscriptionInstance?.instance ?? 1;
   const unit =
     months > 1

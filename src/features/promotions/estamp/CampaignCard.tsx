@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -13,7 +13,7 @@ import { campaignStatus } from './stamp-rules';
 
 /** A campaign in the list. An ended one is dimmed, and cannot be opened. */
 export function CampaignCard({ campaign }: { campaign: EStampCampaign }) {
-  const status = campaignStatus(campaign, serverNow());
+  const status = campaignStatus(campaign, useServerNow());
   const isOver = status.kind === 'redeemEnded';
   const ribbon = isOver ? badges.expired : status.kind === 'earnEnded' && badges.endsSoon;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { serverNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { MCouponRecord } from '@/records/coupon';
 import { Button } from '@/ui/buttons/Button';
@@ -23,7 +23,7 @@ const grounds = new Map([
 export function MCouponRow({ coupon }: { coupon: MCouponRecord }) {
   const { id, title = '', image, discountPrice, color = '' } = coupon;
   // The last redemption counts as used at once, but its code must stay accessible while it is valid.
-  const hasCode = (codeDeadline(coupon) ?? 0) > serverNow();
+  const hasCode = (codeDeadline(coupon) ?? 0) > useServerNow();
   const canOpen = hasCode || isRedeemable(coupon);
   const ground = (canOpen && grounds.get(color)) || Images.coupon_bg_grey;
   const toRedeem = coupon.label || I18n.translate('promotion_mcoupon_button_redeem');

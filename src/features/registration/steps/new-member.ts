@@ -14,7 +14,7 @@ async function storeGuestBag(guid: string, units: number): Promise<void> {
 
 /** Signs in to an account that was just created, and remembers the guest's bag for the registration's last page. */
 export async function signInNewMember(username: string, password: string): Promise<void> {
-  const guid = filledGuestBag();
+  const guid = await filledGuestBag();
   const state = currentStore.state();
   await storeGuestBag(guid ?? '', guid && state ? CartSelectors.bagCount(state) : 0);
   await requestToken(username, password).catch(async (failure: unknown) => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import { serverNow } from '@/config/server-clock';
+import { useServerNow } from '@/config/use-server-now';
 import { MemberLabelModule } from '@/features/product-detail';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -40,7 +40,7 @@ export function Info({ product }: { product: ProductWsDTO }) {
   const topTen = useAppSelector(({ cart }) => cart.top10OrderedMemberRedemptionProducts);
   const status = statusOf(product, topTen);
   const tag = BuConfigFlags.isStoreStockAvailabilityEnabled() ? status : 'none';
-  const deadline = deadlineOf(product, new Date(serverNow()));
+  const deadline = deadlineOf(product, new Date(useServerNow()));
   const countsDown = BuConfigFlags.isShowRedemptionDayLeft() && status !== 'outOfStock';
   const days = countsDown && deadline && deadline.days <= LAST_DAYS ? deadline.days : undefined;
   const logo = ProductUtils.getPDPBrandImage(product);
