@@ -7,6 +7,7 @@ import { recordingStore } from '@test/recording-store';
 import { testShop } from '@test/shop';
 import { controlsUnderBar } from '@test/under-bars';
 import { act, fireEvent, render, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import { type ComponentType, useEffect, useState } from 'react';
 import {
   AppRegistry,
@@ -42,6 +43,7 @@ jest.mock('expo-application', () => ({
   getAndroidId: () => '0123456789abcdef',
   getIosIdForVendorAsync: async () => '01234567-89AB-CDEF-0123-456789ABCDEF',
 }));
+jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: jest.fn(async () => true), hide: jest.fn() }));
 jest.mock('expo-local-authentication', () => ({ supportedAuthenticationTypesAsync: async () => [] }));
 jest.mock('expo-tracking-transparency', () =>
   jest.requireActual('./mocks/native').permissions('getTrackingPermissionsAsync', 'requestTrackingPermissionsAsync'),
@@ -93,8 +95,12 @@ test('a new shopper goes from the first start to a product in the bag', async ()
 
   await import('../index');
   const App = register.mock.calls[0]?.[1]() as ComponentType;
+  // The system's splash picture stays until there is something to see below it.
+  const splash = () => [jest.mocked(preventAutoHideAsync), jest.mocked(hide)].map(({ mock }) => mock.calls.length);
+  expect(splash()).toEqual([1, 0]);
   await renderAsync(<App />);
   await until(() => screen.getByRole('button', { name: 'Start now' }));
+  expect(splash()).toEqual([1, 1]);
   expectClearEdges();
   await press('Start now');
   await until(() => screen.getByTestId('buttonNext'));

@@ -30,6 +30,7 @@ export type Twins = [
   Twin<typeof import('@/platform/download'), typeof import('@/platform/download.web')>,
   Twin<typeof import('@/platform/file-form'), typeof import('@/platform/file-form.web')>,
   Twin<typeof import('@/platform/file-store'), typeof import('@/platform/file-store.web')>,
+  Twin<typeof import('@/platform/first-frame'), typeof import('@/platform/first-frame.web')>,
   Twin<typeof import('@/platform/geofencing'), typeof import('@/platform/geofencing.web')>,
   Twin<typeof import('@/platform/incoming-urls'), typeof import('@/platform/incoming-urls.web')>,
   Twin<typeof import('@/platform/install-identity'), typeof import('@/platform/install-identity.web')>,

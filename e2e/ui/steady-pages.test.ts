@@ -69,7 +69,7 @@ const pages: Record<string, SteadyPage> = {
       await bagTab(page).click();
     },
     control: (page) => button(page, /^One more/).first(),
-    above: (page) => page.getByTestId('bag-line').getByRole('img', { name: 'Home delivery' }),
+    above: (page) => page.getByTestId('bag-line').getByRole('img', { name: 'Home Delivery', exact: true }),
     late: 'GET */product/paymentDelivery*',
   },
 };

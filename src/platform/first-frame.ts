@@ -1,23 +1,15 @@
-let coming: Promise<void> | undefined;
-let arrive: (() => void) | undefined;
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
 /**
- * In a browser the start runs while the rendering code still loads. Until the first frame no alert can show and no page
- * can open, so whatever may need one waits for it.
+ * On phones the start begins with the first frame, so nothing has to wait for it. Until then the system's splash picture
+ * stays: by itself it would go earlier, and leave an empty page while texts and fonts load.
  */
 export const FirstFrame = {
-  /** Called by code that starts before the first frame. Without this call nothing waits. */
   expect(): void {
-    coming = new Promise((resolve) => {
-      arrive = resolve;
-    });
+    preventAutoHideAsync().catch(() => undefined);
   },
 
-  stands(): void {
-    arrive?.();
-    coming = undefined;
-  },
+  stands: (): void => hide(),
 
-  /** Undefined when there is no reason to wait. */
-  pending: (): Promise<void> | undefined => coming,
+  pending: (): Promise<void> | undefined => undefined,
 };

@@ -2,14 +2,24 @@ import * as Location from 'expo-location';
 import type { Coordinate } from '@/ui/map/region';
 
 const LONGEST_WAIT = 6000;
+/** How old a known position may be when no new one is found, in milliseconds. */
+const LONGEST_AGE = 60_000;
 
-/** The phone's position; undefined when it is not found in time. Ask for the permission first. */
-export function currentPosition(): Promise<Coordinate | undefined> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(() => resolve(undefined), LONGEST_WAIT);
-    Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })
-      .then(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }))
-      .catch(() => resolve(undefined))
-      .finally(() => clearTimeout(timer));
+// Without the second one Android shows a dialog about its location service at each try, also when nobody pressed anything.
+const options = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false };
+
+/**
+ * The phone's position; undefined when it is not found in time. Inside a building an iPhone looks for ten seconds before
+ * it settles for a rough one, but tells that one as its last known. Ask for the permission first.
+ */
+export async function currentPosition(): Promise<Coordinate | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT, undefined);
   });
+  const current = Location.getCurrentPositionAsync(options).catch(() => undefined);
+  const found = await Promise.race([current, late]);
+  clearTimeout(timer);
+  const position = found ?? (await Location.getLastKnownPositionAsync({ maxAge: LONGEST_AGE }).catch(() => null));
+  return position ? { latitude: position.coords.latitude, longitude: position.coords.longitude } : undefined;
 }

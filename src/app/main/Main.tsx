@@ -41,7 +41,8 @@ class MainTabs extends Component<Props> {
         <SkipLink />
         <Tab.Navigator
           tabBar={(props) => <TabBar {...props} />}
-          screenOptions={{ headerShown: false, freezeOnBlur: true }}
+          // A phone would leave a frozen tab in front of the chosen one when they are changed quickly.
+          screenOptions={{ headerShown: false, freezeOnBlur: false }}
         >
           {shownTabs().map((name) => (
             <Tab.Screen

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, type DimensionValue, Modal, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type DimensionValue, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { SystemBack } from '@/platform/system-back';
 import { IconButton } from '../buttons/IconButton';
@@ -14,6 +14,7 @@ import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { SheetGrip } from './SheetGrip';
 import { SheetPortalHost } from './SheetPortal';
+import { SheetWindow } from './SheetWindow';
 import { useSheetSlide } from './use-sheet-slide';
 import { useSystemBack } from './use-system-back';
 
@@ -42,18 +43,12 @@ export function ModalSheet({ isOpen, ...sheet }: Props) {
   useSystemBack(sheet.onClose, isShown);
   if (!isShown) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={sheet.title}
-      onRequestClose={SystemBack.closeTopLayer}
-    >
+    <SheetWindow aria-label={sheet.title} onRequestClose={SystemBack.closeTopLayer}>
       <OverTheFoot>
         <Panel {...sheet} />
         <SheetPortalHost />
       </OverTheFoot>
-    </Modal>
+    </SheetWindow>
   );
 }
 

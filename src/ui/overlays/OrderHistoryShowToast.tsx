@@ -9,7 +9,7 @@ import { Palette } from '../tokens/design-tokens';
 export function OrderHistoryShowToast({ toastText }: { toastText: string }) {
   useAnnouncement(toastText);
   return (
-    <Modal transparent visible animationType="fade" statusBarTranslucent aria-label={toastText}>
+    <Modal transparent visible statusBarTranslucent aria-label={toastText}>
       <View style={styles.screen}>
         <View style={styles.box} role="alert">
           <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />

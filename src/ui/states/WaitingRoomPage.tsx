@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Modal } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
+import { SheetPortal } from '../overlays/SheetPortal';
 import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
 import { MessagePage } from './MessagePage';
@@ -22,13 +23,16 @@ export function WaitingRoomPage() {
   useSystemBack(leave, !!visit);
   if (!visit) return null;
   return (
-    <Modal animationType="fade" onRequestClose={leave}>
-      <MessagePage
-        picture={<ActivityIndicator size="large" color={Colors.primary} />}
-        title={I18n.translate('waitingRoom_label_title')}
-        text={I18n.translate('waitingRoom_label_description')}
-        button={{ label: I18n.translate('waitingRoom_button_leave'), onPress: leave, isQuiet: true }}
-      />
-    </Modal>
+    // iOS opens a second `Modal` only from within the first.
+    <SheetPortal>
+      <Modal onRequestClose={leave}>
+        <MessagePage
+          picture={<ActivityIndicator size="large" color={Colors.primary} />}
+          title={I18n.translate('waitingRoom_label_title')}
+          text={I18n.translate('waitingRoom_label_description')}
+          button={{ label: I18n.translate('waitingRoom_button_leave'), onPress: leave, isQuiet: true }}
+        />
+      </Modal>
+    </SheetPortal>
   );
 }

@@ -33,7 +33,6 @@ export function ListMenu({ position, onChoose, onClose }: Props) {
     <Modal
       transparent
       visible
-      animationType="fade"
       statusBarTranslucent
       aria-label={I18n.translate('shop_from_my_list')}
       onRequestClose={onClose}

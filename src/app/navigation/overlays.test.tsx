@@ -1,0 +1,52 @@
+import { act, render, screen, within } from '@testing-library/react-native';
+import { Modal, UIManager } from 'react-native';
+import { registerFeatures } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { SheetPortal } from '@/ui/overlays/SheetPortal';
+import { CustomText } from '@/ui/text/CustomText';
+import { RootStack } from './RootStack';
+
+jest.mock('../main/Main', () => ({ Main: () => null }));
+jest.mock('../start-up/SplashPage', () => ({ SplashPage: () => null }));
+jest.mock('../start-up/fail-page/SplashFailPage', () => ({ SplashFailPage: () => null }));
+jest.mock('./incoming-links', () => ({ followIncomingLinks: () => () => undefined }));
+jest.mock('./route-changes', () => ({ onStateChange: () => undefined }));
+
+const tutorial = async () => ({
+  default: () => <ModalSheet isOpen title="The tutorial" onClose={() => undefined} />,
+});
+const signIn = async () => ({ default: () => <CustomText>The sign-in</CustomText> });
+const presented = () => screen.root.findAll(({ props, type }) => typeof type === 'string' && props.stackPresentation);
+
+// An iPhone puts an overlay, and what opens over it, in front of everything that the root component draws.
+test('an iPhone shows alerts in the screen that it has put in front', async () => {
+  jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
+  registerFeatures([
+    { name: 'home', routes: { HomeTutorialPage: tutorial, Login: signIn }, overlays: ['HomeTutorialPage'] },
+  ]);
+  render(
+    <>
+      <RootStack />
+      <SheetPortal>
+        <CustomText>An alert</CustomText>
+      </SheetPortal>
+    </>,
+  );
+  const open = (name: 'HomeTutorialPage' | 'Login') => act(async () => NavigationService.navigate(name));
+  const inFront = () => {
+    const top = presented().at(-1);
+    return [top?.props.stackPresentation, top && within(top).queryByText('An alert') !== null];
+  };
+  expect(inFront()).toEqual(['push', false]);
+  await open('HomeTutorialPage');
+  expect(inFront()).toEqual(['transparentModal', true]);
+  expect(screen.getByText('The tutorial')).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  await open('Login');
+  expect(inFront()).toEqual(['fullScreenModal', true]);
+  await act(async () => NavigationService.popToTop());
+  expect(screen.getAllByText('An alert')).toHaveLength(1);
+  await open('Login');
+  expect(inFront()).toEqual(['push', false]);
+});
