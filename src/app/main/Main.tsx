@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Component, type ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
@@ -42,7 +43,7 @@ class MainTabs extends Component<Props> {
         <Tab.Navigator
           tabBar={(props) => <TabBar {...props} />}
           // A phone would leave a frozen tab in front of the chosen one when they are changed quickly.
-          screenOptions={{ headerShown: false, freezeOnBlur: false }}
+          screenOptions={{ headerShown: false, freezeOnBlur: Platform.OS === 'web' }}
         >
           {shownTabs().map((name) => (
             <Tab.Screen
