@@ -144,8 +144,8 @@ function walletToken(kind: string, result: string): string {
 }
 
 /**
- * The payment's result; undefined while it is open, and once a page has shown the basket after it. A wallet's token is charged here. For Alipay and the
- * card gateway only their own notification counts, never the app's.
+ * The payment's result; undefined while it is open, and once it is reported. A wallet's token is charged here. For
+ * Alipay and the card gateway only their own notification counts, never the app's.
  */
 export function takeResult(shop: Shop, shopper: ScanShopper, result: string | undefined) {
   const { payment } = shopper;

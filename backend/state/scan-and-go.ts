@@ -20,7 +20,7 @@ export interface StorePayment {
   /** Masked. */
   card?: string;
   isCardToBeSaved: boolean;
-  /** A page has shown what the basket holds since. */
+  /** It is over, and the pages have loaded the basket since: nobody waits for its result any more. */
   isReported?: boolean;
 }
 

@@ -74,6 +74,17 @@ journey(
   },
 );
 
+journey(
+  'a guest’s product is in the bag when the page is reloaded before the answer',
+  { link: productLink(kinds.plain), faults: [{ match: 'POST */entries*', lose: 'held', times: 1 }], hasFailures: true },
+  async (page, shop) => {
+    await addButton(page).click();
+    await becomes(async () => (await added(shop)).length, 1);
+    await page.reload();
+    await bagHolds(page, 1);
+  },
+);
+
 journey('the quantity stays between one and the limit', { link: productLink(kinds.plain) }, async (page, shop) => {
   await button(footer(page), 'One less').click();
   await quantity(page, '1');

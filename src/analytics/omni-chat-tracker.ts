@@ -44,6 +44,15 @@ function send(request: Request, event: string, fields: Fields): void {
   store.dispatch(request({ event, ...member, ...fields }));
 }
 
+const productFields = (brand: string, category: string, productId: string, item: AnalyticsItem) => ({
+  brand,
+  category,
+  product_id: productId,
+  product_name: item.productName,
+  price: item.productPrice,
+  currency: item.currency,
+});
+
 const productEvent =
   (request: Request, event: string) =>
   (
@@ -55,12 +64,7 @@ const productEvent =
     item: AnalyticsItem,
   ): void =>
     send(request, event, {
-      brand,
-      category,
-      product_id: productId,
-      product_name: item.productName,
-      price: item.productPrice,
-      currency: item.currency,
+      ...productFields(brand, category, productId, item),
       value: amount(value),
       quantity: amount(quantity),
     });
@@ -81,14 +85,11 @@ export const OmniChatTracker = {
   shouldInitOmniChat: (): boolean => Boolean(BuConfigFlags.isEnableOmniChat()),
 
   postOmniViewProduct: (brand: string, category: string, productId: string, item: AnalyticsItem): void =>
-    send(PdpActions.postOmniViewProduct, OmniChatEventName.VIEW_PRODUCT, {
-      brand,
-      category,
-      product_id: productId,
-      product_name: item.productName,
-      price: item.productPrice,
-      currency: item.currency,
-    }),
+    send(
+      PdpActions.postOmniViewProduct,
+      OmniChatEventName.VIEW_PRODUCT,
+      productFields(brand, category, productId, item),
+    ),
   postOmniAddToCart: productEvent(PdpActions.postOmniAddToCart, OmniChatEventName.ADD_TO_CART),
   postOmniRemoveFromCart: productEvent(PdpActions.postOmniRemoveFromCart, OmniChatEventName.REMOVE_FROM_CART),
 

@@ -73,6 +73,9 @@ test('backend texts take precedence, named values are filled in, missing keys ar
   store.state.app = { translations: { home_button_bottom_home: 'Start', x_num: 'Order {num} of {R1}' } };
   expect(home()).toBe('Start');
   expect(I18n.translate('x_num', { num: '$&' })).toBe('Order $& of {R1}');
+  store.state.app = { translations: { x_days: '{R1} {R1:day is|days are} left' } };
+  const left = [1, '1', 0, 11].map((R1) => I18n.translate('x_days', { R1 }));
+  expect(left).toEqual(['1 day is left', '1 day is left', '0 days are left', '11 days are left']);
   expect(I18n.translate('no_such_key')).toContain('[missing');
   expect(I18n.find('no_such_key')).toBeUndefined();
 });

@@ -15,6 +15,18 @@ const storedCode = (): string => currentStore.state()?.store?.language ?? '';
 
 type Values = Record<string, string | number>;
 
+const PLACEHOLDER = /\{(\w+)(?::([^|}]*)\|([^}]*))?\}/g;
+
+/** Replaces the placeholders of the given values; the others are left for the caller. */
+function fill(text: string, values: Values): string {
+  return text.replace(PLACEHOLDER, (placeholder, name, one?: string, several?: string) => {
+    if (!(name in values)) return placeholder;
+    const value = String(values[name]);
+    if (one === undefined || several === undefined) return value;
+    return value === '1' ? one : several;
+  });
+}
+
 let texts: Texts = {};
 let lastLoad = 0;
 const followers = new Set<() => void>();
@@ -36,7 +48,7 @@ export const I18n = {
 
   /**
    * The text of a key in the current language. Texts from the backend take precedence over those of the app. Named
-   * values fill their placeholders: `{num}`; `{R1}` and the like are left for the caller.
+   * values fill their placeholders: `{num}` is the value, and `{num:day|days}` the word that goes with it.
    */
   translate: (key: string, values?: Values): string => I18n.find(key, values) ?? `[missing "${key}" translation]`,
 
@@ -44,7 +56,7 @@ export const I18n = {
   find(key: string, values: Values = {}): string | undefined {
     const sent = currentStore.state()?.app?.translations?.[key];
     const text = (typeof sent === 'string' && sent) || texts[key];
-    return text?.replace(/\{(\w+)\}/g, (placeholder, name) => (name in values ? String(values[name]) : placeholder));
+    return text && fill(text, values);
   },
 
   /**

@@ -1,3 +1,4 @@
 export { LiveStreamBridge } from './live-stream-bridge';
-export { loadShopItems } from './requests';
+export { loadShopItems, loadVideos } from './requests';
 export { StatusBadge } from './StatusBadge';
+export { usePollingLoad } from './use-polling-load';

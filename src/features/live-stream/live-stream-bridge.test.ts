@@ -13,11 +13,11 @@ afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 
 /** Resolves with the parameters of the player. */
-function open(videoId: string, onClose?: () => void): Promise<unknown[]> {
+function open(videoId: string): Promise<unknown[]> {
   const opening = jest.spyOn(LiveStreaming, 'open');
   return new Promise((opened) => {
     jest.spyOn(NavigationService, 'navigate').mockImplementation(() => opened(opening.mock.lastCall ?? []));
-    LiveStreamBridge.open(videoId, '', undefined, false, onClose);
+    LiveStreamBridge.open(videoId);
   });
 }
 
@@ -31,19 +31,15 @@ const presses = async (): Promise<LiveStreamCartEvent[]> =>
 
 test('a member watches under their own name, or without one if it cannot be loaded', async () => {
   await testShop.enter({ member: true });
-  const onClose = jest.fn();
-  expect((await open('9001', onClose)).slice(0, 5)).toEqual([
+  expect((await open('9001')).slice(0, 5)).toEqual([
     '9001',
     expect.stringMatching(/^hash-/),
     'Mei ***',
     expect.stringMatching(/type=LIVESTREAM&refVal=9001$/),
     'en',
   ]);
-  Player.closed();
   await testShop.failing({ match: 'GET *subClub*', drop: true });
   expect((await open('')).slice(0, 3)).toEqual(['13105', '', '']);
-  Player.closed();
-  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('the screen is blocked until the stream opens, so that it never opens above another', async () => {

@@ -16,7 +16,6 @@ const DEFAULT_VIDEO = '13105';
 
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
 let running: (() => void) | undefined;
-let closeCallback: (() => void) | undefined;
 /** The bag's code at the last opening. */
 let cartCode = '';
 let latestOpening = 0;
@@ -44,12 +43,6 @@ async function openForMember(videoId: string, isReturn: boolean): Promise<void> 
 }
 
 LiveStreaming.onAddItemToCart((event) => relayAddToCart(event, cartCode));
-LiveStreaming.onClose(() => {
-  // Called once: the screen that passed it may be long gone when the next stream closes.
-  const callback = closeCallback;
-  closeCallback = undefined;
-  callback?.();
-});
 
 /** The bridge between the app and the player. */
 export const LiveStreamBridge = {
@@ -57,9 +50,8 @@ export const LiveStreamBridge = {
 
   getSortedVideoList,
 
-  /** Shows a video; a guest signs in first. `onClose` runs when the shopper leaves it. */
-  open(videoId: string, _text?: string, _option?: unknown, isReturn = false, onClose?: () => void): void {
-    closeCallback = onClose ?? closeCallback;
+  /** Shows a video; a guest signs in first. */
+  open(videoId: string, _text?: string, _option?: unknown, isReturn = false): void {
     if (MemberSession.isLogin()) openForMember(videoId, isReturn);
     else askToSignIn(() => openForMember(videoId, isReturn));
   },

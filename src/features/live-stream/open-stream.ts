@@ -3,7 +3,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import type { LiveVideo } from '@/records/live-stream';
 import { LiveStreamBridge } from './live-stream-bridge';
 
-/** Opens the stream of a card. Lists need no close callback: they refresh on every return. */
+/** Opens the stream of a card. */
 export function openStream({ vid_id, vid_title, store_name }: LiveVideo): void {
   InsiderTracker.sendEvent(InsiderStringKey.liveClickOnWatching, {
     livestream_name: vid_title ?? '',

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { floor10 } from '@/basics/floor10';
+import { clamp } from '@/basics/geometry';
 import { I18n } from '@/config/language/i18n';
 import type { SearchFacet } from '@/records/product';
 import { readRange } from '@/rules/product-list/filter-query';
@@ -45,8 +46,6 @@ const THUMB = 26;
 /** The bar is inset by this distance on both sides; a thumb's middle is on its value. */
 const INSET = 2.5;
 const withQuery = ['priceValue', 'ovraMemRedemptionPoints'];
-
-const clamp = (value: number, from: number, to: number) => Math.min(to, Math.max(from, value));
 
 function endsOf({ facet, decimalCount }: Props, mostPoints: number): Bounds {
   const numbers = (facet?.values ?? []).map(({ code }) => floor10(code, decimalCount));

@@ -1,3 +1,4 @@
+export { EditableProducts } from './editable/EditableProducts';
 export { CategoryFourItemView } from './grid-items/CategoryFourItemView';
 export { ProductGrid, type ProductGridProps } from './list/grid/ProductGrid';
 export { ProductCarouselComponent } from './list/ProductCarouselComponent';

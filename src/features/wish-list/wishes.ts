@@ -7,15 +7,9 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
 
-/** The limit of a product that has none. */
-const MOST_UNITS = 99;
-
-export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
-
 export async function loadWishes(): Promise<ProductWsDTO[]> {
   await pendingListChangesSent();
-  const products = await ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
-  return products.map((product) => ({ ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS }));
+  return ask((done, failed) => WishlistActions.getDefaultWishlist({}, done, failed));
 }
 
 /** Hearts on other screens are emptied at once; the service fills them again when the backend refuses. */

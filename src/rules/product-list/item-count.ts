@@ -1,4 +1,3 @@
 import { I18n } from '@/config/language/i18n';
 
-export const itemCountText = (count: number): string =>
-  I18n.translate(count === 1 ? 'plp_label_oneItem' : 'plp_label_itemCount', { R1: count });
+export const itemCountText = (count: number): string => I18n.translate('plp_label_itemCount', { R1: count });

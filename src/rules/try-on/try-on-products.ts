@@ -1,3 +1,4 @@
+import { clamp } from '@/basics/geometry';
 import type { TryOnProduct, TryOnShade } from '@/records/try-on';
 
 /** A product as the middleware sends it: the shades may be a list or its JSON text. */
@@ -9,7 +10,7 @@ export interface TryOnProductRecord extends Omit<TryOnProduct, 'shadeArray' | 's
 }
 
 const hexDigits = (value: string | number | undefined) =>
-  Math.max(0, Math.min(255, Math.round(Number(value) || 0)))
+  clamp(Math.round(Number(value) || 0), 0, 255)
     .toString(16)
     .padStart(2, '0');
 

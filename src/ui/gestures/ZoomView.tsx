@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { moved, noZoom, type Size, type Zoom, zoomed } from '@/ui/gestures/zoom';
+import type { Size } from '@/basics/geometry';
+import { moved, noZoom, type Zoom, zoomed } from '@/ui/gestures/zoom';
 
 const DOUBLE_TAP_SCALE = 2.5;
 

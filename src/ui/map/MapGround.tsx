@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Size } from '@/basics/geometry';
 import { Path, Svg } from '@/platform/svg';
-import type { Camera, Size } from './camera';
+import type { Camera } from './camera';
 import { townPlan } from './town-plan';
 
 const paint = {

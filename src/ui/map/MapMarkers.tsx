@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
-import { type Camera, offsetOf, type Point, type Size } from './camera';
+import type { Point, Size } from '@/basics/geometry';
+import { type Camera, offsetOf } from './camera';
 import { MapPin, PIN, UserDot } from './MapPin';
 import type { AppMapProps } from './map-props';
 import { isCoordinate } from './region';

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import type { Size } from '@/basics/geometry';
 import { I18n } from '@/config/language/i18n';
-import { type Camera, offsetOf, panned, type Size } from './camera';
+import { type Camera, offsetOf, panned } from './camera';
 import { MapGround } from './MapGround';
 import { MapPin, PIN, USER_DOT, UserDot } from './MapPin';
 import type { AppMapProps } from './map-props';

@@ -1,14 +1,5 @@
+import { clamp, type Point, type Size } from '@/basics/geometry';
 import type { Coordinate, Region } from './region';
-
-export interface Point {
-  x: number;
-  y: number;
-}
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 /**
  * The visible part of the browser's map: a centre in the Mercator square (0 to 1), and that square's side in pixels.
@@ -19,8 +10,6 @@ export interface Camera extends Point {
 
 const [MIN_SCALE, MAX_SCALE] = [2 ** 10, 2 ** 29];
 const RADIANS = Math.PI / 180;
-
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 const project = ({ latitude, longitude }: Coordinate): Point => ({
   x: longitude / 360 + 0.5,

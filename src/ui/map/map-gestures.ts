@@ -1,4 +1,5 @@
-import { type Camera, type Point, panned, zoomed } from './camera';
+import type { Point } from '@/basics/geometry';
+import { type Camera, panned, zoomed } from './camera';
 
 export type CameraChange = (camera: Camera) => Camera;
 

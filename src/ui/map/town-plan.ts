@@ -1,4 +1,5 @@
-import type { Camera, Point, Size } from './camera';
+import type { Point, Size } from '@/basics/geometry';
+import type { Camera } from './camera';
 
 /** The layers of the plan as SVG paths, in pixels from the map's middle. */
 export type TownPlan = Record<'parks' | 'ponds' | 'buildings' | 'streets' | 'avenues', string>;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { cameraOn, type Size, visibleRegion, zoomed } from './camera';
+import type { Size } from '@/basics/geometry';
+import { cameraOn, visibleRegion, zoomed } from './camera';
 import type { CameraChange } from './map-gestures';
 import { type AppMapProps, openingRegion } from './map-props';
 import type { Region } from './region';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { clamp } from '@/basics/geometry';
 import { CustomText } from '../text/CustomText';
 import { Colors, Theme, Typography } from '../tokens/design-tokens';
 
@@ -13,7 +14,7 @@ interface Props {
 /** The member's progress towards the next level. */
 export function ProgressBar({ progress, max, accountType, progressBarColor = Colors.strongPink }: Props) {
   // Without a next level there is nothing left to reach.
-  const share = max > 0 ? Math.min(100, Math.max(0, (progress / max) * 100)) : 100;
+  const share = max > 0 ? clamp((progress / max) * 100, 0, 100) : 100;
   return (
     <View
       accessible

@@ -1,11 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { usePages } from './use-pages';
 
-test('no further page is requested while the list reloads, so that the old list cannot replace the new one', async () => {
+interface Held {
+  rows: string[];
+  nextPage?: number;
+}
+
+/** A list whose requests are answered by their index. */
+function list() {
   const answers: (() => void)[] = [];
   const extend = jest.fn(
-    (held: { rows: string[]; nextPage?: number }) =>
-      new Promise<typeof held>((resolve) => {
+    (held: Held) =>
+      new Promise<Held>((resolve) => {
         const name = `answer ${answers.length}`;
         answers.push(() => resolve({ rows: [...held.rows, name], nextPage: 1 }));
       }),
@@ -13,6 +19,11 @@ test('no further page is requested while the list reloads, so that the old list 
   const { result } = renderHook(() => usePages(extend, { rows: [] }));
   const answer = (index: number) => act(async () => answers[index]?.());
   const rows = () => result.current.load.data?.rows;
+  return { extend, result, answer, rows };
+}
+
+test('no further page is requested while the list reloads, so that the old list cannot replace the new one', async () => {
+  const { extend, result, answer, rows } = list();
   await answer(0);
 
   await act(async () => {
@@ -26,4 +37,16 @@ test('no further page is requested while the list reloads, so that the old list 
   await act(async () => void result.current.loadMore());
   await answer(2);
   expect(rows()).toEqual(['answer 1', 'answer 2']);
+});
+
+test('a further page does not undo a change of the rows that was made while it was loading', async () => {
+  const { result, answer, rows } = list();
+  await answer(0);
+  await act(async () => {
+    void result.current.loadMore();
+    result.current.load.replace({ rows: ['changed'], nextPage: 1 });
+  });
+  await answer(1);
+  await answer(2);
+  expect(rows()).toEqual(['changed', 'answer 2']);
 });

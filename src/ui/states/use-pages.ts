@@ -39,6 +39,8 @@ export function usePages<Pages extends Paged>(
     const pages = await extend(held).catch(() => undefined);
     if (underWay.current !== turn) return;
     underWay.current = undefined;
+    // The page has changed its content meanwhile, which this answer would undo.
+    if (load.data !== held) return loadMore();
     if (pages) load.replace(pages);
     setMore(pages ? undefined : 'failed');
   }

@@ -7,17 +7,10 @@ import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { useLoad } from '@/ui/states/page-load';
 
-/** The limit of a product that has none. */
-const MOST_UNITS = 99;
-
-export const codeOf = (product: ProductWsDTO): string => ProductUtils.getProductVariantCode(product);
-
 async function loadInterests(): Promise<ProductWsDTO[]> {
   await pendingListChangesSent();
   const { results = [] } = await ask((done, failed) => ProductInterestActions.getIntrestsList({}, done, failed));
-  return results.flatMap(({ product }) =>
-    product ? { ...product, maxOrderQuantity: product.maxOrderQuantity || MOST_UNITS } : [],
-  );
+  return results.flatMap(({ product }) => product ?? []);
 }
 
 /**
@@ -37,5 +30,6 @@ export function useInterests() {
     showFailure(outcomes.find((outcome) => outcome.status === 'rejected')?.reason);
   }
 
-  return { load, remove, products: (load.data ?? []).filter((product) => !removed.includes(codeOf(product))) };
+  const isKept = (product: ProductWsDTO) => !removed.includes(ProductUtils.getProductVariantCode(product));
+  return { load, remove, products: (load.data ?? []).filter(isKept) };
 }

@@ -100,7 +100,7 @@ export function chargedCardPrice({ product, basePrice }: OrderEntryWsDTO): { key
 export function subscriptionTexts({ selectedSubscriptionOffer: offer }: OrderEntryWsDTO): string[] {
   if (!offer || !BuConfigFlags.isSubscriptionEnable()) return [];
   const { name = '', frequency = '', subscriptionInstance: instance } = offer;
-  const months = I18n.translate('subsciption_month').replace('{}', String(frequency));
+  const months = I18n.translate('subsciption_month', { count: frequency }).replace('{}', String(frequency));
   const title = instance?.instanceType === 'MONTHLY' ? `${months} ${name}` : name;
   const delivery = `${instance?.name ?? ''} ${I18n.translate('subcription_delivery_tag')}`.trim();
   return [

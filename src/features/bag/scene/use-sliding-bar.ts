@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, type NativeScrollEvent } from 'react-native';
+import { clamp } from '@/basics/geometry';
 import { useTopInset } from '@/ui/layout/use-insets';
 
 /** How far the list must scroll in one direction before the bar reacts. */
@@ -32,8 +33,7 @@ export function useSlidingBar() {
     if (y <= 0) setIsAway(false);
     // A bounce is not scrolling, and a short list could not be scrolled back.
     if (y <= 0 || y > end || end < 2 * track.height || track.isSliding || track.staysStill) return;
-    if (track.offset > 0)
-      track.balance = Math.max(-SCROLL_THRESHOLD, Math.min(SCROLL_THRESHOLD, track.balance + track.offset - y));
+    if (track.offset > 0) track.balance = clamp(track.balance + track.offset - y, -SCROLL_THRESHOLD, SCROLL_THRESHOLD);
     track.offset = y;
     if (Math.abs(track.balance) === SCROLL_THRESHOLD) setIsAway(track.balance < 0);
   }

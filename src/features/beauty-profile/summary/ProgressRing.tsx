@@ -1,6 +1,7 @@
 import { useEffect, useId, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Stop } from 'react-native-svg';
+import { clamp } from '@/basics/geometry';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette } from '@/ui/tokens/design-tokens';
 
@@ -38,7 +39,7 @@ interface Props {
 
 /** A ring that fills clockwise from the top. */
 export function ProgressRing({ fill, label, isFigure, colors: [start, end] }: Props) {
-  const share = useFilling(Math.min(100, Math.max(0, fill || 0))) / 100;
+  const share = useFilling(clamp(fill || 0, 0, 100)) / 100;
   const gradient = `ring${useId().replace(/\W/g, '')}`;
   const circle = { cx: CENTRE, cy: CENTRE, r: RADIUS, fill: 'none' };
   const angle = 2 * Math.PI * share;

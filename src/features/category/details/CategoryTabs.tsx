@@ -93,6 +93,7 @@ class CategoryTabs extends Component<Props, State> {
     if (this.props.params.isFromYouMayInterested) this.props.clearPersonalizedProductId();
   }
 
+  /** Runs for every tab that is opened. */
   _init(): void {
     const { tabs, index } = this.state;
     InsiderTracker.sendEvent(InsiderStringKey.subCategoryPageLv2SubCategory, {
@@ -101,6 +102,7 @@ class CategoryTabs extends Component<Props, State> {
     InsiderTracker.sendEvent(InsiderStringKey.subCategoryPageLv3SubCategory, {
       subcategory_name_lv3: tabs[index]?.title ?? '',
     });
+    // The tiles show how many of a product are in the bag.
     if (MarketHelper.getCartId()) this.props.getACart({});
   }
 

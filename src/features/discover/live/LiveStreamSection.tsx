@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
+import { LiveStreamBridge, loadVideos, usePollingLoad } from '@/features/live-stream';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PageComponentEntry } from '@/records/page-component';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -12,10 +13,12 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { Section } from '../tab/Section';
 import { liveCards } from './live-cards';
-import { useLiveVideos } from './use-live-videos';
 import { VideoCard } from './VideoCard';
 
 const { zeplinSize } = Theme;
+
+/** All videos, of every category. */
+const loadSorted = async () => LiveStreamBridge.getSortedVideoList(await loadVideos('0'));
 
 const openList = () => NavigationService.navigate('LiveStreamList');
 
@@ -59,10 +62,10 @@ const Placeholder = () => (
 
 /** The strip of live streams. `entries` are the layout's own cards, which are before and behind the videos. */
 export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }) {
-  const { videos, isLoading, reload } = useLiveVideos();
-  const cards = videos ? liveCards(entries, videos) : [];
+  const load = usePollingLoad(loadSorted, 'all');
+  const cards = load.data ? liveCards(entries, load.data) : [];
   const title = I18n.translate('discover_label_liveStream');
-  if (isLoading) {
+  if (load.status === 'loading') {
     return (
       <Section title={title}>
         <Placeholder />
@@ -73,7 +76,7 @@ export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }
   return (
     <Section title={title} onViewAll={openList}>
       {cards.map((card) => {
-        if (card.kind === 'video') return <VideoCard key={card.key} video={card.video} onClose={reload} />;
+        if (card.kind === 'video') return <VideoCard key={card.key} video={card.video} />;
         const Card = card.kind === 'interests' ? InterestCard : MoreCard;
         return <Card key={card.key} entry={card.entry} />;
       })}

@@ -24,14 +24,14 @@ const Counter = ({ icon, labelKey, count }: { icon: ImageSource; labelKey: strin
   </View>
 );
 
-/** A stream with its state, its products and its counts. `onClose` runs when the shopper comes back from it. */
-export function VideoCard({ video, onClose }: { video: LiveVideo; onClose: () => void }) {
+/** A stream with its state, its products and its counts. */
+export function VideoCard({ video }: { video: LiveVideo }) {
   function watch() {
     FaEventLog.sendModifaceCustomEventLog(FaEventName.LIVE_CLICK_ON_WATCHING, {
       livestream_name: video.cat_name ?? '',
       brand_name: video.store_name ?? '',
     });
-    LiveStreamBridge.open(video.vid_id, '', undefined, false, onClose);
+    LiveStreamBridge.open(video.vid_id);
   }
   return (
     <CustomTouchableOpacity role="link" onPress={watch} style={styles.card}>

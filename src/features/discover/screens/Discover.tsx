@@ -6,6 +6,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
+import { LiveStreamBridge } from '@/features/live-stream';
 import { offerReviewAchievement } from '@/features/reviews';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
@@ -57,7 +58,9 @@ export default function Discover({ navigation }: ScreenProps<'Discover'>) {
         {hasBanners && <SwiperImage bannerItemList={bannerImageList} onBannerItemSelected={pressBanner} />}
         <ProductIconList iconList={linkTopList} isOverBanners={hasBanners} onClicklinkTopList={pressQuickLink} />
       </View>
-      {liveStreamList.length > 0 && <LiveStreamSection entries={liveStreamList} />}
+      {liveStreamList.length > 0 && LiveStreamBridge.isEnableLiveStreaming() && (
+        <LiveStreamSection entries={liveStreamList} />
+      )}
       {blogInfo.map((section, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: sections need not have an id
         <BlogSection key={at} section={section} />

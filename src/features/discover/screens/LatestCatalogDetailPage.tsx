@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { Size } from '@/basics/geometry';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { ZoomView } from '@/ui/gestures/ZoomView';
-import type { Size } from '@/ui/gestures/zoom';
 import { Pager } from '@/ui/layout/Pager';
 import { Screen } from '@/ui/layout/Screen';
 import { useBottomInset } from '@/ui/layout/use-insets';

@@ -57,7 +57,7 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
   // The card's space is reserved, so that the page below it does not jump.
   if (watch.index < 0) return watch.isExpected && <View style={[styles.card, margins, shape]} />;
 
-  const { isUpcoming, products, serverTime, hasFailed } = watch;
+  const { isUpcoming, products, hasFailed } = watch;
   const title = I18n.translate('home_flash_sale_title');
   const viewAll = I18n.translate('home_flash_sale_view_all_label');
   const openAll = () => {
@@ -85,7 +85,7 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
             <CustomText numberOfLines={1} style={styles.label}>
               {I18n.translate(isUpcoming ? 'flashsale_startIn' : 'flashsales_label_endsin')}
             </CustomText>
-            <Countdown until={watch.until} now={watch.now} onFinish={watch.countdownEnded} />
+            <Countdown until={watch.until} onFinish={watch.countdownEnded} />
           </LinearGradient>
           <AppImage source={Images.assetFlashSaleKeyVisual()} resizeMode="contain" style={styles.keyVisual} />
           <CustomText role="heading" numberOfLines={2} style={styles.title}>
@@ -101,7 +101,7 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
             {PLACES.map((slot) => {
               const product = products[slot];
               if (!product) return <View key={slot} style={styles.placeholder} />;
-              return <FlashSaleTile key={slot} {...{ product, isUpcoming, serverTime }} />;
+              return <FlashSaleTile key={slot} product={product} isUpcoming={isUpcoming} />;
             })}
           </View>
         ) : (

@@ -36,9 +36,7 @@ function TimeLeft({ endDate, now, onEnd }: { endDate: string; now: number; onEnd
   return (
     <View style={styles.timeLeft}>
       {days > 0 ? (
-        <CustomText style={styles.days}>
-          {I18n.translate(days === 1 ? 'home_banner_label_dayLeft' : 'home_banner_label_daysLeft', { R1: days })}
-        </CustomText>
+        <CustomText style={styles.days}>{I18n.translate('home_banner_label_daysLeft', { R1: days })}</CustomText>
       ) : (
         <Countdown until={end} onFinish={onEnd} />
       )}

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { clamp } from '@/basics/geometry';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { openRecommended, type Recommendation } from '@/flows/recommended-products';
@@ -38,7 +39,7 @@ const list = FaEventName.HOME_PAGE_PICK_FOR_YOU;
 /** Cards are tilted to both sides; the one in the middle is upright and higher. */
 function lean(progress: number): ViewStyle {
   'worklet';
-  const side = Math.max(-1, Math.min(1, progress));
+  const side = clamp(progress, -1, 1);
   return {
     zIndex: Math.round(100 - progress * 10),
     transform: [

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { clamp } from '@/basics/geometry';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
@@ -29,7 +30,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
   const measure = (x: number) => {
     const hidden = width.current.content - width.current.window;
     const share = hidden > 0 ? 1 - x / hidden : 0;
-    setRest(Math.min(1, Math.max(0, Math.round(share * 100) / 100)));
+    setRest(clamp(Math.round(share * 100) / 100, 0, 1));
   };
   useEffect(() => {
     if (index <= 1) row.current?.scrollTo({ x: 0 });

@@ -10,6 +10,8 @@ import { ForegroundTime } from '@/session/foreground-time';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { BiometricActions } from '@/store/biometric/actions';
+import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { HomeActions } from '@/store/home/actions';
@@ -47,16 +49,27 @@ function followRegions(): void {
   });
 }
 
+/** An empty bag may have got a product whose answer was lost when the last run ended, or one from another device. */
+function countEmptyBag(): void {
+  const state = currentStore.state();
+  if (state && CartSelectors.cartId(state) && CartSelectors.bagCount(state) === 0)
+    dispatch(CartActions.getMiniACart({}));
+}
+
 /** What opening the home triggers besides the page itself; nothing waits for it. */
 export function runHomeStartTasks(): void {
   traceEventStop(PerfTraceName.APP_START_TO_HOME);
   renewPushToken();
   hasBiometry().then((isSupported) => dispatch(BiometricActions.setSupportBiometric(isSupported)));
   reportCampaign();
-  // Banners, missions and sales begin and end by the server's clock. A browser still loads code for the first prices.
-  const askForTime = () => dispatch(AppConfigActions.getServerTime());
-  if (Platform.OS === 'web') whenNetworkIdle(askForTime);
-  else askForTime();
+  const catchUp = () => {
+    // Banners, missions and sales begin and end by the server's clock.
+    dispatch(AppConfigActions.getServerTime());
+    countEmptyBag();
+  };
+  // A browser still loads code for the first prices.
+  if (Platform.OS === 'web') whenNetworkIdle(catchUp);
+  else catchUp();
   if (!currentStore.state()?.home.homePageInit) ForegroundTime.setLastForegroundTime();
   dispatch(HomeActions.updateReduxData({ homePageInit: true }));
   followRegions();

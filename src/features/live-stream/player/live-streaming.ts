@@ -28,7 +28,6 @@ export interface LiveSession {
 
 let session: LiveSession | undefined;
 let addListener: ((event: LiveStreamCartEvent) => void) | undefined;
-let closeListener: (() => void) | undefined;
 /** Presses without an answer yet, the oldest first. */
 const waiting: { event: LiveStreamCartEvent; answer: (isAdded: boolean) => void }[] = [];
 
@@ -52,10 +51,6 @@ export const LiveStreaming = {
 
   onAddItemToCart(listener: (event: LiveStreamCartEvent) => void): void {
     addListener = listener;
-  },
-
-  onClose(listener: () => void): void {
-    closeListener = listener;
   },
 
   addItemToCartResult(
@@ -82,6 +77,4 @@ export const Player = {
       waiting.push({ event, answer });
       addListener?.(event);
     }),
-
-  closed: (): void => closeListener?.(),
 };

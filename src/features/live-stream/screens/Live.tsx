@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import type { ScreenProps } from '@/navigation/routes';
 import { LiveStreamingView } from '../player/LiveStreamingView';
 import { Player } from '../player/live-streaming';
 
 export default function Live({ route }: ScreenProps<'Live'>) {
-  useEffect(() => Player.closed, []);
   const session = Player.session();
   return session ? <LiveStreamingView key={route.params.videoId} session={session} /> : null;
 }

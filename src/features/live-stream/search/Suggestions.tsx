@@ -42,7 +42,7 @@ export function Suggestions({ text, onSearch }: { text: string; onSearch: (text:
           key={host_id}
           name={host_name}
           picture={store_thumb_img}
-          caption={`${formatCount(follower)} ${I18n.translate('live_stream_searchMain_followers_label')}`}
+          caption={`${formatCount(follower)} ${I18n.translate('live_stream_searchMain_followers_label', { count: follower })}`}
           onPress={() => NavigationService.push('LiveStreamProfile', { storeUserId: host_id })}
         />
       ))}

@@ -21,8 +21,8 @@ export function MasterOrderCard({ order }: { order: MasterOrder }) {
   const product = order.orderEntry?.product;
   const hasEnded = isCancelled(order);
   const date = nextShipmentDay(order, useServerNow());
-  const words = ['subscription_Instances', 'subscription_month'].map((key) => I18n.translate(key));
-  const runsFor = words.join(` ${order.frequency ?? ''} `);
+  const { frequency: count = '' } = order;
+  const runsFor = `${I18n.translate('subscription_Instances')} ${count} ${I18n.translate('subscription_month', { count })}`;
 
   function openProduct(): void {
     if (!product?.code) return;

@@ -1,3 +1,4 @@
+import { clamp } from '@/basics/geometry';
 import type { CardPointLimits } from '@/records/bank-offers';
 
 // The bank redeems in tenths of a dollar.
@@ -26,7 +27,7 @@ export function boundsOf(limits: CardPointLimits | undefined): Bounds | undefine
 
 /** The nearest amount that the bank accepts. It is both shown and sent. */
 export const redeemable = (amount: number, { min, max }: Bounds): number =>
-  Math.min(max, Math.max(min, toTenth(amount, Math.round)));
+  clamp(toTenth(amount, Math.round), min, max);
 
 /** The limits do not apply while typing: 15 begins with a 1. */
 export function afterTyping(entry: AmountEntry, typed: string): AmountEntry {
@@ -38,7 +39,7 @@ export function afterTyping(entry: AmountEntry, typed: string): AmountEntry {
 }
 
 const STEPS = 100;
-const onBar = (position: number) => Math.min(1, Math.max(0, position));
+const onBar = (position: number) => clamp(position, 0, 1);
 
 /** The position of an amount on the seek bar, from 0 to 1. */
 export const positionOf = (amount: number, { min, max }: Bounds): number =>

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { Size } from '@/basics/geometry';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductGalleryItem } from '@/rules/product/images';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ZoomView } from '@/ui/gestures/ZoomView';
-import type { Size } from '@/ui/gestures/zoom';
 import { PageDots } from '@/ui/layout/PageDots';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Screen } from '@/ui/layout/Screen';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Size } from '@/ui/gestures/zoom';
+import type { Size } from '@/basics/geometry';
 import { AppImage } from '@/ui/media/AppImage';
 import { VideoPlayer } from '@/ui/video/VideoPlayer';
 import { YouTubePlayer } from '@/ui/video/YouTubePlayer';

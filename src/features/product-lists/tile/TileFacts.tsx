@@ -33,8 +33,10 @@ function TileRating({ product, withStars }: { product?: TileProduct | null; with
   if (!rating) return null;
   // The hosted index knows whole stars, and no number of reviews.
   const figure = formatCount(isAlgoliaProductWsDTO(product) ? rating : rating.toFixed(1));
-  const withReviews = reviews === 1 ? 'productTile_rating_one' : 'productTile_rating';
-  const name = I18n.translate(reviews > 0 ? withReviews : 'controls_rating_label', { R1: figure, R2: reviews });
+  const name = I18n.translate(reviews > 0 ? 'productTile_rating' : 'controls_rating_label', {
+    R1: figure,
+    R2: reviews,
+  });
   return (
     <View role="img" aria-label={name} style={styles.rating}>
       {withStars ? (

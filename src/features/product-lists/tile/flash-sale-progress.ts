@@ -1,3 +1,4 @@
+import { clamp } from '@/basics/geometry';
 import type { FlashSalePriceRecord } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 
@@ -23,7 +24,7 @@ export function saleProgress(
   }
   if (sale.remainingQuota === undefined || sale.remainingQuota === null) return undefined;
   const left = Math.abs(sale.remainingQuota);
-  const sold = sale.totalQuota ? Math.min(1, Math.max(0, 1 - left / sale.totalQuota)) : 0;
+  const sold = sale.totalQuota ? clamp(1 - left / sale.totalQuota, 0, 1) : 0;
   const status = (): ProgressBarStatus => {
     if (left === 0) return 'SOLD_OUT';
     if (left <= few) return 'LAST_X_LEFT';

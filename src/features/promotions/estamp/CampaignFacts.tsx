@@ -13,7 +13,7 @@ function statusText(status: CampaignStatus): string {
   if (status.kind !== 'lastDays') {
     return I18n.translate(status.kind === 'earnEnded' ? 'estamp_campaign_end' : 'estamp_campaign_redeem_end');
   }
-  return `${status.days} ${I18n.translate(status.days === 1 ? 'eStamp_pdp_label_daysLeft_one' : 'eStamp_pdp_label_daysLeft')}`;
+  return `${status.days} ${I18n.translate('eStamp_pdp_label_daysLeft', { count: status.days })}`;
 }
 
 /** A campaign's title, its last day of collecting and its progress. */

@@ -23,7 +23,7 @@ function HistoryRow({ record, isIn }: { record: EStampHistoryRecord; isIn: boole
           {I18n.translate(isIn ? 'estamp_earned_estamp' : 'estamp_received_estamp')}
         </CustomText>
         <CustomText variant="heading" color={isIn ? 'success' : 'price'}>
-          {`${isIn ? '+' : ''}${record.stamp ?? 0} ${I18n.translate(record.stamp === 1 ? 'estamp_stamp_one' : 'estamp_stamp')}`}
+          {`${isIn ? '+' : ''}${record.stamp ?? 0} ${I18n.translate('estamp_stamp', { count: record.stamp ?? 0 })}`}
         </CustomText>
       </View>
       <View style={styles.line}>

@@ -18,11 +18,11 @@ export interface StampHistory extends Paged {
 }
 
 export const historyOf =
-  (campaignId: EStampCampaign, isIn: boolean): HistorySource =>
+  (campaign: EStampCampaign, isIn: boolean): HistorySource =>
   async (page, pageSize) => {
     const { results = [] } = await ask<{ results?: EStampHistoryRecord[] }>((isSuccessCallBack, isFailCallBack) =>
       LoginActions.getUserEstampCampaignsHistory({
-        campaignId,
+        campaignId: campaign,
         isIn,
         page,
         pageSize,

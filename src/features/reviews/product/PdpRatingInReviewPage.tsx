@@ -23,7 +23,6 @@ interface Props {
 export function PdpRatingInReviewPage({ product, ratingSummary, totalCount }: Props) {
   const rating = ProductUtils.getPDPRating(product);
   const shares = ratingPercentages(ratingSummary);
-  const countText = totalCount === 1 ? 'pdp_reviews_label_customerReviews_one' : 'pdp_reviews_label_customerReviews';
   return (
     <Card style={styles.card}>
       <View style={styles.average}>
@@ -35,7 +34,7 @@ export function PdpRatingInReviewPage({ product, ratingSummary, totalCount }: Pr
           <Bar key={stars} stars={stars} share={shares[index] ?? 0} />
         ))}
         <CustomText variant="caption" color="textSecondary" style={styles.count}>
-          {totalCount === undefined ? ' ' : I18n.translate(countText, { R1: totalCount })}
+          {totalCount === undefined ? ' ' : I18n.translate('pdp_reviews_label_customerReviews', { R1: totalCount })}
         </CustomText>
       </View>
     </Card>

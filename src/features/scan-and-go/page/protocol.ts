@@ -5,7 +5,7 @@ import type { SagPageMessage } from '@/records/scan-and-go';
 
 export const COMMAND_SCHEME = 'sag://';
 
-/** The first one that a command contains decides: "backToIndex" is "back". */
+/** A command's word is the first of these that it contains: that of "backToIndex" is "back". */
 const commandWords = ['scan', 'exit', 'updateQty', 'back', 'payment', 'error', 'newView', 'updateOrderQty'] as const;
 
 export interface SagCommand {
@@ -35,6 +35,7 @@ const written = (value: PageArgument) =>
     ? `'${value.replace(/[\\']/g, '\\$&').replace(/[\n\r\u2028\u2029]/g, escapeBreak)}'`
     : String(value);
 
+/** The script that calls a function of the pages. They expect one of them without a semicolon. */
 export const scriptOf = (name: PageFunction, values: PageArgument[]): string =>
   `javascript:${name}(${values.map(written).join(',')})${name === 'updateMemberNumber' ? '' : ';'}`;
 

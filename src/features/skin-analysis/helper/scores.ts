@@ -1,3 +1,4 @@
+import { clamp } from '@/basics/geometry';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { Palette } from '@/ui/tokens/palette';
 
@@ -30,7 +31,7 @@ export const getFindOutStrengthData = (concerns: SkinConcern[] | undefined) =>
 export const getPrioritiesData = (concerns: SkinConcern[] | undefined) =>
   (concerns ?? []).filter((concern) => scoreOf(concern) <= 5).sort((a, b) => scoreOf(a) - scoreOf(b));
 
-const shareOf = (score: Score, top = TOP_SCORE) => Math.min(1, Math.max(0, read(score) / top || 0));
+const shareOf = (score: Score, top = TOP_SCORE) => clamp(read(score) / top || 0, 0, 1);
 
 /** The left edge of an element that is centred on the score, kept within the track. */
 export function getScoreElementPosition(score: Score, sliderStep: Score, elementWidth: number, trackWidth: number) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '@/basics/geometry';
 import { I18n } from '@/config/language/i18n';
 import { FRAME } from '@/platform/try-on/layers';
 import type { Point } from '@/platform/try-on/types';
@@ -14,7 +15,6 @@ interface Props {
   onPick(point: Point): void;
 }
 
-const within = (share: number) => Math.max(0, Math.min(1, share));
 const KEY_STEP = 0.01;
 
 /** A photo with a pointer that follows the finger, and the colour below it in a bubble beside it. */
@@ -25,7 +25,7 @@ export function ColorPicker({ photo, point: { x, y }, color, onPick }: Props) {
   const scale = Math.min(room.width / size.width, room.height / size.height);
   const [width, height] = [size.width * scale, size.height * scale];
   const bubbleTop = y * height > 76 ? y * height - 76 : y * height + 20;
-  const pick = (toX: number, toY: number) => onPick({ x: within(toX), y: within(toY) });
+  const pick = (toX: number, toY: number) => onPick({ x: clamp(toX, 0, 1), y: clamp(toY, 0, 1) });
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
     pick(nativeEvent.locationX / width, nativeEvent.locationY / height);
   return (

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '@/basics/geometry';
 import { I18n } from '@/config/language/i18n';
 import { keyPresses } from '@/ui/gestures/key-presses';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -10,7 +11,7 @@ const THUMB = 18;
 /** The strength of a colour, from 0 at the lower end to 1 at the upper. It is at the stage's right edge. */
 export function StrengthSlider({ value, onChange }: { value: number; onChange(value: number): void }) {
   const start = useRef({ pageY: 0, value });
-  const change = (to: number) => onChange(Math.round(Math.max(0, Math.min(1, to)) * 100) / 100);
+  const change = (to: number) => onChange(Math.round(clamp(to, 0, 1) * 100) / 100);
   const [more, less] = [() => change(value + 0.1), () => change(value - 0.1)];
   function begin({ nativeEvent: { pageY, locationY } }: GestureResponderEvent): void {
     start.current = { pageY, value: 1 - (locationY - THUMB) / LENGTH };

@@ -1,3 +1,4 @@
+import { clamp } from '@/basics/geometry';
 import { matchShade } from '@/platform/try-on/analysis';
 import type { Look } from '@/platform/try-on/types';
 import type { TryOnProduct } from '@/records/try-on';
@@ -28,7 +29,7 @@ export function slotOf(product?: TryOnProduct): SlotType | undefined {
 /** A number from the backend, which may be a text or missing. */
 export function amountOf(value: unknown): number {
   const number = Number.parseFloat(String(value));
-  return Number.isNaN(number) ? 0.5 : Math.max(0, Math.min(1, number));
+  return Number.isNaN(number) ? 0.5 : clamp(number, 0, 1);
 }
 
 function atStrength(product: TryOnProduct | undefined, strength: number | undefined) {

@@ -1,157 +1,63 @@
-import { Component } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { useRef } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { EditableProducts } from '@/features/product-lists';
 import { changeWish } from '@/flows/member-lists';
 import { showFailure } from '@/flows/show-failure';
-import { NavigationService } from '@/navigation/navigation-service';
-import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { underOverlay } from '@/store/under-overlay';
-import { Button } from '@/ui/buttons/Button';
-import { Checkbox } from '@/ui/inputs/Checkbox';
-import { Divider } from '@/ui/layout/Divider';
-import { BottomSafeArea } from '@/ui/layout/SafeArea';
-import { Screen } from '@/ui/layout/Screen';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Images } from '@/ui/pictures/images';
-import { PageLoad } from '@/ui/states/page-load';
+import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
-import { Spacing } from '@/ui/tokens/design-tokens';
-import { WishPlaceholder, WishRow } from '../WishRow';
-import { codeOf, deleteWishes, loadWishes, reportDeleted } from '../wishes';
+import { deleteWishes, loadWishes, reportDeleted } from '../wishes';
 
-interface State {
-  isEditMode: boolean;
-  /** Variant codes. */
-  selected: string[];
-}
-
-/** The member's wish list: products are opened, added to the bag and deleted here. */
-export default class WishList extends Component<ScreenProps<'my_account_wishlistdetail'>, State> {
-  override state: State = { isEditMode: false, selected: [] };
-  load = new PageLoad(this, loadWishes);
-  isDeleting = false;
-  stopListening?: () => void;
-
-  override componentDidMount(): void {
-    this.load.reload();
-    // A heart may have changed on the page that covered this one.
-    this.stopListening = this.props.navigation.addListener('focus', () => {
-      if (this.load.status !== 'loading') this.load.refresh();
-    });
-  }
-
-  override componentWillUnmount(): void {
-    this.stopListening?.();
-    this.load.cancel();
-  }
-
-  toggle = (product: ProductWsDTO): void => {
-    const code = codeOf(product);
-    this.setState(({ selected }) => ({
-      selected: selected.includes(code) ? selected.filter((one) => one !== code) : [...selected, code],
-    }));
-  };
+/** The member's wish list. */
+export default function WishList() {
+  const load = useLoad(loadWishes);
+  // A heart may have changed on the page that covered this one.
+  useOnReturn(load.refresh);
+  const isDeleting = useRef(false);
 
   /** Returns whether the products are gone. */
-  async delete(codes: string[], request: () => Promise<unknown>): Promise<boolean> {
-    if (this.isDeleting) return false;
-    this.isDeleting = true;
+  async function remove(codes: string[], request: () => Promise<unknown>): Promise<boolean> {
+    if (isDeleting.current) return false;
+    isDeleting.current = true;
     try {
       await underOverlay(request);
-      const products = this.load.data ?? [];
-      const isGone = (product: ProductWsDTO) => codes.includes(codeOf(product));
+      const products = load.data ?? [];
+      const isGone = (product: ProductWsDTO) => codes.includes(ProductUtils.getProductVariantCode(product));
       products.filter(isGone).forEach(reportDeleted);
-      this.load.replace(products.filter((product) => !isGone(product)));
+      load.replace(products.filter((product) => !isGone(product)));
       return true;
     } catch (error) {
       showFailure(error);
       return false;
     } finally {
-      this.isDeleting = false;
+      isDeleting.current = false;
     }
   }
 
-  deleteOne = (product: ProductWsDTO) => this.delete([codeOf(product)], async () => changeWish(codeOf(product), false));
+  function removeOne(product: ProductWsDTO): void {
+    const code = ProductUtils.getProductVariantCode(product);
+    void remove([code], async () => changeWish(code, false));
+  }
 
-  deleteSelected = async (): Promise<void> => {
-    const { selected } = this.state;
-    if (await this.delete(selected, () => deleteWishes(selected))) this.setState({ selected: [], isEditMode: false });
-  };
-
-  renderRow = ({ item, index }: { item: ProductWsDTO; index: number }) => (
-    <WishRow
-      product={item}
-      index={index}
-      isEditMode={this.state.isEditMode}
-      isChecked={this.state.selected.includes(codeOf(item))}
-      onToggle={this.toggle}
-      onDelete={this.deleteOne}
+  return (
+    <EditableProducts
+      load={load}
+      products={load.data ?? []}
+      texts={{
+        title: I18n.translate('wish_list_title'),
+        edit: I18n.translate('wish_list_button_edit'),
+        selectAll: I18n.translate('wish_list_label_select_all'),
+        delete: I18n.translate('wish_list_label_delete'),
+        empty: I18n.translate('wish_list_label_empty'),
+      }}
+      emptyPicture={Images.emptyWishlist()}
+      emptyTestId={TestIds.wishLishtTextEmpty}
+      onDelete={removeOne}
+      onDeleteSelected={(codes) => remove(codes, () => deleteWishes(codes))}
     />
   );
-
-  override render() {
-    const products = this.load.data ?? [];
-    const isEditMode = this.state.isEditMode && products.length > 0;
-    const editButton = (
-      <Button
-        kind="plain"
-        label={I18n.translate('wish_list_button_edit')}
-        testId={TestIds.wishLishtBtnEdit}
-        onPress={() => this.setState({ isEditMode: true })}
-      />
-    );
-    const selectAll = (
-      <Checkbox
-        label={I18n.translate('wish_list_label_select_all')}
-        isChecked={products.every((product) => this.state.selected.includes(codeOf(product)))}
-        onChange={(isChecked) => this.setState({ selected: isChecked ? products.map(codeOf) : [] })}
-        testId={TestIds.wishLishtSelectAll}
-        style={styles.selectAll}
-      />
-    );
-    const deleteLabel = I18n.translate('wish_list_label_delete');
-    return (
-      <Screen
-        title={I18n.translate('wish_list_title')}
-        onBack={isEditMode ? () => this.setState({ isEditMode: false }) : undefined}
-        right={products.length > 0 && !isEditMode && editButton}
-        load={this.load}
-        placeholder={<WishPlaceholder />}
-        isEmpty={products.length === 0}
-        empty={{
-          picture: Images.emptyWishlist(),
-          text: I18n.translate('wish_list_label_empty'),
-          button: {
-            label: I18n.translate('wish_list_button_browse'),
-            onPress: () => NavigationService.navigate('Home'),
-          },
-        }}
-        {...(products.length === 0 && this.load.status === 'ready' && { testID: TestIds.wishLishtTextEmpty })}
-        scrolls={false}
-        reachesEnd
-        footer={isEditMode && selectAll}
-        button={
-          isEditMode && {
-            label: deleteLabel,
-            testId: TestIds.wishLishtBtnDelete,
-            disabled: this.state.selected.length === 0,
-            onPress: this.deleteSelected,
-          }
-        }
-      >
-        <FlatList
-          data={products}
-          extraData={this.state}
-          keyExtractor={codeOf}
-          renderItem={this.renderRow}
-          ItemSeparatorComponent={Separator}
-          ListFooterComponent={BottomSafeArea}
-        />
-      </Screen>
-    );
-  }
 }
-
-const Separator = () => <Divider kind="inset" />;
-
-const styles = StyleSheet.create({ selectAll: { marginVertical: -Spacing.smaller } });

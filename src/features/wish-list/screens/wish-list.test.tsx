@@ -1,5 +1,4 @@
 import { recordingStore } from '@test/recording-store';
-import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
@@ -11,7 +10,7 @@ test('only the products that are still ticked are deleted', async () => {
   const store = recordingStore({ store: { region: 'tvyhk' } });
   render(
     <Provider store={store}>
-      <WishList {...screenProps('my_account_wishlistdetail')} />
+      <WishList />
     </Provider>,
   );
   await act(async () => undefined);

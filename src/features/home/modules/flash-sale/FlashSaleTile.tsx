@@ -24,11 +24,10 @@ interface Props {
   product: ProductWsDTO;
   /** The sale has not begun: its prices are hidden. */
   isUpcoming: boolean;
-  serverTime?: string;
 }
 
 /** A product of the home's flash sale. */
-export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
+export function FlashSaleTile({ product, isUpcoming }: Props) {
   const { flashSalePrice, ovraOldPrice } = product;
   const salePrice = isUpcoming ? undefined : flashSalePrice?.flashSalePriceData?.formattedValue;
   const price = salePrice || `${BuConfigFlags.getCurrency()}???`;
@@ -63,7 +62,6 @@ export function FlashSaleTile({ product, isUpcoming, serverTime }: Props) {
       </CustomText>
       <FlashSaleProgressBar
         flashSalePrice={flashSalePrice}
-        serverTime={serverTime}
         progressBarType={FlashSaleProgressBar.ProgressBarType.HOME_PAGE}
       />
     </DelayedTouchable>

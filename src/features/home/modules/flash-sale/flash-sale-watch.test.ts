@@ -1,5 +1,6 @@
 import { homeStore } from '@test/home-store';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { AppConfigActions } from '@/store/app-config/actions';
 import { chooseSale, FlashSaleWatch } from './flash-sale-watch';
 
 const NOON = Date.parse('2025-06-01T12:00:00Z');
@@ -24,18 +25,22 @@ describe('the watch', () => {
   function begin(deviceTime: number) {
     jest.useFakeTimers({ now: deviceTime });
     jest.spyOn(BuConfigFlags, 'geCheckNextMinutesFlashSale').mockReturnValue(60);
-    const store = homeStore();
+    const { store, answer, ...rest } = homeStore();
+    const tellTime = (date: string) => {
+      store.dispatch(AppConfigActions.getServerTimeSuccess({ date }));
+      return answer(TIME, { date });
+    };
     const watch = new FlashSaleWatch([sale(-30, 1, ['A', 'B']), sale(5, 60, ['C'])], () => undefined);
     watch.start();
-    return { watch, ...store };
+    return { watch, tellTime, answer, ...rest };
   }
 
   test("follows the server's clock from sale to sale, also after a sleep, and ignores a late response", async () => {
-    const { watch, answer, requests } = begin(0);
-    await answer(TIME, { date: at(0) });
+    const { watch, tellTime, answer, requests } = begin(MINUTE);
+    await tellTime(at(0));
     expect(watch).toMatchObject({ index: 0, isUpcoming: false, until: NOON + MINUTE });
 
-    jest.setSystemTime(2 * MINUTE);
+    jest.setSystemTime(3 * MINUTE);
     jest.advanceTimersByTime(1000);
     expect(watch).toMatchObject({ index: 1, isUpcoming: true, until: NOON + 5 * MINUTE });
     await answer(SEARCH, { products: [{ code: 'C' }] });
@@ -50,11 +55,11 @@ describe('the watch', () => {
   });
 
   test("shows no sale by the device's clock, and retries until the server returns its time", async () => {
-    const { watch, refuse, answer } = begin(NOON + 10 * MINUTE);
+    const { watch, refuse, tellTime } = begin(NOON + 10 * MINUTE);
     await refuse(TIME);
     expect(watch).toMatchObject({ index: -1, isExpected: false });
     jest.advanceTimersByTime(2000);
-    await answer(TIME, { date: at(0) });
+    await tellTime(at(0));
     expect(watch).toMatchObject({ index: 0, isUpcoming: false });
     watch.stop();
   });

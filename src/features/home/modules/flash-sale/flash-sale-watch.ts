@@ -1,6 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { askServerTime } from '@/config/server-clock';
+import { askServerTime, knownServerNow, serverNow } from '@/config/server-clock';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
 import type { FlashSaleSession } from '@/store/flash-sale/slice';
@@ -29,14 +29,10 @@ export class FlashSaleWatch {
   isUpcoming = false;
   products: ProductWsDTO[] = [];
   hasFailed = false;
-  /** The server's last answer, for the sale's quotas. */
-  serverTime?: string;
-  /** The difference between the server's clock and the device's. */
-  private ahead = 0;
   private timer?: ReturnType<typeof setInterval>;
   private question?: ReturnType<typeof setTimeout>;
   private stopAsking?: () => void;
-  private hasTimeFailed = false;
+  private isTimeAnswered = false;
   private isOver = false;
 
   constructor(
@@ -44,18 +40,15 @@ export class FlashSaleWatch {
     private readonly onChange: () => void,
   ) {}
 
-  now = (): number => Date.now() + this.ahead;
-
   /** The end of the countdown: the start of a future sale, else its end. */
   get until(): number {
     const { start, end } = periodOf(this.sales[this.index] ?? {});
     return this.isUpcoming ? start : end;
   }
 
-  /** The server's time is being loaded, and according to the device's a sale is on. */
+  /** The server's time is being loaded, and by what is known so far a sale is on. */
   get isExpected(): boolean {
-    if (this.serverTime || this.hasTimeFailed) return false;
-    return chooseSale(this.sales, Date.now(), BuConfigFlags.geCheckNextMinutesFlashSale()) >= 0;
+    return !this.isTimeAnswered && this.saleAt(serverNow()) >= 0;
   }
 
   start(): void {
@@ -77,25 +70,23 @@ export class FlashSaleWatch {
   };
 
   private askTime(): void {
-    const set = (date: string) => {
-      this.serverTime = date;
-      this.ahead = DateUtils.convertISO8601ToTimestamp(date) - Date.now();
+    // After a failure an earlier answer is still valid.
+    const follow = () => {
+      this.isTimeAnswered = true;
       this.choose();
       this.onChange();
     };
-    const fail = () => {
-      this.hasTimeFailed = true;
-      // An earlier server time is still valid. The device's own time never shows a sale.
-      if (this.serverTime) this.choose();
-      this.onChange();
-    };
     this.stopAsking?.();
-    this.stopAsking = askServerTime(set, fail);
+    this.stopAsking = askServerTime(follow, follow);
   }
 
+  private saleAt = (now: number) => chooseSale(this.sales, now, BuConfigFlags.geCheckNextMinutesFlashSale());
+
   private choose = (): void => {
-    const now = this.now();
-    const index = chooseSale(this.sales, now, BuConfigFlags.geCheckNextMinutesFlashSale());
+    const now = knownServerNow();
+    // The device's own time never shows a sale.
+    if (now === undefined) return;
+    const index = this.saleAt(now);
     const isUpcoming = now < periodOf(this.sales[index] ?? {}).start;
     if (index === this.index && isUpcoming === this.isUpcoming) return;
     const isOther = index !== this.index;

@@ -24,7 +24,10 @@ async function availablePoints(): Promise<number> {
   return pointsIn(held);
 }
 
-/** The products of the redemption centre, page by page. An answer to an outdated query is dropped. */
+/**
+ * The products of the redemption centre, page by page. An answer to an outdated query is dropped. Unlike `usePages` it
+ * keeps the reply during a new search, because the panel above the products is drawn from it.
+ */
 export class RewardList {
   state: State = { status: 'loading' };
   private vouchers: RewardVoucher[] = [];

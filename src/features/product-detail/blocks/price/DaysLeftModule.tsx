@@ -51,7 +51,7 @@ export function DaysLeftModule({ page: { variant, data } }: BlockProps) {
             {`${I18n.translate(looks[kind].text)} ${formatDate(date, 'DD/MM/YY')}  `}
             {daysLeft !== undefined && (
               <CustomText variant="captionStrong" color="error">
-                {`${daysLeft} ${I18n.translate(daysLeft === 1 ? 'eStamp_pdp_label_daysLeft_one' : 'eStamp_pdp_label_daysLeft')}`}
+                {`${daysLeft} ${I18n.translate('eStamp_pdp_label_daysLeft', { count: daysLeft })}`}
               </CustomText>
             )}
           </CustomText>

@@ -15,7 +15,6 @@ export function PdpRatingModule({ page }: BlockProps) {
   const count = reviewCount(page);
   const rating = Math.round(ProductUtils.getPDPRating(page.variant) * 10) / 10;
   const title = I18n.translate('pdp_label_review');
-  const countText = count === 1 ? 'pdp_reviews_label_customerReviews_one' : 'pdp_reviews_label_customerReviews';
   return (
     <Block testID="pdp-rating" style={styles.block}>
       <SectionHeading title={title}>
@@ -30,7 +29,7 @@ export function PdpRatingModule({ page }: BlockProps) {
           <CustomText variant="display">{formatCount(rating.toFixed(1))}</CustomText>
           <View style={styles.stars}>
             <CustomText variant="caption" color="textSecondary">
-              {I18n.translate(countText, { R1: count })}
+              {I18n.translate('pdp_reviews_label_customerReviews', { R1: count })}
             </CustomText>
             <Rating number={rating} size={Theme.zeplinSize(15)} />
           </View>

@@ -29,8 +29,7 @@ export function ReviewAndShareModule({ page }: BlockProps) {
       <CustomTouchableOpacity role="link" onPress={() => openReviews(page.variant)} style={styles.reviews}>
         <Rating number={ProductUtils.getPDPRating(page.variant)} size={Theme.zeplinSize(15)} />
         <CustomText variant="caption" color="accent">
-          {isCounted &&
-            `${count} ${I18n.translate(count === 1 ? 'pdp_label_customerReviews_one' : 'pdp_label_customerReviews')}`}
+          {isCounted && `${count} ${I18n.translate('pdp_label_customerReviews', { count })}`}
         </CustomText>
         {sold !== '' && (
           <CustomText variant="caption" color="textMuted" style={styles.sold}>
