@@ -16,9 +16,9 @@ export const isRepeated = (): boolean => false;
 /** Links that arrive while the app runs. Returns the unsubscribe function. */
 export function onUrl(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    // The phone also keeps it for `firstUrl`.
-    Linking.clearInitialURL();
     listener(url);
+    // The phone also keeps it for `firstUrl`, an iPhone only after it has sent this event.
+    Linking.clearInitialURL();
   });
   return () => subscription.remove();
 }

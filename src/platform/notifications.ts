@@ -54,13 +54,15 @@ export const NotificationService = {
       lastOpened ??= id ?? undefined;
     };
     const remembered = KeyValue.read(LAST_OPENED).then(remember, () => undefined);
-    const handleResponse = async ({ notification: { request } }: Notifications.NotificationResponse) => {
+    const handleResponse = async ({ notification: { request, date } }: Notifications.NotificationResponse) => {
       await remembered;
+      // A message that replaces an earlier one has the same identifier.
+      const id = `${request.identifier} ${date}`;
       // The one that started the app may be reported in both ways, and remains the last one for every later listener.
       // Android reports it even after a restart: when it had ended the app in the background, and the shopper returns.
-      if (request.identifier === lastOpened) return;
-      lastOpened = request.identifier;
-      KeyValue.write(LAST_OPENED, request.identifier).catch(() => undefined);
+      if (id === lastOpened) return;
+      lastOpened = id;
+      KeyValue.write(LAST_OPENED, id).catch(() => undefined);
       // On iPhones the payload of a push message is in its trigger.
       const { payload } = (request.trigger ?? {}) as { payload?: object };
       listener({ ...payload, ...request.content.data });

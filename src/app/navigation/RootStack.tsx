@@ -63,7 +63,8 @@ export class RootStack extends PureComponent {
           })}
           screenLayout={({ options, navigation, children }) => (
             <ScreenFocus onEscape={options.presentation === overlay.presentation ? navigation.goBack : undefined}>
-              {/* What an iPhone presents hides the alerts of the root component, unless they are rendered in it. */}
+              {/* What an iPhone presents hides the alerts of the root component, unless they are rendered in it. This host
+                  comes first, so that an open sheet of the screen counts as the topmost one. */}
               {isIos && options.presentation && <SheetPortalHost />}
               <OverlayContext value={isIos && options.presentation === overlay.presentation}>{children}</OverlayContext>
             </ScreenFocus>

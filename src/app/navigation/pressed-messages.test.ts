@@ -47,9 +47,10 @@ const messages: [string, Record<string, unknown>, object[]][] = [
 beforeAll(() => registerFeatures(features));
 
 /** On iPhones the payload is in the trigger, on Android phones in the content. */
-const response = (identifier: string, payload: object, isIPhone: boolean) =>
+const response = (identifier: string, payload: object, isIPhone: boolean, date = 1) =>
   ({
     notification: {
+      date,
       request: { identifier, trigger: isIPhone ? { payload } : {}, content: { data: isIPhone ? undefined : payload } },
     },
   }) as unknown as Notifications.NotificationResponse;
@@ -57,13 +58,19 @@ const response = (identifier: string, payload: object, isIPhone: boolean) =>
 // It comes first: later the app knows the last message without reading it.
 test('a message that an earlier start has followed is not followed again', async () => {
   recordingStore({ store: { region: 'tvyhk' } });
-  await KeyValue.write('LAST_OPENED_NOTIFICATION', 'old');
+  await KeyValue.write('LAST_OPENED_NOTIFICATION', 'old 1');
   const old = response('old', { ACTIONTYPE: 'PDP', ACTION: 'BP_400080' }, false);
   jest.mocked(Notifications.getLastNotificationResponse).mockReturnValueOnce(old);
   showing('Main');
   const stop = followIncomingLinks();
   await new Promise(setImmediate);
   expect(opened()).toEqual([]);
+
+  // The next message of the same campaign replaces it, under its identifier.
+  const next = response('old', { ACTIONTYPE: 'PDP', ACTION: 'BP_400080' }, false, 2);
+  jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall?.[0](next);
+  await new Promise(setImmediate);
+  expect(opened()).toEqual([product]);
   stop();
 });
 

@@ -1,4 +1,5 @@
 import { homeStore } from '@test/home-store';
+import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
@@ -6,6 +7,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { MemberSession } from '@/session/member-session';
+import HomeAdPopupPage from '../screens/HomeAdPopupPage';
 import { CouponPopup } from './CouponPopup';
 import { GrabCouponPopup } from './GrabCouponPopup';
 
@@ -86,4 +88,19 @@ test.each([
   await act(() => answer(GRAB));
   grab();
   expect(requests(GRAB)).toHaveLength(2);
+});
+
+// An iPhone cannot take a screen away from under another one.
+test('a pop-up that is closed under another page goes when the shopper returns to it', () => {
+  const props = screenProps('HomeAdPopupPage', { data: { title: 'Sale' } });
+  const { isFocused, addListener, goBack } = jest.mocked(props.navigation);
+  isFocused.mockReturnValue(false);
+  show(<HomeAdPopupPage {...props} />);
+  const close = () => fireEvent.press(screen.getByLabelText(I18n.translate('home_popup_button_close')));
+  close();
+  close();
+  expect(goBack).not.toHaveBeenCalled();
+  expect(addListener.mock.calls).toEqual([['focus', expect.any(Function)]]);
+  addListener.mock.lastCall?.[1]({} as never);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

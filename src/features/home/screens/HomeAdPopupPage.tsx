@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { Component } from 'react';
 import type { ScreenProps } from '@/navigation/routes';
 import { AdPopup } from '../pop-ups/AdPopup';
@@ -21,12 +20,16 @@ export default class HomeAdPopupPage extends Component<Props> {
     this.isClosed = true;
   }
 
-  /** Closes this pop-up and no other screen, whatever has opened over it and however often it is called. */
+  /**
+   * Closes this pop-up and no other screen, however often it is called. Under another page it waits until the shopper
+   * returns: an iPhone would close that page as well.
+   */
   _closePopup = (): void => {
     if (this.isClosed) return;
     this.isClosed = true;
-    const { navigation, route } = this.props;
-    navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+    const { navigation } = this.props;
+    if (navigation.isFocused()) navigation.goBack();
+    else navigation.addListener('focus', () => navigation.goBack());
   };
 
   override render() {

@@ -1,4 +1,5 @@
 import { confirm } from '@/alerts/confirm';
+import { delay } from '@/basics/delay';
 import { I18n } from '@/config/language/i18n';
 import type { LoadedSession } from '@/records/sign-in';
 import { MemberSession } from '@/session/member-session';
@@ -6,6 +7,9 @@ import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
+
+/** In milliseconds: nobody should wait for long to sign in because of a bag that is most likely empty. */
+const LONGEST_WAIT = 5000;
 
 const knownBag = () => {
   const state = currentStore.state();
@@ -23,7 +27,7 @@ export async function filledGuestBag(): Promise<string | undefined> {
   if (MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer) return undefined;
   const { guid, isEmpty } = knownBag();
   // The shopper may have left the app while their first product was being added.
-  if (guid && isEmpty) await countBag();
+  if (guid && isEmpty) await Promise.race([countBag(), delay(LONGEST_WAIT)]);
   return knownBag().isEmpty ? undefined : guid;
 }
 
