@@ -25,7 +25,7 @@ const rows = readTable(`
 general_default_error_message|Something went wrong. Please try again.|出現錯誤，請再試一次。|เกิดข้อผิดพลาด โปรดลองอีกครั้ง|Terjadi kesalahan. Silakan coba lagi.|Đã xảy ra lỗi. Vui lòng thử lại.
 503|The shop is busy right now. Please try again in a moment.|商店現正繁忙，請稍後再試。|ร้านค้าไม่ว่างในขณะนี้ โปรดลองใหม่ภายหลัง|Toko sedang sibuk. Silakan coba sebentar lagi.|Cửa hàng đang bận. Vui lòng thử lại sau giây lát.
 token.400.refresh.invalid|You've been signed out. Please sign in again.|你已登出，請重新登入。|คุณออกจากระบบแล้ว โปรดเข้าสู่ระบบอีกครั้ง|Anda telah keluar. Silakan masuk lagi.|Bạn đã đăng xuất. Vui lòng đăng nhập lại.
-queue.flash.msg|Your turn in the flash sale ends in five minutes.|你的限時搶購時段將於五分鐘後結束。|รอบแฟลชเซลล์ของคุณจะหมดใน 5 นาที|Giliran flash sale Anda berakhir dalam lima menit.|Lượt flash sale của bạn sẽ kết thúc sau năm phút.
+queue.flash.msg|Your turn in the flash sale ends in five minutes.|你的限時搶購時段將於五分鐘後結束。|รอบแฟลชเซลของคุณจะหมดใน 5 นาที|Giliran flash sale Anda berakhir dalam lima menit.|Lượt flash sale của bạn sẽ kết thúc sau năm phút.
 MARC_2019|This session has ended. Please try again.|連線已過期，請再試一次。|เซสชันหมดอายุ โปรดลองอีกครั้ง|Sesi berakhir. Silakan coba lagi.|Phiên đã hết hạn. Vui lòng thử lại.
 IOS_HARD_MESSAGE|Update needed / Please update the app to go on shopping.|需要更新 / 請更新應用程式以繼續購物。|ต้องอัปเดต / โปรดอัปเดตแอปเพื่อช้อปต่อ|Perlu pembaruan / Perbarui aplikasi untuk lanjut belanja.|Cần cập nhật / Vui lòng cập nhật ứng dụng để tiếp tục.
 AOS_HARD_MESSAGE|Update needed / Please update the app to go on shopping.|需要更新 / 請更新應用程式以繼續購物。|ต้องอัปเดต / โปรดอัปเดตแอปเพื่อช้อปต่อ|Perlu pembaruan / Perbarui aplikasi untuk lanjut belanja.|Cần cập nhật / Vui lòng cập nhật ứng dụng để tiếp tục.
@@ -42,7 +42,7 @@ RC_E120003|This code has run out.|此優惠碼已過期。|โค้ดนี้
 RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có mã ưu đãi này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
-E110071|This bag holds a doctor’s prescription and cannot be changed.|此購物袋含有醫生處方，不能更改。|ถุงนี้มีใบสั่งยาของแพทย์ จึงแก้ไขไม่ได้|Tas ini berisi resep dokter dan tidak dapat diubah.|Giỏ này có đơn thuốc của bác sĩ nên không thể thay đổi.
+E110071|This bag holds a doctor’s prescription and cannot be changed.|此購物袋含有醫生處方，不能更改。|ตะกร้านี้มีใบสั่งยาของแพทย์ จึงแก้ไขไม่ได้|Tas ini berisi resep dokter dan tidak dapat diubah.|Giỏ này có đơn thuốc của bác sĩ nên không thể thay đổi.
 E610001|This product is no longer available.|此產品已下架。|สินค้านี้ไม่มีจำหน่ายแล้ว|Produk ini sudah tidak tersedia.|Sản phẩm này không còn được bán.
 E610003|This product is not sold online.|此產品不設網上發售。|สินค้านี้ไม่มีจำหน่ายออนไลน์|Produk ini tidak dijual online.|Sản phẩm này không bán trực tuyến.
 E110057|This product is not open to your account.|你的帳戶未能購買此產品。|บัญชีของคุณไม่สามารถซื้อสินค้านี้ได้|Produk ini tidak tersedia untuk akun Anda.|Tài khoản của bạn không mua được sản phẩm này.
@@ -65,10 +65,10 @@ RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期�
 RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số di động và địa chỉ.
 RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
 RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu member.|Bạn đã có thẻ thành viên.
-FLASH_SALE_OVERALL_REMINDME_TITLE|Flash sale!|限時搶購！|แฟลชเซลล์!|Flash sale!|Flash sale!
+FLASH_SALE_OVERALL_REMINDME_TITLE|Flash sale!|限時搶購！|แฟลชเซล!|Flash sale!|Flash sale!
 FLASH_SALE_OVERALL_REMINDME_MESSAGE|Low prices for a few hours only.|超值優惠，只限數小時。|ราคาพิเศษเพียงไม่กี่ชั่วโมง|Harga hemat hanya beberapa jam.|Giá tốt chỉ trong vài giờ.
-FLASH_SALE_PRODUCT_REMINDME_TITLE|Flash sale: {R1} {R2}|限時搶購：{R1} {R2}|แฟลชเซลล์: {R1} {R2}|Flash sale: {R1} {R2}|Flash sale: {R1} {R2}
-FLASH_SALE_PRODUCT_REMINDME_MESSAGE|The flash sale of {R1} {R2} is about to begin.|{R1} {R2}的限時搶購即將開始。|แฟลชเซลล์ {R1} {R2} กำลังจะเริ่ม|Flash sale {R1} {R2} segera dimulai.|Flash sale {R1} {R2} sắp bắt đầu.
+FLASH_SALE_PRODUCT_REMINDME_TITLE|Flash sale: {R1} {R2}|限時搶購：{R1} {R2}|แฟลชเซล: {R1} {R2}|Flash sale: {R1} {R2}|Flash sale: {R1} {R2}
+FLASH_SALE_PRODUCT_REMINDME_MESSAGE|The flash sale of {R1} {R2} is about to begin.|{R1} {R2}的限時搶購即將開始。|แฟลชเซล {R1} {R2} กำลังจะเริ่ม|Flash sale {R1} {R2} segera dimulai.|Flash sale {R1} {R2} sắp bắt đầu.
 RC_E404|We could not find that.|找不到相關資料。|ไม่พบข้อมูล|Tidak ditemukan.|Không tìm thấy.
 login.400.bad.credentials|This sign-in name or password is not right. Check both, or reset your password.|登入名稱或密碼不正確。請檢查後再試，或重設密碼。|ชื่อเข้าสู่ระบบหรือรหัสผ่านไม่ถูกต้อง โปรดตรวจสอบ หรือตั้งรหัสผ่านใหม่|Nama masuk atau kata sandi salah. Periksa keduanya, atau atur ulang kata sandi.|Tên đăng nhập hoặc mật khẩu không đúng. Hãy kiểm tra lại hoặc đặt lại mật khẩu.
 login.400.user.is.disabled|This account is locked. Please contact us.|此帳戶已被鎖定，請聯絡我們。|บัญชีนี้ถูกล็อก โปรดติดต่อเรา|Akun ini terkunci. Hubungi kami.|Tài khoản này bị khóa. Vui lòng liên hệ chúng tôi.

@@ -27,7 +27,7 @@ const quickLinks = readTable(`
 SKIN_ANALYZER|face|Skin check|膚質分析|วิเคราะห์ผิว|Cek kulit|Soi da
 TINTLY|lipstick|Try on|虛擬試妝|ลองสี|Coba warna|Thử màu
 HBA|leaf|Go green|綠色生活|รักษ์โลก|Hidup hijau|Sống xanh
-FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
+FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซล|Flash sale|Flash sale
 GRABCOUPON|coupon|Coupons|優惠券|คูปอง|Kupon|Mã ưu đãi
 PMLAND/service-and-event|store|In store|分店活動|กิจกรรมที่ร้าน|Di toko|Tại cửa hàng
 `);

@@ -12,7 +12,7 @@ export const flashSaleTexts = {
   terms: [
     'Flash prices hold for orders placed while the sale runs. A product in your bag is not reserved.',
     '搶購價只適用於活動期間提交的訂單，加入購物袋並不代表已預留產品。',
-    'ราคาแฟลชเซลล์ใช้กับคำสั่งซื้อในช่วงเวลาที่กำหนดเท่านั้น สินค้าในตะกร้ายังไม่ถูกจอง',
+    'ราคาแฟลชเซลใช้กับคำสั่งซื้อในช่วงเวลาที่กำหนดเท่านั้น สินค้าในตะกร้ายังไม่ถูกจอง',
     'Harga flash sale berlaku untuk pesanan selama promo berlangsung. Produk di keranjang belum dipesan.',
     'Giá flash sale áp dụng cho đơn đặt trong thời gian diễn ra. Sản phẩm trong giỏ chưa được giữ.',
   ],

@@ -47,7 +47,7 @@ export function words(name: string, value = ''): Text {
 
 /** Quick links: the kind of link and its id, the icon and the name. */
 export const shortcuts = readTable(`
-FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
+FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซล|Flash sale|Flash sale
 SEARCH :newest|new|New in|最新上架|มาใหม่|Terbaru|Mới về
 SEARCH :bestSeller|best|Top picks|人氣之選|ขายดี|Terlaris|Bán chạy
 GRABCOUPON|coupon|Coupons|優惠券|คูปอง|Kupon|Mã ưu đãi

@@ -2,7 +2,7 @@ import { readTable } from '../shop/table';
 
 /** Rows of the message catalogue: the texts of an order's pages. */
 export const orderMessages = readTable(`
-E141001|This order is already being packed and can no longer be cancelled.|此訂單已開始包裝，不能取消。|คำสั่งซื้อนี้กำลังแพ็คแล้ว จึงยกเลิกไม่ได้|Pesanan ini sudah dikemas dan tidak bisa dibatalkan lagi.|Đơn hàng đang được đóng gói nên không thể hủy.
+E141001|This order is already being packed and can no longer be cancelled.|此訂單已開始包裝，不能取消。|คำสั่งซื้อนี้กำลังแพ็กแล้ว จึงยกเลิกไม่ได้|Pesanan ini sudah dikemas dan tidak bisa dibatalkan lagi.|Đơn hàng đang được đóng gói nên không thể hủy.
 E141002|You have no order with this number. Please check it.|找不到此編號的訂單，請檢查後再試。|ไม่พบคำสั่งซื้อหมายเลขนี้ โปรดตรวจสอบอีกครั้ง|Tidak ada pesanan dengan nomor ini. Silakan periksa lagi.|Không có đơn hàng với mã này. Vui lòng kiểm tra lại.
 E141003|This order cannot be returned, or its return is already under way.|此訂單不能退貨，或已申請退貨。|คำสั่งซื้อนี้คืนไม่ได้ หรือขอคืนไว้แล้ว|Pesanan ini tidak bisa dikembalikan, atau pengembaliannya sudah diajukan.|Đơn hàng này không thể trả hoặc đã có yêu cầu trả hàng.
 E141004|Please choose products of this order.|請選擇此訂單的貨品。|โปรดเลือกสินค้าจากคำสั่งซื้อนี้|Silakan pilih produk dari pesanan ini.|Vui lòng chọn sản phẩm của đơn hàng này.

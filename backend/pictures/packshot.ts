@@ -47,6 +47,23 @@ export function drawPack(variant: Variant, id: string, print = label): string {
   );
 }
 
+/** The member card is sold like a product. From behind it shows its barcode. */
+function memberCard(view?: string): string {
+  const bars = [...Array(46).keys()].map(
+    (at) => `<rect x="${186 + at * 5}" y="330" width="${1 + ((at * 7) % 3)}" height="52"/>`,
+  );
+  const front =
+    '<g clip-path="url(#card)" fill="#FFFFFF" opacity=".14"><circle cx="470" cy="190" r="130"/><circle cx="360" cy="120" r="80"/></g>' +
+    text(110, 245, 'tolvary', { size: 44, colour: '#FFFFFF', weight: 700, anchor: 'start' }) +
+    text(110, 400, '9932 0000 1001', { size: 26, colour: '#FFFFFF', anchor: 'start', spacing: 2 });
+  const back = `<rect x="70" y="205" width="460" height="52" fill="#0C333A"/><rect x="166" y="312" width="268" height="88" rx="8" fill="#FFFFFF"/><g fill="#0C333A">${bars.join('')}</g>`;
+  return (
+    '<clipPath id="card"><rect x="70" y="165" width="460" height="290" rx="26"/></clipPath>' +
+    '<rect x="70" y="173" width="460" height="290" rx="26" opacity=".12"/><rect x="70" y="165" width="460" height="290" rx="26" fill="#00756D"/>' +
+    (view === 'back' ? back : front)
+  );
+}
+
 /** A product on a transparent background, beside its ingredients, or from behind. */
 export function drawPackshot(name: string): string | undefined {
   const [code, view] = name.split('-');
@@ -57,6 +74,7 @@ export function drawPackshot(name: string): string | undefined {
     view === 'side'
       ? `<rect width="${size}" height="${size}" fill="${shade(pale, 0.2)}"/><circle cx="430" cy="190" r="150" fill="${shade(accent, 0.72)}"/><circle cx="130" cy="440" r="70" fill="${shade(accent, 0.6)}"/><rect y="480" width="${size}" height="120" fill="${shade(accent, 0.78)}"/>`
       : `<rect width="${size}" height="${size}" fill="#FFFFFF"/>`;
+  if (variant.product.traits.isMemberCard) return picture(size, size, scene + memberCard(view));
   const pack = drawPack(variant, '', view === 'back' ? smallPrint : label);
   return picture(size, size, `${scene}<g transform="translate(-45 -35) scale(1.15)">${pack}</g>`);
 }

@@ -19,6 +19,7 @@ const units: Record<string, Text> = {
   tablets: [' tablets', '粒', ' เม็ด', ' tablet', ' viên'],
   capsules: [' capsules', '粒', ' แคปซูล', ' kapsul', ' viên'],
   sachets: [' sachets', '包', ' ซอง', ' sachet', ' gói'],
+  gummies: [' gummies', '粒', ' เม็ด', ' permen', ' viên'],
 };
 
 export const sizeOf = (call: Call, { size }: Variant) =>

@@ -252,7 +252,7 @@ const cardName: Text = ['Member Card', '會員卡', 'บัตรสมาชิ
 
 /** Makes an online account's owner a card holder, once its order is paid. Not found by searches. */
 const memberCards: Product[] = products.slice(0, 1).map((original) => {
-  const own = { code: 'BP_MEMBERCARD', name: cardName, brand: ownBrand, markdown: 0 };
+  const own = { code: 'BP_MEMBERCARD', name: cardName, brand: ownBrand, markdown: 0, stars: [], rating: 0, reviews: 0 };
   const card: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isMemberCard: true } };
   card.variants = [{ code: 'MEMBERCARD', product: card, price: 30, stock: 5000 }];
   return card;

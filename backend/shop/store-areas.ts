@@ -4,7 +4,7 @@ import { storesOf } from './stores';
 
 const messages = {
   en: { title: 'Tolvary is just around the corner', message: 'Drop in and see what is on offer today.' },
-  zh_TW: { title: 'Tolvary 就在你附近', message: '進來看看今天的優惠吧。' },
+  zh_TW: { title: 'Tolvary 就在您附近', message: '進來看看今天的優惠吧。' },
   th: { title: 'Tolvary อยู่ใกล้คุณแล้ว', message: 'แวะมาดูโปรโมชันของวันนี้กัน' },
 };
 

@@ -11,7 +11,7 @@ buy2save20|Buy 2, save 20%|買2件減20%|ซื้อ 2 ลด 20%|Beli 2 hemat 
 SC|Senior citizen, 20% off|長者優惠，減20%|ผู้สูงอายุ ลด 20%|Lansia, diskon 20%|Người cao tuổi, giảm 20%
 buy3pay2|Buy 3, pay for 2|買3件付2件價錢|ซื้อ 3 จ่าย 2|Beli 3 bayar 2|Mua 3 tính tiền 2
 markdown|Special price|特價|ราคาพิเศษ|Harga spesial|Giá đặc biệt
-flashSale|Flash sale|限時搶購|แฟลชเซลล์|Flash sale|Flash sale
+flashSale|Flash sale|限時搶購|แฟลชเซล|Flash sale|Flash sale
 isNew|New|新品|ใหม่|Baru|Mới
 `);
 

@@ -67,7 +67,7 @@ BP_SKIN_TONE|Skin tone|膚色|สีผิว|Warna kulit|Tông da
 BP_SKIN_TONE_LEVEL|Level {R1}|第 {R1} 級|ระดับ {R1}|Tingkat {R1}|Mức {R1}
 BP_SKIN_TYPE|Skin type|膚質|สภาพผิว|Jenis kulit|Loại da
 BP_NOT_TESTED|Find out|立即測試|ทดสอบเลย|Cari tahu|Khám phá
-BP_SKIN_SCORE_POPUP_TEXT|One selfie is all it takes to get your skin score.|只需一張自拍，即可得知肌膚評分。|เซลฟีเพียงรูปเดียวก็รู้คะแนนผิว|Cukup satu selfie untuk mengetahui skor kulit Anda.|Chỉ cần một ảnh selfie để biết điểm làn da.
+BP_SKIN_SCORE_POPUP_TEXT|One selfie is all it takes to get your skin score.|只需一張自拍，即可得知肌膚評分。|เซลฟี่เพียงรูปเดียวก็รู้คะแนนผิว|Cukup satu selfie untuk mengetahui skor kulit Anda.|Chỉ cần một ảnh selfie để biết điểm làn da.
 BP_BEAUTY_PROFILE_SKIN_TYPE_DRY|Dry|乾性|ผิวแห้ง|Kering|Da khô
 BP_BEAUTY_PROFILE_SKIN_TYPE_VERY_DRY|Very Dry|極乾性|ผิวแห้งมาก|Sangat Kering|Da khô nhiều
 BP_BEAUTY_PROFILE_SKIN_TYPE_NORMAL|Normal|中性|ผิวธรรมดา|Normal|Da thường
@@ -87,7 +87,7 @@ BP_mainpage_glowscan_Title|Glowscan skin analysis|Glowscan 肌膚分析|วิ�
 BP_mainpage_FF_Title|Foundation Finder|粉底配對|ค้นหารองพื้น|Pencari Foundation|Tìm kem nền
 BP_mainpage_tintly_Title|Tintly try-on|Tintly 試妝|ลองสี Tintly|Coba warna Tintly|Thử màu Tintly
 BP_mainpage_button_Text|Start|開始|เริ่ม|Mulai|Bắt đầu
-BP_GET_YOUR_SELFIE_SKIN_ANALYSIS|Get your selfie skin analysis|自拍分析你的肌膚|วิเคราะห์ผิวด้วยเซลฟี|Analisis kulit dari selfie|Phân tích da bằng selfie
+BP_GET_YOUR_SELFIE_SKIN_ANALYSIS|Get your selfie skin analysis|自拍分析你的肌膚|วิเคราะห์ผิวด้วยเซลฟี่|Analisis kulit dari selfie|Phân tích da bằng selfie
 BP_GLOWSCAN_LAB_COMPLETED|Glowscan Lab completed|已完成肌膚分析|วิเคราะห์ผิวแล้ว|Glowscan Lab selesai|Đã xong Glowscan Lab
 BP_BEFORE_LOGIN_FF_DESC|Find your Skin Tone|找出你的膚色|ค้นหาสีผิวของคุณ|Cari warna kulit Anda|Tìm tông da của bạn
 BP_FF_FIND_COMPLETED|Your shade is found|已找到你的色號|พบเฉดของคุณแล้ว|Warna Anda ditemukan|Đã tìm ra tông màu
@@ -121,7 +121,7 @@ BP_SKINCARE_STEPS|Basic Skincare Steps|基礎護膚步驟|ขั้นตอน�
 BP_SKINCARE_CLEANSE|Cleanse|潔面|ล้างหน้า|Bersihkan|Làm sạch
 BP_SKINCARE_TONER|Tone|爽膚|โทนเนอร์|Toner|Cân bằng
 BP_SKINCARE_CREAM|Moisturise|保濕|บำรุง|Lembapkan|Dưỡng ẩm
-BP_SKINCARE_DESC_BEFORE_QUIZE|Take a selfie, and we will pick a product for each step.|自拍一張，我們為每個步驟挑選產品。|ถ่ายเซลฟี แล้วเราจะเลือกสินค้าให้ทุกขั้นตอน|Ambil selfie, kami pilihkan produk untuk tiap langkah.|Chụp selfie, chúng tôi sẽ chọn sản phẩm cho từng bước.
+BP_SKINCARE_DESC_BEFORE_QUIZE|Take a selfie, and we will pick a product for each step.|自拍一張，我們為每個步驟挑選產品。|ถ่ายเซลฟี่ แล้วเราจะเลือกสินค้าให้ทุกขั้นตอน|Ambil selfie, kami pilihkan produk untuk tiap langkah.|Chụp selfie, chúng tôi sẽ chọn sản phẩm cho từng bước.
 BP_SKINCARE_DESC|Three steps, picked for your skin from your latest analysis.|根據最新分析，為你的肌膚挑選三個步驟。|สามขั้นตอนที่เลือกเพื่อผิวคุณจากผลวิเคราะห์ล่าสุด|Tiga langkah, dipilih untuk kulit Anda dari analisis terakhir.|Ba bước được chọn cho da bạn từ lần phân tích mới nhất.
 BP_SKINCARE_DESC_BOLD|picked for your skin|為你的肌膚挑選|เลือกเพื่อผิวคุณ|dipilih untuk kulit Anda|chọn cho da bạn
 BP_START_GLOWSCAN_LAB|Start Glowscan Lab|開始 Glowscan Lab|เริ่ม Glowscan Lab|Mulai Glowscan Lab|Bắt đầu Glowscan Lab

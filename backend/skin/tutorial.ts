@@ -9,7 +9,7 @@ const textsIn = (table: string) => readTable(table) as unknown as Text[];
 const tutorial = textsIn(`
 Meet your Beauty Profile|認識你的美妝檔案|รู้จักโปรไฟล์ความงาม|Kenali Profil Kecantikan Anda|Khám phá Hồ sơ làm đẹp
 Your skin, your shades and your colours, all in one place.|你的肌膚、色號與色彩，盡在一處。|ผิว เฉด และสีของคุณ รวมอยู่ในที่เดียว|Kulit, warna, dan riasan Anda di satu tempat.|Làn da, tông da và màu của bạn ở cùng một nơi.
-It starts with a selfie|由一張自拍開始|เริ่มด้วยเซลฟี|Mulai dari satu selfie|Bắt đầu từ một ảnh selfie
+It starts with a selfie|由一張自拍開始|เริ่มด้วยเซลฟี่|Mulai dari satu selfie|Bắt đầu từ một ảnh selfie
 Quick tests measure your skin and find your foundation.|幾個小測試，分析肌膚並找出你的粉底。|แบบทดสอบสั้น ๆ วัดผิวและหารองพื้นให้คุณ|Tes singkat mengukur kulit dan menemukan foundation Anda.|Vài bài kiểm tra nhanh đo làn da và tìm kem nền cho bạn.
 Picks made for you|為你度身挑選|เลือกมาเพื่อคุณ|Pilihan khusus untuk Anda|Gợi ý dành riêng cho bạn
 The more your profile knows, the better your routine fits.|檔案越完整，護膚程序越貼合你。|ยิ่งโปรไฟล์ครบ ขั้นตอนดูแลผิวก็ยิ่งเหมาะกับคุณ|Makin lengkap profil Anda, makin pas rutinitasnya.|Hồ sơ càng đầy đủ, chu trình càng hợp với bạn.

@@ -86,8 +86,8 @@ function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): Pay
     isEnrolled: at === 0 && group === 'elite',
   }));
   const oneClickCards: OneClickCard[] = [
-    { token: `${uid}-one-click-1`, number: maskCard('4012888888881881'), name: 'Everyday', stage: 'listed' },
-    { token: `${uid}-one-click-2`, number: maskCard(declinedCard), name: 'Travel', stage: 'listed' },
+    { token: `${uid}-one-click-1`, number: maskCard('4012888888881881'), name: '日常', stage: 'listed' },
+    { token: `${uid}-one-click-2`, number: maskCard(declinedCard), name: '旅行', stage: 'listed' },
   ];
   return {
     cards: hasSavedCards ? cards : [],

@@ -77,7 +77,7 @@ describe('a cart that changes behind its checkout', { concurrency: 2 }, () => {
         [second, 1],
         [onSale, 1],
       ]);
-      if (payer.market === 'tw') await choosePayment(page, 'Everyday', 'Tolvary Pay');
+      if (payer.market === 'tw') await choosePayment(page, '日常', 'Tolvary Pay');
       const cart = await otherPhone(shop, payer);
       for (const [what, change] of changes) {
         const before = await amountAtBackend(shop, payer);
@@ -123,7 +123,7 @@ describe('a cart that changes behind its checkout', { concurrency: 2 }, () => {
   const [oneClick, pay] = payers[3] as (typeof payers)[number];
   journey('a change while the password is entered stops the order', oneClick, async (page, shop) => {
     await readyToPay(page, shop, oneClick);
-    await choosePayment(page, 'Everyday', 'Tolvary Pay');
+    await choosePayment(page, '日常', 'Tolvary Pay');
     await pressOrder(page);
     await page.getByRole('dialog').locator('input').waitFor();
     await (await otherPhone(shop, oneClick))('POST', `/entries?code=${second}&qty=1`);

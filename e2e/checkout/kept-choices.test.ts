@@ -28,7 +28,7 @@ describe('a look at the bag keeps', { concurrency: 2 }, () => {
   for (const [market, name, below, language] of [
     ['hk', /4444/, undefined, undefined],
     ['ph', 'Cash on delivery', undefined, undefined],
-    ['tw', 'Everyday', 'Tolvary Pay', 'zh_TW-TW'],
+    ['tw', '日常', 'Tolvary Pay', 'zh_TW-TW'],
   ] as const) {
     const start = { path: beforeTheApp, member: mei, market, language };
     journey(`the payment that was chosen: ${name}`, start, async (page, shop) => {

@@ -38,7 +38,7 @@ async function dismiss(page: Page, message: string): Promise<void> {
 
 describe('one-click pay', { concurrency: 2 }, () => {
   journey('the card that was shown is charged, once', start, async (page, shop) => {
-    await orderWith(page, shop, 'Everyday');
+    await orderWith(page, shop, '日常');
     await enterPassword(page);
     await kit(page).getByText('1881').waitFor();
     await payNow(page).evaluate((main: HTMLElement) => {
@@ -52,13 +52,13 @@ describe('one-click pay', { concurrency: 2 }, () => {
   });
 
   journey('after a declined card another one pays', start, async (page, shop) => {
-    await orderWith(page, shop, 'Travel');
+    await orderWith(page, shop, '旅行');
     await enterPassword(page);
     await payNow(page).click();
     await dismiss(page, '銀行拒絕了這筆付款');
     assert.equal(await linesInBag(shop), 1);
 
-    await choosePayment(page, 'Everyday');
+    await choosePayment(page, '日常');
     await pressOrder(page);
     await enterPassword(page);
     await payNow(page).click();
@@ -66,7 +66,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
   });
 
   journey('it is cancelled at the password and in the SDK, and nothing is charged', start, async (page, shop) => {
-    await orderWith(page, shop, 'Everyday');
+    await orderWith(page, shop, '日常');
     await page.getByRole('dialog').locator('input').waitFor();
     await page.keyboard.press('Escape');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -86,7 +86,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
   });
 
   journey('a large amount needs the bank’s code, and a wrong one can be corrected', start, async (page, shop) => {
-    await orderWith(page, shop, 'Everyday', large);
+    await orderWith(page, shop, '日常', large);
     await enterPassword(page);
     await payNow(page).click();
     await type(page, '000000');
@@ -97,7 +97,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
   });
 
   journey('an interrupted charge shows as unconfirmed, unless the order is paid', start, async (page, shop) => {
-    await orderWith(page, shop, 'Everyday');
+    await orderWith(page, shop, '日常');
     await page.route('**/charge*', (route) => route.abort(), { times: 1 });
     await enterPassword(page);
     await payNow(page).click();
@@ -116,7 +116,7 @@ describe('one-click pay', { concurrency: 2 }, () => {
   journey('no order is placed while the SDK does not start', start, async (page, shop) => {
     await openCheckout(page, shop, small);
     await setPaymentDoubles(page, { cardKit: 'broken' });
-    await choosePayment(page, 'Everyday', 'Tolvary Pay');
+    await choosePayment(page, '日常', 'Tolvary Pay');
     await pressOrder(page);
     await dismiss(page, '目前無法使用');
     await checkoutIsIdle(page);

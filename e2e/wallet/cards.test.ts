@@ -81,7 +81,7 @@ describe('prepaid and gift cards', () => {
       .getByRole('radio', { name: /\$400$/ })
       .click();
     await button(paymentSheet(page), 'Tolvary Pay').click();
-    await pick(page, 'Everyday');
+    await pick(page, '日常');
     await confirmSheet(page);
     await enterPassword(page);
     await button(page.getByTestId('card-kit'), '立即付款').click();

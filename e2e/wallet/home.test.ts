@@ -165,7 +165,7 @@ describe("the wallet's home", () => {
     await openWallet(page);
     await button(page, '綁定會員卡').last().waitFor();
     await button(page, '啟用儲值卡').click();
-    await button(alert(page), '連結會員卡').click();
+    await button(alert(page), '綁定會員卡').click();
     await heading(page, '您的會員卡').waitFor();
   });
 });

@@ -102,7 +102,7 @@ describe('the transaction password', () => {
   const paying = { ...start, path: beforeTheApp, faults: [hasNone, { match: 'POST */transactionPassword', body: {} }] };
   journey('a member without one can leave, or sets one and pays with it', paying, async (page, shop) => {
     await openCheckout(page, shop, { market: 'tw', lines: [[goods.plain[0], 1]] });
-    await choosePayment(page, 'Everyday', 'Tolvary Pay');
+    await choosePayment(page, '日常', 'Tolvary Pay');
     await pressOrder(page);
     await form(page).waitFor();
     await page.goBack();

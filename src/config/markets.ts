@@ -18,7 +18,7 @@ export interface MarketFacts {
     after?: string;
     /** Between groups of three digits. */
     groupMark: ',' | '.';
-    /** The currency is used without decimals. */
+    /** A whole amount is written without decimals. */
     isWhole?: true;
   };
   /** Calls to the backend do not name the currency. */
@@ -407,7 +407,7 @@ export const markets = {
     appVersion: '3.22.0',
     language: 'th-TH',
     currency: 'THB',
-    money: { before: '฿', groupMark: ',' },
+    money: { before: '฿', groupMark: ',', isWhole: true },
     taxName: 'VAT',
     callingCode: '66',
     hasOwnGreeting: true,

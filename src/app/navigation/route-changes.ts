@@ -1,4 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
+import { AppEvents } from '@/alerts/app-events';
 import { Constants } from '@/analytics/constants';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -13,6 +14,7 @@ import { countStepsBack, getActiveRouteName, openPages, RouteHistory } from '@/n
 import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';
 import { SystemBack } from '@/platform/system-back';
 import { lowerOverlayOfClosedPages } from '@/store/under-overlay';
+import { ToolTipsDismissEvent } from '@/ui/overlays/tool-tips-events';
 
 /** These send a screen view of their own, with what they show. */
 const ownScreenView = ['ProductDetailPage', 'GeneralProductListPage', 'LandingPage'];
@@ -39,6 +41,7 @@ export function onStateChange(state: NavigationState | undefined): void {
 
   if (currentRouteName === previousRouteName) return;
   RouteHistory.prevRouteName = currentRouteName;
+  AppEvents.emit(ToolTipsDismissEvent);
   CrashReporting.setContext('View Page', { currentRouteName, previousRouteName });
   if (!HuaweiDevice.isHuaweiDevice()) Constants.isNative = false;
   if (countsForReview.includes(currentRouteName)) InAppReview.startInAppTimeIncrementer();

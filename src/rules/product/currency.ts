@@ -37,7 +37,7 @@ export function formatMoney(amount: number, model = ''): string {
   const money = currentMoney();
   const written = getNewPriceTag(model).amount;
   const mark = /([,.])\d{3}/.exec(written)?.[1] ?? groupMark();
-  const hasCents = written ? /[,.]\d\d?$/.test(written) || !Number.isInteger(amount) : !money?.isWhole;
+  const hasCents = !Number.isInteger(amount) || (written ? /[,.]\d\d?$/.test(written) : !money?.isWhole);
   const [whole = '', cents] = Math.abs(amount)
     .toFixed(hasCents ? 2 : 0)
     .split('.');

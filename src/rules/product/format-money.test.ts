@@ -10,6 +10,8 @@ test.each([
   ['tvytw', 1200, undefined, '$1,200'],
   ['tvyvn', 450000, undefined, '450.000₫'],
   ['tvyth', 1290, '฿99', '฿1,290'],
+  ['tvyth', 559, undefined, '฿559'],
+  ['tvyth', 89.5, undefined, '฿89.50'],
 ])('%s: %p like %p', (market, amount, model, text) => {
   inMarket(market);
   expect(formatMoney(amount, model)).toBe(text);

@@ -17,8 +17,9 @@ const masked =
     else if (ref) ref.current = view;
   };
 
-/** Browsers balance the lines of centred texts, so that the last one is never a single Chinese character. */
-const balanced = (Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {}) as TextStyle;
+/** The last line is never a single Chinese character or a short word: centred texts get lines of about equal length. */
+const wrapped = (how: 'balance' | 'pretty') => (Platform.OS === 'web' ? { textWrapStyle: how } : {}) as TextStyle;
+const [balanced, pretty] = [wrapped('balance'), wrapped('pretty')];
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -52,9 +53,10 @@ export const CustomText = memo(function CustomText({
       adjustsFontSizeToFit={adjustsFontSizeToFit}
       minimumFontScale={adjustsFontSizeToFit ? Typography.smallest / (own.fontSize ?? Typography.smallest) : undefined}
       ref={attach}
+      lineBreakStrategyIOS="standard"
       {...pressByKey(others.role, others.onPress)}
       {...others}
-      style={[own, own.textAlign === 'center' && balanced, systemFont(own, children)]}
+      style={[own, own.textAlign === 'center' ? balanced : pretty, systemFont(own, children)]}
     >
       {formatCurrencyText(children)}
     </Text>

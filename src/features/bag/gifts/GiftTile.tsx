@@ -40,7 +40,10 @@ export function GiftTile({ gift, onPress }: { gift: GwpPrintMessage; onPress: ()
         </CustomText>
         <CustomText variant="caption" color={haveStock ? 'textSecondary' : 'error'}>
           {haveStock
-            ? `${MessageCatalogue.getMessage('cart.checkout.gwpMessage.qty')}: ${quantity}`
+            ? I18n.translate('general_labelled', {
+                R1: MessageCatalogue.getMessage('cart.checkout.gwpMessage.qty'),
+                R2: quantity,
+              })
             : I18n.translate('freegift_oos_hint_plus')}
         </CustomText>
       </View>

@@ -69,7 +69,11 @@ export const Choices = ({ chosen }: { chosen: ChosenAnswer[] }) => (
   >
     <View style={tagRow}>
       {chosen.map(({ question, answer }) => (
-        <Tag key={answer.id} tag={`${question.type}: ${answer.title}`} testId={TestIds.foundationViewChoices} />
+        <Tag
+          key={answer.id}
+          tag={I18n.translate('general_labelled', { R1: question.type, R2: answer.title })}
+          testId={TestIds.foundationViewChoices}
+        />
       ))}
     </View>
   </Card>

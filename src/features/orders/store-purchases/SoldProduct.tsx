@@ -54,7 +54,7 @@ export function SoldProduct({ line, found, reviewedCodes }: Props) {
           {line.productName}
         </CustomText>
         <CustomText variant="caption" color="textSecondary">
-          {`${I18n.translate('phyiscal_store_label_quantity')} ${line.productQuantity ?? ''}`}
+          {`${I18n.translate('phyiscal_store_label_quantity')}${line.productQuantity ?? ''}`}
         </CustomText>
         {!product && (
           <CustomText variant="caption" color="textMuted">

@@ -22,7 +22,7 @@ const Delivery = ({ orderStatus, captureDate, orderNumber }: ChildOrder) => (
   <View style={styles.delivery} testID="subscription-delivery">
     <View style={styles.facts}>
       <CustomText variant="body" color="textSecondary">
-        {`${text('order_date')} ${(captureDate && formatDate(captureDate)) || '-'}`}
+        {`${text('order_date')}${(captureDate && formatDate(captureDate)) || '-'}`}
       </CustomText>
       {orderStatus ? (
         <StatusMark text={statusLabel(orderStatus)} color={Order.getOrderStatusColor(undefined, orderStatus)} />
