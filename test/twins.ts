@@ -61,6 +61,7 @@ export type Twins = [
   Twin<typeof import('@/platform/when-network-idle'), typeof import('@/platform/when-network-idle.web')>,
   Twin<typeof import('@/ui/gestures/drag-end'), typeof import('@/ui/gestures/drag-end.web')>,
   Twin<typeof import('@/ui/gestures/mouse-drag'), typeof import('@/ui/gestures/mouse-drag.web')>,
+  Twin<typeof import('@/ui/html/frame-fonts'), typeof import('@/ui/html/frame-fonts.web')>,
   Twin<typeof import('@/ui/layout/KeyboardAvoider'), typeof import('@/ui/layout/KeyboardAvoider.web')>,
   Twin<typeof import('@/ui/layout/bring-into-view'), typeof import('@/ui/layout/bring-into-view.web')>,
   Twin<typeof import('@/ui/map/AppMap'), typeof import('@/ui/map/AppMap.web')>,

@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { nameOfLevel, placeLabel, placeLevels } from '../forms/place-lists';
 import { storeOfAddress } from '../shop/express-areas';
 import { isPlace } from '../shop/places';
-import { placesOf } from '../shop/street-places';
+import { houseName, placesOf } from '../shop/street-places';
 import type { Member } from '../state/members';
 
 /** An address as a form or a service sends it. */
@@ -55,7 +55,7 @@ export function firstAddress(call: Call, member: Member): MemberAddress {
   const [{ place, levels }] = placesOf(call) as [ReturnType<typeof placesOf>[number]];
   const { placeId, latitude, longitude, postalCode, block } = place;
   const found = member.group === 'eshopper' ? { showUpdateReminder: true } : { placeId, latitude, longitude };
-  const address = { ...levels, ...found, addressLine1: '12 Garden Road', block, postalCode };
+  const address = { ...levels, ...found, addressLine1: houseName(call, 0), block, postalCode };
   // Taiwan's shop has one language, so its lines can be written once.
   return call.market.id === 'tvytw' ? { ...address, ...displayLines(call, address) } : address;
 }

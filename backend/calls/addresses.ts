@@ -20,7 +20,7 @@ import { addressesIn } from '../state/members';
 export function memberAddresses(call: Call) {
   const district = storesOf(call.market.id)[0]?.district ?? '';
   const member = signedIn(call);
-  const book = addressesIn(member, call.market, district, () => firstAddress(call, member));
+  const book = addressesIn(member, call, district, () => firstAddress(call, member));
   // The initial address, and its copies in orders, are written in the language of the request.
   for (const address of member.addresses) {
     const { displayAddress2 } = address;

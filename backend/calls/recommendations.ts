@@ -5,7 +5,7 @@ import { categories, mainCategories, pathTo } from '../shop/categories';
 import { languagesOf, type Text } from '../shop/languages';
 import { findVariant, type Product } from '../shop/products';
 import { best, bestOf, forAnybody, places, relatedProducts } from '../shop/related-products';
-import { flavourOf } from '../shop/words';
+import { flavourOf, tagName } from '../shop/words';
 
 const languageKey = ({ path, query, language }: Call) => path.lang || query.keywordLang || language.toLowerCase();
 
@@ -61,19 +61,23 @@ export function topicsOf(call: Call, code = call.path.categoryCode) {
   const category = categories.get(code ?? '');
   const department = (category && pathTo(category)[0]?.code) ?? 'skincare';
   const words = [1, 2, 3, 4, 5].flatMap((seed) => flavourOf(department, seed).words);
-  return [...new Set(words)].slice(0, 6).map((word) => ({ original: word[0], display: call.text(word) }));
+  return [...new Set(words)].slice(0, 6).map((word) => ({ original: word[0], display: tagName(call, word) }));
 }
 
 const tagged = (call: Call, original: string | undefined) =>
   allOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
 
 /** Only the word is known, not the category in which the shopper has pressed it: these find something in each of them. */
-const keywords: Answer = ({ path, text }) => {
+const keywords: Answer = (call) => {
+  const { path } = call;
   const shelves = mainCategories.map(({ code }) => new Set(allOf(code).flatMap(({ flavour }) => flavour.words)));
   const isAsked = ([original]: Text) => original.toLowerCase() === path.youMayInterestWord?.toLowerCase();
   const own = shelves.filter((words) => [...words].some(isAsked));
   const found = [...(own[0] ?? [])].filter((word) => !isAsked(word) && own.every((words) => words.has(word)));
-  return { _id: 'words', relation_keywords: found.map((word) => ({ original: word[0], display: text(word) })) };
+  return {
+    _id: 'words',
+    relation_keywords: found.map((word) => ({ original: word[0], display: tagName(call, word) })),
+  };
 };
 const personalIds: Answer = (call) => {
   const { categoryCode, categoryName } = call.path;

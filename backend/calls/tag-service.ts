@@ -5,10 +5,11 @@ import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { pricesOf } from '../shop/prices';
 import { findVariant, type Product, products } from '../shop/products';
+import { tagName } from '../shop/words';
 
 /** Tags are the words in the products' names: "Green Tea", "Soothing". */
 const tagsOf = (found: Product[]): Text[] => [...new Set(found.flatMap(({ flavour }) => flavour.words))];
-const written = (call: Call, tags: Text[]) => tags.map((tag) => ({ text: call.text(tag) }));
+const written = (call: Call, tags: Text[]) => tags.map((tag) => ({ text: tagName(call, tag) }));
 
 function tagProduct(call: Call, product: Product) {
   const { regular, selling } = pricesOf(product.variants[0], call.market);
@@ -24,7 +25,7 @@ function tagProduct(call: Call, product: Product) {
 }
 
 const withTag = (call: Call, tag: string) =>
-  products.filter(({ flavour }) => flavour.words.some((word) => word.includes(tag) || call.text(word) === tag));
+  products.filter(({ flavour }) => flavour.words.some((word) => word.includes(tag) || tagName(call, word) === tag));
 
 const directions = lookup<Record<string, number>>({ price_asc: 1, price_desc: -1 });
 
@@ -33,7 +34,7 @@ export const tagServiceCalls: Calls = {
   getProductTags(call) {
     const product = findVariant(call.path.productId)?.product;
     const relatedProducts = tagsOf(product ? [product] : []).map((tag) => ({
-      tag: call.text(tag),
+      tag: tagName(call, tag),
       products: withTag(call, tag[0])
         .slice(0, 10)
         .map((one) => tagProduct(call, one)),

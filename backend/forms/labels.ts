@@ -21,10 +21,10 @@ terms|I agree to the terms of use|我同意使用條款|ฉันยอมรั
 noPromotions|Send me no offers|不接收任何優惠|ไม่รับข้อเสนอ|Jangan kirimi saya promo|Không nhận ưu đãi
 emailPromotions|Offers by email|以電郵接收優惠|รับข้อเสนอทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
 smsPromotions|Offers by text message|以短訊接收優惠|รับข้อเสนอทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
-province|Region|區域|จังหวัด|Provinsi|Tỉnh / Thành phố
+province|Region|區域|จังหวัด|Kota/Provinsi|Tỉnh/Thành phố
 city|City|城市|เมือง|Kota|Thành phố
-district|District|分區|เขต / อำเภอ|Kecamatan|Quận / Huyện
-subDistrict|Subdistrict|小區|แขวง / ตำบล|Kelurahan|Phường / Xã
+district|District|分區|เขต / อำเภอ|Kecamatan|Quận/Huyện
+subDistrict|Subdistrict|小區|แขวง / ตำบล|Kelurahan|Phường/Xã
 barangay|Barangay|描籠涯|บารังไกย์|Barangay|Barangay
 addressLine1|Street and house number|街道及門牌號碼|บ้านเลขที่และถนน|Jalan dan nomor rumah|Số nhà và tên đường
 postalCode|Postal code|郵政編碼|รหัสไปรษณีย์|Kode pos|Mã bưu chính

@@ -7,13 +7,13 @@ const conditions: Text = [
   '條款及細則',
   'ข้อกำหนดและเงื่อนไข',
   'Syarat dan Ketentuan',
-  'Điều khoản và Điều kiện',
+  'Điều khoản và điều kiện',
 ];
 const cardFace: Text = [
   'The number stands on the back of your card, under the barcode.',
   '號碼印於會員卡背面的條碼下方。',
   'หมายเลขอยู่ด้านหลังบัตร ใต้บาร์โค้ด',
-  'Nomor tertera di belakang kartu, di bawah kode batang.',
+  'Nomor tertera di belakang kartu, di bawah barcode.',
   'Số thẻ nằm ở mặt sau, bên dưới mã vạch.',
 ];
 

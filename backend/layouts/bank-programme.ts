@@ -10,7 +10,7 @@ title|Card-linked offers|連結信用卡優惠|สิทธิพิเศษบ
 line|With Harbour Bank|Harbour Bank 呈獻|ร่วมกับ Harbour Bank|Bersama Harbour Bank|Cùng Harbour Bank
 enrol|Enrol now|立即登記|สมัครเลย|Daftar sekarang|Đăng ký ngay
 points|Up to six times the points|高達六倍積分|คะแนนสูงสุด 6 เท่า|Poin hingga enam kali|Điểm thưởng đến sáu lần
-pointsText|Members earn four times the points with a linked card, elite members six times.|會員以已連結的信用卡付款可賺四倍積分，尊尚會員可賺六倍。|สมาชิกรับคะแนน 4 เท่า สมาชิก Elite รับ 6 เท่า|Member mendapat poin empat kali, member Elite enam kali.|Thành viên nhận điểm gấp bốn, thành viên cao cấp gấp sáu.
+pointsText|Members earn four times the points with a linked card, elite members six times.|會員以已連結的信用卡付款可賺四倍積分，尊尚會員可賺六倍。|สมาชิกรับคะแนน 4 เท่า สมาชิก Elite รับ 6 เท่า|Member mendapat poin empat kali, member Elite enam kali.|Thành viên nhận điểm gấp bốn, thành viên Elite gấp sáu.
 offers|8% off and free delivery|九二折及免運費|ลด 8% และส่งฟรี|Diskon 8% dan gratis ongkir|Giảm 8% và miễn phí giao hàng
 offersText|Choose your offers in the bag. Each can be used three times.|在購物袋選用優惠，每項可用三次。|เลือกสิทธิ์ได้ในตะกร้า ใช้ได้สิทธิ์ละ 3 ครั้ง|Pilih promo di tas. Masing-masing berlaku tiga kali.|Chọn ưu đãi trong giỏ. Mỗi ưu đãi dùng được ba lần.
 how|Link once|只需連結一次|ผูกบัตรครั้งเดียว|Tautkan sekali saja|Chỉ liên kết một lần

@@ -20,7 +20,7 @@ makeupBrands|Make-up brands to know|不可錯過的彩妝品牌|แบรนด�
 newShades|The new season's shades by {}|{} 新一季色調|เฉดสีใหม่ประจำฤดูกาลจาก {}|Warna musim ini dari {}|Sắc màu mùa mới từ {}
 makeupLine|New shades, tried on in the app|全新色調，在應用程式試妝|เฉดใหม่ ลองได้ในแอป|Warna baru, coba di aplikasi|Màu mới, thử ngay trong ứng dụng
 delivery|Free delivery on orders from {}|購物滿{}即享免運費|ส่งฟรีเมื่อซื้อครบ {}|Gratis ongkir untuk belanja mulai {}|Miễn phí giao hàng cho đơn từ {}
-pharmacist|Ask our pharmacists by chat until 10 pm|藥劑師在線解答，直至晚上10時|แชทถามเภสัชกรได้ถึง 4 ทุ่ม|Tanya apoteker lewat chat hingga 22.00|Hỏi dược sĩ qua chat đến 22 giờ
+pharmacist|Ask our pharmacists by chat until 10 pm|藥劑師在線解答，直至晚上10時|แชทถามเภสัชกรได้ถึง 4 ทุ่ม|Tanya apoteker lewat chat hingga 22:00|Hỏi dược sĩ qua chat đến 22 giờ
 express|Express|快速送貨|ส่งด่วน|Ekspres|Giao nhanh
 expressLine|At your door in two hours|兩小時內送到府上|ถึงบ้านใน 2 ชั่วโมง|Tiba dalam dua jam|Giao tận nơi trong 2 giờ
 toStandard|All our products|所有產品|สินค้าทั้งหมด|Semua produk|Mọi sản phẩm

@@ -6,7 +6,7 @@ import type { Text } from '../shop/languages';
 import { bankProgrammePage } from './bank-programme';
 import { catalogues } from './catalogues';
 import { campaignBanners, collection, exclusiveProducts, memberBanners, storeEvents, uids } from './components';
-import { flashSaleTexts } from './flash-sale-page';
+import { flashSaleTexts, termsStyle } from './flash-sale-page';
 import { landingPage } from './landing-pages';
 
 const slot = (slotId: string, position: string, component: CmsComponent[]) => ({
@@ -73,7 +73,9 @@ const pages = lookup<Record<string, (call: Call) => CmsPage>>({
       slot('FlashSaleDisclaimerSlot', 'FlashSaleDisclaimerText', [
         { content: `<cx-paragraph><p>${call.text(flashSaleTexts.disclaimer)}</p><p></p></cx-paragraph>` },
       ]),
-      slot('FlashSaleTermsSlot', 'PLPTermsConditions', [{ content: `<p>${call.text(flashSaleTexts.terms)}</p>` }]),
+      slot('FlashSaleTermsSlot', 'PLPTermsConditions', [
+        { content: `${termsStyle}<p>${call.text(flashSaleTexts.terms)}</p>` },
+      ]),
     ]),
   '/dmIndex': (call) =>
     page('DigitalMagazineTemplate', call.text(titles.catalogue), [

@@ -9,7 +9,7 @@ number|Card number|卡號|หมายเลขบัตร|Nomor kartu|Số th�
 expiry|Expiry (MM/YY)|到期日 (MM/YY)|วันหมดอายุ (MM/YY)|Berlaku (MM/YY)|Hết hạn (MM/YY)
 cvc|Security code|安全碼|รหัสความปลอดภัย|Kode keamanan|Mã bảo mật
 saved|Your saved card|已儲存的卡|บัตรที่บันทึกไว้|Kartu tersimpan Anda|Thẻ đã lưu của bạn
-pay|Pay|付款|ชำระ|Bayar|Trả
+pay|Pay|付款|ชำระ|Bayar|Thanh toán
 cancel|Cancel payment|取消付款|ยกเลิกการชำระเงิน|Batalkan pembayaran|Hủy thanh toán
 decline|Let the provider decline|模擬付款被拒|จำลองการถูกปฏิเสธ|Simulasikan penolakan|Giả lập bị từ chối
 testCards|Test cards|測試卡|บัตรทดสอบ|Kartu uji|Thẻ thử

@@ -1,3 +1,4 @@
+import type { Call } from '../call';
 import type { Text } from './languages';
 import { readTable } from './table';
 
@@ -36,10 +37,10 @@ const effects = read(`
 `);
 
 const hairEffects = read(`
--|Repair|修護|ฟื้นบำรุง|Perbaikan|phục hồi
--|Volume|豐盈|เพิ่มวอลลุ่ม|Volume|bồng bềnh
--|Smooth|柔順|ผมนุ่มลื่น|Halus|suôn mượt
--|Shine|亮澤|ผมเงางาม|Kilau|bóng mượt
+-|Repair|修護|ฟื้นบำรุง|Memulihkan|phục hồi
+-|Volume|豐盈|เพิ่มวอลลุ่ม|Bervolume|bồng bềnh
+-|Smooth|柔順|ผมนุ่มลื่น|Menghaluskan|suôn mượt
+-|Shine|亮澤|ผมเงางาม|Berkilau|bóng mượt
 `);
 
 const finishes = read(`
@@ -82,6 +83,12 @@ const sets: Record<string, Words[]> = {
   fragrance: [scents],
   devices: [smart],
 };
+
+/** A word on its own, as the name of a tag: Vietnamese writes it small within a product's name. */
+export function tagName({ text }: Pick<Call, 'text'>, word: Text): string {
+  const name = text(word);
+  return name.charAt(0).toUpperCase() + name.slice(1);
+}
 
 /**
  * The words for a product of a department; neighbours get different ones, as long as no second list's length is a

@@ -2,7 +2,7 @@ import { readTable } from '../shop/table';
 import { seasonMessages } from './seasons';
 
 const words = readTable(`
-BP_FF_TITLE|Foundation Finder|粉底色號配對|ค้นหารองพื้น|Pencari Alas Bedak|Tìm kem nền
+BP_FF_TITLE|Foundation Finder|粉底色號配對|ค้นหารองพื้น|Pencari Foundation|Tìm kem nền
 BP_BEFORE_LOGIN_FF_START_QUIZ_DESC|One selfie finds the three shades closest to your skin.|一張自拍，找出最貼近你膚色的三個色號。|เซลฟี่เดียว เจอสามเฉดที่ใกล้ผิวคุณที่สุด|Satu selfie, tiga warna terdekat dengan kulit Anda.|Một ảnh selfie, ba tông gần với da bạn nhất.
 BP_BEFORE_LOGIN_FF_START_QUIZ_BTN|Find my shade|找出我的色號|หาเฉดของฉัน|Cari warna saya|Tìm tông của tôi
 BP_TINTLY_HEADER_TITLE_BEFORE|Tintly

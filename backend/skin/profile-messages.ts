@@ -107,10 +107,10 @@ BP.HUEROOM_AVAILABLE_STORE_NEVER_DO|In selected stores|指定分店提供|เฉ
 BP.HUEROOM_DESC_NEVER_DO|Spring, summer, fall or winter? Our advisers find the colours that suit you best.|春夏秋冬，你屬於哪一季？顧問為你找出最合適的色彩。|คุณคือฤดูไหน ที่ปรึกษาของเราจะหาสีที่เหมาะกับคุณที่สุด|Musim apa Anda? Penasihat kami menemukan warna yang paling cocok.|Xuân, hạ, thu hay đông? Chuyên viên sẽ tìm màu hợp với bạn nhất.
 BP.HUEROOM_MORE_DETAIL_NEVER_DO|More details|了解詳情|ดูรายละเอียด|Selengkapnya|Xem chi tiết
 BP_MY_TITLE|My|我的|เรื่องที่ฉัน|Fokus|Mối quan tâm
-BP_CONCERNS_TITLE|Concerns|關注|กังวล|Saya|của tôi
+BP_CONCERNS_TITLE|Concerns|關注|กังวล|saya|của tôi
 BP_EDIT|Edit|編輯|แก้ไข|Ubah|Sửa
 BP_MY_CONCERNS_EMPTY|Tell us what matters to you, and we will pick products to match.|告訴我們你關注甚麼，為你挑選合適產品。|บอกเราว่าคุณใส่ใจเรื่องใด แล้วเราจะเลือกสินค้าให้|Beri tahu yang penting bagi Anda, kami pilihkan produknya.|Hãy cho biết điều bạn quan tâm để chúng tôi chọn sản phẩm phù hợp.
-BP_MY_CONCERNS_TITLE|My Concerns|我的關注|เรื่องที่ฉันกังวล|Fokus Saya|Mối quan tâm của tôi
+BP_MY_CONCERNS_TITLE|My Concerns|我的關注|เรื่องที่ฉันกังวล|Fokus saya|Mối quan tâm của tôi
 BP_MY_CONCERNS_SKIN_TYPES|Skin type|膚質|สภาพผิว|Jenis kulit|Loại da
 BP_MY_CONCERNS_SKIN_CONCERN|Skin concerns|肌膚問題|ปัญหาผิว|Masalah kulit|Vấn đề về da
 BP_MY_CONCERNS_PRODUCT_EFFICACY|Benefits|產品功效|คุณสมบัติ|Manfaat|Công dụng

@@ -56,12 +56,12 @@ glowscan_routine_email_failure_message|We cannot deliver email at the moment. Pl
 glowscan_report_title|Your Glowscan Report|你的 Glowscan 報告|รายงาน Glowscan ของคุณ|Laporan Glowscan Anda|Báo cáo Glowscan của bạn
 glowscan_report_bottom_title|Elevate your beauty routine|升級你的護膚程序|ยกระดับการดูแลผิวของคุณ|Tingkatkan rutinitas kecantikan Anda|Nâng tầm chu trình làm đẹp
 glowscan_report_bottom_message|We’ve created a personalised beauty routine that is right for your skin.|我們已為你的肌膚度身設計護膚程序。|เราจัดขั้นตอนดูแลที่เหมาะกับผิวคุณไว้แล้ว|Kami telah menyusun rutinitas yang tepat untuk kulit Anda.|Chúng tôi đã tạo chu trình phù hợp với làn da bạn.
-glowscan_report_bottom_button_label|Recommended Products|推介產品|สินค้าแนะนำ|Produk Rekomendasi|Sản phẩm gợi ý
+glowscan_report_bottom_button_label|Recommended Products|推介產品|สินค้าแนะนำ|Produk rekomendasi|Sản phẩm gợi ý
 BP.HUEROOM_SAVED_PROFILE|Saved to your beauty profile.|已儲存至你的美妝檔案。|บันทึกในโปรไฟล์ความงามแล้ว|Tersimpan di profil kecantikan Anda.|Đã lưu vào hồ sơ làm đẹp.
 BP.HUEROOM_VIEW_PROFILE|View profile|查看檔案|ดูโปรไฟล์|Lihat profil|Xem hồ sơ
 BP.HUEROOM_SAVE_NOW|Keep this result in your beauty profile.|將結果儲存至你的美妝檔案。|เก็บผลนี้ไว้ในโปรไฟล์ความงาม|Simpan hasil ini di profil kecantikan.|Lưu kết quả vào hồ sơ làm đẹp.
 BP.HUEROOM_LOGIN_NOW|Sign in now|立即登入|เข้าสู่ระบบเลย|Masuk sekarang|Đăng nhập ngay
-BP_START_OVER|Start Over|重新分析|เริ่มใหม่|Mulai Lagi|Làm lại
+BP_START_OVER|Start Over|重新分析|เริ่มใหม่|Mulai lagi|Làm lại
 BP_PROMOTION_BANNER_PROMOTION_CODE|WELCOME10
 BP_PROMOTION_BANNER_DESC|Save on your routine with this code.|用此優惠碼選購更划算。|ใช้โค้ดนี้รับส่วนลด|Hemat dengan kode ini.|Tiết kiệm với mã này.
 BP_PROMOTION_BANNER_CTA_MSG|Shop serums|選購精華|ช้อปเซรั่ม|Belanja serum|Mua serum

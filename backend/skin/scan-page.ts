@@ -17,7 +17,7 @@ export const scanWords = {
     'No camera here: a sample face stands in',
     '未有相機，現以示範面孔代替',
     'ไม่มีกล้อง จึงใช้ใบหน้าตัวอย่างแทน',
-    'Tidak ada kamera: memakai wajah contoh',
+    'Kamera tidak ada: wajah contoh',
     'Không có camera: dùng khuôn mặt mẫu',
   ],
   take: ['Take the photo', '拍照', 'ถ่ายรูป', 'Ambil foto', 'Chụp ảnh'],

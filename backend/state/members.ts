@@ -1,5 +1,7 @@
 import type { MemberAddress } from '@/records/address';
-import type { Market } from '../shop/markets';
+import type { Call } from '../call';
+import type { Text } from '../shop/languages';
+import type { MarketId } from '../shop/markets';
 import type { PointLot } from './point-lots';
 
 export interface SocialLogin {
@@ -118,13 +120,33 @@ export const createMembers = (): Member[] =>
     createMember({ mobile: String(61234500 + at), countryCode: '852', dateOfBirth: '1990-05-17', ...details }, at + 1),
   );
 
+const macau: Text = ['Macau', '澳門', 'มาเก๊า', 'Makau', 'Ma Cao'];
+const senateSquare: Text = [
+  '8 Senate Square',
+  '議事亭廣場8號',
+  '8 Senate Square',
+  '8 Senate Square',
+  '8 Senate Square',
+];
+
+/** The mobile numbers in first addresses. In Hong Kong it is the account's own. */
+const localMobiles: Partial<Record<MarketId, string>> = {
+  tvytw: '912345670',
+  tvysg: '81234560',
+  tvymy: '123456780',
+  tvyth: '812345670',
+  tvyph: '9171234560',
+  tvyid: '81234567800',
+  tvyvn: '912345670',
+};
+
 /**
  * Members have one address book; a market's first access adds an address there, unless they have just registered. The
  * default address is first.
  */
 export function addressesIn(
   member: Member,
-  market: Market,
+  { market, text }: Pick<Call, 'market' | 'text'>,
   area: string,
   formFields: () => MemberAddress,
 ): MemberAddress[] {
@@ -136,18 +158,20 @@ export function addressesIn(
     !member.hasNoHistory &&
     !member.addresses.some(({ id }) => id?.startsWith(market.country))
   ) {
+    const fields = formFields();
+    const localMobile = localMobiles[market.id];
     member.addresses.push({
-      ...formFields(),
+      ...fields,
       id: `${market.country}-${member.uid}-1`,
       firstName: member.firstName,
       lastName: member.lastName,
-      mobileNumber: member.mobile,
-      mobileNumberCountryCode: member.countryCode ?? market.dialCode,
+      mobileNumber: localMobile ?? member.mobile,
+      mobileNumberCountryCode: (localMobile ? undefined : member.countryCode) ?? market.dialCode,
       country: { isocode: market.country },
-      displayAddress1: '12 Garden Road',
+      displayAddress1: fields.addressLine1,
       displayAddress2: area,
       // Taiwan's lines are in another order.
-      ...(market.id === 'tvytw' && formFields()),
+      ...(market.id === 'tvytw' && fields),
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
     });
@@ -158,9 +182,9 @@ export function addressesIn(
         country: { isocode: 'MO' },
         province: 'HK-MACAU',
         district: 'HK-MACAU-MACAUPENINSULA',
-        addressLine1: '8 Senate Square',
-        displayAddress1: '8 Senate Square',
-        displayAddress2: 'Macau',
+        addressLine1: text(senateSquare),
+        displayAddress1: text(senateSquare),
+        displayAddress2: text(macau),
         isDefaultShippingAddress: false,
         isHomeExpressDeliverySupported: false,
       });

@@ -20,7 +20,7 @@ export interface Message {
 // Days ago, where it leads, for members only, the app's link that it ends with, then title and text (separated by "/")
 // in English, Chinese, Thai, Indonesian and Vietnamese.
 const sent = readTable(`
-0||no|PMLAND/promo-glow|Glow week is here / Up to 40% off serums and masks.|煥亮肌膚週開始 / 精華及面膜低至六折。|สัปดาห์ผิวโกลว์มาแล้ว / เซรั่มและมาสก์ลดสูงสุด 40%|Pekan glowing telah tiba / Serum dan masker diskon hingga 40%.|Tuần lễ rạng rỡ đã đến / Giảm đến 40% serum và mặt nạ.
+0||no|PMLAND/promo-glow|Glow week is here / Up to 40% off serums and masks.|煥亮肌膚週開始 / 精華及面膜低至六折。|สัปดาห์ผิวโกลว์มาแล้ว / เซรั่มและมาสก์ลดสูงสุด 40%|Pekan glowing telah tiba / Serum dan masker diskon hingga 40%.|Tuần lễ rạng rỡ đã đến / Giảm đến 40% tinh chất và mặt nạ.
 1|PRODUCT_REVIEW|yes||How did you like it? / Review your last order and collect 50 points.|你喜歡嗎？ / 為上次訂單撰寫評價，即賺50積分。|ชอบสินค้าไหม / รีวิวคำสั่งซื้อล่าสุดรับ 50 คะแนน|Bagaimana produknya? / Ulas pesanan terakhir dan dapatkan 50 poin.|Bạn có hài lòng không? / Đánh giá đơn hàng gần nhất để nhận 50 điểm.
 3||yes||Your parcel is on its way / The courier will call before delivery.|你的包裹已寄出 / 速遞員會於送貨前致電。|พัสดุกำลังเดินทาง / พนักงานส่งของจะโทรก่อนจัดส่ง|Paket Anda dalam perjalanan / Kurir akan menelepon sebelum pengantaran.|Đơn hàng đang được giao / Người giao hàng sẽ gọi trước khi đến.
 5||no|PMLAND/promo-lips|New shades to try / Meet this month's lip colours at the Beauty Bar.|全新色彩登場 / 到美容吧試試本月唇彩。|สีใหม่ให้ลอง / พบสีลิปประจำเดือนที่บิวตี้บาร์|Warna baru untuk dicoba / Temui warna bibir bulan ini di Beauty Bar.|Sắc màu mới / Thử màu son của tháng tại Quầy làm đẹp.

@@ -28,7 +28,7 @@ export const accountPages: Record<string, Page> = {
     ],
   ),
   '/catalogue': plain(
-    ['Latest catalogue', '最新目錄', 'แค็ตตาล็อกล่าสุด', 'Katalog terbaru', 'Cẩm nang mua sắm'],
+    ['Latest catalogue', '最新目錄', 'แค็ตตาล็อกล่าสุด', 'Katalog terbaru', 'Cẩm nang mới nhất'],
     [
       'This month: sun care, vitamins and three for two on masks.',
       '本月精選：防曬、維他命，面膜買二送一。',

@@ -31,10 +31,10 @@ journey('the pin moves a suggested address', { ...inMalaysia, ...at(5.438, 100.3
   await openNewForm(page);
   await fillAddressForm(page, 'my');
   await page.getByRole('button', { name: /map|pin/i }).click();
-  await button(page, 'Location, 48 Market Street, Cheras').waitFor();
+  await button(page, 'Location, 48 Jalan Pasar, Cheras').waitFor();
 
   await button(page, 'Use my position').click();
-  await button(page, 'Location, 12 Garden Road, George Town').waitFor();
+  await button(page, 'Location, 12 Jalan Taman, George Town').waitFor();
   // The map goes down, so the pin goes north, to the next house.
   await dragMap(page, 400);
   await dragMap(page, 200);
@@ -52,7 +52,7 @@ journey('the pin moves a suggested address', { ...inMalaysia, ...at(5.438, 100.3
 
 journey('a pin without a known address cannot be confirmed', { ...inMalaysia, ...at(4, 108) }, async (page) => {
   await openNewForm(page);
-  await chooseSuggestion(page, 'garden cheras');
+  await chooseSuggestion(page, 'taman cheras');
   await page.getByRole('button', { name: /map|pin/i }).click();
   await button(page, 'Use my position').click();
   await page.getByText('We do not deliver here.').waitFor();
@@ -94,7 +94,7 @@ journey('an old address is selected again', { ...inMalaysia, member: dewi, hasFa
   await openBook(page);
   const reminder = page.getByText('Please update this address');
   await reminder.waitFor();
-  await button(page, 'Edit, 12 Garden Road').click();
+  await button(page, 'Edit, 12 Jalan Taman').click();
   await alert(page).getByText('Please update your address').waitFor();
   await button(alert(page), 'OK').click();
   const notice = page.getByText('Please choose your street again');
@@ -102,7 +102,7 @@ journey('an old address is selected again', { ...inMalaysia, member: dewi, hasFa
   await confirmButton(page).click();
   await page.getByText('Please choose your address from the suggestions.').waitFor();
 
-  await chooseSuggestion(page, 'station johor');
+  await chooseSuggestion(page, 'stesen johor');
   await notice.waitFor({ state: 'detached' });
   await saveAddress(page);
   await reminder.waitFor({ state: 'detached' });
@@ -126,12 +126,12 @@ journey(
     await button(page, 'Use my position').click();
     await page.getByText('We could not look up this place.').waitFor();
     await button(page, 'Use my position').click();
-    await button(page, 'Location, 12 Garden Road, George Town').click();
+    await button(page, 'Location, 12 Jalan Taman, George Town').click();
 
     await page.getByTestId('address-search').fill('market cheras');
-    await button(page, /48 Market Street, Cheras/).click();
-    await button(page, 'Location, 48 Market Street, Cheras').waitFor();
+    await button(page, /48 Jalan Pasar, Cheras/).click();
+    await button(page, 'Location, 48 Jalan Pasar, Cheras').waitFor();
     await button(page, 'Confirm this location').click();
-    await page.getByTestId('express-address-line').getByText('48 Market Street, Cheras').waitFor();
+    await page.getByTestId('express-address-line').getByText('48 Jalan Pasar, Cheras').waitFor();
   },
 );

@@ -47,7 +47,7 @@ journey('the invoice is sent as the shopper chooses, once the entries are valid'
   assert.ok(await picker(page, '縣市').isDisabled());
   await save(page);
   const { displayAddress1, displayAddress2 } = (await backendCart(shop, bags)).deliveryAddress ?? {};
-  const paper = { carrierType: 'PAPER', address: '12 Garden Road', businessNumber: '' };
+  const paper = { carrierType: 'PAPER', address: '花園路12號', businessNumber: '' };
   assert.deepEqual(await stored(), { ...paper, region: displayAddress1, district: displayAddress2 });
 
   // Another city has its own districts, which the backend validates.

@@ -57,9 +57,9 @@ journey(
 );
 
 for (const [market, search, total] of [
-  ['my', 'market kinabalu', 'RM 43.90'],
+  ['my', '48 kinabalu', 'RM 43.90'],
   // The delivery there costs twice as much as to the first address.
-  ['ph', 'market cebu', '₱794.00'],
+  ['ph', '48 cebu', '₱794.00'],
 ] as const) {
   journey(`express is not offered where it does not reach in ${market}`, { ...start, market }, async (page, shop) => {
     await openCheckout(page, shop, { market, lines });
@@ -79,11 +79,11 @@ for (const [market, search, total] of [
 journey('the fee follows the address to the islands and back', { ...start, market: 'ph' }, async (page, shop) => {
   await openCheckout(page, shop, { market: 'ph', lines });
   await delivery(page).click();
-  await applyNewAddress(page, 'ph', 'market cebu');
+  await applyNewAddress(page, 'ph', '48 cebu');
   await checkoutTotal(page).getByText('₱794.00').waitFor();
   await checkoutIsIdle(page);
   await delivery(page).click();
-  await choice(page, '12 Garden Road').click();
+  await choice(page, '12 Mabini Street').click();
   await button(page, 'Use this address').click();
   // Express is possible again, and is chosen at the same time as the zone.
   await checkoutTotal(page).getByText('₱644.00').waitFor();
@@ -109,7 +109,8 @@ journey(
   { ...start, market: 'th', language: 'en-TH' },
   async (page, shop) => {
     await openCheckout(page, shop, { market: 'th', lines });
-    await billing(page).getByText('12 Garden Road').waitFor();
+    // The sign-in names no language, and the address was written in the market's own.
+    await billing(page).getByText('12 ถนนสวนดอกไม้').waitFor();
     await checkoutIsIdle(page);
     // Opening the page does not select a more expensive delivery.
     await page.getByRole('radio', { name: /^Standard delivery/, checked: true }).waitFor();
@@ -120,7 +121,7 @@ journey(
     const { paymentAddress, deliveryAddress, deliveryMode } = await placedOrder(shop, 'th');
     assert.deepEqual(
       [paymentAddress?.addressLine1, deliveryAddress?.displayAddress1, deliveryMode?.type],
-      [street, '12 Garden Road', 'HOME'],
+      [street, '12 ถนนสวนดอกไม้', 'HOME'],
     );
   },
 );
@@ -143,11 +144,11 @@ journey(
 
     await shop.fail({ match: 'PUT */addresses/delivery*', status: 400, times: 1 });
     await delivery(page).click();
-    await choice(page, '12 Garden Road').click();
+    await choice(page, '12 Mabini Street').click();
     await button(page, 'Use this address').click();
     await dismiss(page);
     await button(page, 'Use this address').click();
-    await delivery(page).getByText('12 Garden Road').waitFor();
+    await delivery(page).getByText('12 Mabini Street').waitFor();
   },
 );
 

@@ -53,7 +53,7 @@ journey('a guest in Malaysia chooses a place, then an area, which is remembered'
     await page.getByTestId('address-search').fill('no such street');
     await button(page, /find|manually/i).click();
   };
-  await toPickers(/48 Market Street, Cheras/);
+  await toPickers(/48 Jalan Pasar, Cheras/);
   await choose(page, 'State', 'Selangor');
   await choose(page, 'City', 'Petaling Jaya');
   await page.getByTestId('express-postal-code').fill('55100');

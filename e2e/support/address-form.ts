@@ -18,10 +18,10 @@ const entries: Record<MarketCode, Entry> = {
   hk: { mobileNumber: '91234567', places: ['province', 'district'] },
   tw: { mobileNumber: '912345678', places: ['city', 'district'], postalCode: '801' },
   sg: { mobileNumber: '81234567', postalCode: '529510' },
-  my: { mobileNumber: '123456789', search: 'market cheras' },
-  th: { mobileNumber: '812345678', search: 'market ari' },
-  ph: { mobileNumber: '9171234567', search: 'market pasig' },
-  id: { mobileNumber: '81234567890', search: 'market kuta' },
+  my: { mobileNumber: '123456789', search: '48 cheras' },
+  th: { mobileNumber: '812345678', search: '48 ari' },
+  ph: { mobileNumber: '9171234567', search: '48 pasig' },
+  id: { mobileNumber: '81234567890', search: '48 kuta' },
   vn: { mobileNumber: '912345678', places: ['province', 'district', 'subDistrict'] },
 };
 

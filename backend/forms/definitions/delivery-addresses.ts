@@ -24,7 +24,7 @@ function postalCode({ market: { country } }: Call): Field {
 }
 
 const state: Text = ['State', '州', 'รัฐ', 'Negara bagian', 'Bang'];
-const province: Text = ['Province', '省', 'จังหวัด', 'Provinsi', 'Tỉnh / Thành phố'];
+const province: Text = ['Province', '省', 'จังหวัด', 'Kota/Provinsi', 'Tỉnh/Thành phố'];
 const regionLabels: Partial<Record<MarketId, Text>> = {
   tvymy: state,
   tvyth: province,

@@ -3,6 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { randomUuid } from '@/platform/random-uuid';
 import type { WebViewProps } from '@/platform/web-view';
 import { AppWebView } from '../media/AppWebView';
+import { systemFont } from '../text/system-font';
+import { useFrameFonts } from './frame-fonts';
 import { framePage, readFrameMessage } from './frame-page';
 import { contactLink, isWebAddress, openLink, safeLink } from './links';
 
@@ -43,9 +45,14 @@ export function HtmlFrame({
 }: Props) {
   const [height, setHeight] = useState(1);
   const [key] = useState(randomUuid);
+  const fonts = useFrameFonts();
+  // Texts that the app shows in the system's font keep it here too.
+  const faces = systemFont({}, html)?.fontFamily ? '' : fonts;
   const source = useMemo(
-    () => ({ html: framePage({ html: html ?? '', customStyle, customScript, viewportContent, key }) }),
-    [html, customStyle, customScript, viewportContent, key],
+    () => ({
+      html: framePage({ html: html ?? '', customStyle: `${faces}${customStyle}`, customScript, viewportContent, key }),
+    }),
+    [html, faces, customStyle, customScript, viewportContent, key],
   );
 
   const handleMessage: WebViewProps['onMessage'] = ({ nativeEvent }) => {
@@ -62,15 +69,17 @@ export function HtmlFrame({
 
   return (
     <View style={[{ width: '100%', height }, style]}>
-      <AppWebView
-        {...others}
-        source={source}
-        originWhitelist={['*']}
-        onShouldStartLoadWithRequest={mayLoad}
-        onMessage={handleMessage}
-        scrollEnabled={false}
-        style={{ height, backgroundColor: 'transparent' }}
-      />
+      {faces !== undefined && (
+        <AppWebView
+          {...others}
+          source={source}
+          originWhitelist={['*']}
+          onShouldStartLoadWithRequest={mayLoad}
+          onMessage={handleMessage}
+          scrollEnabled={false}
+          style={{ height, backgroundColor: 'transparent' }}
+        />
+      )}
     </View>
   );
 }

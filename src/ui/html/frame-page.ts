@@ -40,7 +40,7 @@ const script = ({ key, customScript }: FramePage) => `(function () {
 const policy = "script-src 'none'; object-src 'none'; form-action 'none'; base-uri 'none'";
 
 const baseStyle = `html,body{margin:0!important;height:auto!important;min-height:0!important}html{overflow:hidden}
-body{display:flow-root;font-family:system-ui,sans-serif;overflow-wrap:break-word}
+body{display:flow-root;font-family:Rubik,system-ui,sans-serif;overflow-wrap:break-word}
 img,iframe,video{max-width:100%}img{height:auto}`;
 
 /** A meta element could redirect the frame to another site, which no policy forbids. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { formatCount } from '@/rules/product/currency';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { AppImage } from '../media/AppImage';
 import type { ImageSource } from '../media/image-source';
@@ -61,7 +62,7 @@ export function Rating({
     );
   };
 
-  const name = I18n.translate('controls_rating_label', { R1: shown });
+  const name = I18n.translate('controls_rating_label', { R1: formatCount(shown) });
   // Stars that only display a rating leave the press to the tile around them.
   if (!isSelectable && !showTriangleView) {
     return (

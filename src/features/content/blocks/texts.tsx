@@ -44,7 +44,7 @@ export function BrandStorySplit_Components({ components: [component] }: BlockPro
   return text ? <Title text={text} testId={TestIds.brandLandingTextBrandStory} /> : null;
 }
 
-const storyStyle = `*{font-family:Roboto,'Helvetica Neue',Arial,sans-serif} body{color:${Colors.black}} p{font-size:16px;line-height:1.45;margin:0 0 8px}`;
+const storyStyle = `*{font-family:Rubik,Roboto,'Helvetica Neue',Arial,sans-serif} body{color:${Colors.black}} p{font-size:16px;line-height:1.45;margin:0 0 8px}`;
 
 /** The story is part of the brand's record, not of the page. */
 export function BrandStoryParagraph_Components({ page: { brandDetail } }: BlockProps) {

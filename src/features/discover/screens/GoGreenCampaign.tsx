@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import { formatCount } from '@/rules/product/currency';
 import { Button } from '@/ui/buttons/Button';
 import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
@@ -11,7 +12,7 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { CampaignCountdown } from '../go-green/CampaignCountdown';
 import { DiscoverImages } from '../pictures';
 
-const PARTICIPANTS = '3,880';
+const PARTICIPANTS = 3880;
 const phases = [
   { titleKey: 'gg_campaign_phase1_title', subtitleKey: 'gg_campaign_phase1_subtitle' },
   { titleKey: 'gg_campaign_phase2_title', subtitleKey: 'gg_campaign_phase2_subtitle' },
@@ -39,7 +40,7 @@ export default function GoGreenCampaign() {
         </View>
         <View style={styles.participants}>
           <CustomText variant="display" color="accent">
-            {PARTICIPANTS}
+            {formatCount(PARTICIPANTS)}
           </CustomText>
           <CustomText variant="body">{I18n.translate('gg_campaign_user_count_unit')}</CustomText>
         </View>

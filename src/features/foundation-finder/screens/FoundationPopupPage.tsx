@@ -12,7 +12,8 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { mediaPicture } from '../addresses';
 import { FinderColors } from '../look/colors';
 
-const titleStyle = '* { font-family: Helvetica, sans-serif; font-size: 38px; color: #000000; line-height: 1.35; }';
+const titleStyle =
+  '* { font-family: Rubik, Helvetica, sans-serif; font-size: 38px; color: #000000; line-height: 1.35; }';
 
 function tryIt(): void {
   NavigationService.goBack();

@@ -52,7 +52,7 @@ export default function GlowscanBeautyProfileHistroyPage({
 
   return (
     <Screen
-      title={messageOr('BP_GLOWSCAN_LAB_TITLE', 'GLOWSCAN LAB')}
+      title={messageOr('BP_GLOWSCAN_LAB_TITLE', I18n.translate('glowscan_landing_header_label'))}
       onBack={leave}
       load={load}
       isEmpty={!load.data?.length}

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { SkinConcern } from '@/records/skin-analysis';
@@ -83,7 +84,7 @@ export default function GlowscanResultPage({ route, navigation }: ScreenProps<'G
 
   return (
     <Screen
-      title={messageOr('glowscan_result_header_label', 'GLOWSCAN LAB')}
+      title={messageOr('glowscan_result_header_label', I18n.translate('glowscan_landing_header_label'))}
       onBack={leave}
       actions={[shareAction('SKIN_ANALYZER')]}
       ground="page"

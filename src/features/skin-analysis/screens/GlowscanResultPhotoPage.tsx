@@ -47,7 +47,7 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
 
   return (
     <Screen
-      title={messageOr('glowscan_photo_header_label', 'GLOWSCAN LAB')}
+      title={messageOr('glowscan_photo_header_label', I18n.translate('glowscan_landing_header_label'))}
       back="close"
       scrolls={false}
       groundColor={Palette.action}

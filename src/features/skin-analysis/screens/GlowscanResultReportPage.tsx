@@ -33,7 +33,7 @@ export default function GlowscanResultReportPage() {
 
   return (
     <Screen
-      title={messageOr('glowscan_result_header_label', 'GLOWSCAN LAB')}
+      title={messageOr('glowscan_result_header_label', I18n.translate('glowscan_landing_header_label'))}
       back="close"
       ground="page"
       button={{

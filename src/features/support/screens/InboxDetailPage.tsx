@@ -12,7 +12,7 @@ import { dateOf } from '../inbox/MessageRow';
 import { followInvitation, markRead } from '../inbox/open-message';
 
 const bodyStyle = `body { margin: 0; padding: ${Spacing.large}px; color: ${Palette.text}; }
-* { font-family: 'Rubik-Regular', sans-serif; } p { font-size: 16px; line-height: 1.45; } a { color: ${Palette.accent}; } img { max-width: 100%; }`;
+* { font-family: Rubik, system-ui, sans-serif; } p { font-size: 16px; line-height: 1.45; } a { color: ${Palette.accent}; } img { max-width: 100%; }`;
 
 /** One message. Opening it marks it as read. */
 export default function InboxDetailPage({ route, navigation }: ScreenProps<'InboxDetailPage'>) {

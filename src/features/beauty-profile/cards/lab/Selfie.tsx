@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BeautyProfileHelper, measuredFace } from '@/features/skin-analysis';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GlowscanHistoryItem, SkinConcern } from '@/records/skin-analysis';
+import { formatCount } from '@/rules/product/currency';
 import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -48,7 +49,7 @@ export function Selfie({ analysis }: { analysis: GlowscanHistoryItem }) {
               {getLabelByConcernCode(concern.concernCode)}
             </CustomText>
             <CustomText variant="captionStrong" style={{ color: getStrengthTitleLabelColor(concern) }}>
-              {scoreOf(concern).toFixed(1)}
+              {formatCount(scoreOf(concern).toFixed(1))}
             </CustomText>
           </CustomTouchableOpacity>
         </View>

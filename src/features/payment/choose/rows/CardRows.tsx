@@ -56,6 +56,7 @@ export function CardRows({ mode, sheet }: ModeProps) {
           {savedRows}
           <ChoiceRow
             testID={TestIds.otherCardOption}
+            icon={modeLook(mode, sheet.images).icon}
             label={I18n.translate('checkout_paymentMethods_label_otherCreditCard')}
             isIndented
             press={{ mode }}
