@@ -71,7 +71,7 @@ test.each([
   const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
   await show(draw());
   fireEvent.press(screen.getByText('Add a gift card'));
-  expect(tell).toHaveBeenCalledWith('', { message: 'This service is only for orvelle user' });
+  expect(tell).toHaveBeenCalledWith('myAccount_card_onlyForMembers');
 });
 
 test('the two sides of the unregistered wallet can be switched', async () => {
