@@ -150,6 +150,7 @@ export function addressesIn(
       ...(market.id === 'tvytw' && formFields()),
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
+      displayPostalCode: formFields().postalCode,
     });
     if (market.id === 'tvyhk' && member.email === 'arun@example.com') {
       member.addresses.push({
