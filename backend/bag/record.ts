@@ -65,7 +65,7 @@ function chargeRecord({ price }: Call, { supplier: code, fee, awayFromFree }: De
     deliveryCharge: price(fee),
     awayFreeDeliveryAmount: price(awayFromFree),
     freeShipping: fee === 0,
-    estimatedDeliveryTime: supplier ? `${supplier.days}-${supplier.days + 2}` : '2-4',
+    estimatedDeliveryTime: supplier ? `${supplier.days}–${supplier.days + 2}` : '2–4',
   };
 }
 

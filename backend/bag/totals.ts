@@ -49,8 +49,20 @@ export interface Totals {
 const round = (market: Market, amount: number) => Math.round(amount * 10 ** market.decimals) / 10 ** market.decimals;
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** A threshold or fee of the tables in the market's money, as a round amount. */
-export const inMarket = (market: Market, hkd: number) => Math.round((hkd * market.rate) / market.step) * market.step;
+const roundFigures = [1, 1.2, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10];
+
+/**
+ * A threshold, fee or reward of the tables in the market's money, as the round amount that a shop there would choose:
+ * S$50, ₱3,000.
+ */
+export function inMarket(market: Market, hkd: number): number {
+  const exact = hkd * market.rate;
+  if (market.rate === 1 || exact < 1) return Math.round(exact);
+  const power = 10 ** Math.floor(Math.log10(exact));
+  const distance = (figure: number) => Math.abs(figure * power - exact);
+  const nearest = roundFigures.reduce((best, figure) => (distance(figure) < distance(best) ? figure : best));
+  return round(market, nearest * power);
+}
 
 function lineTotals(line: Line, { ownerGroup, discountGroup, flashSale = 'day' }: Cart, market: Market): LineTotals {
   const unit = cardPrice(line.variant, market, flashSale, ownerGroup);

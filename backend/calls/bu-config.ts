@@ -46,6 +46,7 @@ function expressPickers({ id }: Market) {
 function marketConfig(market: Market, origin: string) {
   const languages = languagesOf(market.id);
   const inHongKong = market.id === 'tvyhk';
+  const hasSocialSignIn = !inHongKong && market.id !== 'tvyph';
   return {
     lang: Object.fromEntries(
       languages.map(({ isocode, plain }) => [isocode, { isEnable: true, name: languageNames[plain] }]),
@@ -265,8 +266,8 @@ function marketConfig(market: Market, origin: string) {
     LOGIN: {
       POINTROVE_GO_GREEN_ENABLE: inHongKong,
       AUTO_MERGE_CART_ENABLE: market.id !== 'tvyth',
-      FACEBOOK_SIGN_IN_ENABLE: true,
-      APPLE_SIGN_IN_ENABLE: true,
+      FACEBOOK_SIGN_IN_ENABLE: hasSocialSignIn,
+      APPLE_SIGN_IN_ENABLE: hasSocialSignIn,
     },
     REGISTRATION: {
       IS_ACTIVITY_MEMBER_CARD_NEW_FLOW_ENABLED: ['tvysg', 'tvymy', 'tvyth', 'tvyid'].includes(market.id),

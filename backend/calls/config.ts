@@ -1,4 +1,5 @@
 import type { MarketId } from '@/config/markets';
+import { inMarket } from '../bag/totals';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
 import { whatsNew } from '../layouts/whats-new';
@@ -148,8 +149,7 @@ export const configCalls: Calls = {
       name: text(marketNames[market.id]),
       promotionalMessage: text(promise).replace(
         '{amount}',
-        price({ ...market, decimals: 0 }, Math.round((market.freeDelivery * market.rate) / market.step) * market.step)
-          .formattedValue,
+        price({ ...market, decimals: 0 }, inMarket(market, market.freeDelivery)).formattedValue,
       ),
       defaultLanguage: languagesOf(market.id).map(languageRecord)[0],
     })),

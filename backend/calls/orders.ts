@@ -33,7 +33,7 @@ export function ordersOf(call: Call): Order[] {
 }
 
 /** Markets put their letters before the number that shoppers see. */
-export const displayCode = ({ market }: Call, order: Order) => `${market.country}${order.cart.code}`;
+export const displayCode = ({ market }: Pick<Call, 'market'>, order: Order) => `${market.country}${order.cart.code}`;
 
 export function findOrder(call: Call, code: string | undefined): Order {
   const order = ordersOf(call).find((one) =>
@@ -44,14 +44,14 @@ export function findOrder(call: Call, code: string | undefined): Order {
 }
 
 /** A time for each completed step of the order, half a day apart unless the warehouse recorded it. */
-function datesOf({ steps, placed, reachedAt, cart }: Order): Partial<OrderRecord> {
+function datesOf({ steps, placed, reachedAt, payment, cart }: Order): Partial<OrderRecord> {
   const reached = (step: number) =>
     steps >= step ? isoTime(reachedAt?.[step] ?? placed.getTime() + (step - 0.9) * 0.5 * day) : undefined;
   const isPickup = cart.deliveryMode?.includes('Pickup');
   return {
     placed: isoTime(placed),
     created: isoTime(placed),
-    paidDate: reached(1),
+    paidDate: payment?.paidAt ? isoTime(payment.paidAt) : reached(1),
     extractTime: reached(2),
     shippedDate: reached(3),
     arrivalDate: isPickup ? reached(4) : undefined,
@@ -99,13 +99,12 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
     payId: payment.id,
     isCardPointsEligible: call.market.id === 'tvyhk' && payment.card === maskCard(pointsCard) && !payment.paidBack,
     ...(cart.paymentMode === billMode && { bankTransferInfo: billOf(cart, placed) }),
-    ...(payment.paidAt && { paidDate: isoTime(payment.paidAt) }),
   };
 }
 
 export function orderRecord(call: Call, order: Order): OrderRecord {
   const cart = cartRecord(call, order.cart);
-  const { placed, discountGroup } = order;
+  const { placed } = order;
   const isCancelled = order.cancelReason !== undefined;
   const dates = datesOf(order);
   return {
@@ -117,10 +116,7 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
     properStatus: order.properStatus,
     ...shipmentFields(call, order, { ...cart, ...dates }),
     latestChildOrderNumber: order.latestChild,
-    ...(discountGroup && {
-      customerGroupDiscountType: discountGroup,
-      invoiceData: { invoiceNumber: `SI${order.cart.code}` },
-    }),
+    ...(order.cart.discountGroup && { invoiceData: { invoiceNumber: `SI${order.cart.code}` } }),
     cancelReason: order.cancelReason,
     cancelledDate: isCancelled ? isoTime(order.cancelledAt ?? placed.getTime() + 0.2 * day) : undefined,
     cancellable: isCancellable(order),

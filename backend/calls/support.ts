@@ -42,12 +42,19 @@ function contentRecord({ text, origin }: Call, [key = '', category, ...words]: s
     key,
     category,
     title: isSocial ? part(-1) : title,
-    value: category === 'memberbenefit' ? `${origin}/member-benefits` : part(-1),
+    value: category === 'memberbenefit' ? `${origin}/member-benefits/${key}` : part(-1),
     content: isSocial ? `https://example.com/${key.toLowerCase()}` : part(-1),
     mediaType: key,
     // The app has its own pictures for the steps of paying a bill.
     image: category === 'CHECK_OUT_THANK_YOU_PAGE' ? '' : `${origin}/medias/icons/${key.toLowerCase()}.svg`,
   };
+}
+
+/** The name and the text of a membership's benefit, for its web page. */
+export function benefitTexts(id: string): { title: Text; text: Text } | undefined {
+  const [, , ...words] = entries.find(([key, category]) => category === 'memberbenefit' && key === id) ?? [];
+  const part = (at: number) => words.map((one) => one.split(' / ').at(at) ?? '') as unknown as Text;
+  return words.length > 0 ? { title: part(0), text: part(-1) } : undefined;
 }
 
 const contentOf = (call: Call) => entries.map((entry, at) => contentRecord(call, entry, at));

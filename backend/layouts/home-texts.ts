@@ -11,7 +11,7 @@ baby|Baby|母嬰|แม่และเด็ก|Ibu & bayi|Mẹ & bé
 bestSellers|Best sellers|最暢銷|ขายดี|Terlaris|Bán chạy
 exclusive|Just for you|專屬推介|เฉพาะคุณ|Khusus Anda|Riêng cho bạn
 newIn|New in|最新上架|มาใหม่|Terbaru|Mới về
-lowPrices|Little prices|超值之選|ราคาเบา ๆ|Harga hemat|Giá tốt
+lowPrices|Low prices|超值之選|ราคาเบา ๆ|Harga hemat|Giá tốt
 topRated|Top rated|好評推介|คะแนนสูงสุด|Rating tertinggi|Đánh giá cao
 brands|Most loved brands|最愛品牌|แบรนด์ยอดนิยม|Merek favorit|Thương hiệu được yêu thích
 brandsLine|What members put on their lists|會員的心水之選|ที่สมาชิกเก็บไว้ในลิสต์|Yang disimpan para member|Thành viên lưu nhiều nhất

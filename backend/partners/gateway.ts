@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { displayCode } from '../calls/orders';
 import { findGatewayOrder, settleAtGateway } from '../calls/payment/gateway';
 import { bankCode, checkedCard, maskCard } from '../shop/cards';
 import { inLanguage } from '../shop/languages';
@@ -41,7 +42,7 @@ function showPage(c: Context, { order, provider, language, say, amount, page, se
     return provider.takesCards ? cardForm(say, action, amount, card) : walletForm(say, action, amount);
   }
   if (state !== 'pending' && !provider.returnLink) return c.redirect(settle(), 303);
-  const summary = `<p>${say('secure')}</p><b>${amount}</b><small>Tolvary · ${say('order')} ${order.cart.code}</small>`;
+  const summary = `<p>${say('secure')}</p><b>${amount}</b><small>Tolvary · ${say('order')} ${displayCode({ market: markets[order.cart.market] }, order)}</small>`;
   const html = framed({ language, provider: provider.name, tint: provider.tint, summary, body: body() });
   return c.html(html, 200, { 'Cache-Control': 'no-store' });
 }

@@ -2,7 +2,7 @@ import type { Call } from '../call';
 import type { Text } from './languages';
 import { readTable } from './table';
 
-const perks: Text = ['Your member perks', '你的會員禮遇', 'สิทธิพิเศษของคุณ', 'Keuntungan Anda', 'Đặc quyền của bạn'];
+const perks: Text = ['Your member benefits', '你的會員禮遇', 'สิทธิพิเศษของคุณ', 'Keuntungan Anda', 'Đặc quyền của bạn'];
 
 const pages = {
   FAQ: '/faq',

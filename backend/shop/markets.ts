@@ -41,7 +41,7 @@ const rows: Record<MarketId, Row> = {
   tvysg: ['SG', 'SGD', 'S$', '', 2, 0.17, 1, 0.1, '65', true],
   tvymy: ['MY', 'MYR', 'RM ', '', 2, 0.56, 1, 0.1, '60', true],
   tvyth: ['TH', 'THB', '฿', '', 0, 4.4, 10, 1, '66', true],
-  tvyph: ['PH', 'PHP', '₱', '', 2, 7.3, 5, 1, '63', true],
+  tvyph: ['PH', 'PHP', '₱', '', 2, 7.3, 10, 1, '63', true],
   tvyid: ['ID', 'IDR', 'Rp', '', 0, 2050, 1000, 100, '62', true],
   tvyvn: ['VN', 'VND', '', '₫', 0, 3200, 10000, 1000, '84', false],
 };

@@ -174,6 +174,7 @@ export function addressesIn(
       ...(market.id === 'tvytw' && fields),
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
+      displayPostalCode: formFields().postalCode,
     });
     if (market.id === 'tvyhk' && member.email === 'arun@example.com') {
       member.addresses.push({

@@ -35,8 +35,6 @@ export interface Order {
   enquiries?: { code: string; subject: string; message: string; productCodes: string[]; photos: number }[];
   /** Of a subscription's master: the code of its newest order. */
   latestChild?: string;
-  /** Senior citizens and people with disabilities pay less in the Philippines. */
-  discountGroup?: string;
   /** Undefined for initial orders. */
   payment?: Payment;
 }
@@ -143,6 +141,7 @@ export function createOrders(member: Member, market: Market, now: Date): Order[]
     const special: Special = Object.fromEntries(notes.split(' ').map((note) => note.split('=')));
     const cart = createCart(member.uid, market.id, special.usage as Cart['usage'] | undefined);
     fillCart(cart, at + market.country.charCodeAt(0) + market.country.charCodeAt(1), special);
+    if (special.group === 'SC' && market.id === 'tvyph') cart.discountGroup = special.group;
     if (mode) setDelivery(cart, market, mode, special.zone);
     if (special.purchase) cart.notes.purchase = { kind: special.purchase as Purchase['kind'], amount: 1000 };
     cart.notes.ePrescriptionCode = special.prescription;
@@ -157,7 +156,6 @@ export function createOrders(member: Member, market: Market, now: Date): Order[]
       placed: new Date(now.getTime() - Number(days) * day - (at + 0.2) * 1_700_000),
       cancelReason: special.cancel,
       returns: special.return ? [{ status: special.return, lines: [0], reason: 'WRONG_ITEM', comment: '' }] : undefined,
-      discountGroup: market.id === 'tvyph' ? special.group : undefined,
     };
   });
   for (const [at, order] of orders.entries()) {

@@ -1,4 +1,3 @@
-import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import type { Market } from '../shop/markets';
@@ -58,7 +57,7 @@ function createWallets(market: Market, now: Date): Wallets {
   const mei = 'member-1';
   const moved = (type: CardTransaction['type'], hkd: number, daysAgo: number) => ({
     type,
-    amount: inMarket(market, hkd),
+    amount: Math.round(hkd * market.rate),
     at: now.getTime() - daysAgo * day,
   });
   const gift = (id: string, hkd: number, more: Partial<Card>): Card => ({

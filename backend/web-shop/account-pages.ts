@@ -1,5 +1,7 @@
+import { benefitTexts } from '../calls/support';
 import type { Text } from '../shop/languages';
 import type { Page } from './pages';
+import { words } from './words';
 
 const plain =
   (title: Text, text: Text): Page =>
@@ -27,6 +29,10 @@ export const accountPages: Record<string, Page> = {
       'Tích điểm mỗi lần mua, nhân đôi trong tháng sinh nhật và hưởng giá thành viên quanh năm.',
     ],
   ),
+  '/member-benefits/:id': (say, id) => {
+    const { title, text } = benefitTexts(id) ?? { title: words.shop, text: words.shop };
+    return { title, body: `<p>${say(text)}</p>` };
+  },
   '/catalogue': plain(
     ['Latest catalogue', '最新目錄', 'แค็ตตาล็อกล่าสุด', 'Katalog terbaru', 'Cẩm nang mới nhất'],
     [

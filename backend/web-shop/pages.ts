@@ -1,5 +1,3 @@
-import { terms } from '../calls/config';
-import { privacyPolicy, termsOfUse } from '../calls/welcome';
 import { articleSections } from '../shop/articles';
 import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
@@ -10,6 +8,7 @@ import { phoneOf, storesOf } from '../shop/stores';
 import { howItWorksPage } from '../skin/tutorial';
 import { accountPages } from './account-pages';
 import { convenienceStores } from './convenience-stores';
+import { legalPages } from './legal-pages';
 import { questions, words } from './words';
 
 type Say = (text: Text) => string;
@@ -144,8 +143,7 @@ export const pages: Record<string, Page> = {
   ...accountPages,
   '/convenience-stores': convenienceStores,
   '/convenience-stores/:id': convenienceStores,
-  '/terms-conditions': (say) => ({ title: termsOfUse, body: `<p>${say(terms)}</p>`, hasCallButton: true }),
-  '/privacy-policy': (say) => ({ title: privacyPolicy, body: `<p>${say(terms)}</p>`, hasCallButton: true }),
+  ...legalPages,
   '/storePickUp': () => ({ title: words.chosen, body: '' }),
 };
 

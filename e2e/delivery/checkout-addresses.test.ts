@@ -57,9 +57,9 @@ journey(
 );
 
 for (const [market, search, total] of [
-  ['my', '48 kinabalu', 'RM 43.90'],
+  ['my', '48 kinabalu', 'RM 41.90'],
   // The delivery there costs twice as much as to the first address.
-  ['ph', '48 cebu', '₱794.00'],
+  ['ph', '48 cebu', '₱749.00'],
 ] as const) {
   journey(`express is not offered where it does not reach in ${market}`, { ...start, market }, async (page, shop) => {
     await openCheckout(page, shop, { market, lines });
@@ -80,16 +80,16 @@ journey('the fee follows the address to the islands and back', { ...start, marke
   await openCheckout(page, shop, { market: 'ph', lines });
   await delivery(page).click();
   await applyNewAddress(page, 'ph', '48 cebu');
-  await checkoutTotal(page).getByText('₱794.00').waitFor();
+  await checkoutTotal(page).getByText('₱749.00').waitFor();
   await checkoutIsIdle(page);
   await delivery(page).click();
   await choice(page, '12 Mabini Street').click();
   await button(page, 'Use this address').click();
   // Express is possible again, and is chosen at the same time as the zone.
-  await checkoutTotal(page).getByText('₱644.00').waitFor();
+  await checkoutTotal(page).getByText('₱649.00').waitFor();
   await checkoutIsIdle(page);
-  await option(page, /^Standard delivery.*₱220/).click();
-  await checkoutTotal(page).getByText('₱574.00').waitFor();
+  await option(page, /^Standard delivery.*₱200/).click();
+  await checkoutTotal(page).getByText('₱549.00').waitFor();
 });
 
 journey('a member without an address adds one and orders', { ...start, market: 'ph' }, async (page, shop) => {

@@ -16,7 +16,7 @@ const without = (match: string): Start => ({
 });
 
 const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' });
-const lastTabs = (page: Page) => page.getByRole('tab', { name: 'Little prices' });
+const lastTabs = (page: Page) => page.getByRole('tab', { name: 'Low prices' });
 
 /** Optional requests of the page, and the heading that depends on their response. */
 const dispensable: [match: string, gone?: string][] = [
@@ -38,7 +38,7 @@ describe('when one request fails', { concurrency: 3 }, () => {
       await flashProducts(page).nth(3).waitFor();
       await scrollTo(page, lastTabs(page));
       await lastTabs(page).click();
-      await page.getByRole('tab', { name: 'Little prices', selected: true }).waitFor();
+      await page.getByRole('tab', { name: 'Low prices', selected: true }).waitFor();
       const failed = (await shop.requests()).filter(({ status }) => status !== 200);
       assert.ok(failed.length > 0, 'The home never asked for it');
       if (gone) assert.equal(await page.getByRole('heading', { name: gone }).count(), 0);

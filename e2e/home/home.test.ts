@@ -57,7 +57,7 @@ journey('the end of the page loads last, and a button leads back to the top and 
   const tab = page.getByRole('tab', { name: 'Beauty' });
   const top = await restingTop(tab);
 
-  await scrollTo(page, page.getByRole('tab', { name: 'Little prices' }));
+  await scrollTo(page, page.getByRole('tab', { name: 'Low prices' }));
   const queries = (await asked(shop, '/products/search')).map(({ query }) => query.query);
   assert.ok(queries.indexOf(':mostRelevant') > queries.indexOf(':bestSeller'));
   await page

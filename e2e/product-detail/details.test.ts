@@ -99,7 +99,7 @@ journey(
     hasFailures: true,
   },
   async (page) => {
-    await link(page, /Product code.*Home Delivery/).click();
+    await link(page, /Product code.*Home delivery/).click();
     await becomes(() => page.getByRole('listitem').count(), 6);
     assert.equal(await page.getByText('Estimated delivery').count(), 0);
   },
@@ -117,7 +117,7 @@ for (const [market, count] of [
       await link(page, /Product code/).click();
       await page
         .getByRole('listitem')
-        .filter({ hasText: /^Home Delivery.*Estimated delivery: .*\d\d\/\d\d/ })
+        .filter({ hasText: /^Home delivery.*Estimated delivery: .*\d\d\/\d\d/ })
         .waitFor();
       assert.equal(await page.getByRole('listitem').count(), count);
       assert.doesNotMatch(

@@ -177,7 +177,7 @@ journey('tabs over a list show their own products', { link: 'C/skincare' }, asyn
 });
 
 journey('each tab over the products of the home keeps its scroll position', {}, async (page, shop) => {
-  const cheap = page.getByRole('tab', { name: 'Little prices' });
+  const cheap = page.getByRole('tab', { name: 'Low prices' });
   const other = page.getByRole('tablist').filter({ has: cheap }).getByRole('tab').first();
   await scrollTo(page, cheap);
   const [asked] = await Promise.all([page.waitForRequest(/products\/search/), cheap.click()]);

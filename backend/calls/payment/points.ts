@@ -87,7 +87,7 @@ function balancingMovement(call: Call, listed: PointTransaction[]): PointTransac
     transactionDate: isoTime(now.getTime() - (rest > 0 ? 180 : 10) * day),
     storeName: rest > 0 || !store ? call.text(earlierPurchases) : shownName(store, call.language),
     supplier: 'Tolvary',
-    paymentAmount: call.price(inMarket(call.market, Math.max(0, rest))),
+    paymentAmount: call.price(Math.max(0, rest) * call.market.rate),
     earnPoint: Math.max(0, rest),
     redeemPoint: Math.max(0, -rest),
   };

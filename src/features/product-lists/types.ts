@@ -60,6 +60,8 @@ interface ProductLook {
   isDisableCartButton?: boolean;
   isDisableNumberAddToCart?: boolean;
   isShowSocialProofMessaging?: boolean;
+  /** Off: no neighbour has colours to choose, so their line is left out. */
+  isBesideColours?: boolean;
 }
 
 /** Variants of a plain product tile. */

@@ -31,7 +31,8 @@ export function getTranslationDeliveryMethod(name: string | null | undefined): s
   return key ? I18n.translate(key) : '';
 }
 
-const translated = (name: string | undefined) => getTranslationDeliveryMethod(name) || (name ?? '');
+/** The same, but an unknown name stays as the backend wrote it. */
+export const shownDeliveryMethod = (name: string | undefined) => getTranslationDeliveryMethod(name) || (name ?? '');
 
 const inZone = (zone: DeliveryZone | undefined) =>
   zone?.code ? ` - ${getTranslationDeliveryMethod(zone.code) || zone.name || zone.code}` : '';
@@ -41,7 +42,7 @@ const showsNamesAlone = () => BuConfigFlags._getBuConfigList().CARTS?.DELIVERY_D
 /** The name of a mode that can be chosen. */
 export function getTranslationDeliveryMethodDispaly(option: ZoneDeliveryModeValue, isNewAddress = false): string {
   const { deliveryMode, zone } = option;
-  const name = translated(deliveryMode?.name);
+  const name = shownDeliveryMethod(deliveryMode?.name);
   const { hasHomeZones, hidesZones } = marketFacts();
   const isPickup = deliveryMode?.type?.toUpperCase() === 'PICKUP_IN_STORE';
   if (showsNamesAlone() || (isPickup && hidesZones)) return name;
@@ -62,7 +63,7 @@ export function getCurrentDeliveryMethod(cart: AnyCart): [label: string, icon: P
     ? deliveryClass.includes('XBORDER')
     : !(deliveryClass === 'CC' && marketFacts().hidesZones);
   const zone = withZone && mode.name && !isMacauCCE(cart) ? inZone(cart.deliveryZone) : '';
-  return [translated(mode.name) + zone, getDeliveryMethodIcon(mode.type ?? '', true)];
+  return [shownDeliveryMethod(mode.name) + zone, getDeliveryMethodIcon(mode.type ?? '', true)];
 }
 
 export const getDeliveryMethodDescription = (option: ZoneDeliveryModeValue | null | undefined): string =>

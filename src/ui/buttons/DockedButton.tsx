@@ -33,6 +33,6 @@ export function DockedButton({ secondary, testId = TestIds.viewBottomBtn, ...mai
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.smaller, paddingTop: Spacing.small, paddingHorizontal: Spacing.base },
   main: { flex: 3 },
-  secondary: { flex: 2 },
+  secondary: { flex: 2, paddingHorizontal: 0 },
   secondaryLabel: { color: Palette.text },
 });

@@ -63,10 +63,10 @@ function Panel({
 }: Omit<Props, 'isOpen'>) {
   const dismiss = () => others.isPinned || onClose();
   const { offset, panHandlers } = useSheetSlide(dismiss);
-  const paddingTop = useTopInset() + Spacing.extraLarge;
+  const marginTop = useTopInset() + Spacing.extraLarge;
   const padding = isPadded && styles.padded;
   return (
-    <KeyboardAvoider style={[styles.layer, { paddingTop }]}>
+    <KeyboardAvoider style={styles.layer}>
       {/* Not a `Pressable`: a browser would give it the focus, and Enter would close the sheet. */}
       <View
         aria-hidden
@@ -74,7 +74,7 @@ function Panel({
         onResponderRelease={dismiss}
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}>
+      <Animated.View style={[styles.sheet, { height, marginTop, transform: [{ translateY: offset }] }]}>
         <View {...panHandlers} style={[styles.head, pulledByTouch]}>
           <SheetGrip />
           <CustomText role="heading" variant="heading" numberOfLines={2} style={styles.title}>

@@ -38,7 +38,8 @@ export const bagBlocks: BagBlock[] = [
   changing({ id: 'expressToStandard', Block: ExpressToStandardBagModule }),
   // A sample would be the only thing to deliver, for a fee.
   changing({ id: 'freeSample', Block: FreeSampleButton, when: ({ cart }) => !isEmailed(cart) }),
-  { id: 'saveForLater', Block: SaveForLaterButton, shownIn: 'both' },
+  // An empty bag shows the saved products themselves.
+  { id: 'saveForLater', Block: SaveForLaterButton },
 
   // Offers and totals
   ...offerBlocks,

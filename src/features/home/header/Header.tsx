@@ -48,10 +48,17 @@ function MemberCardButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The destination of express orders; a press changes it. */
+function useDeliveryKind(): string {
+  const cart = useAppSelector(CartSelectors.getCartResponse);
+  const guestsMethod = useAppSelector(CartSelectors.getAnonymousExpressMethod);
+  return currentDeliveryKind(MemberSession.isLogin(), cart, guestsMethod);
+}
+
+/** The destination of express orders, or the store that keeps them; a press changes it. */
 function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProps) {
   const destination = useExpressDestination();
   const isSupported = useAppSelector(CartSelectors.checkExpressAddressSupportDelivey);
+  const isPickup = useDeliveryKind() === 'CC' && Boolean(destination);
   return (
     <CustomTouchableOpacity
       onPress={() => (destination && !isSupported ? onUnsupportDeliveryChange() : onDeliveryChange())}
@@ -59,7 +66,9 @@ function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProp
     >
       <AppImage source={Images.icon_express()} style={styles.destinationIcon} resizeMode="contain" />
       <View style={styles.shrink}>
-        <CustomText style={styles.small}>{I18n.translate('home_label_expressTo')}</CustomText>
+        <CustomText style={styles.small}>
+          {I18n.translate(isPickup ? 'home_label_expressPickupAt' : 'home_label_expressTo')}
+        </CustomText>
         <View style={styles.row}>
           <CustomText numberOfLines={1} style={[styles.strong, styles.shrink]}>
             {destination || I18n.translate('home_button_chooseAddress')}
@@ -74,8 +83,7 @@ function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProp
 /** The two kinds of express delivery, with the current one selected, and an explanation. */
 function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
-  const guestsMethod = useAppSelector(CartSelectors.getAnonymousExpressMethod);
-  const kind = currentDeliveryKind(MemberSession.isLogin(), cart, guestsMethod);
+  const kind = useDeliveryKind();
   const routes: { key: ExpressKind; title: string }[] = [
     { key: 'HD', title: I18n.translate('express_delivery_home_delivery') },
     { key: 'CC', title: I18n.translate('express_delivery_click_collect') },

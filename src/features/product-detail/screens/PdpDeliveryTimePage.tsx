@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { DeliveryEstimate } from '@/records/cart';
 import type { PaymentDeliveryOption } from '@/records/product';
 import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { shownDeliveryMethod } from '@/rules/bag/delivery-names';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -43,7 +44,7 @@ function Method({ method, estimate, preOrderDeliveryDate }: MethodProps) {
       <AppImage source={{ uri: method.image }} resizeMode="contain" style={styles.icon} />
       <View style={styles.texts}>
         <View style={styles.name}>
-          <CustomText variant="bodyStrong">{method.title}</CustomText>
+          <CustomText variant="bodyStrong">{shownDeliveryMethod(method.title)}</CustomText>
           {method.mapToKey === 'SF_LOCKER' && (
             <Tag text={I18n.translate('pdp_deliveryTime_newTag_title')} tone="offer" />
           )}

@@ -89,7 +89,7 @@ export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
         // The selection stands for the listed colour, so no other may be shown beside it.
         colours={tile.isEditMode ? undefined : product.ovraColorVariantProductData}
         chosenCode={ProductUtils.getProductVariantCode(product)}
-        reservesSpace={form === 'column'}
+        reservesSpace={form === 'column' && tile.isBesideColours !== false}
         onChoose={onChoose}
       />
       <TileName product={product} form={form} isHit={isAlgolia} isMakeUp />

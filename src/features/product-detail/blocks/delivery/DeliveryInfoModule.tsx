@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { NavigationService } from '@/navigation/navigation-service';
+import { shownDeliveryMethod } from '@/rules/bag/delivery-names';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { currentStore } from '@/store/current-store';
 import { AppImage } from '@/ui/media/AppImage';
@@ -66,7 +67,7 @@ export function DeliveryInfoModule({ page: { variant, data } }: BlockProps) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a method is listed once for each of its zones
               key={at}
               source={{ uri: image }}
-              aria-label={title}
+              aria-label={shownDeliveryMethod(title)}
               resizeMode="contain"
               tintColor={isExpressLayout ? Palette.text : undefined}
               style={styles.icon}

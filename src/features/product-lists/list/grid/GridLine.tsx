@@ -2,6 +2,7 @@ import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { CategoryRecord } from '@/records/catalogue';
+import type { ProductWsDTO } from '@/records/product';
 import type { PlpCell } from '@/rules/product-list/list-helpers';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { BrandEntry } from '../../grid-items/BrandCell';
@@ -41,6 +42,7 @@ interface Props extends GridContent {
   /** Read at the press, so that the parent's new callbacks don't render every tile again. */
   presses: RefObject<GridPresses>;
   onFlight: (product: TileProduct, x: number, y: number) => void;
+  isBesideColours?: boolean;
 }
 
 /** Stays the same when a further page arrives. */
@@ -55,6 +57,7 @@ const GridTile = memo(function GridTile(props: Props & { product: TileProduct; i
       isRowMode={props.isRow}
       isDisableHeartIcon={props.isDisableHeartIcon}
       isShowSocialProofMessaging
+      isBesideColours={props.isBesideColours}
       style={styles.tile}
       onPressItem={() => presses.current.onPressItem?.(product, index)}
       onAddToCart={() => presses.current.onAddToCart?.(product, index)}
@@ -83,8 +86,12 @@ function Content({ cell, ...props }: Props & { cell: Cell }) {
   }
 }
 
+const hasColours = (cell?: Cell) =>
+  cell?.kind === 'productCell' && Boolean((cell.product as ProductWsDTO).ovraColorVariantProductData?.length);
+
 /** A grid consists of lines, not of single tiles, so that neighbours have the same height without being measured. */
-export function GridLine({ line: [first, second], at, ...props }: Props & { line: Line; at: number }) {
+export function GridLine({ line: [first, second], at, ...rest }: Props & { line: Line; at: number }) {
+  const props = { ...rest, isBesideColours: hasColours(first) || hasColours(second) };
   return (
     <View style={styles.line} {...tabOrderOfLine(at)}>
       <View style={styles.cell}>{first && <Content {...props} cell={first} />}</View>
