@@ -95,6 +95,22 @@ function stockOf(store: Store, productCode: string): string {
   return states[(Number(store.code) + Number(productCode.replace(/\D/g, ''))) % states.length] as string;
 }
 
+/** Chinese names the region first and the house last, in one line. */
+function addressLines(call: Call, store: Store) {
+  const [street = '', district = '', region = ''] = [store.address, store.district, store.region].map((place) =>
+    placeName(place, call.language),
+  );
+  if (call.language.startsWith('zh'))
+    return { displayAddress1: `${store.postalCode}${district.startsWith(region) ? '' : region}${district}${street}` };
+  const codeIsFirst = call.market.id === 'tvymy' || call.market.id === 'tvyph';
+  return {
+    displayAddress1: street,
+    displayAddress2: codeIsFirst ? `${store.postalCode} ${district}` : district,
+    displayAddress3: region,
+    displayPostalCode: codeIsFirst ? undefined : store.postalCode,
+  };
+}
+
 export function storeRecord(call: Call, store: Store) {
   const { latitude, longitude } = call.query;
   const known = latitude !== undefined && Number(latitude) !== 9999;
@@ -111,10 +127,7 @@ export function storeRecord(call: Call, store: Store) {
     formattedDistance: kilometres === undefined ? undefined : shownKilometres(call, kilometres),
     address: {
       id: store.code,
-      displayAddress1: placeName(store.address, call.language),
-      displayAddress2: district,
-      displayAddress3: region,
-      displayPostalCode: store.postalCode,
+      ...addressLines(call, store),
       postalCode: store.postalCode,
       phone: phoneOf(store),
       country: { isocode: store.kind === 'macau' ? 'MO' : call.market.country },

@@ -139,7 +139,7 @@ export const supportCalls: Calls = {
           ...geoPoint,
           title: displayName,
           description: call.text(careDesk),
-          address: [address.displayAddress1, address.displayAddress2].join(', '),
+          address: [address.displayAddress1, address.displayAddress2].filter(Boolean).join(', '),
           operatingHours: hoursBetween(store.opens, store.closes),
           ohPharmacy,
           contactNumber: address.phone,

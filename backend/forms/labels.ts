@@ -8,7 +8,7 @@ titleCode|Title|稱謂|คำนำหน้า|Sapaan|Danh xưng
 firstName|First name|名字|ชื่อ|Nama depan|Tên
 lastName|Last name|姓氏|นามสกุล|Nama belakang|Họ
 email|Email|電郵地址|อีเมล|Email|Email
-mobileNumberCountryCode|Country code|國家代碼|รหัสประเทศ|Kode negara|Mã quốc gia
+mobileNumberCountryCode|Country code|國家／地區代碼|รหัสประเทศ|Kode negara|Mã quốc gia
 mobileNumber|Mobile number|手機號碼|เบอร์มือถือ|Nomor ponsel|Số di động
 password|Password|密碼|รหัสผ่าน|Kata sandi|Mật khẩu
 confirmPassword|Password again|再次輸入密碼|ยืนยันรหัสผ่าน|Ulangi kata sandi|Nhập lại mật khẩu

@@ -17,7 +17,7 @@ pointrove.linkCard.errorPage.subtitle|The name on your Pointrove card differs fr
 pointrove.linkCard.errorPage.wording|Our customer service will put it right, every day from 9:00 to 21:00.|請聯絡客戶服務部，服務時間為每日 9:00 至 21:00。
 pointrove.linkCard.errorPage.contactPhoneLink|tel:+85255550100|tel:+85255550100
 pointrove.linkCard.errorPage.contactPhoneText|Call 5555 0100|致電 5555 0100
-pointrove.forceupgrade.email.text1|Check your inbox|請查看你的郵箱
+pointrove.forceupgrade.email.text1|Check your inbox|請查看你的電郵
 pointrove.forceupgrade.email.text2|We have sent you an email.|我們已向你發送電郵。
 pointrove.forceupgrade.email.text3|Open its link on this phone to upgrade your account.|請在此手機開啟電郵內的連結以升級帳戶。
 pointrove.forceupgrade.email.text4|The upgrade is free, and brings you:|升級費用全免，更可享：

@@ -8,7 +8,7 @@ RC_E150011|Please make a choice.|請選擇。|โปรดเลือก|Harap 
 RC_E150012|This is too long.|內容過長。|ข้อความยาวเกินไป|Isian terlalu panjang.|Nội dung quá dài.
 RC_E150013|Please enter your email address.|請輸入電郵地址。|โปรดกรอกอีเมล|Masukkan alamat email Anda.|Vui lòng nhập email.
 RC_E150014|Please enter an address such as name@example.com.|請輸入如 name@example.com 的電郵地址。|โปรดกรอกอีเมล เช่น name@example.com|Masukkan alamat seperti nama@example.com.|Vui lòng nhập email dạng ten@example.com.
-RC_E150015|This number does not fit its country code.|此號碼與國家代碼不符。|เบอร์นี้ไม่ตรงกับรหัสประเทศ|Nomor ini tidak sesuai dengan kode negaranya.|Số này không khớp với mã quốc gia.
+RC_E150015|This number does not fit its country code.|此號碼與國家／地區代碼不符。|เบอร์นี้ไม่ตรงกับรหัสประเทศ|Nomor ini tidak sesuai dengan kode negaranya.|Số này không khớp với mã quốc gia.
 RC_E150016|Use 8 to 64 characters.|請使用8至64個字元。|ใช้ 8 ถึง 64 ตัวอักษร|Gunakan 8 hingga 64 karakter.|Dùng 8 đến 64 ký tự.
 RC_E150017|Use at least one capital letter.|請使用最少一個大寫字母。|ใช้ตัวพิมพ์ใหญ่อย่างน้อย 1 ตัว|Gunakan minimal satu huruf kapital.|Dùng ít nhất một chữ in hoa.
 RC_E150018|Use at least one digit.|請使用最少一個數字。|ใช้ตัวเลขอย่างน้อย 1 ตัว|Gunakan minimal satu angka.|Dùng ít nhất một chữ số.

@@ -11,13 +11,13 @@ dry|||Dry / Moisturise first, and your base will glide on.|乾性 / 先保濕，
 normal|||Normal / Almost every finish will suit you.|中性 / 幾乎任何妝效都適合你。|ธรรมดา / เหมาะกับแทบทุกฟินิช|Normal / Hampir semua hasil akhir cocok untuk Anda.|Thường / Hầu như lớp nền nào cũng hợp với bạn.
 combination|||Combination / Powder only where you shine.|混合性 / 只在出油位置掃碎粉。|ผสม / ลงแป้งเฉพาะจุดที่มัน|Kombinasi / Bedaki bagian yang mengilap saja.|Hỗn hợp / Chỉ phủ phấn ở vùng bóng dầu.
 oily|||Oily / Thin layers last longer.|油性 / 薄塗更持久。|มัน / ทาบาง ๆ จะติดทนกว่า|Berminyak / Lapisan tipis lebih tahan lama.|Dầu / Lớp mỏng sẽ bền hơn.
-skin_concerns|0|2|Concern / Does anything bother you? / Choose up to two, or none.|困擾 / 你有什麼肌膚困擾？ / 最多選兩項，亦可不選。|ปัญหา / มีปัญหาผิวอะไรบ้าง / เลือกได้ไม่เกินสองข้อ หรือข้ามไป|Masalah / Ada masalah kulit? / Pilih hingga dua, atau lewati.|Vấn đề / Da bạn gặp vấn đề gì? / Chọn tối đa hai, hoặc bỏ qua.
+skin_concerns|0|2|Concern / Does anything bother you? / Choose up to two, or none.|困擾 / 你有甚麼肌膚困擾？ / 最多選兩項，亦可不選。|ปัญหา / มีปัญหาผิวอะไรบ้าง / เลือกได้ไม่เกินสองข้อ หรือข้ามไป|Masalah / Ada masalah kulit? / Pilih hingga dua, atau lewati.|Vấn đề / Da bạn gặp vấn đề gì? / Chọn tối đa hai, hoặc bỏ qua.
 sensitive|||Sensitivity / Try a new product on your jaw first.|敏感 / 新產品先在下顎試用。|แพ้ง่าย / ลองผลิตภัณฑ์ใหม่ที่กรามก่อน|Sensitif / Coba produk baru di rahang dulu.|Nhạy cảm / Hãy thử sản phẩm mới ở quai hàm trước.
 pores|||Pores|毛孔|รูขุมขน|Pori-pori|Lỗ chân lông
 spots|||Dark spots|色斑|จุดด่างดำ|Noda hitam|Đốm nâu
 lines|||Fine lines|幼紋|ริ้วรอย|Garis halus|Nếp nhăn
 acne|||Blemishes|暗瘡|สิว|Jerawat|Mụn
-treatment_benefits|1|2|Benefit / What should it do for you? / Choose up to two.|功效 / 你希望有什麼功效？ / 最多選兩項。|คุณสมบัติ / อยากได้คุณสมบัติอะไร / เลือกได้ไม่เกินสองข้อ|Manfaat / Manfaat apa yang Anda cari? / Pilih hingga dua.|Công dụng / Bạn muốn công dụng gì? / Chọn tối đa hai.
+treatment_benefits|1|2|Benefit / What should it do for you? / Choose up to two.|功效 / 你希望有甚麼功效？ / 最多選兩項。|คุณสมบัติ / อยากได้คุณสมบัติอะไร / เลือกได้ไม่เกินสองข้อ|Manfaat / Manfaat apa yang Anda cari? / Pilih hingga dua.|Công dụng / Bạn muốn công dụng gì? / Chọn tối đa hai.
 moisture|||Moisture|保濕|ชุ่มชื้น|Lembap|Dưỡng ẩm
 sun_care|||Sun care / Wear sunscreen under it all the same.|防曬 / 底妝前仍要塗防曬。|กันแดด / ควรทากันแดดก่อนอยู่ดี|Tabir surya / Tetap pakai tabir surya sebelumnya.|Chống nắng / Vẫn nên thoa kem chống nắng trước.
 long_wear|||Long wear|持久|ติดทน|Tahan lama|Bền màu

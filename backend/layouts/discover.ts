@@ -24,7 +24,7 @@ const banners = (call: Call): PageComponentEntry[] =>
 
 // Link, icon, then the title in English, Chinese, Thai, Indonesian and Vietnamese.
 const quickLinks = readTable(`
-SKIN_ANALYZER|face|Skin check|膚質分析|วิเคราะห์ผิว|Cek kulit|Soi da
+SKIN_ANALYZER|face|Skin check|膚質檢測|วิเคราะห์ผิว|Cek kulit|Soi da
 TINTLY|lipstick|Try on|虛擬試妝|ลองสี|Coba warna|Thử màu
 HBA|leaf|Go green|綠色生活|รักษ์โลก|Hidup hijau|Sống xanh
 FLASHSALE|flash|Flash sale|限時搶購|แฟลชเซล|Flash sale|Flash sale

@@ -26,7 +26,7 @@ const banner = (title: string) => `/medias/banners/glow.svg?height=213&title=${e
 export const reviewMessages = [
   [
     'rating_reviews_banner_image',
-    ...['Review and earn points', '分享心得 即得獎勵', 'รีวิวรับคะแนน', 'Ulas dan raih poin', 'Đánh giá nhận điểm'].map(
+    ...['Review and earn points', '分享心得 即得獎賞', 'รีวิวรับคะแนน', 'Ulas dan raih poin', 'Đánh giá nhận điểm'].map(
       banner,
     ),
   ],

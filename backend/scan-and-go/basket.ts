@@ -2,6 +2,7 @@ import { inLanguage, type LanguageCode } from '../shop/languages';
 import { price } from '../shop/markets';
 import { cardPrice, runningSale } from '../shop/prices';
 import { findVariant } from '../shop/products';
+import { shownName } from '../shop/stores';
 import type { ScannedLine, ScanShopper } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
 
@@ -55,7 +56,7 @@ export function shopperRecord({ market, store, lines, receipts }: ScanShopper, l
   });
   return {
     ...listed(lines),
-    storeName: store?.name,
+    storeName: store && shownName(store, language),
     amount: totalOf(lines).toFixed(2),
     count: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     receipts: receipts.map(({ orderId, date, points, ...receipt }) => ({
@@ -63,7 +64,7 @@ export function shopperRecord({ market, store, lines, receipts }: ScanShopper, l
       orderId,
       date,
       points,
-      storeName: receipt.store.name,
+      storeName: shownName(receipt.store, language),
     })),
   };
 }

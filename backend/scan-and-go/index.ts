@@ -5,7 +5,7 @@ import { type Context, Hono } from 'hono';
 import { buildSettings } from '@/config/build/build-settings';
 import { memberOfToken } from '../answer';
 import { isMarket, type MarketId, markets } from '../shop/markets';
-import { findStore } from '../shop/stores';
+import { findStore, shownName } from '../shop/stores';
 import type { Member } from '../state/members';
 import type { ScanShopper } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
@@ -81,12 +81,12 @@ export function scanAndGo(currentShop: () => Shop) {
 
   app.post(
     '/User/UpdateStoreCode',
-    withToken(({ shopper }, { storeCode }) => {
+    withToken(({ shopper, language }, { storeCode }) => {
       const store = findStore(shopper.market.id, storeCode);
       if (store?.kind !== 'store') throw new Problem('noStore');
       if (store !== shopper.store) shopper.lines = [];
       shopper.store = store;
-      return { storeName: store.name, storeCode: store.code };
+      return { storeName: shownName(store, language), storeCode: store.code };
     }),
   );
   app.post(

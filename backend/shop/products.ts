@@ -194,11 +194,17 @@ export const products: Product[] = kinds.flatMap((kind, row) =>
   Array.from({ length: perKind }, (_, at) => createProduct(kind, at, row * perKind + at + 1)),
 );
 
+/** "Trial Size Rose Toner". Chinese names the form last. */
+function inForm(name: Text, form: Text): Text {
+  const [en, , th, id, vi] = describe(name, [form]);
+  return [en, name[1] + form[1], th, id, vi];
+}
+
 const sampleWords: Text = ['Trial Size', '試用裝', 'ขนาดทดลอง', 'Ukuran Coba', 'dùng thử'];
 
 function createSample(original: Product, at: number): Product {
   const code = String(900_001 + at);
-  const name = describe(original.name, [sampleWords]);
+  const name = inForm(original.name, sampleWords);
   const own = { code: `BP_${code}`, name, markdown: 0, offer: undefined, flashSale: undefined };
   const sample: Product = { ...original, ...own, traits: { isSample: true } };
   // The last one has run out.
@@ -224,7 +230,7 @@ export const gifts: Product[] = products
   .slice(0, 3)
   .map((original, at) => {
     const code = String(910_001 + at);
-    const own = { code: `BP_${code}`, name: describe(original.name, [giftWords]), markdown: 0 };
+    const own = { code: `BP_${code}`, name: inForm(original.name, giftWords), markdown: 0 };
     const gift: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isGift: true } };
     gift.variants = [{ code, product: gift, size: '30ml', price: 0, stock: at === 2 ? 0 : 500 }];
     return gift;
@@ -242,7 +248,7 @@ const voucherWords: Text = ['E-Voucher', '電子換領券', 'อีเวาเ�
 
 /** Sold as a code, to be redeemed in a store. Not found by searches. */
 const virtualProducts: Product[] = products.slice(0, 1).map((original) => {
-  const own = { code: 'BP_920001', name: describe(original.name, [voucherWords]), markdown: 0 };
+  const own = { code: 'BP_920001', name: inForm(original.name, voucherWords), markdown: 0 };
   const voucher: Product = { ...original, ...own, offer: undefined, flashSale: undefined, traits: { isVirtual: true } };
   voucher.variants = [{ code: '920001', product: voucher, price: original.variants[0].price, stock: 500 }];
   return voucher;

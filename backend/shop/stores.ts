@@ -1,4 +1,4 @@
-import type { LanguageCode } from './languages';
+import { inLanguage, type LanguageCode } from './languages';
 import { type MarketId, markets } from './markets';
 import { placeName } from './places';
 import { readTable } from './table';
@@ -124,5 +124,9 @@ export const storesOf = (market: MarketId, kind: Store['kind'] = 'store') =>
 export const phoneOf = ({ market, code }: Store): string => `+${markets[market].dialCode} 5550 ${code}`;
 
 /** What its customers call it. */
-export const shownName = ({ name, district }: Store, language: LanguageCode): string =>
-  name.replace(district, () => placeName(district, language));
+export function shownName({ name, district, kind }: Store, language: LanguageCode): string {
+  const place = placeName(district, language);
+  if (kind !== 'locker') return name.replace(district, () => place);
+  const [en, zh] = [`Tolvary Locker ${place}`, `Tolvary ${place}智能櫃`];
+  return inLanguage([en, zh, en, en, en], language);
+}

@@ -13,7 +13,7 @@ BP_UV_HOT|UV / #B3261E / Very high UV|UV / #B3261E / 紫外線甚高|UV / #B3261
 BP_UV_HIGH|UV / #A85400 / High UV|UV / #A85400 / 紫外線高|UV / #A85400 / ยูวีสูง|UV / #A85400 / UV tinggi|UV / #A85400 / UV cao
 BP_UV_COOL|UV / #00756D / Low UV|UV / #00756D / 紫外線低|UV / #00756D / ยูวีต่ำ|UV / #00756D / UV rendah|UV / #00756D / UV thấp
 BP_GLOWSCAN_LAB_TITLE|Glowscan Lab
-BP_CHECK_HISTORY|Check history|查看記錄|ดูประวัติ|Lihat riwayat|Xem lịch sử
+BP_CHECK_HISTORY|Check history|查看紀錄|ดูประวัติ|Lihat riwayat|Xem lịch sử
 BP_BEFORE_LOGIN_GLOWSCAN_DESC|See what your skin needs, from a single selfie.|一張自拍，了解肌膚所需。|รู้ว่าผิวต้องการอะไรจากเซลฟี่รูปเดียว|Ketahui kebutuhan kulit dari satu selfie.|Biết làn da cần gì chỉ từ một ảnh selfie.
 BP_BEFORE_LOGIN_START_QUIZ_BTN|Analyse my skin|分析我的肌膚|วิเคราะห์ผิว|Analisis kulit|Phân tích da
 BP_SIMILAR_CONCERNS_TITLE|Bought by members with|膚況相近的會員|ยอดฮิตของสมาชิกที่มี|Dibeli member dengan|Thành viên cùng vấn đề da

@@ -6,7 +6,7 @@ import { readTable } from '../shop/table';
  * English, Chinese, Thai, Indonesian and Vietnamese.
  */
 export const concerns = readTable(`
-finelines|FINE_LINES|FINELINES|Fine Lines|細紋|ริ้วรอย|Garis Halus|Nếp nhăn nhỏ
+finelines|FINE_LINES|FINELINES|Fine Lines|幼紋|ริ้วรอย|Garis Halus|Nếp nhăn nhỏ
 wrinkles|WRINKLES|DEEPWRINKLES|Wrinkles|皺紋|ร่องลึก|Kerutan|Nếp nhăn
 firmness|FIRMNESS|LACKFIRMNESS|Firmness|緊緻度|ความกระชับ|Kekencangan|Độ săn chắc
 pores|PORES|LARGEPORES|Pores|毛孔|รูขุมขน|Pori-pori|Lỗ chân lông

@@ -22,7 +22,7 @@ PRODUCT_EFFICACY|firmness|Anti-ageing|抗老|ชะลอวัย|Antipenuaan|C
 PRODUCT_EFFICACY|pores|Oil control|控油|ควบคุมความมัน|Mengontrol minyak|Kiềm dầu
 MAKEUP_STYLE||Natural|自然|ธรรมชาติ|Natural|Tự nhiên
 MAKEUP_STYLE||Dewy|水光|ฉ่ำวาว|Berkilau|Căng bóng
-MAKEUP_STYLE||Matte|霧面|แมตต์|Matte|Lì mịn
+MAKEUP_STYLE||Matte|啞光|แมตต์|Matte|Lì mịn
 MAKEUP_STYLE||Glamorous|華麗|หรูหรา|Glamor|Lộng lẫy
 `),
 ];

@@ -68,7 +68,7 @@ BP_PROMOTION_BANNER_CTA_MSG|Shop serums|選購精華|ช้อปเซรั่
 BP_PROMOTION_BANNER_CTA_URL|tolvary://SEARCH/serum
 BP_PROMOTION_BANNER_SHOP_SKIN_CARE|Shop skin care|選購護膚產品|ช้อปสกินแคร์|Belanja perawatan kulit|Mua sản phẩm dưỡng da
 GLOWSCAN_SIMILARCONCERNS_HAVING_ACNE|Among members with acne|在有暗瘡的會員之中|ในกลุ่มสมาชิกที่เป็นสิว|Di antara member yang berjerawat|Trong số thành viên bị mụn
-GLOWSCAN_SIMILARCONCERNS_HAVING_FINELINES|Among members with fine lines|在有細紋的會員之中|ในกลุ่มสมาชิกที่มีริ้วรอย|Di antara member dengan garis halus|Trong số thành viên có nếp nhăn nhỏ
+GLOWSCAN_SIMILARCONCERNS_HAVING_FINELINES|Among members with fine lines|在有幼紋的會員之中|ในกลุ่มสมาชิกที่มีริ้วรอย|Di antara member dengan garis halus|Trong số thành viên có nếp nhăn nhỏ
 GLOWSCAN_SIMILARCONCERNS_HAVING_PIGMENTATION|Among members with dark spots|在有色斑的會員之中|ในกลุ่มสมาชิกที่มีจุดด่างดำ|Di antara member dengan noda hitam|Trong số thành viên có đốm nâu
 GLOWSCAN_SIMILARCONCERNS_LARGE_PORES|Among members with large pores|在毛孔粗大的會員之中|ในกลุ่มสมาชิกที่รูขุมขนกว้าง|Di antara member dengan pori besar|Trong số thành viên có lỗ chân lông to
 GLOWSCAN_SIMILARCONCERNS_HAVING_WRINKLES|Among members with wrinkles|在有皺紋的會員之中|ในกลุ่มสมาชิกที่มีร่องลึก|Di antara member dengan kerutan|Trong số thành viên có nếp nhăn

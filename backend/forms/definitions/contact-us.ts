@@ -2,6 +2,7 @@ import { photoType } from '../../chat/photo';
 import { Refusal } from '../../refusal';
 import { atField } from '../check';
 import { type Form, field, select } from '../define';
+import { namesOf } from '../fields';
 import { length, required, rules } from '../rules';
 
 function checkPhoto(address: string | undefined): void {
@@ -16,9 +17,8 @@ export const contactUsForm: Form = {
   steps: [
     {
       id: 'question',
-      fields: [
-        field('firstName', rules.firstName),
-        field('lastName', rules.lastName),
+      fields: (call) => [
+        ...namesOf(call),
         field('email', rules.email, { dtoFieldsForDataRead: ['defaultAddress.email'] }),
         select('subject', 'ENQUIRY_SUBJECT'),
         field('orderNumber', [length(0, 20, 'E150012')], {

@@ -1,6 +1,7 @@
 import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { labelled } from '@/config/language/punctuation';
 import { isAllFromSuppliers, isSupplierCancelled, type Lines, type Shipment, statusOf } from './consignments';
 import { isCollected, isSent, type Order } from './delivery-kind';
 import { getLatestReturnRequest, hasReturns, isKept, returnRequestStatus } from './returns';
@@ -117,5 +118,5 @@ export function getOrderStatus2(
   // The backend may have reasons of its own, which mean nothing to the member.
   const reason =
     own === 'cancelled' && order?.cancelReason && I18n.find(`orderHistory_reason_label_${order.cancelReason}`);
-  return label(own) + (reason ? `: ${reason}` : '');
+  return reason ? labelled(label(own), reason) : label(own);
 }

@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { labelled } from '@/config/language/punctuation';
 import type { MemberAddress } from '@/records/address';
 import type { OpeningDay, OpeningHours } from '@/records/store';
 
@@ -17,7 +18,7 @@ const counters = {
 
 const titleOf = ({ note, weekDay }: OpeningDay) =>
   Object.entries(counters)
-    .reduce((title, [mark, key]) => title.replace(mark, () => `${I18n.translate(key)}: `), note || weekDay || '')
+    .reduce((title, [mark, key]) => title.replace(mark, () => labelled(I18n.translate(key), '')), note || weekDay || '')
     .replaceAll('^', '\n');
 
 /** "10:00–22:00" */

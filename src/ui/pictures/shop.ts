@@ -31,6 +31,12 @@ const bagOutline: Drawing = {
   ],
 };
 
+const bolt = (fill: string): Drawing => ({
+  width: 22,
+  height: 28,
+  shapes: [['path', { fill, d: 'M14 1L3 16h8l-3 11 12-16h-8z' }]],
+});
+
 const missing: Drawing = {
   width: 100,
   height: 100,
@@ -116,15 +122,8 @@ export const shop = {
     ],
   }),
   icon_qx: mark('QX', white, '#0E5FA8'),
-  flash_sale_title2: {
-    width: 150,
-    height: 28,
-    shapes: [
-      ['path', { fill: sunflowerYellow, d: 'M14 1L3 16h8l-3 11 12-16h-8z' }],
-      ['text', { x: 26, y: 20.5, fontSize: 19, fill: white, textAnchor: 'start' }, 'FLASH SALE'],
-    ],
-  },
-  flash_sale_reminder_icon: label('FLASH SALE', strongPink),
+  flash_sale_title2: bolt(sunflowerYellow),
+  flash_sale_reminder_icon: bolt(strongPink),
   // The discount is written on it.
   flash_sale_promotion_tw: {
     width: 40,

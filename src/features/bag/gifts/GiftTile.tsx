@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { labelled } from '@/config/language/punctuation';
 import type { GwpPrintMessage } from '@/records/cart';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CheckMark } from '@/ui/inputs/Checkbox';
@@ -40,10 +41,7 @@ export function GiftTile({ gift, onPress }: { gift: GwpPrintMessage; onPress: ()
         </CustomText>
         <CustomText variant="caption" color={haveStock ? 'textSecondary' : 'error'}>
           {haveStock
-            ? I18n.translate('general_labelled', {
-                R1: MessageCatalogue.getMessage('cart.checkout.gwpMessage.qty'),
-                R2: quantity,
-              })
+            ? labelled(MessageCatalogue.getMessage('cart.checkout.gwpMessage.qty'), String(quantity))
             : I18n.translate('freegift_oos_hint_plus')}
         </CustomText>
       </View>

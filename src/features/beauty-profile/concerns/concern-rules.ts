@@ -1,3 +1,4 @@
+import { listed } from '@/config/language/punctuation';
 import type { BeautyProfileConcern, BeautyProfileConcernGroup } from '@/records/beauty-profile';
 
 const typeOrder = ['SKIN_TYPE', 'SKIN_CONCERN', 'PRODUCT_EFFICACY', 'MAKEUP_STYLE'];
@@ -20,6 +21,6 @@ export function toggleConcern(selection: BeautyProfileConcern[], option: BeautyP
 }
 
 export function summaryOf(chosen: BeautyProfileConcern[]): string {
-  const joined = chosen.map(({ text }) => text).join(', ');
+  const joined = listed(chosen.map(({ text }) => text));
   return joined.length > LONGEST_SUMMARY ? `${joined.slice(0, LONGEST_SUMMARY)}...` : joined;
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { speaksChinese } from '@/config/language/shown-language';
 import { marketFacts } from '@/config/market-facts';
 import {
   type CheckoutMarks,
@@ -57,25 +58,31 @@ export function PickupContact({ page }: RowProps) {
     page.actions.mark(marks);
   };
 
+  const firstName = hasFirstName && (
+    <Input
+      key="first"
+      {...fieldProps('firstname')}
+      label={I18n.translate('checkout_delivery_contact_firstName')}
+      autoComplete="given-name"
+      value={contact.firstName}
+      onChange={(ccFirstname) => enter('firstname', { ccFirstname })}
+    />
+  );
+  const lastName = (
+    <Input
+      key="last"
+      {...fieldProps('lastname')}
+      label={I18n.translate(`checkout_delivery_contact_${hasFirstName ? 'lastName' : 'fullName'}`)}
+      autoComplete={hasFirstName ? 'family-name' : 'name'}
+      value={contact.lastName}
+      onChange={(ccLastname) => enter('lastname', { ccLastname })}
+    />
+  );
+
   return (
     <View ref={mask} testID="pickup-contact">
       <CustomText variant="bodyStrong">{I18n.translate('checkout_delivery_contact_title')}</CustomText>
-      {hasFirstName && (
-        <Input
-          {...fieldProps('firstname')}
-          label={I18n.translate('checkout_delivery_contact_firstName')}
-          autoComplete="given-name"
-          value={contact.firstName}
-          onChange={(ccFirstname) => enter('firstname', { ccFirstname })}
-        />
-      )}
-      <Input
-        {...fieldProps('lastname')}
-        label={I18n.translate(`checkout_delivery_contact_${hasFirstName ? 'lastName' : 'fullName'}`)}
-        autoComplete={hasFirstName ? 'family-name' : 'name'}
-        value={contact.lastName}
-        onChange={(ccLastname) => enter('lastname', { ccLastname })}
-      />
+      {speaksChinese() ? [lastName, firstName] : [firstName, lastName]}
       <MobileInput
         {...fieldProps('mobile')}
         label={I18n.translate('checkout_newDeliveryAddress_placeholder_mobileNo')}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { labelled, quoted } from '@/config/language/punctuation';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { FoundationFinderBrand } from '@/records/foundation-finder';
 import { Button } from '@/ui/buttons/Button';
@@ -71,7 +72,7 @@ export const Choices = ({ chosen }: { chosen: ChosenAnswer[] }) => (
       {chosen.map(({ question, answer }) => (
         <Tag
           key={answer.id}
-          tag={I18n.translate('general_labelled', { R1: question.type, R2: answer.title })}
+          tag={labelled(question.type ?? '', answer.title ?? '')}
           testId={TestIds.foundationViewChoices}
         />
       ))}
@@ -82,7 +83,9 @@ export const Choices = ({ chosen }: { chosen: ChosenAnswer[] }) => (
 export const ArtistTip = ({ tip, picture }: { tip: string; picture?: string }) => (
   <Card style={styles.row}>
     {!!picture && <AppImage source={{ uri: picture }} style={styles.artist} />}
-    <CustomText variant="body" style={styles.fills}>{`“${tip}”`}</CustomText>
+    <CustomText variant="body" style={styles.fills}>
+      {quoted(tip)}
+    </CustomText>
   </Card>
 );
 

@@ -8,7 +8,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { dayOf, digitsOf, dollars } from '../subscriptions/hong-kong-texts';
+import { dayOf, digitsOf, dollars, statusText } from '../subscriptions/hong-kong-texts';
 
 const label = (name: string, values?: Record<string, string>) =>
   I18n.translate(`subscriptionDetail_label_${name}`, values);
@@ -28,7 +28,7 @@ function Step({ plan, number, isLast }: { plan: PlannedOrder; number: number; is
         <CustomText variant="heading">{label('frequency', { num: String(number) })}</CustomText>
         <LabelValueRow label={label('orderDate')} value={dayOf(plan.orderDate)} />
         <LabelValueRow label={label('total')} value={dollars(plan.subscriptionPrice)} />
-        <LabelValueRow label={label('transactionStatus')} value={plan.transactionStatus} />
+        <LabelValueRow label={label('transactionStatus')} value={statusText(plan.transactionStatus)} />
         <LabelValueRow label={label('orderNo')} value={digitsOf(plan.orderNumber)} />
       </View>
     </View>

@@ -9,7 +9,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { OrderHistoryImages } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { dayOf, digitsOf, dollars } from '../subscriptions/hong-kong-texts';
+import { dayOf, digitsOf, dollars, statusText } from '../subscriptions/hong-kong-texts';
 import { loadHongKongSubscriptions } from '../subscriptions/requests';
 import { SubscribedProduct } from '../subscriptions/SubscribedProduct';
 
@@ -30,7 +30,7 @@ function Subscription({ record }: { record: SubscriptionRecord }) {
         </CustomText>
       </SubscribedProduct>
       <LabelValueRow label={label('nextOrderDate')} value={`${dayOf(record.nextOrderDate) || '-'} ${progress}`} />
-      <LabelValueRow label={label('subscriptionStatus')} value={record.subscriptionStatus} />
+      <LabelValueRow label={label('subscriptionStatus')} value={statusText(record.subscriptionStatus)} />
       <LabelValueRow
         isStrong
         label={I18n.translate('subscriptionDetail_label_total')}

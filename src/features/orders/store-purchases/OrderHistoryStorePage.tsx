@@ -76,7 +76,12 @@ export function OrderHistoryStorePage() {
   return (
     <View style={styles.page} testID="store-purchases">
       {hasMonthList ? (
-        <PickerInput {...field} data={months} value={month} onChangeText={setMonth} />
+        <PickerInput
+          {...field}
+          data={months.map((id) => ({ id, label: formatDate(`${id}-01`, 'monthYear') }))}
+          value={month}
+          onChangeText={setMonth}
+        />
       ) : (
         <DateInput
           {...field}

@@ -20,6 +20,9 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
   return (
     <View style={styles.row}>
       <AppImage source={Images.flash_sale_reminder_icon()} resizeMode="contain" style={styles.icon} />
+      <CustomText variant="captionStrong" color="price">
+        {I18n.translate('flashsale_promotionTag')}
+      </CustomText>
       <CustomText numberOfLines={1} style={styles.text}>
         {`${I18n.translate('flash_sales_end_time_label')} ${formatDate(endDate, format)} ${formatDate(endDate, 'HH:mm')}`}
       </CustomText>
@@ -30,6 +33,6 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(5) },
-  icon: { width: zeplinSize(63), height: zeplinSize(12) },
+  icon: { width: zeplinSize(9), height: zeplinSize(12) },
   text: { flexShrink: 1, fontSize: Typography.zeplin.font11, color: Colors.purpleBlue },
 });

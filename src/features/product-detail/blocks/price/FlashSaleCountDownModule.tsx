@@ -73,12 +73,12 @@ function SaleBanner({ page: { variant, setting, actions } }: BlockProps) {
     <View testID="pdp-flash-sale">
       <LinearGradient {...flashSaleGradient} style={styles.banner}>
         <View style={styles.name}>
-          <AppImage
-            source={Images.flash_sale_title2()}
-            aria-label={I18n.translate('flashsale_promotionTag')}
-            resizeMode="contain"
-            style={styles.title}
-          />
+          <View style={styles.title}>
+            <AppImage source={Images.flash_sale_title2()} resizeMode="contain" style={styles.bolt} />
+            <CustomText variant="heading" color="textOnDark">
+              {I18n.translate('flashsale_promotionTag')}
+            </CustomText>
+          </View>
           {isComing && (
             <CustomText variant="caption" color="textOnDark">
               {`${I18n.translate('flashsale_specialOffer')} `}
@@ -118,7 +118,8 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.smallest,
   },
   name: { flex: 1, alignItems: 'flex-start' },
-  title: { height: 22 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
+  bolt: { width: 16, height: 22 },
   clock: { alignItems: 'flex-end' },
   digits: { fontVariant: ['tabular-nums'] },
   foot: { paddingHorizontal: Spacing.base, backgroundColor: Palette.priceTint },
