@@ -1,4 +1,4 @@
-import { speaksChinese } from './shown-language';
+import { shownLanguage, speaksChinese } from './shown-language';
 
 // Chinese has marks of its own, which contain their space.
 
@@ -8,4 +8,5 @@ export const labelled = (label: string, value: string): string => `${label}${spe
 /** "Lips, eyes" */
 export const listed = (names: (string | undefined)[]): string => names.join(speaksChinese() ? '、' : ', ');
 
-export const quoted = (text: string): string => (speaksChinese() ? `「${text}」` : `“${text}”`);
+export const quoted = (text: string): string =>
+  ['zh_HK', 'zh_TW'].includes(shownLanguage()?.plain ?? '') ? `「${text}」` : `“${text}”`;
