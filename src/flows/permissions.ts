@@ -1,4 +1,4 @@
-import { AppState, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
@@ -12,6 +12,7 @@ import { facebookEvents } from '@/platform/facebook-events';
 import { RNInsider } from '@/platform/insider';
 import { openSettings } from '@/platform/open-address';
 import { DevicePermissions, type PermissionName, type PermissionState } from '@/platform/permissions';
+import { untilActive } from '@/platform/until-active';
 
 type Callback = (() => void) | null;
 
@@ -103,17 +104,6 @@ async function requestCalendar(): Promise<boolean> {
   if (state !== 'denied') Dialogs.showLocal('calendar_permission_tips');
   return false;
 }
-
-/** Resolves as soon as nothing of the system lies over the app. */
-const untilActive = () =>
-  new Promise<void>((resolve) => {
-    if (AppState.currentState !== 'inactive' && AppState.currentState !== 'background') return resolve();
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
-      resolve();
-    });
-  });
 
 /**
  * iPhones ignore the question while another dialog is open or closing, and leave it undecided. So it waits for that
