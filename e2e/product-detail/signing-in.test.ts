@@ -3,6 +3,7 @@ import { signInByPassword } from '../login/sign-in';
 import { backArrow, button, toast } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
+import { becomes } from '../support/wait';
 import {
   addButton,
   added,
@@ -54,7 +55,8 @@ journey(
     await button(sheet(page), 'Notify me').click();
     await signInByPassword(page, member);
     await button(footer(page), 'We’ll tell you').waitFor();
-    assert.deepEqual(await postedTo(shop, /productInterests/), ['400041']);
+    // The button changes at once, before the request has arrived.
+    await becomes(() => postedTo(shop, /productInterests/), ['400041']);
     await backArrow(page).click();
     await page.getByTestId('ProductDetailPage').waitFor({ state: 'detached' });
   },

@@ -12,7 +12,7 @@ const textKeys = new Set(
 
 const slips = {
   'missing text': /\[missing "[^"]*" translation\]/g,
-  'unfilled placeholder': /\{\w+\}/g,
+  'unfilled placeholder': /\{\w+(:[^}]*)?\}/g,
   'raw value': /undefined|(?<![A-Za-z])NaN(?![a-z])|\[object \w+\]|Invalid Date/g,
 };
 

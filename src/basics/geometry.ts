@@ -8,5 +8,8 @@ export interface Size {
   height: number;
 }
 
-/** The value, or the bound that it exceeds. */
-export const clamp = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
+/** The value, or the bound that it exceeds. Animations call it too: on a phone these can only call worklets. */
+export function clamp(value: number, low: number, high: number): number {
+  'worklet';
+  return Math.min(high, Math.max(low, value));
+}

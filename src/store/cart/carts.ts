@@ -64,8 +64,8 @@ export function withMiniCart(state: Carts, mini: CartWsDTO): MarketCarts {
 }
 
 /**
- * A guest's bag counts its first product before the quantities are loaded: that load may fail, or the shopper leave, and
- * no start loads a guest's bag. Undefined for every other bag.
+ * A guest's bag counts its first product before the quantities are loaded: that load may fail, or the shopper leave.
+ * Undefined for every other bag.
  */
 export function withFirstProduct(
   state: Carts,
