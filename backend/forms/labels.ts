@@ -23,8 +23,8 @@ emailPromotions|Offers by email|以電郵接收優惠|รับข้อเส�
 smsPromotions|Offers by text message|以短訊接收優惠|รับข้อเสนอทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
 province|Region|區域|จังหวัด|Kota/Provinsi|Tỉnh/Thành phố
 city|City|城市|เมือง|Kota|Thành phố
-district|District|分區|เขต / อำเภอ|Kecamatan|Quận/Huyện
-subDistrict|Subdistrict|小區|แขวง / ตำบล|Kelurahan|Phường/Xã
+district|District|分區|เขต/อำเภอ|Kecamatan|Quận/Huyện
+subDistrict|Subdistrict|小區|แขวง/ตำบล|Kelurahan|Phường/Xã
 barangay|Barangay|描籠涯|บารังไกย์|Barangay|Barangay
 addressLine1|Street and house number|街道及門牌號碼|บ้านเลขที่และถนน|Jalan dan nomor rumah|Số nhà và tên đường
 postalCode|Postal code|郵政編碼|รหัสไปรษณีย์|Kode pos|Mã bưu chính

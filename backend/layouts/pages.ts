@@ -29,7 +29,7 @@ const rotating = (banners: CmsComponent[]): CmsComponent => ({
 const titles = {
   search: ['Popular now', '熱門搜尋', 'กำลังนิยม', 'Sedang populer', 'Đang được quan tâm'],
   coupons: ['Coupons', '優惠券', 'คูปอง', 'Kupon', 'Mã ưu đãi'],
-  catalogue: ['Catalogue', '產品目錄', 'แค็ตตาล็อก', 'Katalog', 'Danh mục'],
+  catalogue: ['Catalogue', '產品目錄', 'แค็ตตาล็อก', 'Katalog', 'Cẩm nang'],
   flashSales: ['Flash sale', '限時搶購', 'แฟลชเซล', 'Flash sale', 'Flash sale'],
   services: ['Services and events', '服務及活動', 'บริการและกิจกรรม', 'Layanan dan acara', 'Dịch vụ và sự kiện'],
 } satisfies Record<string, Text>;

@@ -56,7 +56,7 @@ journey(
     await button(page, 'GLOW50').click();
     await becomes(() => page.evaluate(() => navigator.clipboard.readText()), 'GLOW50');
     await choice(page, '4 of 5 hearts').click();
-    await button(page, 'Apply').dblclick();
+    await button(page, 'Send').dblclick();
     await page.getByText('Thank you for your feedback!').waitFor();
     assert.deepEqual(await posted(shop, '/feedback'), [{ dislike: false, rating: 4, comment: '' }]);
 

@@ -18,8 +18,10 @@ export interface MarketFacts {
     after?: string;
     /** Between groups of three digits. */
     groupMark: ',' | '.';
-    /** A whole amount is written without decimals. */
+    /** The currency is used without decimals. */
     isWhole?: true;
+    /** Only a whole amount is written without decimals. */
+    omitsZeroDecimals?: true;
   };
   /** Calls to the backend do not name the currency. */
   omitsCurrencyInCalls?: true;
@@ -407,7 +409,7 @@ export const markets = {
     appVersion: '3.22.0',
     language: 'th-TH',
     currency: 'THB',
-    money: { before: '฿', groupMark: ',', isWhole: true },
+    money: { before: '฿', groupMark: ',', omitsZeroDecimals: true },
     taxName: 'VAT',
     callingCode: '66',
     hasOwnGreeting: true,

@@ -34,6 +34,8 @@ function notify(call: Call) {
     requireMode(call, order, wallet.mode);
     settlePayment(call, order, isRefused(wallet.token) ? 'E170005' : undefined);
   }
+  // The shopper may still answer in their OVO app: that is no result yet.
+  if (call.path.pspCode === 'OVO' && order.payment.state === 'pending') return {};
   return new Response(null, { status: 303, headers: { Location: resultAddress(call, order) } });
 }
 

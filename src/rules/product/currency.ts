@@ -37,7 +37,8 @@ export function formatMoney(amount: number, model = ''): string {
   const money = currentMoney();
   const written = getNewPriceTag(model).amount;
   const mark = /([,.])\d{3}/.exec(written)?.[1] ?? groupMark();
-  const hasCents = !Number.isInteger(amount) || (written ? /[,.]\d\d?$/.test(written) : !money?.isWhole);
+  const omitsZeros = Boolean(written) || money?.omitsZeroDecimals;
+  const hasCents = /[,.]\d\d?$/.test(written) || !(money?.isWhole || (omitsZeros && Number.isInteger(amount)));
   const [whole = '', cents] = Math.abs(amount)
     .toFixed(hasCents ? 2 : 0)
     .split('.');

@@ -120,7 +120,7 @@ test('an OVO order is paid only after its push was approved, not by a return alo
         Payment.getOrderPaySuccess({ payload: code, onSuccess: () => tell(true), onFailure: () => tell(false) }),
       );
     });
-  expect(await notify({ pspCode: 'OVO', linkData: `?payId=PAY${code}&result=paid` })).toContain('errorCode=');
+  expect(await notify({ pspCode: 'OVO', linkData: `?payId=PAY${code}&result=paid` })).toBe('');
   expect(await isPaid()).toBe(false);
   await get((onSuccess, onFailure) => Payment.getOVOPaymentPush({ payId: `PAY${code}`, onSuccess, onFailure }));
   expect(await isPaid()).toBe(true);

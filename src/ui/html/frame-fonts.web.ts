@@ -3,7 +3,9 @@ import bold from '@fontsource/rubik/files/rubik-latin-700-normal.woff2';
 import { useEffect, useState } from 'react';
 
 const asData = async (address: string): Promise<string> => {
-  const bytes = new Uint8Array(await (await fetch(address)).arrayBuffer());
+  // The app itself has loaded these files, so they are there at once. Pages must not wait for a lost connection.
+  const signal = AbortSignal.timeout(2000);
+  const bytes = new Uint8Array(await (await fetch(address, { signal })).arrayBuffer());
   return `data:font/woff2;base64,${btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))}`;
 };
 
@@ -18,12 +20,12 @@ export function useFrameFonts(): string | undefined {
   useEffect(() => {
     if (fonts !== undefined) return;
     Promise.all([face(regular, 400), face(bold, 700)])
-      .then((all) => all.join(''))
-      .catch(() => '')
-      .then((css) => {
-        faces = css;
-        setFonts(css);
-      });
+      .then((all) => {
+        faces = all.join('');
+        setFonts(faces);
+      })
+      // The next page tries again.
+      .catch(() => setFonts(''));
   }, [fonts]);
   return fonts;
 }

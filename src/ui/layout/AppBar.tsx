@@ -18,7 +18,7 @@ import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
-import { Colors, Theme, Typography } from '../tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
 import { useTopInset } from './use-insets';
 import { usePageTitle } from './use-page-title';
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontFamily: Typography.fontFamily.regular,
     fontSize: Typography.zeplin.font18,
-    lineHeight: zeplinSize(22),
+    lineHeight: TextStyles.title.lineHeight,
   },
   freeTitle: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   line: { height: 1, width: '100%', backgroundColor: Colors.veryLightPinkNine },

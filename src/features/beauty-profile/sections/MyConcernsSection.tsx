@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
+import { wordSeparator } from '@/config/language/shown-language';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BeautyProfileConcernGroup } from '@/records/beauty-profile';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -10,7 +11,7 @@ import { systemFont } from '@/ui/text/system-font';
 import { Typography } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { ConcernChip } from '../concerns/ConcernChip';
-import { say, wordSeparator } from '../page/catalogue';
+import { say } from '../page/catalogue';
 
 const regular = { fontFamily: Typography.fontFamily.regular, fontWeight: '400' } as const;
 

@@ -18,7 +18,7 @@ export function ListHeader({ toolbar, ...paged }: PagedList & { toolbar: ReactNo
       {isAbove && tags}
       {toolbar}
       {!isAbove && tags}
-      {!isAbove && !list.showFilterBar && !list.customFirstView && <View style={styles.gap} />}
+      {!isAbove && !list.showFilterBar && <View style={styles.gap} />}
       {!isAbove && list.relatedKeywords && (
         <CategoryKeywords
           relatedKeywords={list.relatedKeywords}

@@ -31,14 +31,14 @@ const styles = StyleSheet.create({
   tag: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    minHeight: zeplinSize(18),
+    minHeight: Math.max(zeplinSize(18), TextStyles.tag.lineHeight ?? 0),
     paddingHorizontal: zeplinSize(7),
     justifyContent: 'center',
     borderRadius: zeplinSize(4),
   },
   text: {
     fontSize: TextStyles.tag.fontSize,
-    lineHeight: zeplinSize(16),
+    lineHeight: TextStyles.tag.lineHeight,
     fontFamily: Typography.fontFamily.medium,
     color: Colors.white,
   },

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { Button } from '@/ui/buttons/Button';
+import { useScrollIntoView } from '@/ui/layout/PageScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -15,8 +17,11 @@ export function QuestionCard({ index, onTips, ...props }: AnswerProps & { index:
   const { type, title, subTitle, description, questionTips } = props.question;
   const Control = controls[type] ?? Choices;
   const icon = MessageCatalogue.getMessage(`Q${index + 1}`);
+  const card = useRef<View>(null);
+  const scrollIntoView = useScrollIntoView();
   return (
-    <View style={styles.card}>
+    // Below the last card a button appears, which may cover its answers on a short screen.
+    <View ref={card} onLayout={() => scrollIntoView(card.current)} style={styles.card}>
       <View style={styles.words}>
         {!!icon && <AppImage source={{ uri: icon }} style={styles.icon} />}
         <CustomText variant="captionStrong" color="accent">

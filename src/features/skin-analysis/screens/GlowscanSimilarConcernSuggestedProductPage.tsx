@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { wordSeparator } from '@/config/language/shown-language';
 import { Product } from '@/features/product-lists';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
@@ -39,7 +40,7 @@ export default function GlowscanSimilarConcernSuggestedProductPage({ route }: Pr
             </CustomText>
             <CustomText role="heading" variant="title" style={styles.centred}>
               <CustomText variant="display">{count}</CustomText>
-              {` ${similarText('PEOPLE_BUY')} `}
+              {` ${similarText('PEOPLE_BUY')}${wordSeparator()}`}
               <CustomText variant="title" color="accent">
                 {type}
               </CustomText>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { asList } from '@/basics/as-list';
-import { shownLanguage } from '@/config/language/shown-language';
+import { shownLanguage, wordSeparator } from '@/config/language/shown-language';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
 import type { ConcernLanguage, SimilarConcernRecord } from '@/records/skin-analysis';
@@ -13,7 +13,7 @@ import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { say, wordSeparator } from '../../page/catalogue';
+import { say } from '../../page/catalogue';
 import { getColor, type SimilarConcern, similarConcerns } from './similar-concerns';
 
 async function loadRecords(): Promise<SimilarConcernRecord[]> {
@@ -52,7 +52,9 @@ function SimilarConcernItem({ record, favourite, row, language }: ItemProps) {
       <View style={styles.words}>
         <CustomText variant="bodyStrong">{title}</CustomText>
         <CustomText variant="caption" color="textSecondary">
-          {count} {say('GLOWSCAN_SIMILARCONCERNS_PEOPLE_BUY')} {type}
+          {count} {say('GLOWSCAN_SIMILARCONCERNS_PEOPLE_BUY')}
+          {wordSeparator()}
+          {type}
         </CustomText>
       </View>
       <AppImage source={Images.glowscan_SimilarConcernNextImage()} style={styles.arrow} />
