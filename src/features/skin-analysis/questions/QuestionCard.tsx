@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { Button } from '@/ui/buttons/Button';
+import { useScrollIntoView } from '@/ui/layout/PageScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -15,8 +17,12 @@ export function QuestionCard({ index, onTips, ...props }: AnswerProps & { index:
   const { type, title, subTitle, description, questionTips } = props.question;
   const Control = controls[type] ?? Choices;
   const icon = MessageCatalogue.getMessage(`Q${index + 1}`);
+  const card = useRef<View>(null);
+  const reveal = useScrollIntoView();
+  // On a small phone the docked button, which comes with the last card, would cover its answers.
+  useEffect(() => reveal(card.current), [reveal]);
   return (
-    <View style={styles.card}>
+    <View ref={card} style={styles.card}>
       <View style={styles.words}>
         {!!icon && <AppImage source={{ uri: icon }} style={styles.icon} />}
         <CustomText variant="captionStrong" color="accent">
