@@ -8,8 +8,11 @@ const perLanguage = ({ market }: Call, valueIn: (language: LanguageCode) => stri
 
 export const texts = (call: Call, text: Text) => perLanguage(call, (language) => inLanguage(text, language));
 
-function bannerPath(name: string, language: LanguageCode, title: Text, line: Text, height?: number): string {
-  const words = new URLSearchParams({ title: inLanguage(title, language), line: inLanguage(line, language) });
+function bannerPath(name: string, language: LanguageCode, title: Text, line?: Text, height?: number): string {
+  const words = new URLSearchParams({
+    title: inLanguage(title, language),
+    line: line ? inLanguage(line, language) : '',
+  });
   return `/medias/banners/${name}.svg?${words}${height ? `&height=${height}` : ''}`;
 }
 
@@ -18,7 +21,7 @@ export const banners = (call: Call, name: string, title: Text, line: Text, heigh
   perLanguage(call, (language) => call.origin + bannerPath(name, language, title, line, height));
 
 /** The same in the shopper's language alone, as a path below the image host. */
-export const banner = ({ language }: Call, name: string, title: Text, line: Text, height?: number) =>
+export const banner = ({ language }: Call, name: string, title: Text, line?: Text, height?: number) =>
   bannerPath(name, language, title, line, height);
 
 /** One picture for all languages. */

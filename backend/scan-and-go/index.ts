@@ -33,7 +33,7 @@ export function scanAndGo(currentShop: () => Shop) {
 
   app.get('/User/CreateToken', (c) => {
     const shop = currentShop();
-    const { buCode, memberNumber, appKey, deviceId } = c.req.query();
+    const { buCode, langId, memberNumber, appKey, deviceId } = c.req.query();
     const market = `tvy${buCode}`;
     let member: Member | undefined;
     try {
@@ -54,6 +54,7 @@ export function scanAndGo(currentShop: () => Shop) {
       lines: [],
       receipts: [],
     };
+    shopper.langId = langId;
     const token = newToken();
     shop.scanAndGo.shoppers.set(key, shopper);
     shop.scanAndGo.tokens.set(token, shopper);
@@ -65,9 +66,9 @@ export function scanAndGo(currentShop: () => Shop) {
   const withToken =
     (answer: (visit: Visit, body: Record<string, string | undefined>) => object) => async (c: Context) => {
       const shop = currentShop();
-      const langId = c.req.query('langId') ?? '';
-      const { language, say } = speaker(langId);
       const shopper = shop.scanAndGo.tokens.get(c.req.header('AppAuthorization') ?? '');
+      const langId = c.req.query('langId') ?? shopper?.langId ?? '';
+      const { language, say } = speaker(langId);
       if (!shopper) return c.json({ responseCode: '91', message: say('over') }, 401);
       const body = (await c.req.json().catch(() => undefined)) ?? {};
       try {

@@ -36,6 +36,8 @@ export interface StoreReceipt {
 export interface ScanShopper {
   market: Market;
   member?: Member;
+  /** The app's language, for calls that name none. */
+  langId?: string;
   xToken: string;
   store?: Store;
   lines: ScannedLine[];

@@ -6,7 +6,6 @@ import { banner } from '../../layouts/layout';
 import { Refusal } from '../../refusal';
 import { type Coupon, coupons, findCoupon, isForProduct } from '../../shop/coupons';
 import { isoTime } from '../../shop/prices';
-import { rewardText } from '../../shop/reward-texts';
 import type { Cart } from '../../state/carts';
 import { createTicket, day, heldTicket, holdingsOf, type Ticket } from '../../state/holdings';
 import { minimumSpend, money, say, ticketRecord, usable } from './tickets';
@@ -48,7 +47,7 @@ function grabRecord(call: Call, coupon: Coupon): GrabCouponVoucher {
     couponCreationDate: isoTime(call.shop.now().getTime() - daysOld * day),
     segmentType: segment,
     feature,
-    featureImage: feature ? { url: banner(call, look, coupon.name, rewardText('useNow')) } : undefined,
+    featureImage: feature ? { url: banner(call, `${look}-tile`, coupon.name) } : undefined,
   };
 }
 

@@ -77,6 +77,6 @@ export const dateWords: Record<Language['plain'], DateWords> = {
     shortMonths: numbered((month) => `thg ${month}`),
     days: list('Chủ Nhật,Thứ Hai,Thứ Ba,Thứ Tư,Thứ Năm,Thứ Sáu,Thứ Bảy'),
     shortDays: list('CN,T2,T3,T4,T5,T6,T7'),
-    styles: { ...western, date: 'D MMM, YYYY', dateTime: 'HH:mm D MMM, YYYY', monthYear: 'MMMM [năm] YYYY' },
+    styles: { ...western, date: 'DD/MM/YYYY', dateTime: 'HH:mm DD/MM/YYYY', monthYear: 'MMMM [năm] YYYY' },
   },
 };

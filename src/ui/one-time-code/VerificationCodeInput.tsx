@@ -9,7 +9,8 @@ import { CustomTextInput } from '../text/CustomTextInput';
 import { CodeBoxes } from './CodeBoxes';
 
 export const CODE_LENGTH = 6;
-const LABELLED_FORM = 'mobileForgottenPasswordByMemberInfoForm';
+/** One form has a labelled field instead of the boxes. */
+export const hasLabelledCode = (formId?: string): boolean => formId === 'mobileForgottenPasswordByMemberInfoForm';
 const KEYBOARD_DELAY = 500;
 const secret = { secureTextEntry: true, textContentType: 'none', autoComplete: 'off' } as const;
 
@@ -22,6 +23,8 @@ interface Props {
   customConstraint?: InputProps['customConstraint'];
   /** Colours the empty boxes. */
   isError?: boolean;
+  /** Only the labelled field shows it. */
+  error?: string;
   /** The code stays empty while this is set. */
   shouldFlushInput?: boolean;
   shouldAutoFocus?: boolean;
@@ -31,7 +34,6 @@ interface Props {
   smallSizeForPrefix?: boolean;
   /** For a six-digit password: the digits are hidden, and the input has this name. */
   secretLabel?: string;
-  /** One form has a labelled field instead of the boxes. */
   formId?: string;
   /** Placed at the end of the labelled field. */
   getOtpBtn?: ReactNode;
@@ -84,13 +86,14 @@ export function VerificationCodeInput(props: Props) {
     ...(props.secretLabel && { ...secret, 'aria-label': props.secretLabel }),
   } satisfies TextInputProps;
 
-  if (props.formId === LABELLED_FORM) {
+  if (hasLabelledCode(props.formId)) {
     return (
       <View ref={UXCam.occludeSensitiveView}>
         <Input
           {...input}
           ref={labelled}
           isInvalid={props.isError}
+          error={props.error}
           label={MessageCatalogue.getMessage('Verification Code*')}
           customConstraint={props.customConstraint}
           rightButton={props.getOtpBtn}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FieldMessage } from '@/ui/inputs/FieldMessage';
-import { VerificationCodeInput } from '@/ui/one-time-code/VerificationCodeInput';
+import { hasLabelledCode, VerificationCodeInput } from '@/ui/one-time-code/VerificationCodeInput';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
@@ -14,14 +14,14 @@ export function CodeField({ value, error, onChange, onSubmitEditing, ref }: Fiel
         {Boolean(otpPrefix) && <CustomText variant="heading">{`${otpPrefix}-`}</CustomText>}
         <View style={styles.code}>
           <VerificationCodeInput
-            {...{ ref, value, shouldAutoFocus, getOtpBtn, formId, onSubmitEditing }}
+            {...{ ref, value, error, shouldAutoFocus, getOtpBtn, formId, onSubmitEditing }}
             isError={Boolean(error || isSubmitError)}
             smallSizeForPrefix={Boolean(otpPrefix)}
             onCodeChange={onChange}
           />
         </View>
       </View>
-      <FieldMessage error={error} />
+      {!hasLabelledCode(formId) && <FieldMessage error={error} />}
     </View>
   );
 }

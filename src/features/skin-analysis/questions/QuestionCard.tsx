@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { Button } from '@/ui/buttons/Button';
@@ -18,10 +18,11 @@ export function QuestionCard({ index, onTips, ...props }: AnswerProps & { index:
   const Control = controls[type] ?? Choices;
   const icon = MessageCatalogue.getMessage(`Q${index + 1}`);
   const card = useRef<View>(null);
-  const scrollIntoView = useScrollIntoView();
+  const reveal = useScrollIntoView();
+  // On a small phone the docked button, which comes with the last card, would cover its answers.
+  useEffect(() => reveal(card.current), [reveal]);
   return (
-    // Below the last card a button appears, which may cover its answers on a short screen.
-    <View ref={card} onLayout={() => scrollIntoView(card.current)} style={styles.card}>
+    <View ref={card} style={styles.card}>
       <View style={styles.words}>
         {!!icon && <AppImage source={{ uri: icon }} style={styles.icon} />}
         <CustomText variant="captionStrong" color="accent">
