@@ -38,7 +38,7 @@ journey('the pin moves a suggested address', { ...inMalaysia, ...at(5.438, 100.3
   // The map goes down, so the pin goes north, to the next house.
   await dragMap(page, 400);
   await dragMap(page, 200);
-  await button(page, 'Location, 48 Market Street, George Town').waitFor();
+  await button(page, 'Location, 48 Jalan Pasar, George Town').waitFor();
   await button(page, 'Confirm this location').click();
   await button(page, 'State, Penang').waitFor();
   await saveAddress(page);
@@ -46,7 +46,7 @@ journey('the pin moves a suggested address', { ...inMalaysia, ...at(5.438, 100.3
   const [, added] = await addressBook(shop, 'my');
   holds(added, { placeId: 'place-4003-1', city: 'MY-PENANG-GEORGETOWN', postalCode: '10050', floor: '8B' });
   // The town is on a line of its own.
-  holds(added, { displayAddress1: '8B, 48 Market Street', displayAddress2: 'George Town' });
+  holds(added, { displayAddress1: '8B, 48 Jalan Pasar', displayAddress2: 'George Town' });
   assert.ok(Number(added?.latitude) > 5.4385 && added?.latitude !== 5.439, 'the point is the pin, not the house');
 });
 

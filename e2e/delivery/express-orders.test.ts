@@ -58,7 +58,7 @@ describe('from the home to a paid order', { concurrency: 2 }, () => {
       await choosePlace(page, 'market Cheras');
       await deliver(page);
       await checkOut(page, shop, 'my');
-      await page.getByTestId('delivery-address').getByText('48 Market Street, Cheras').click();
+      await page.getByTestId('delivery-address').getByText('48 Jalan Pasar, Cheras').click();
       const { typed } = await fillAddressForm(page, 'my');
       await saveAddress(page);
       await page.getByTestId('delivery-address').getByText(typed.mobileNumber).waitFor();
