@@ -4,6 +4,7 @@ import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
 import { placeLabel } from '../forms/place-lists';
 import { type DeliveryOption, deliveryOptions, zoneOfRegion } from '../shop/delivery';
+import { placeName } from '../shop/places';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
 import { suppliers } from '../shop/products';
@@ -122,8 +123,8 @@ function zoneOfAddress(call: Call, cart: Cart): DeliveryOption | undefined {
   return deliveryOptions(call.market).find((one) => one.type === 'HOME' && one.zone === zone) ?? option;
 }
 
-const zoneRecord = (option: DeliveryOption | undefined) =>
-  option && { code: option.zone, name: option.zoneName ?? option.zone.toUpperCase() };
+const zoneRecord = ({ language }: Call, option: DeliveryOption | undefined) =>
+  option && { code: option.zone, name: placeName(option.zoneName ?? option.zone.toUpperCase(), language) };
 
 const purchaseTypes = { recharge: 'RECHARGE', eGiftCard: 'E_GIFT_CARD', memberCard: 'MEMBER_CARD' } as const;
 
@@ -149,8 +150,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     customerGroupDiscountType: cart.discountGroup,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
-    deliveryZone: zoneRecord(isMember ? zoneOfAddress(call, cart) : option),
-    selectedZone: zoneRecord(option),
+    deliveryZone: zoneRecord(call, isMember ? zoneOfAddress(call, cart) : option),
+    selectedZone: zoneRecord(call, option),
     zoneDeliveryModeValueName: option && call.text(option.name),
     deliveryAddress: isMember ? deliveryAddressOf(call, cart) : undefined,
     paymentAddress: isMember ? knownAddress(call, cart.billingAddress) : undefined,

@@ -6,6 +6,7 @@ import type { Call, Calls } from '../call';
 import { notFound, Refusal } from '../refusal';
 import { deliveryOptions, kindOfStore } from '../shop/delivery';
 import { storeOfAddress } from '../shop/express-areas';
+import { placeName } from '../shop/places';
 import { isoTime } from '../shop/prices';
 import { findStore, storesOf } from '../shop/stores';
 import { deliveryAddressOf, knownAddress, memberAddresses } from './addresses';
@@ -52,7 +53,7 @@ export const deliveryCalls: Calls = {
   getAllDeliveryModesForCart: (call) => ({
     zoneDeliveryModeValues: deliveryOptions(call.market).map(({ code, type, zone, zoneName, country, name, fee }) => ({
       deliveryMode: { code, type, name: call.text(name) },
-      zone: { code: zone, name: zoneName ?? zone.toUpperCase() },
+      zone: { code: zone, name: placeName(zoneName ?? zone.toUpperCase(), call.language) },
       zoneDeliveryModeValueName: call.text(name),
       value: call.price(inMarket(call.market, fee)),
       // Only included where orders may leave the market.

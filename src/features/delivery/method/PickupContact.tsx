@@ -45,8 +45,11 @@ export function PickupContact({ page }: RowProps) {
   };
   useCheckoutEvent('errorFormListener', (found) => {
     setErrors(found);
-    const [, first] = Object.entries(inputs).find(([field]) => found.some(({ key }) => key === field)) ?? [];
-    first?.current?.focus();
+    const inOrder: Field[] = speaksChinese()
+      ? ['lastname', 'firstname', 'mobile']
+      : ['firstname', 'lastname', 'mobile'];
+    const first = inOrder.find((field) => found.some(({ key }) => key === field));
+    if (first) inputs[first].current?.focus();
   });
   const fieldProps = (field: Field) => ({
     ref: inputs[field],

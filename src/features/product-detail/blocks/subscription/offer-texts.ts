@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { listed } from '@/config/language/punctuation';
 import type { SubscriptionOffer } from '@/records/product';
 
 export function offerTitle({ name = '', frequency, subscriptionInstance }: SubscriptionOffer): string {
@@ -12,12 +13,12 @@ export function offerTitle({ name = '', frequency, subscriptionInstance }: Subsc
 export function giftText(offer: SubscriptionOffer | undefined): string {
   const gift = (kind: string) => offer?.subscriptionGift?.find(({ type }) => type === kind);
   const amount = gift('VOUCHER')?.voucherAmount?.formattedValue;
-  return [
-    amount && `${amount} ${I18n.translate('pdp_label_subscription_free_text_voucher')}`,
-    gift('PRODUCT') && I18n.translate('pdp_label_subscription_free_text_free_gift'),
-  ]
-    .filter(Boolean)
-    .join(', ');
+  return listed(
+    [
+      amount && `${amount} ${I18n.translate('pdp_label_subscription_free_text_voucher')}`,
+      gift('PRODUCT') && I18n.translate('pdp_label_subscription_free_text_free_gift'),
+    ].filter(Boolean),
+  );
 }
 
 export const fillTemplate = (template: string | undefined, html: string): string =>
