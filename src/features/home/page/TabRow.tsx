@@ -11,6 +11,9 @@ import type { HomeTabInfo } from '../layout/home-model';
 /** Not scaled: the page moves up by just this much when the row hides. */
 export const TAB_ROW_HEIGHT = 35;
 
+/** A colour that can take an alpha at its end. Android would draw a gradient with an invalid colour as a black box. */
+const withAlpha = /^#[\da-f]{6}$/i;
+
 interface Props {
   routes: HomeTabInfo[];
   index: number;
@@ -76,12 +79,14 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
           );
         })}
       </ScrollView>
-      <LinearGradient
-        colors={[`${bgColor}00`, bgColor]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={[styles.fade, { opacity: fade }]}
-      />
+      {withAlpha.test(bgColor) && (
+        <LinearGradient
+          colors={[`${bgColor}00`, bgColor]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.fade, { opacity: fade }]}
+        />
+      )}
     </View>
   );
 }
