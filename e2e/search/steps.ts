@@ -4,9 +4,9 @@ import { button, drawn } from '../support/find';
 
 export const field = (page: Page) => page.getByRole('searchbox');
 
-/** From the home, in English. */
+/** From the home, in English. Hong Kong's narrower field has a shorter text. */
 export async function openSearch(page: Page): Promise<void> {
-  await page.getByRole('button', { name: /^Search products/ }).click();
+  await page.getByRole('button', { name: /^(Search|Find) products/ }).click();
   await field(page).waitFor();
 }
 
