@@ -61,12 +61,12 @@ journey(
   {
     market: 'my',
     link: productLink(kinds.plain),
-    faults: [{ match: 'POST *entries', delayMs: 500, times: 1 }],
+    faults: [{ match: 'POST */entries*', lose: 'held', times: 1 }],
+    hasFailures: true,
   },
   async (page, shop) => {
-    const sent = page.waitForRequest(/entries/);
     await addButton(page).click();
-    await sent;
+    await becomes(async () => (await added(shop)).length, 1);
     await page.goto(shop.url);
     await openSignIn(page);
     await signInByPassword(page, 'dewi@example.com');

@@ -19,7 +19,7 @@ const knownBag = () => {
 const countBag = () =>
   ask((getMiniACartSuccess, getMiniACartFailure) =>
     CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
-  ).catch(() => undefined);
+  );
 
 /** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
 export async function filledGuestBag(): Promise<string | undefined> {
@@ -27,7 +27,14 @@ export async function filledGuestBag(): Promise<string | undefined> {
   if (MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer) return undefined;
   const { guid, isEmpty } = knownBag();
   // The shopper may have left the app while their first product was being added.
-  if (guid && isEmpty) await Promise.race([countBag(), delay(LONGEST_WAIT)]);
+  // The home's start also counts an empty bag, which ends a count that is under way.
+  if (guid && isEmpty)
+    await Promise.race([
+      countBag()
+        .catch(countBag)
+        .catch(() => undefined),
+      delay(LONGEST_WAIT),
+    ]);
   return knownBag().isEmpty ? undefined : guid;
 }
 
