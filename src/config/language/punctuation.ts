@@ -10,3 +10,9 @@ export const listed = (names: (string | undefined)[]): string => names.join(spea
 
 export const quoted = (text: string): string =>
   ['zh_HK', 'zh_TW'].includes(shownLanguage()?.plain ?? '') ? `「${text}」` : `“${text}”`;
+
+/**
+ * The separator between two of the catalogue's texts that form one sentence. Chinese and Thai have no spaces between
+ * words.
+ */
+export const wordSeparator = (): string => (/^(zh|th)/.test(shownLanguage()?.plain ?? '') ? '' : ' ');

@@ -13,9 +13,3 @@ export function shownLanguage(): Language | undefined {
 
 /** Chinese shops format some things differently, discounts and dates among them. */
 export const speaksChinese = (): boolean => Boolean(shownLanguage()?.plain.startsWith('zh'));
-
-/**
- * The separator between two of the catalogue's texts that form one sentence. Chinese and Thai have no spaces between
- * words.
- */
-export const wordSeparator = (): string => (/^(zh|th)/.test(shownLanguage()?.plain ?? '') ? '' : ' ');

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
-import { wordSeparator } from '@/config/language/shown-language';
+import { wordSeparator } from '@/config/language/punctuation';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BeautyProfileConcernGroup } from '@/records/beauty-profile';
 import { useAppSelector } from '@/store/use-app-selector';

@@ -21,20 +21,16 @@ const countBag = () =>
     CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
   );
 
+/** The home's start counts an empty bag too, and a newer count ends the one under way: hence a second try. */
+const countInTime = () => Promise.race([countBag().catch(countBag), delay(LONGEST_WAIT)]).catch(() => undefined);
+
 /** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
 export async function filledGuestBag(): Promise<string | undefined> {
   // A temporary customer has tokens, but still the guest's bag.
   if (MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer) return undefined;
   const { guid, isEmpty } = knownBag();
   // The shopper may have left the app while their first product was being added.
-  // The home's start also counts an empty bag, which ends a count that is under way.
-  if (guid && isEmpty)
-    await Promise.race([
-      countBag()
-        .catch(countBag)
-        .catch(() => undefined),
-      delay(LONGEST_WAIT),
-    ]);
+  if (guid && isEmpty) await countInTime();
   return knownBag().isEmpty ? undefined : guid;
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { wordSeparator } from '@/config/language/shown-language';
+import { wordSeparator } from '@/config/language/punctuation';
 import { Product } from '@/features/product-lists';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';

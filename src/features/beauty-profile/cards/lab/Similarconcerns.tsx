@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { asList } from '@/basics/as-list';
-import { shownLanguage, wordSeparator } from '@/config/language/shown-language';
+import { wordSeparator } from '@/config/language/punctuation';
+import { shownLanguage } from '@/config/language/shown-language';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
 import type { ConcernLanguage, SimilarConcernRecord } from '@/records/skin-analysis';
