@@ -91,11 +91,15 @@ function split({ artifacts, assets }, preModules, graph, options) {
     written.push({ ...bundle, filename, source, metadata: { ...bundle.metadata, isAsync: held !== start } });
     if (hasMap) {
       const sources = [...before, ...held.map((module) => module.source)];
-      const map = sourceMapString(
-        sources.map((one) => ({ ...one, path: `/${pathOf(one)}` })),
-        options,
-      ).replace('"mappings":"', hint ? '$&;' : '$&');
-      written.push({ ...bundle, type: 'map', filename: `${filename}.map`, source: map, metadata: {} });
+      const map = JSON.parse(
+        sourceMapString(
+          sources.map((one) => ({ ...one, path: `/${pathOf(one)}` })),
+          options,
+        ),
+      );
+      // The hint stands in a line of its own.
+      if (hint) map.mappings = `;${map.mappings}`;
+      written.push({ ...bundle, type: 'map', filename: `${filename}.map`, source: JSON.stringify(map), metadata: {} });
     }
     contents[file] = Object.fromEntries(held.map((module) => [pathOf(module), module.size]));
     return file;
