@@ -13,7 +13,7 @@ async function slowDown(page: Page): Promise<void> {
 }
 
 const timeUntil = (browser: Browser, webFolder: string, text: RegExp, isSlow: boolean) =>
-  median(isSlow ? 3 : 7, () =>
+  median(isSlow ? 5 : 7, () =>
     visit(browser, { webFolder }, async (page, shop) => {
       if (isSlow) await slowDown(page);
       await page.addInitScript(watchFor(text));
