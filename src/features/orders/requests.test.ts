@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
-import { loadOrder, loadOrderPage } from './requests';
+import { loadOrder } from '@/flows/load-order';
+import { loadOrderPage } from './requests';
 
 let stop: () => void;
 beforeAll(async () => {

@@ -6,13 +6,6 @@ import type { Paged } from '@/ui/states/use-pages';
 
 const PAGE_SIZE = 12;
 
-export async function loadOrder(code: string | undefined): Promise<OrderRecord> {
-  if (!code) throw new Error('No order is named');
-  const order = await ask((done, failed) => OrderHistoryActions.getOrderHistoryDetails({ code }, done, failed));
-  if (!order?.code) throw new Error('The answer holds no order');
-  return order;
-}
-
 export interface OrderPages extends Paged {
   orders: OrderRecord[];
 }

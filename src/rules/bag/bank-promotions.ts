@@ -5,11 +5,13 @@ import type { AnyCart } from './amounts';
 /** The partner bank's card programme in Hong Kong. */
 export const PROGRAMME = 'QX_HSBVP';
 
+export const FREE_DELIVERY = { accountId: '1399', uid: 'hsbcFreeDelivery' };
+
 /** The promotions of the partner bank: their accounts, and their names on a cart. */
 const partnerPromotions = [
   { accountId: '1904', uid: 'hsbc' },
   { accountId: '2428', uid: 'hsbcBirthday' },
-  { accountId: '1399', uid: 'hsbcFreeDelivery' },
+  FREE_DELIVERY,
 ];
 
 export const bankPromotionMapping = (key: string | undefined): { accountId: string; uid: string } =>

@@ -13,7 +13,7 @@ function moveToPreOrder(cart: AnyCart, from: string, to: string): DateValue[] {
   const usual = DateUtils.convertDateStringToDate(write(from, 'DD/MM/YYYY'), 'DD/MM/YYYY')?.getTime() ?? 0;
   const first = DateUtils.convertDateStringToDate(cart?.preOrderDeliveryDate, 'DD/MM/YYYY')?.getTime() ?? 0;
   const wait = Math.max(0, first - usual);
-  return wait === 0 ? [from, to] : [from, to].map((date) => new Date(date).getTime() + wait);
+  return wait === 0 ? [from, to] : [from, to].map((date) => DateUtils.convertISO8601ToTimestamp(date) + wait);
 }
 
 /** When the cart will arrive: from one day to another, or between two times. */

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
+import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { askServerTime } from '@/config/server-clock';
 import type { CartWsDTO } from '@/records/cart';
 import { isExpressHDMode } from '@/rules/bag/delivery-class';
 import { getExpressEstimatedTimeHint } from '@/rules/bag/delivery-times';
-import { AppConfigActions } from '@/store/app-config/actions';
-import { dispatch } from '@/store/current-store';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { BAG_RELOAD_EVENT } from '../constants';
 
@@ -19,24 +19,18 @@ function useServerTime(): number | undefined {
   const isInFront = useIsInFront();
   useEffect(() => {
     if (!isInFront) return undefined;
-    const interval = BuConfigFlags.getExpressRefreshTime();
-    let secondsLeft = interval;
-    const told = ({ date }: { date: string }) => {
-      secondsLeft = interval;
-      setTime(Date.parse(date));
-    };
-    const refresh = () => dispatch(AppConfigActions.getServerTime(told));
-    // Only an answer restarts the interval: after a failure every tick tries again.
-    const tick = () => {
-      if (secondsLeft === undefined) return;
-      if (secondsLeft <= 0) refresh();
-      else secondsLeft -= 1;
+    let cancel: (() => void) | undefined;
+    const refresh = () => {
+      cancel?.();
+      cancel = askServerTime((date) => setTime(DateUtils.convertISO8601ToTimestamp(date)));
     };
     refresh();
-    const timer = interval ? setInterval(tick, 1000) : undefined;
+    const seconds = BuConfigFlags.getExpressRefreshTime();
+    const timer = seconds ? setInterval(refresh, seconds * 1000) : undefined;
     const reloads = AppEvents.addEventListener(BAG_RELOAD_EVENT, refresh);
     const returns = AppState.addEventListener('change', (state) => state === 'active' && refresh());
     return () => {
+      cancel?.();
       clearInterval(timer);
       AppEvents.removeEventListener(reloads);
       returns?.remove();

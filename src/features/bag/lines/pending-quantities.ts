@@ -4,7 +4,7 @@ const COLLECT_MS = 500;
 /** Returns whether the backend has accepted the quantity. */
 type Send = () => Promise<boolean>;
 
-const waiting = new Map<object, { send: Send; timer: ReturnType<typeof setTimeout> }>();
+const waiting = new Map<object, { send: Send; timer?: ReturnType<typeof setTimeout> }>();
 const running = new Set<Promise<boolean>>();
 
 function start(line: object): void {
@@ -21,6 +21,12 @@ export const pendingQuantities = {
   put(line: object, send: Send): void {
     pendingQuantities.drop(line);
     waiting.set(line, { send, timer: setTimeout(() => start(line), COLLECT_MS) });
+  },
+
+  /** The same for one that is still being typed: only `flush` sends it. */
+  putTyped(line: object, send: Send): void {
+    pendingQuantities.drop(line);
+    waiting.set(line, { send });
   },
 
   drop(line: object): void {

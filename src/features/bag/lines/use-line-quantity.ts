@@ -23,7 +23,8 @@ export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onP
   const line = useRef({ draft, edits: 0, isPending: false, isTyped: false, lockedUntil: 0 }).current;
   const { max } = quantityLimit(entry.product);
   const held = entry.quantity ?? 0;
-  const shown = () => Number(line.draft ?? held);
+  /** An emptied field counts as the held quantity: on a phone a press on the stepper leaves the field open. */
+  const shown = () => Number(line.draft || held);
 
   function edit(text: string | undefined): void {
     pendingQuantities.drop(line);
@@ -31,23 +32,30 @@ export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onP
     showDraft(text);
   }
 
-  function submit(quantity: number): void {
-    edit(String(quantity));
-    if (quantity > max) return;
+  /** The change of the bag to what the stepper shows now. */
+  function changeToShown(): () => Promise<boolean> {
     const { edits } = line;
-    line.isPending = true;
-    pendingQuantities.put(line, async () => {
-      line.lockedUntil = Date.now() + LOCK_MS;
+    const quantity = shown();
+    return async () => {
+      Object.assign(line, { isPending: true, isTyped: false, lockedUntil: Date.now() + LOCK_MS });
       const isChanged = await onChangeQtyAction?.(entry, quantity);
       if (edits === line.edits) edit(undefined);
       return isChanged !== false || quantity === held;
-    });
+    };
+  }
+
+  function submit(quantity: number): void {
+    edit(String(quantity));
+    if (quantity > max) return;
+    line.isPending = true;
+    pendingQuantities.put(line, changeToShown());
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new quantity from the backend ends a draft
   useEffect(() => {
     if (line.draft !== undefined && !line.isPending) edit(undefined);
   }, [held]);
+  useEffect(() => () => void (line.isTyped && pendingQuantities.drop(line)), [line]);
 
   return {
     value: draft ?? String(held),
@@ -78,6 +86,8 @@ export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onP
       if (isTooMany) onLimit();
       edit(isTooMany ? String(max) : text);
       line.isTyped = true;
+      // On a phone a press on the main button leaves the field open, too.
+      if (text) pendingQuantities.putTyped(line, changeToShown());
     },
 
     onEndEditing(): void {

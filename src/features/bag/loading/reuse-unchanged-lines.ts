@@ -3,7 +3,7 @@ import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 /** Both are JSON from the same backend, so equal records have the same text. */
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-const lineKey = ({ product, isGwp }: OrderEntryWsDTO) => `${product?.code} ${isGwp}`;
+const contentKey = ({ product, isGwp }: OrderEntryWsDTO) => `${product?.code} ${isGwp}`;
 
 /** The new record, but with the old value of every unchanged field. */
 function keepUnchanged<Fields extends object>(old: Fields | undefined, fresh: Fields): Fields {
@@ -16,8 +16,8 @@ function keepUnchanged<Fields extends object>(old: Fields | undefined, fresh: Fi
 
 /** A reloaded cart that reuses the unchanged line objects of the displayed one, so that they don't render again. */
 export function reuseUnchangedLines(old: CartWsDTO | undefined, fresh: CartWsDTO): CartWsDTO {
-  const before = new Map(old?.entries?.map((entry) => [lineKey(entry), entry]));
-  const entries = fresh.entries?.map((entry) => keepUnchanged(before.get(lineKey(entry)), entry));
+  const before = new Map(old?.entries?.map((entry) => [contentKey(entry), entry]));
+  const entries = fresh.entries?.map((entry) => keepUnchanged(before.get(contentKey(entry)), entry));
   const { entries: _, ...others } = fresh;
   return { ...keepUnchanged<CartWsDTO>(old && { ...old, entries: undefined }, others), entries };
 }

@@ -11,7 +11,7 @@ test('lists the lines of the response except gifts, and offers those in stock fo
   const answer = [verdict(3, true, true, true), verdict(2, true, false), verdict(1, false), verdict(0)];
   const { candidates, ...offer } = moveOfferOf(lines, answer);
   expect(candidates.map(({ entryNumber, quantity }) => `${entryNumber}×${quantity}`)).toEqual(['0×1', '1×1', '2×1']);
-  expect(offer).toEqual({ movable: [0], movableCount: 2, hasUnsupported: true });
+  expect(offer).toEqual({ movable: [0], hasUnsupported: true });
 });
 
 test('a line without a response does not cause the notice', () => {

@@ -9,8 +9,6 @@ export interface MoveOffer {
   candidates: OrderEntryWsDTO[];
   /** The entry numbers of those that can be chosen. */
   movable: number[];
-  /** How many lines the backend would move, gifts included. */
-  movableCount: number;
   hasUnsupported: boolean;
 }
 
@@ -29,7 +27,6 @@ export function moveOfferOf(entries: OrderEntryWsDTO[], modifications: CartModif
   return {
     candidates,
     movable: candidates.filter(canMove).flatMap(({ entryNumber }) => entryNumber ?? []),
-    movableCount: answered.filter(({ line }) => canMove(line)).length,
     hasUnsupported: answered.some(
       ({ line }) => line.isStockAvailable === false || line.supportExpressDelivery === false,
     ),

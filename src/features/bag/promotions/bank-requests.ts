@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { loadStaffDiscount } from '@/flows/staff-discount';
 import type { CartWsDTO } from '@/records/cart';
 import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
 import { MemberSession } from '@/session/member-session';
@@ -10,8 +11,6 @@ import { FormActions } from '@/store/form/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 
-const STAFF_ACCOUNT = '1924';
-
 export async function loadBankPromotions() {
   dispatch(FormActions.getConfigParam());
   dispatch(ProfileActions.getUserCustomerGroups());
@@ -22,15 +21,14 @@ export async function loadBankPromotions() {
 /** Loads the programme's accounts and, for staff, their cards. Resolves with the remaining staff discount. */
 export async function loadStaffBalance(cart: CartWsDTO): Promise<number | undefined> {
   if (!BuConfigFlags.isEnableVOP() || !['hk', 'sf'].includes(cart.deliveryZone?.code ?? '')) return undefined;
-  const balanceOf = (crmAccountInfoType: 'BANKPROMO_QX_HSBVP' | 'STAFF_DISCOUNT_BALANCE') =>
-    ask((done, failed) => BankDayActions.getCRMAccountBalance({ crmAccountInfoType }, done, failed));
-  await balanceOf('BANKPROMO_QX_HSBVP');
+  await ask((done, failed) =>
+    BankDayActions.getCRMAccountBalance({ crmAccountInfoType: 'BANKPROMO_QX_HSBVP' }, done, failed),
+  );
   if (!MemberSession.isStaffDiscountUser()) return undefined;
-  const { entries } = await balanceOf('STAFF_DISCOUNT_BALANCE');
+  const balance = await loadStaffDiscount();
   const partnershipProgramName = MemberSession.isEnrolledHSBCBankPromotion() ? getPartnershipProgramName(cart) : '';
   dispatch(PaymentActions.getPaymentDetails({ partnershipProgramName }));
-  const account = entries?.find(({ accountId }) => accountId === STAFF_ACCOUNT);
-  return account && (Number(account.calculatedBalance) || 0);
+  return balance;
 }
 
 export const applyPromotion = (bankDayUid: string) =>

@@ -1,8 +1,6 @@
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
 import type { SavedPaymentCard } from '@/records/payment';
-import { earnsOffer, isEnrolledCard, isOfProgramme } from '@/rules/bag/bank-promotions';
-
-const FREE_DELIVERY = { accountId: '1399', uid: 'hsbcFreeDelivery' };
+import { earnsOffer, FREE_DELIVERY, isEnrolledCard, isOfProgramme } from '@/rules/bag/bank-promotions';
 
 export const asksForEnrolment = ({ uid, needEnrollment }: BankDayPromotion): boolean =>
   uid === 'hsbc' && needEnrollment === true;
@@ -37,19 +35,10 @@ export function paymentForOffer(
   return { card, modeCode: card?.paymentMode?.code ?? offer.supportedPaymentModesCode?.[0] ?? cart.paymentMode?.code };
 }
 
-/**
- * Staff pay with the enrolled card for their discount and with another without it. Undefined when they have no other.
- */
-export function paymentForStaff(
-  wantsDiscount: boolean,
-  cards: SavedPaymentCard[],
-  cart: CartWsDTO,
-): OfferPayment | undefined {
+/** Staff pay with the enrolled card for their discount, and with another without it: a new one if they have no other. */
+export function paymentForStaff(wantsDiscount: boolean, cards: SavedPaymentCard[], cart: CartWsDTO): OfferPayment {
   const modeCode = cart.paymentMode?.code;
-  if (wantsDiscount) {
-    const linked = cards.find((card) => isEnrolledCard(card) && card.paymentMode?.code === modeCode);
-    return { modeCode, card: linked ?? cardOn(cart, cards) };
-  }
-  const other = cards.find((card) => !isEnrolledCard(card));
-  return other || cards.length === 0 ? { modeCode, card: other } : undefined;
+  if (!wantsDiscount) return { modeCode, card: cards.find((card) => !isEnrolledCard(card)) };
+  const linked = cards.find((card) => isEnrolledCard(card) && card.paymentMode?.code === modeCode);
+  return { modeCode, card: linked ?? cardOn(cart, cards) };
 }

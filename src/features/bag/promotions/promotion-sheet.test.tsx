@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
+import { isEnrolledCard } from '@/rules/bag/bank-promotions';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -200,4 +201,34 @@ test.each([
   await press('Confirm');
   const enrolled = { availableProgramsList: [expect.objectContaining({ isEnrolled: true })] };
   expect(host.onCloseEnd.mock.calls).toEqual([[expect.anything(), expect.objectContaining(enrolled), useEnrolledCard]]);
+});
+
+test("staff who decline their discount confirm once, also beside another bank's offer", async () => {
+  jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
+  const { open, press, host } = await enter('tvyhk', 'arun@example.com');
+  await open();
+  await press(/^Apply, 5% off/);
+  host.onCloseEnd.mockClear();
+  await press('Pay with my linked card', 'switch');
+  await press('Confirm');
+  expect(host.onCloseEnd).toHaveBeenCalledTimes(1);
+});
+
+test('staff who switch their only card off are not charged on it', async () => {
+  jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
+  const { open, press, host, store, ask, backendCart } = await enter('tvyhk', 'arun@example.com');
+  await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
+  for (const card of store.getState().payment.paymentDetailsListWsDTO?.payments ?? []) {
+    if (isEnrolledCard(card)) continue;
+    const paymentDetailsId = card.id ?? '';
+    await ask((onSuccess, onFailure) => PaymentActions.deleteCreditCard({ paymentDetailsId, onSuccess, onFailure }));
+  }
+  await ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed));
+  await open();
+  await press('Confirm');
+  expect((await backendCart()).paymentInfo).toBeTruthy();
+  await press('Pay with my linked card', 'switch');
+  await press('Confirm');
+  expect((await backendCart()).paymentInfo).toBeUndefined();
+  expect(host.onCloseEnd).toHaveBeenCalledTimes(2);
 });

@@ -93,11 +93,7 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
     await setCartPayment(cart, { paymentModeId, cardId: card?.id, subPaymentGateway, useEnrolledCard });
     await remove(...uidsOf(lost));
     if (promotion?.uid) await apply(promotion.uid);
-    const last = selected.at(-1);
-    if (!usesLinkedCard && last) {
-      await remove(...selectedOfProgramme);
-      if (!ofProgramme.includes(last)) return;
-    }
+    if (!usesLinkedCard) await remove(...selectedOfProgramme);
     close(await paymentModeRecord(paymentModeId), card, useEnrolledCard);
   }
 
@@ -118,8 +114,7 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
   async function confirmForStaff(): Promise<void> {
     dispatch(BankDayActions.setHSBCVOPToggle(usesLinkedCard));
     if (usesLinkedCard && AppConfigHelper.validAppliedStaffDiscountPromo(cart)) return close();
-    const payment = paymentForStaff(usesLinkedCard, cards, cart);
-    if (payment) await changePayment(payment, usesLinkedCard);
+    await changePayment(paymentForStaff(usesLinkedCard, cards, cart), usesLinkedCard);
   }
 
   async function confirmForMember(): Promise<void> {

@@ -40,11 +40,11 @@ const UnsupportedNotice = () => (
 /** The shopper chooses which lines of the standard bag go into the express bag. */
 export default function StandardToExpressBag({ navigation }: ScreenProps<'StandardToExpressBag'>) {
   const load = useLoad(loadOffer);
-  const { candidates = [], movable = [], movableCount = 0, hasUnsupported } = load.data ?? {};
+  const { candidates = [], movable = [], hasUnsupported } = load.data ?? {};
   // By default every movable line is selected.
   const [choice, setChoice] = useState<number[]>();
   const selected = choice ?? movable;
-  const isAll = selected.length === movableCount;
+  const isAll = selected.length === movable.length;
   const [isMoving, setMoving] = useState(false);
   const isUnderWay = useRef(false);
 
@@ -78,7 +78,7 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
     setMoving(false);
   };
 
-  const canChoose = movableCount > 0;
+  const canChoose = movable.length > 0;
   const bag = I18n.translate('cart_express_move_item_moveToExpressBag_label_2');
   const label = I18n.translate('cart_express_move_item_moveToExpressBag_label_1', { bag });
   return (

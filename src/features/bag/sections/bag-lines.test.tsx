@@ -7,6 +7,7 @@ import { I18n } from '@/config/language/i18n';
 import { Interruptions } from '@/navigation/interruptions';
 import type { CartWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
+import { pendingQuantities } from '../lines/pending-quantities';
 import { reuseUnchangedLines } from '../loading/reuse-unchanged-lines';
 import { sectionsOf } from '../scene/sections';
 import type { Bag } from '../scene/types';
@@ -86,6 +87,33 @@ test('quick presses are each reported, sent once, and render no other line', asy
   await pass(100);
   press('One less, Product 1');
   expect(reportRemoval.mock.lastCall?.slice(2)).toEqual([{ quantity: 1 }, 1]);
+});
+
+test('a press on the stepper while the field is empty counts from the held quantity', async () => {
+  const { store } = await open(cartOf([1, 3]));
+  fireEvent.changeText(screen.getByDisplayValue('3'), '');
+  press('One less, Product 1');
+  await pass(500);
+  const { payload } = store.last('UPDATE_ENTRY_DETAIL');
+  expect(payload).toMatchObject({ entryNumber: 1, qty: 2 });
+  payload.onSuccess({ statusCode: 'success', quantity: 2 });
+  await pass(0);
+});
+
+test('a typed quantity is sent once, by a press that leaves the field open on a phone', async () => {
+  const { store } = await open(cartOf([1, 3]));
+  fireEvent.changeText(screen.getByDisplayValue('3'), '2');
+  await pass(5000);
+  expect(store.requests('UPDATE_ENTRY_DETAIL')).toEqual([]);
+
+  void pendingQuantities.flush();
+  await pass(0);
+  fireEvent(screen.getByDisplayValue('2'), 'blur');
+  await pass(500);
+  const [request, ...others] = store.requests('UPDATE_ENTRY_DETAIL');
+  expect([request?.payload, others]).toMatchObject([{ entryNumber: 1, qty: 2 }, []]);
+  request?.payload.onSuccess({ statusCode: 'success', quantity: 2 });
+  await pass(0);
 });
 
 test('a doctor’s order has one countdown for all its lines, and leaves the bag even if the partner fails', async () => {

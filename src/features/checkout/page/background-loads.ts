@@ -2,12 +2,12 @@
 
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { marketFacts } from '@/config/market-facts';
+import { loadStaffDiscount } from '@/flows/staff-discount';
 import type { FormDefinition } from '@/records/form';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getAmountToPay } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
-import { BankDayActions } from '@/store/bank-day/actions';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
@@ -19,7 +19,6 @@ import { currentCart, offersWalletCards, voucherFilter } from './facts';
 import type { CheckoutSession } from './session';
 
 export const CONTACT_FORM_ID = 'createClickAndCollectInfo';
-const STAFF_ACCOUNT_ID = '1924';
 
 /** Once, when the page opens. */
 export function openCheckout(session: CheckoutSession): void {
@@ -59,11 +58,7 @@ export function loadWalletCards(session: CheckoutSession): void {
 /** A failure leaves the balance unchanged. */
 export async function loadStaffBalance(session: CheckoutSession): Promise<void> {
   if (!MemberSession.isStaffDiscountUser()) return;
-  const balance = await ask((done, failed) =>
-    BankDayActions.getCRMAccountBalance({ crmAccountInfoType: 'STAFF_DISCOUNT_BALANCE' }, done, failed),
-  ).catch(() => undefined);
-  const account = balance?.entries?.find(({ accountId }) => accountId === STAFF_ACCOUNT_ID);
-  if (account) session.staffBalance = Number(account.calculatedBalance) || 0;
+  session.staffBalance = (await loadStaffDiscount().catch(() => undefined)) ?? session.staffBalance;
 }
 
 export function loadVouchers(): void {

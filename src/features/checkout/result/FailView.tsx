@@ -1,8 +1,8 @@
 import { I18n } from '@/config/language/i18n';
+import { loadOrder } from '@/flows/load-order';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { loadOrder } from './find-outcome';
 import { ResultHeading } from './ResultHeading';
 
 const phoneWallets = ['Apple Pay', 'Android Pay', 'Google Pay'];

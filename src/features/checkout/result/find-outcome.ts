@@ -1,10 +1,9 @@
 import { delay } from '@/basics/delay';
 import { isRefusal } from '@/basics/outcome';
 import { askIfPaid, notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
+import { loadOrder } from '@/flows/load-order';
 import type { OrderRecord } from '@/records/order';
-import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
-import { OrderHistoryActions } from '@/store/order-history/actions';
 import type { CheckoutThankyouParams } from '../routes';
 
 /** The content of the result page. */
@@ -17,14 +16,6 @@ export type Outcome =
   | { kind: 'unconfirmed' }
   /** The page was opened without an order, and none waits for its payment. */
   | { kind: 'noOrder' };
-
-export async function loadOrder(code: string): Promise<OrderRecord> {
-  const order = await ask<OrderRecord | undefined>((done, failed) =>
-    OrderHistoryActions.getOrderHistoryDetails({ code }, done, failed),
-  );
-  if (!order?.code) throw new Error('The answer holds no order');
-  return order;
-}
 
 async function paidOrder(orderNumber: string): Promise<Outcome> {
   try {

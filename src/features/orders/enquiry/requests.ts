@@ -1,12 +1,12 @@
 import { asList } from '@/basics/as-list';
 import { marketFacts } from '@/config/market-facts';
 import type { ImageRecord } from '@/flows/gallery-helper';
+import { loadOrder } from '@/flows/load-order';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import type { EnquiryParams } from '../open-enquiry';
-import { loadOrder } from '../requests';
 import { dataAddressOf } from './attachment-rules';
 
 export interface EnquiryFacts {

@@ -6,6 +6,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { BillPayment } from '@/features/checkout';
+import { loadOrder } from '@/flows/load-order';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
@@ -22,7 +23,6 @@ import { cancelQuestion } from '../details/cancel-question';
 import { DeliveryInvoiceModule } from '../details/DeliveryInvoiceModule';
 import { OrderSummary } from '../details/OrderSummary';
 import { OrderWithoutParcel } from '../details/OrderWithoutParcel';
-import { loadOrder } from '../requests';
 
 type Props = ScreenProps<'OrderHistoryDetailsPage'>;
 

@@ -3,6 +3,7 @@ import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { FormModel, FormView } from '@/features/dynamic-form';
+import { loadOrder } from '@/flows/load-order';
 import type { ScreenProps } from '@/navigation/routes';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { MemberSession } from '@/session/member-session';
@@ -10,7 +11,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { leaveWithAlert } from '../leave-with-alert';
 import type { EnquiryParams } from '../open-enquiry';
-import { loadOrder } from '../requests';
 
 /** The market's form, prefilled from the member's profile and the order. */
 async function prepare({ orderDetailsData, orderCode, preselectedProductCode }: EnquiryParams) {

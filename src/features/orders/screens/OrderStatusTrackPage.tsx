@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { loadOrder } from '@/flows/load-order';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
@@ -8,7 +9,6 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
 import { DeliveryInvoiceModule } from '../details/DeliveryInvoiceModule';
-import { loadOrder } from '../requests';
 
 function statusKey(order: OrderRecord): string {
   if (order.cancelReason) return 'subscription_order_cancelled';

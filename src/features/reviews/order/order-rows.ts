@@ -3,7 +3,6 @@ import type { ProductWsDTO } from '@/records/product';
 import type { ProductReview } from '@/records/review';
 import { isKept } from '@/rules/orders/returns';
 import { ask } from '@/store/ask';
-import { OrderHistoryActions } from '@/store/order-history/actions';
 import { OrderReviewActions } from '@/store/order-review/actions';
 
 export interface OrderRow {
@@ -22,9 +21,6 @@ export function orderRows(order: OrderRecord, reviews: ProductReview[]): OrderRo
   });
   return [...rows.filter(({ review }) => !review), ...rows.filter(({ review }) => review)];
 }
-
-export const loadOrder = (code: string) =>
-  ask<OrderRecord>((done, failed) => OrderHistoryActions.getOrderHistoryDetails({ code }, done, failed));
 
 export async function loadReviewsOf({ code = '' }: OrderRecord): Promise<ProductReview[]> {
   const answer = await ask((done, failed) =>

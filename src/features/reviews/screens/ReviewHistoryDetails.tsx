@@ -4,6 +4,7 @@ import { delay } from '@/basics/delay';
 import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
+import { loadOrder } from '@/flows/load-order';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { getOrderCreateTime } from '@/rules/orders/order-fields';
@@ -16,7 +17,7 @@ import { type Draft, newDraft } from '../editor/draft';
 import { sendOrderReview, useSubmit } from '../editor/submit';
 import { OrderHeader } from '../OrderHeader';
 import { OrderRowCard } from '../order/OrderRowCard';
-import { loadOrder, loadReviewsOf, orderRows } from '../order/order-rows';
+import { loadReviewsOf, orderRows } from '../order/order-rows';
 import { ThankYou } from '../ThankYou';
 
 /**

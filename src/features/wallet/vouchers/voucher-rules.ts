@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import type { EdenredVoucher, EdenredVoucherList, VoucherBarcode } from '@/records/wallet';
 
 /** The provider also lists vouchers that can only be used at the checkout. */
@@ -39,9 +40,9 @@ export const ownCode = ({ voucherCode, endDate, currency, valueFormatted, value 
   mergeAmt: { currencyIso: currency?.isocode, formattedValue: valueFormatted, value },
 });
 
-/** In milliseconds; 0 when it is invalid. The provider writes "+0800", which not every engine can parse. */
-export const expiryOf = ({ expireDate = '' }: VoucherBarcode): number =>
-  Date.parse(expireDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2')) || 0;
+/** In milliseconds; 0 when it is invalid. */
+export const expiryOf = ({ expireDate }: VoucherBarcode): number =>
+  DateUtils.convertISO8601ToTimestamp(expireDate) || 0;
 
 /** A setting in minutes as milliseconds: five minutes unless it is a positive number. */
 export const lifetimeOf = (minutes: string | undefined): number => (Number(minutes) > 0 ? Number(minutes) : 5) * 60_000;
