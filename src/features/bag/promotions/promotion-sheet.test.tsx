@@ -80,7 +80,7 @@ test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn
     expect(screen.queryByRole('button', { name: 'Coupons' })).toBeNull();
     await press('Remove welcome10');
     expect(await toPay()).toBe(before);
-    expect(screen.getByRole('button', { name: 'Coupons' })).toBeTruthy();
+    expect(await screen.findByRole('button', { name: 'Coupons' })).toBeTruthy();
 
     type('WELCOME10');
     await press(use);
