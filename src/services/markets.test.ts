@@ -11,6 +11,7 @@ import { FormActions } from '@/store/form/actions';
 import { InboxActions } from '@/store/inbox/actions';
 import { LoginActions } from '@/store/login/actions';
 import { PdpActions } from '@/store/pdp/actions';
+import { ProfileActions } from '@/store/profile/actions';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { SearchActions } from '@/store/search/actions';
 import { StoreActions } from '@/store/store/actions';
@@ -36,6 +37,10 @@ const lookAround = (): AppAction[] => [
   SearchActions.searchProductList(0, 5, 'serum'),
   StoreListActions.getStoreListFilter({}),
   WishlistActions.getDefaultWishlist({}),
+  AppConfigActions.getAppMsgList(),
+  FormActions.getConfigParam(),
+  LoginActions.getUserHashedId({}),
+  StoreActions.fetchBaseStores(),
 ];
 const filled = [
   'brand',
@@ -53,6 +58,15 @@ const fresh = rootReducer(undefined, { type: 'START' });
 const withContent = (state: RootState) =>
   filled.filter((key) => JSON.stringify(state[key]) !== JSON.stringify(fresh[key]));
 
+/** What the slices of the whole app hold of one market. */
+const marketsOwn = ({ app, appData, user, store }: RootState) => [
+  app.appMsgList[0],
+  appData.configurationListWsDTO,
+  user.userHasdedId,
+  store.baseStores.country,
+];
+const nothing = [undefined, undefined, undefined, undefined];
+
 async function memberInHongKong() {
   const app = await testShop.enter({ member: true });
   app.store.dispatch(CartActions.getAllCarts());
@@ -64,16 +78,11 @@ test('a new market starts with the settings of the last one, and no other data',
   const { store, settled } = await memberInHongKong();
   for (const action of lookAround()) store.dispatch(action);
   store.dispatch(CartActions.getNextTimePurchaseList(''));
-  store.dispatch(AppConfigActions.getAppMsgList());
-  store.dispatch(FormActions.getConfigParam());
-  store.dispatch(LoginActions.getUserHashedId({}));
   store.dispatch(CartActions.setLocalExpressStore('Harbour Street', '123', 'harbour-street'));
   await settled();
   store.dispatch(StoreActions.setRegion('tvyhk'));
   expect(withContent(store.getState())).toEqual(filled);
-  const marketsOwn = ({ app, appData, user }: RootState) =>
-    [app.appMsgList[0], appData.configurationListWsDTO, user.userHasdedId].map(Boolean);
-  expect(marketsOwn(store.getState())).toEqual([true, true, true]);
+  expect(marketsOwn(store.getState())).not.toContain(undefined);
 
   store.dispatch(StoreActions.setRegion('tvysg'));
   const state = store.getState();
@@ -82,18 +91,19 @@ test('a new market starts with the settings of the last one, and no other data',
   expect(CartSelectors.getExpressStoreId(state)).toBe('');
   expect(state.cart.nexttimepurchase).toBeUndefined();
   expect(state.app.buConfigList.tvyhk).toBeDefined();
-  expect(marketsOwn(state)).toEqual([false, false, false]);
+  expect(marketsOwn(state)).toEqual(nothing);
 });
 
 test('responses that arrive after a change of market do not affect the new market or its bag', async () => {
   const { store, settled } = await memberInHongKong();
   const heard = jest.fn();
   const letThrough = testShop.holdBack();
-  for (const action of lookAround()) store.dispatch(action);
+  const requests = lookAround();
+  for (const action of requests) store.dispatch(action);
   store.dispatch(
     CartActions.getACart({ getACartSuccess: () => heard('done'), getACartFailure: () => heard('failed') }),
   );
-  await testShop.whenHeld(filled.length + 1);
+  await testShop.whenHeld(requests.length + 1);
   store.dispatch(StoreActions.setRegion('tvysg'));
   store.dispatch(CartActions.createCartSuccess({ guid: 'new', userId: 'anonymous', baseSiteId: 'tvysg' }));
   letThrough();
@@ -101,6 +111,7 @@ test('responses that arrive after a change of market do not affect the new marke
 
   const state = store.getState();
   expect(withContent(state)).toEqual([]);
+  expect(marketsOwn(state)).toEqual(nothing);
   expect(CartSelectors.cartId(state)).toBe('new');
   expect(heard.mock.calls).toEqual([['failed']]);
   expect([state.appUi.loading, state.cart.loading]).toEqual([false, false]);
@@ -126,4 +137,19 @@ test('a member has a separate bag and wish list in each market', async () => {
   expect(await shopIn('tvyhk', code)).toEqual([[code], [code], 'HKD']);
   expect(await shopIn('tvysg', '400040')).toEqual([['400040'], ['400040'], 'SGD']);
   expect(await shopIn('tvyhk')).toEqual([[code], [code], 'HKD']);
+});
+
+test('a member who returns to a market finds their photo there, and is known to the chat again', async () => {
+  const { store, settled, ask } = await testShop.enter({ market: 'tvytw', member: true });
+  const enter = async (market: string) => {
+    store.dispatch(StoreActions.setRegion(market));
+    await ask((onSuccess, onFailure) => AppConfigActions.appInit({ onSuccess, onFailure }));
+    await settled();
+  };
+  await ask((done, failed) => ProfileActions.postProfileImageUpdate('aGk=', 'jpg', done, failed));
+  await enter('tvysg');
+  await enter('tvytw');
+  const { profile } = store.getState();
+  expect(profile.profileImage?.image).toContain('aGk=');
+  expect(profile.hashedId).toBeTruthy();
 });

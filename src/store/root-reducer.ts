@@ -36,7 +36,7 @@ import { reducer as chat } from './live-chat/slice';
 import { reducer as liveStream } from './live-stream/slice';
 import { reducer as appUi } from './loading/slice';
 import { reducer as user } from './login/slice';
-import { MARKET_CHANGED } from './market-changed';
+import { MARKET_CHANGED, outlastsMarket } from './market-change';
 import { reducer as mcoupon } from './mcoupon/slice';
 import { reducer as points } from './member-points/slice';
 import { reducer as mission } from './mission/slice';
@@ -56,8 +56,9 @@ import { reducer as notifyMe } from './product-interest/slice';
 import { reducer as review } from './product-review/slice';
 import { reducer as profile } from './profile/slice';
 import { reducer as search } from './search/slice';
-import { isSignOut, withoutMember, withoutStaleAnswer } from './sign-out';
+import { isSignOut, outlastsSignOut, withoutMember } from './sign-out';
 import { reducer as glowscan } from './skin-analysis/slice';
+import { keep } from './slice-rules';
 import { reducer as staticContent } from './static-content/slice';
 import { reducer as store } from './store/slice';
 import { reducer as storeList } from './store-list/slice';
@@ -145,32 +146,13 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/**
- * Slices that belong to the whole app or store their content by market. All others hold that of the current market
- * alone.
- */
-const outlastMarket: readonly string[] = [
-  'app',
-  'appData',
-  'appUi',
-  'biometric',
-  'bottomSheet',
-  'home',
-  'notification',
-  'store',
-  'user',
-  'uxcam',
-  'vaz2uz',
-] satisfies (keyof RootState)[];
-
-const lastingSlices = (state: RootState) =>
-  Object.fromEntries(Object.entries(state).filter(([key]) => outlastMarket.includes(key)));
+const initialState = (): RootState => slices(undefined, { type: '@store/INITIAL' });
 
 /** A sign-out removes everything of the member's, and drops what is still in flight. */
 function withinMarket(state: RootState | undefined, action: AppAction): RootState {
   const next = slices(state, action);
-  if (state && action.isForFormerMember) return withoutStaleAnswer(state, next);
-  return isSignOut(next, action) ? withoutMember(next, slices(undefined, { type: '@store/INITIAL' })) : next;
+  if (state && action.isForFormerMember) return keep(outlastsSignOut, next, state);
+  return isSignOut(next, action) ? withoutMember(next, initialState()) : next;
 }
 
 /**
@@ -180,12 +162,11 @@ function withinMarket(state: RootState | undefined, action: AppAction): RootStat
 export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   if (state && action.isOutdated) return state;
   const next = withinMarket(state, action);
-  if (state && action.isForOldMarket) return { ...state, ...lastingSlices(next) };
+  if (state && action.isForOldMarket) return keep(outlastsMarket, next, state);
   const oldMarket = state?.store.region;
   if (!oldMarket || oldMarket === next.store.region) return next;
-  // The cart slice stores its bags by market, and knows what else to clear.
   return slices(
-    { ...lastingSlices(next), cart: next.cart },
+    { ...keep(outlastsMarket, next, initialState()), cart: next.cart },
     { type: MARKET_CHANGED, from: oldMarket, to: next.store.region },
   );
 }

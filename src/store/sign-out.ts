@@ -2,29 +2,17 @@ import { isGuestCart, type MarketCarts } from './cart/carts';
 import type { AppAction } from './create-actions';
 import { ActionTypes } from './login/actions';
 import type { RootState } from './root-reducer';
-
-/** Keeps the allowed part of a slice, and takes the rest from another state of it: usually the initial one. */
-type Rule<Slice> = (slice: Slice, initial: Slice) => Slice;
-
-const pick = <Slice>(slice: Slice, fields: (keyof Slice)[]) =>
-  Object.fromEntries(fields.map((field) => [field, slice[field]]));
-
-const whole = <Slice>(slice: Slice) => slice;
-
-const allBut =
-  <Slice>(...fields: (keyof NoInfer<Slice>)[]): Rule<Slice> =>
-  (slice, initial) => ({ ...slice, ...pick(initial, fields) });
-
-const only =
-  <Slice>(...fields: (keyof NoInfer<Slice>)[]): Rule<Slice> =>
-  (slice, initial) => ({ ...initial, ...pick(slice, fields) });
+import { allBut, keep, only, type SliceRules, whole } from './slice-rules';
 
 /** A guest's bag stays. Of a member's bag not even the guid may stay, or the guest would load it as their own. */
 const guestsBags = (bags: MarketCarts): MarketCarts =>
   Object.fromEntries(Object.entries(bags).map(([name, bag]) => [name, !bag || isGuestCart(bag) ? bag : {}]));
 
-/** What survives a sign-out: the shop's content and the phone's settings. A slice that is not listed here is reset. */
-const lasting: { readonly [Key in keyof RootState]?: Rule<RootState[Key]> } = {
+/**
+ * What survives a sign-out: the shop's content and the phone's settings. Of an answer that arrives after its member has
+ * signed out, only this is stored.
+ */
+export const outlastsSignOut: SliceRules = {
   app: allBut('postOfficePostalCode'),
   appData: allBut('formWsDTO', 'error'),
   appDecorate: whole,
@@ -94,20 +82,9 @@ export function isSignOut({ store }: RootState, { type, data, payload }: AppActi
   return type === ActionTypes.CLEAR_USER_ALL_INFO && !payload?.isSwitchingStore;
 }
 
-function eachSlice(state: RootState, change: <Key extends keyof RootState>(key: Key) => RootState[Key]): RootState {
-  return Object.fromEntries((Object.keys(state) as (keyof RootState)[]).map((key) => [key, change(key)])) as RootState;
-}
-
 /** The state without anything of the member's. */
 export function withoutMember(state: RootState, initial: RootState): RootState {
-  const rest = eachSlice(state, (key) => lasting[key]?.(state[key], initial[key]) ?? initial[key]);
+  const rest = keep(outlastsSignOut, state, initial);
   const bags = Object.entries(state.cart.cart).map(([market, bags]) => [market, guestsBags(bags)]);
   return { ...rest, cart: { ...rest.cart, cart: Object.fromEntries(bags) } };
 }
-
-/** Of an answer that arrives after its member has signed out, only what survives a sign-out is stored. */
-export const withoutStaleAnswer = (before: RootState, after: RootState): RootState =>
-  eachSlice(after, (key) => {
-    if (after[key] === before[key]) return before[key];
-    return lasting[key]?.(after[key], before[key]) ?? before[key];
-  });

@@ -43,6 +43,8 @@ export interface BuildSettings {
    * origin.
    */
   omitsIdempotencyKey?: boolean;
+  /** The account of the hosted search index, for a middleware that does not name it. */
+  searchIndex?: { id: string; key: string };
   sentryDsn?: string;
   attributionKey?: string;
   attributionAppId?: string;

@@ -19,6 +19,14 @@ interface Setting {
   full?: boolean;
 }
 
+const modes = {
+  zoneDeliveryModeValues: [
+    { deliveryMode: { code: 'HomeDelivery', type: 'HOME' }, zone: { code: 'tw' } },
+    { deliveryMode: { code: 'HomeExpressDelivery', type: 'HOME_EXPRESS' }, zone: { code: 'tw' } },
+    { deliveryMode: { code: 'PickupExpressDelivery', type: 'PICKUP_EXPRESS' }, zone: { code: 'tw' } },
+  ],
+};
+
 /** A member whose backend treats carts as the real one does: new ones are standard until they are tagged. */
 async function member(carts: CartWsDTO[], { market = 'tvyhk', express = false, full = false }: Setting = {}) {
   const app = startServices(
@@ -28,6 +36,7 @@ async function member(carts: CartWsDTO[], { market = 'tvyhk', express = false, f
         Object.assign(cart ?? {}, { cartUsage: query.usage });
         return [200];
       },
+      '/deliverymodes': modes,
       '/deliverymode': {},
       '/nearStore': () => [200, {}],
       '/carts': ({ method }) => {
@@ -86,13 +95,6 @@ test('a new express bag keeps the standard one, even if the list cannot be reloa
 });
 
 describe('the delivery after a load', () => {
-  const modes = {
-    zoneDeliveryModeValues: [
-      { deliveryMode: { code: 'HomeDelivery', type: 'HOME' }, zone: { code: 'tw' } },
-      { deliveryMode: { code: 'HomeExpressDelivery', type: 'HOME_EXPRESS' }, zone: { code: 'tw' } },
-      { deliveryMode: { code: 'PickupExpressDelivery', type: 'PICKUP_EXPRESS' }, zone: { code: 'tw' } },
-    ],
-  };
   const home = { deliveryMode: { code: 'HomeDelivery', type: 'HOME' }, orderCountry: { isocode: 'TW' } };
   const pickupExpress = { deliveryMode: { code: 'PickupExpressDelivery', type: 'PICKUP_EXPRESS' } };
   const shop = { selectedPickUpStore: { name: 'Shop 1' } };
@@ -139,15 +141,19 @@ describe('the delivery after a load', () => {
     expect(testServer.seen('/deliverymode').map(({ query }) => query.deliveryModeId)).toEqual(['CVSPickup']);
   });
 
-  const guestsChoices = ['HomeExpressDelivery', 'PickupExpressDelivery'];
-  test.each(guestsChoices)('after a sign-in is the %s and the store that the guest chose', async (method) => {
+  test.each([
+    ['HomeExpressDelivery', true],
+    // As after a restart, which the store outlasts.
+    ['PickupExpressDelivery', false],
+  ])('after a sign-in is the %s and the store that the guest chose', async (method, areModesKnown) => {
     const { store, settled } = await member([standard, express], { market: 'tvysg', express: true });
-    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts('tvysg') }));
+    const known = DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts('tvysg') });
+    if (areModesKnown) store.dispatch(known);
     store.dispatch(CartActions.setLocalExpressStore('SG-114', '114', 'Orchard'));
     store.dispatch(CartActions.updateRedux({ homeDeliveryExpressMethod: method }));
     store.dispatch({ ...CartActions.getAllCarts(), isFromLogin: true });
     await settled();
     const chosen = { deliveryModeId: method, storeId: '114' };
-    expect(testServer.seen('/e/deliverymode')[0]?.query).toMatchObject(chosen);
+    expect(testServer.seen('/e/deliverymode').at(-1)?.query).toMatchObject(chosen);
   });
 });

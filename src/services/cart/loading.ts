@@ -2,7 +2,7 @@ import { put, select } from 'redux-saga/effects';
 import { isNotFound } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { CartWsDTO } from '@/records/cart';
+import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
 import { getSetDeliveryModeCode } from '@/rules/bag/delivery-modes';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -210,7 +210,7 @@ function* loadMemberCarts(run: Run<AllCarts>): Steps<Reply> {
     if (express) yield* setCartUsage({ payload: { cartId: express.code, usage: 'EXPRESS' } });
     reply = yield* load();
   }
-  if (request.isFromLogin) yield* bringExpressStore(express);
+  if (request.isFromLogin) yield* bringExpressStore(run, express);
   if (payload.getNearStore) yield* findNearStore(express?.deliveryAddress?.postalCode);
   return reply;
 }
@@ -224,12 +224,23 @@ function* restoreDelivery({ payload }: Run<AllCarts>, carts: CartWsDTO[]): Steps
 }
 
 /** Applies the express store that was chosen before the sign-in to the member's express bag. */
-function* bringExpressStore(express: CartWsDTO | undefined): Steps {
+function* bringExpressStore(run: Run, express: CartWsDTO | undefined): Steps {
   const state: RootState = yield select();
   const storeId = CartSelectors.getAnonymousExpressStoreId(state);
   if (!storeId) return;
   const collects = CartSelectors.getAnonymousExpressMethod(state) === 'PickupExpressDelivery';
   const type = collects ? 'PICKUP_EXPRESS' : 'HOME_EXPRESS';
-  const deliveryModeId = getSetDeliveryModeCode(type, state.delivery.allDeliveryModes);
-  yield put(DeliveryActions.setDeliveryMode({ cartId: express?.code ?? '', deliveryModeId, storeId }));
+  const cartId = express?.code ?? '';
+  const modes = state.delivery.allDeliveryModes ?? (yield* loadModes(run, cartId));
+  const deliveryModeId = getSetDeliveryModeCode(type, modes);
+  yield put(DeliveryActions.setDeliveryMode({ cartId, deliveryModeId, storeId }));
+}
+
+/** The store outlasts a restart, the delivery modes do not. Without them the backend would refuse the choice. */
+function* loadModes(run: Run, cartId: string): Steps<DeliveryModeList | undefined> {
+  try {
+    return (yield* send(run, { record: ApiEndpoints.getAllDeliveryModesForCart, path: { cartId } })).data;
+  } catch {
+    return undefined;
+  }
 }

@@ -226,10 +226,18 @@ function* initMarket({ payload }: Run<FieldsOf<typeof AppConfigActions.appInit>>
     call(AppConfigSaga.getStaticContentList),
   ]);
   // Nothing waits for the rest.
-  const { user }: RootState = yield select();
-  if (MemberSession.isLogin() && !user.userHasdedId) yield put(LoginActions.getUserHashedId({}));
+  if (MemberSession.isLogin()) yield* askForMember();
   yield put(StoreActions.fetchLanguages());
   yield put(AppConfigActions.getTessacardRegionList());
   yield put(FormActions.getAppIconList(devicePlatform));
   yield put(FormActions.postGoodOpenRate());
+}
+
+/** What a sign-in loads, and a change of market drops. */
+function* askForMember(): Steps {
+  const { user, profile }: RootState = yield select();
+  if (!user.userHasdedId) yield put(LoginActions.getUserHashedId({}));
+  if (!profile.profileImage) yield put(ProfileActions.getProfileImage());
+  if (!profile.hashedId && BuConfigFlags.isEnableOmniChat())
+    yield put(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
 }

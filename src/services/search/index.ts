@@ -1,9 +1,11 @@
 import { call } from 'redux-saga/effects';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { SearchActions } from '@/store/search/actions';
+import type { AlgoliaSearchIndex } from '@/store/search/slice';
 import { defineCalls, withMarketPath } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { searchByPicture } from './by-picture';
@@ -20,6 +22,12 @@ function reportBatch(codes: string[]): string[] {
   }
   return codes.slice(batch);
 }
+
+const withAccount = (index: AlgoliaSearchIndex): AlgoliaSearchIndex => ({
+  ...index,
+  algoliaID: index.algoliaID ?? buildSettings.searchIndex?.id,
+  algoliaApiKey: index.algoliaApiKey ?? buildSettings.searchIndex?.key,
+});
 
 export const SearchSaga = defineCalls(SearchActions, {
   searchProductImage: {
@@ -64,7 +72,10 @@ export const SearchSaga = defineCalls(SearchActions, {
   getAlgoliaSearchIndex: {
     mode: 'latest',
     record: ApiEndpoints.getAlgoliaSearchIndex,
-    success: [dispatch(SearchActions.getAlgoliaSearchIndexSuccess, 'copy'), callback('onSuccess', 'body')],
+    success: [
+      dispatch(SearchActions.getAlgoliaSearchIndexSuccess, ({ result }) => ({ data: result && withAccount(result) })),
+      callback('onSuccess', 'body'),
+    ],
     failure: [callback('onFailure', 'rawError'), dispatch(SearchActions.getAlgoliaSearchIndexFailure, 'wrappedError')],
   },
   searchSponsoredProductList: sponsoredSearch,

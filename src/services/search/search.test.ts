@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { buildSettings } from '@/config/build/build-settings';
 import { CartActions } from '@/store/cart/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
@@ -189,4 +190,13 @@ test('viewed products are reported in batches of twenty', async () => {
   expect(report).toHaveBeenCalledTimes(20);
   expect(store.getState().search.productImpressionProductCodes).toHaveLength(2);
   report.mockRestore();
+});
+
+test('the build names what the middleware leaves out of the search index account', async () => {
+  const { ask, store } = await testShop.enter();
+  buildSettings.searchIndex = { id: 'BUILD', key: 'build-key' };
+  const body = { status: { code: 1000 }, data: { algoliaID: 'MARKET' } };
+  await testShop.failing({ match: 'GET *search/index', status: 200, body });
+  await ask((done, failed) => SearchActions.getAlgoliaSearchIndex({}, done, failed));
+  expect(store.getState().search.algoliaSearchIndex).toEqual({ algoliaID: 'MARKET', algoliaApiKey: 'build-key' });
 });

@@ -12,7 +12,6 @@ import type {
 import type { TessapassRegion } from '@/records/store';
 import type { AppAction } from '../create-actions';
 import { createReducer } from '../create-reducer';
-import { MARKET_CHANGED } from '../market-changed';
 import { marketLanguages } from '../market-languages';
 import { ActionTypes } from './actions';
 import { mergeAppConfig, type RemoteSettings, remoteSettings } from './app-config-list';
@@ -48,24 +47,16 @@ export interface AppState extends Attribution, RemoteSettings {
   error: unknown;
 }
 
-/**
- * Content of the current market. When its load fails after a change of market, none is better than the old market's.
- */
-const ofOneMarket = {
+export const initialState: AppState = {
+  ...noAttribution,
+  appConfigList: [],
+  buConfigList: {},
   appMsgList: [],
-  staticContentList: undefined,
+  welcomePageList: [],
   tessacardRegionList: [],
   translations: {},
   optionsList: {},
   postOfficePostalCode: {},
-};
-
-export const initialState: AppState = {
-  ...noAttribution,
-  ...ofOneMarket,
-  appConfigList: [],
-  buConfigList: {},
-  welcomePageList: [],
   buTermsAgreement: {},
   buTermsShowing: false,
   isFirstClickDigitalReceipt: false,
@@ -110,7 +101,6 @@ function getAppTranslationSuccess(state: AppState, { data }: AppAction): AppStat
 
 export const reducer = createReducer(initialState, {
   ...attributionHandlers,
-  [MARKET_CHANGED]: (state) => ({ ...state, ...ofOneMarket }),
   [ActionTypes.GET_APP_CONFIG_LIST_SUCCESS]: getAppConfigListSuccess,
   [ActionTypes.GET_BU_CONFIG_SUCCESS]: getBuConfigSuccess,
   [ActionTypes.GET_BU_CONFIG_FAILURE]: (state, action) => ({ ...state, error: action.error }),

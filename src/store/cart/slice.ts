@@ -5,7 +5,7 @@ import type { StoreRecord } from '@/records/store';
 import type { AppAction } from '../create-actions';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes as LoginTypes } from '../login/actions';
-import { MARKET_CHANGED } from '../market-changed';
+import { MARKET_CHANGED } from '../market-change';
 import { ActionTypes as OrderTypes } from '../order-history/actions';
 import { ActionTypes as PaymentTypes } from '../payment/actions';
 import { requestHandlers } from '../request-handlers';

@@ -1,7 +1,6 @@
 import type { AppConfigEntry } from '@/records/app-config';
 import type { FormDefinition } from '@/records/form';
 import { createReducer, failure, fetching } from '../create-reducer';
-import { MARKET_CHANGED } from '../market-changed';
 import { ActionTypes } from './actions';
 
 export interface AppDataState {
@@ -23,8 +22,6 @@ export interface AppDataState {
 export const initialState: AppDataState = { loading: false, error: null, icon: [], inAppTime: 0, goodOpenRate: false };
 
 export const reducer = createReducer(initialState, {
-  // Both belong to the backend of one market.
-  [MARKET_CHANGED]: (state) => ({ ...state, configurationListWsDTO: undefined, formWsDTO: undefined }),
   [ActionTypes.GET_APP_ICON_LIST]: fetching,
   [ActionTypes.GET_APP_ICON_LIST_SUCCESS]: (state, action) => {
     const icon: AppDataState['icon'] = action.data?.data ?? [];

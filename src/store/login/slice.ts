@@ -1,7 +1,6 @@
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import type { AppAction } from '../create-actions';
 import { createReducer, type Handler } from '../create-reducer';
-import { MARKET_CHANGED } from '../market-changed';
 import { ActionTypes } from './actions';
 import { signInTime } from './sign-in-time';
 
@@ -121,8 +120,6 @@ const setterHandlers = Object.fromEntries(
 
 export const reducer = createReducer(initialState, {
   ...setterHandlers,
-  // Somebody else may be signed in there.
-  [MARKET_CHANGED]: (state) => ({ ...state, userHasdedId: undefined }),
   [ActionTypes.POST_GET_TOKEN_BY_USERNAME_AND_PASSWORD_SUCCESS]: storeToken,
   [ActionTypes.POST_REFRESH_TOKEN_SUCCESS]: storeRenewedToken,
   [ActionTypes.POST_REGISTRATION_SUCCESS]: (state, action) =>

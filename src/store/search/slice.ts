@@ -28,21 +28,6 @@ export interface SearchState {
   promotionPageInfo?: ProductSearchResult;
 }
 
-/** For a middleware that leaves them out. They are set when the app is built. */
-const defaults: AlgoliaSearchIndex = {
-  algoliaID: process.env.EXPO_PUBLIC_SEARCH_INDEX_ID,
-  algoliaApiKey: process.env.EXPO_PUBLIC_SEARCH_INDEX_KEY,
-};
-
-function withDefaults(index: AlgoliaSearchIndex): AlgoliaSearchIndex {
-  const { algoliaID, algoliaApiKey } = index;
-  return {
-    ...index,
-    algoliaID: algoliaID ?? defaults.algoliaID,
-    algoliaApiKey: algoliaApiKey ?? defaults.algoliaApiKey,
-  };
-}
-
 export const initialState: SearchState = { loading: false, error: null, productImpressionProductCodes: [] };
 
 export const reducer = createReducer(initialState, {
@@ -66,7 +51,7 @@ export const reducer = createReducer(initialState, {
   }),
   [ActionTypes.SEARCH_PRODUCT_IMPRESSION_FAILURE]: failure,
   [ActionTypes.GET_ALGOLIA_SEARCH_INDEX_SUCCESS]: (state, { data }) =>
-    data?.data ? { ...state, algoliaSearchIndex: withDefaults(data.data) } : state,
+    data?.data ? { ...state, algoliaSearchIndex: data.data } : state,
   [ActionTypes.RESET_ALGOLIA_SEARCH_INDEX]: (state) => ({ ...state, algoliaSearchIndex: undefined }),
   [ActionTypes.RESET_PROMOTION_PAGE_INFO]: (state) => ({ ...state, promotionPageInfo: undefined }),
 });
