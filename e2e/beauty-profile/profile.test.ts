@@ -31,6 +31,8 @@ journey('a member with every result finds them all, and filters them', mei, asyn
 
   await page.getByRole('radio', { name: 'Make-up' }).click();
   await section(page, 'steps').waitFor({ state: 'detached' });
+  await page.goBack();
+  await section(page, 'steps').waitFor();
   await page.getByRole('radio', { name: 'Skincare' }).click();
   await section(page, 'hueroom').waitFor({ state: 'detached' });
   await backArrow(page).click();

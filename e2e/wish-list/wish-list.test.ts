@@ -48,8 +48,10 @@ for (const market of ['hk', 'sg'] as const) {
     await rowDeletes(page).nth(3).click();
     await rowDeletes(page).nth(3).waitFor({ state: 'detached' });
 
-    await button(page, 'Edit').click();
-    await backArrow(page).click();
+    for (const goBack of [() => backArrow(page).click(), () => page.goBack()]) {
+      await button(page, 'Edit').click();
+      await goBack();
+    }
     await button(page, 'Edit').click();
     await page.getByRole('checkbox').first().click();
     await deleteChosen(page).click();

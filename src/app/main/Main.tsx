@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Component, type ComponentType } from 'react';
-import { Platform } from 'react-native';
 import { connect } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
@@ -40,11 +39,7 @@ class MainTabs extends Component<Props> {
     return (
       <>
         <SkipLink />
-        <Tab.Navigator
-          tabBar={(props) => <TabBar {...props} />}
-          // A phone would leave a frozen tab in front of the chosen one when they are changed quickly.
-          screenOptions={{ headerShown: false, freezeOnBlur: Platform.OS === 'web' }}
-        >
+        <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
           {shownTabs().map((name) => (
             <Tab.Screen
               key={name}

@@ -58,7 +58,6 @@ export class RootStack extends PureComponent {
           initialRouteName="SplashPage"
           screenOptions={({ route, navigation }) => ({
             headerShown: false,
-            freezeOnBlur: true,
             ...(isIos && isOverOverlay(navigation.getState(), route.key) && overOverlay),
           })}
           screenLayout={({ options, navigation, children }) => (

@@ -1,12 +1,16 @@
 import { act, render, screen, within } from '@testing-library/react-native';
+import { Component } from 'react';
 import { Modal, UIManager } from 'react-native';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { SheetPortal } from '@/ui/overlays/SheetPortal';
 import { CustomText } from '@/ui/text/CustomText';
+import { mount } from '../mount';
 import { RootStack } from './RootStack';
 
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: () => undefined }));
+jest.mock('../App', () => ({ App: () => null }));
 jest.mock('../main/Main', () => ({ Main: () => null }));
 jest.mock('../start-up/SplashPage', () => ({ SplashPage: () => null }));
 jest.mock('../start-up/fail-page/SplashFailPage', () => ({ SplashFailPage: () => null }));
@@ -19,9 +23,10 @@ const tutorial = async () => ({
 const signIn = async () => ({ default: () => <CustomText>The sign-in</CustomText> });
 const presented = () => screen.root.findAll(({ props, type }) => typeof type === 'string' && props.stackPresentation);
 
+beforeEach(() => jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} }));
+
 // An iPhone puts an overlay, and what opens over it, in front of everything that the root component draws.
 test('an iPhone shows alerts in the screen that it has put in front', async () => {
-  jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
   registerFeatures([
     { name: 'home', routes: { HomeTutorialPage: tutorial, Login: signIn }, overlays: ['HomeTutorialPage'] },
   ]);
@@ -49,4 +54,33 @@ test('an iPhone shows alerts in the screen that it has put in front', async () =
   expect(screen.getAllByText('An alert')).toHaveLength(1);
   await open('Login');
   expect(inFront()).toEqual(['push', false]);
+});
+
+class List extends Component {
+  override componentDidMount(): void {}
+  override render = () => <CustomText>The list</CustomText>;
+}
+
+test('a screen does not start anew when the shopper returns to it', async () => {
+  const starts = jest.spyOn(List.prototype, 'componentDidMount');
+  const routes = { LiveStreamList: async () => ({ default: List }), Registers: signIn, Login: signIn };
+  registerFeatures([{ name: 'streams', routes }]);
+  mount();
+  render(<RootStack />);
+  const steps = [
+    () => NavigationService.push('LiveStreamList'),
+    // The navigator would only freeze what is below two others, and a moment later.
+    () => NavigationService.push('Registers'),
+    () => NavigationService.push('Login'),
+    NavigationService.goBack,
+    NavigationService.goBack,
+  ];
+  for (const step of steps) {
+    await act(async () => {
+      step();
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    });
+  }
+  expect(screen.getByText('The list')).toBeOnTheScreen();
+  expect(starts).toHaveBeenCalledTimes(1);
 });

@@ -65,6 +65,16 @@ test('quick presses are combined, not sent one request per press', async () => {
   expect(button(/^In your bag: 5/)).toBeOnTheScreen();
 });
 
+test('what was pressed during a change is sent after the stepper has unmounted', async () => {
+  const asked = renderWithBag({});
+  press('Add to bag');
+  press('One more');
+  press('One more');
+  screen.unmount();
+  await wait(500);
+  expect(asked).toEqual([1, 3]);
+});
+
 test('a rejected change is undone, together with the presses after it', async () => {
   const asked = renderWithBag({ held: 2, refuses: true });
   press(/^In your bag: 2/);

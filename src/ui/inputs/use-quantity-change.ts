@@ -12,13 +12,15 @@ const LIMIT = 20_000;
 export type ChangeQuantity = (quantity: number) => Promise<unknown> | unknown;
 
 /**
- * Queues changes of a quantity in the bag: whatever is pressed during a request is sent as one change after it.
+ * Queues changes of a quantity in the bag: whatever is pressed during a request is sent as one change after it, also
+ * when the shopper has left the page or scrolled the stepper out of its list.
  * `wanted` is only set while a change is pending; `held` always stays the bag's own number.
  */
 export function useQuantityChange(held: number, onChange?: ChangeQuantity) {
   const [wanted, setWanted] = useState<number>();
-  const running = useRef<{ quantity: number } | undefined>(undefined);
+  const running = useRef<{ quantity: number; next: number } | undefined>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isUnmounted = useRef(false);
 
   const end = () => {
     clearTimeout(timer.current);
@@ -30,12 +32,14 @@ export function useQuantityChange(held: number, onChange?: ChangeQuantity) {
     timer.current = setTimeout(end, time);
   };
   const ask = (quantity: number) => {
-    const change = { quantity };
+    const change = { quantity, next: quantity };
     running.current = change;
     endAfter(LIMIT);
     const settle = (isRefused: boolean) => {
       if (running.current !== change) return;
       if (isRefused) end();
+      // Without the component, the effect below does not run.
+      else if (isUnmounted.current && change.next !== quantity) ask(change.next);
       else endAfter(GRACE);
     };
     Promise.resolve(onChange?.(quantity)).then(
@@ -51,12 +55,19 @@ export function useQuantityChange(held: number, onChange?: ChangeQuantity) {
     if (wanted === undefined || wanted === running.current.quantity || wanted === held) end();
     else ask(wanted);
   }, [held]);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => {
+    isUnmounted.current = false;
+    return () => {
+      isUnmounted.current = true;
+      clearTimeout(timer.current);
+    };
+  }, []);
 
   const request = (quantity: number) => {
     if (!running.current && quantity === held) return;
     setWanted(quantity);
-    if (!running.current) ask(quantity);
+    if (running.current) running.current.next = quantity;
+    else ask(quantity);
   };
   return { wanted, request };
 }

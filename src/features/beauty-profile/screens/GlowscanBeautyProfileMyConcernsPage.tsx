@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
 import { useBusy } from '@/ui/buttons/use-busy';
+import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { Screen } from '@/ui/layout/Screen';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { useLoad } from '@/ui/states/page-load';
@@ -41,6 +42,7 @@ export default function GlowscanBeautyProfileMyConcernsPage({
   const [edited, setEdited] = useState<BeautyProfileConcern[]>();
   const [showsTips, setShowsTips] = useState(false);
   const selection = edited ?? load.data?.stored ?? [];
+  useDraftGuard(edited ? JSON.stringify(edited) : '');
 
   function select(option: BeautyProfileConcern) {
     setEdited(toggleConcern(selection, option));

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
@@ -71,6 +72,7 @@ export default function GlowscanBeautyProfilePage({
 
   const hasResult = load.data?.tagging?.isGlowscan || load.data?.tagging?.isFoundation;
   const isWhole = activeButton === 'all';
+  useSystemBack(() => filter('all'), !isWhole);
   return (
     <Screen
       testID="GlowscanBeautyProfilePage"

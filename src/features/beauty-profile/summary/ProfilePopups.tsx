@@ -55,7 +55,10 @@ export function ProfilePopups({ tagging, popup, onClose }: Props) {
 
   function closeThen(open: () => void) {
     onClose();
-    setTimeout(open, CLOSING_TIME);
+    setTimeout(() => {
+      // The shopper may have gone on in the meantime.
+      if (NavigationService.currentRouteName() === 'GlowscanBeautyProfilePage') open();
+    }, CLOSING_TIME);
   }
   function goToGlowscan() {
     FaEventLog.sendModifaceTotalCountFAEvent(UNLOCK);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
@@ -6,6 +6,7 @@ import { ask } from '@/store/ask';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
@@ -45,25 +46,18 @@ const SatisfactionRater = ({ rate, onPress }: { rate: number; onPress: (rate: nu
 export function FeedbackForm() {
   const [rating, setRating] = useState(5);
   const [comment, setComment] = useState('');
-  const [stage, setStage] = useState<'open' | 'sending' | 'sent'>('open');
-  const isUnderWay = useRef(false);
-
-  async function send(): Promise<void> {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setStage('sending');
+  const [isSent, setSent] = useState(false);
+  const [send, isSending] = useBusy(async () => {
     try {
       const feedback = { dislike: false, rating, comment };
       await ask((done, failed) => FoundationFinderActions.postFoundationFinderFeedback(feedback, done, failed));
-      setStage('sent');
+      setSent(true);
     } catch {
       Toast.show(I18n.translate('general_default_error_message'));
-      setStage('open');
-      isUnderWay.current = false;
     }
-  }
+  });
 
-  if (stage === 'sent') {
+  if (isSent) {
     return (
       <Card style={styles.thanks}>
         <AppImage source={FinderImages.thankYouTickMark()} resizeMode="contain" style={styles.tick} />
@@ -86,7 +80,7 @@ export function FeedbackForm() {
       <Button
         label={I18n.translate('general_apply')}
         testId={TestIds.foundationBtnApply}
-        isBusy={stage === 'sending'}
+        isBusy={isSending}
         onPress={send}
         style={styles.apply}
       />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { usePersonalStatus } from '@/features/product-lists';
+import { pressHeart } from '@/flows/heart-and-bell';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { FoundationFinderMatch } from '@/records/foundation-finder';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -12,11 +13,11 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { mediaPicture } from '../addresses';
+import { reportMemberEvent } from '../analytics';
 import { FinderImages } from '../look/pictures';
 import { QuantityField } from './QuantityField';
 import { tagText, variantCodeOf } from './result-helper';
 import { Tag, tagRow } from './Tag';
-import { pressHeart } from './wish';
 
 interface Props {
   product: FoundationFinderMatch;
@@ -52,7 +53,7 @@ function Actions({ product, disliked, onDislike }: Props) {
         icon={isHeart ? Images.icon_product_fav_() : Images.icon_product_foundation_fav()}
         tintColor={isHeart ? Palette.price : undefined}
         label={I18n.translate(isHeart ? 'foundation_card_unwish' : 'foundation_card_wish')}
-        onPress={() => pressHeart(code, isHeart)}
+        onPress={() => pressHeart({ code, report: () => reportMemberEvent('EMOJI') })}
       />
       <View style={styles.separator} />
       <IconButton

@@ -10,6 +10,7 @@ import { Divider } from '@/ui/layout/Divider';
 import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { Screen } from '@/ui/layout/Screen';
 import type { ImageSource } from '@/ui/media/image-source';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import type { Load } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -40,6 +41,7 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
   const selected = marked.filter((code) => codes.includes(code));
   const isEmpty = products.length === 0;
   const isEditMode = isEditing && !isEmpty;
+  useSystemBack(() => setEditing(false), isEditMode);
 
   // Both are stable, so that a press only renders its own row anew.
   const toggle = useCallback((product: ProductWsDTO) => {

@@ -52,7 +52,7 @@ async function settle(
   }
   const isLoaded = await BagRequests.reload();
   if (isLoaded && productData && !isARViewDesign) onPressAddToCart?.(productData, index);
-  return !isOutOfStock && !isAtLimit;
+  return isLoaded && !isOutOfStock && !isAtLimit;
 }
 
 function add(tile: ProductProps, quantity: number, held: number, showLimit: () => void): Promise<boolean> {
@@ -82,7 +82,7 @@ async function lower(tile: ProductProps, quantity: number, showLimit: () => void
 
 /**
  * Sets the quantity of the tile's product in the bag. The promise settles when the bag was reloaded, with false when it
- * was refused.
+ * was refused or the bag could not be reloaded.
  */
 export function changeQuantity(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
   const held = heldNow(tile.productData);

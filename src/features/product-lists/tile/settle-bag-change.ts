@@ -4,8 +4,8 @@ import { showOutOfStock, showRefusal } from './bag-messages';
 import { type BagOutcome, BagRequests } from './bag-requests';
 
 /**
- * Tells the shopper what the bag has refused, and reloads it. Resolves with whether it has made all of the change.
- * `onChanged` runs if it has made any of it.
+ * Tells the shopper what the bag has refused, and reloads it. Resolves with whether it has made all of the change, and
+ * was reloaded: a further change counts from its number. `onChanged` runs if it has made any of it.
  */
 export async function settleBagChange(outcome: BagOutcome, onChanged?: () => void): Promise<boolean> {
   const { isDone, answer, error } = outcome;
@@ -18,6 +18,6 @@ export async function settleBagChange(outcome: BagOutcome, onChanged?: () => voi
   if (isOut) showOutOfStock();
   else onChanged?.();
   if (isLimited) Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  await BagRequests.reload();
-  return !isOut && !isLimited;
+  const isLoaded = await BagRequests.reload();
+  return isLoaded && !isOut && !isLimited;
 }

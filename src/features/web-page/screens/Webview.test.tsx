@@ -1,6 +1,7 @@
 import { fakeStore } from '@test/fake-store';
 import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
@@ -46,6 +47,7 @@ function open(params: object = {}) {
 
 beforeEach(() => {
   jest.restoreAllMocks();
+  mockGoBack.mockClear();
   const appConfigList = [{ key: 'AVAILABLE_DOMAIN', value: 'www.shop.example' }];
   store = fakeStore({ store: { region: 'tvyhk' }, app: { appConfigList } });
   currentStore.keep(store);
@@ -116,10 +118,27 @@ test('going back from deep within the questions returns to their first page', as
   expect(push).toHaveBeenCalledWith('Webview', expect.objectContaining({ url, forceBackToFirstPage: true }));
 });
 
-test('a page that does not load shows an error, and can be reloaded', () => {
-  open();
+test("Android's back button steps back in the page, and leaves its first one", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const report = open();
+  const press = () => listen.mock.calls[0]?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
+  expect(press()).toBe(false);
+  await report('https://www.shop.example/blog/2');
+  expect(press()).toBe(true);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  isFocused = false;
+  expect(press()).toBe(false);
+});
+
+test('a page that does not load shows an error, and can be reloaded or left', async () => {
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
+  const report = open();
+  await report('https://www.shop.example/blog/2');
   fireEvent(screen.getByLabelText('Article'), 'error');
   expect(screen.queryByLabelText('Article')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: I18n.translate('ui_button_back') }));
+  expect(goBack).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('button', { name: I18n.translate('shell_loadFailed_button_retry') }));
   expect(screen.getByLabelText('Article')).toBeTruthy();
 });
