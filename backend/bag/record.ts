@@ -79,7 +79,7 @@ function promotionsOf(call: Call, cart: Cart, totals: Totals): AppliedPromotion[
   }));
   const message = appliedOffers(cart, call.market)
     .map(({ description }) => call.text(description))
-    .join(', ');
+    .join(call.language.startsWith('zh') ? '、' : ', ');
   return [...ofLines, { promoNumber: 'bank', message, off: totals.bankOffer }]
     .filter(({ off }) => off > 0)
     .map(({ off, ...promotion }) => ({ ...promotion, amount: call.price(off) }));

@@ -53,7 +53,7 @@ export const terms: Text = [
   'By shopping here you agree to our terms of use and our privacy policy.',
   '在此購物即表示你同意我們的使用條款及私隱政策。',
   'การช้อปที่นี่ถือว่าคุณยอมรับข้อกำหนดการใช้งานและนโยบายความเป็นส่วนตัวของเรา',
-  'Dengan berbelanja di sini Anda menyetujui syarat penggunaan dan kebijakan privasi kami.',
+  'Dengan berbelanja di sini Anda menyetujui Ketentuan Penggunaan dan Kebijakan Privasi kami.',
   'Khi mua sắm tại đây, bạn đồng ý với điều khoản sử dụng và chính sách bảo mật của chúng tôi.',
 ];
 

@@ -5,7 +5,7 @@ export const termsOfUse: Text = [
   'Terms of Use',
   '使用條款',
   'ข้อกำหนดการใช้งาน',
-  'Syarat Penggunaan',
+  'Ketentuan Penggunaan',
   'Điều khoản sử dụng',
 ];
 export const privacyPolicy: Text = [

@@ -31,8 +31,8 @@ link|Link this card|連結此卡|ผูกบัตรนี้|Tautkan kartu in
 notOurCard|This card cannot join the programme.|此卡不能參加本計劃。|บัตรนี้เข้าร่วมโปรแกรมไม่ได้|Kartu ini tidak dapat mengikuti program.|Thẻ này không thể tham gia chương trình.
 cardTaken|Your card is being linked|正在連結你的信用卡|กำลังผูกบัตรของคุณ|Kartu Anda sedang ditautkan|Đang liên kết thẻ của bạn
 expired|This page has run out. Please open it again.|此頁面已失效，請重新開啟。|หน้านี้หมดอายุ โปรดเปิดใหม่|Halaman ini kedaluwarsa. Silakan buka lagi.|Trang đã hết hạn. Vui lòng mở lại.
-terms|Terms and conditions|條款及細則|ข้อกำหนดและเงื่อนไข|Syarat dan ketentuan|Điều khoản và điều kiện
-privacy|Privacy policy|私隱政策|นโยบายความเป็นส่วนตัว|Kebijakan privasi|Chính sách bảo mật
+terms|Terms and conditions|條款及細則|ข้อกำหนดและเงื่อนไข|Syarat dan Ketentuan|Điều khoản và điều kiện
+privacy|Privacy policy|私隱政策|นโยบายความเป็นส่วนตัว|Kebijakan Privasi|Chính sách bảo mật
 back|Return to Tolvary|返回 Tolvary|กลับไปที่ Tolvary|Kembali ke Tolvary|Quay lại Tolvary
 `);
 

@@ -21,7 +21,7 @@ journey('the entries of a card member lead to their pages', { market: 'my', memb
     [/Points, worth/, 'Points and history'],
     ['Order history', 'My orders'],
     ['Order again', 'Order again'],
-    [/^Reviews/, 'Ratings & reviews'],
+    [/^Reviews/, 'Reviews'],
     [/^Redemption centre/, 'Redemption centre'],
     [/^E-stamps/, 'E-stamps'],
     ['Offers', 'Offers'],
@@ -39,9 +39,9 @@ journey('the entries of a card member lead to their pages', { market: 'my', memb
 
 journey('Taiwan adds its wallet, receipts and favourite stores', { market: 'tw', member: 'mei@example.com' }, (page) =>
   visit(page, [
-    ['電子錢包', '我的電子錢包'],
+    ['電子錢包', '電子錢包'],
     ['Tolvary Pay', 'Tolvary Pay'],
-    ['儲值與禮物卡', '儲值卡與禮物卡'],
+    ['儲值卡與禮物卡', '儲值卡與禮物卡'],
     ['常用門市', '門市查詢'],
     ['電子收據', '電子收據'],
   ]),

@@ -19,7 +19,7 @@ const close = (page: Page) => button(page, '關閉').last().click();
 async function openWallet(page: Page): Promise<void> {
   await accountTab(page).click();
   await button(page, '電子錢包').click();
-  await heading(page, '我的電子錢包').waitFor();
+  await heading(page, '電子錢包').waitFor();
 }
 
 async function untilVouchers(page: Page, count: number): Promise<void> {
@@ -108,7 +108,7 @@ describe("the wallet's home", () => {
     await useTicket(page, 'coupons');
     await scanAtTill(shop, { code: await shownCode(page) });
     await page.getByRole('button', { expanded: false }).filter({ visible: true }).last().click();
-    await link(page, '使用條款').click();
+    await link(page, '條款與細則').click();
     await page.locator('iframe').waitFor();
     await page.goBack();
     await close(page);

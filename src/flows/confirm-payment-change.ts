@@ -1,12 +1,13 @@
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
+import { listed } from '@/config/language/punctuation';
 import type { BankDayPromotion } from '@/records/cart';
 import { htmlToText } from '@/ui/html/html-blocks';
 
 const t = I18n.translate;
 
 function lossOf(offers: BankDayPromotion[], losesStaffDiscount: boolean): string {
-  const R1 = offers.map(({ description = '' }) => htmlToText(description)).join(', ');
+  const R1 = listed(offers.map(({ description = '' }) => htmlToText(description)));
   if (!R1) return losesStaffDiscount ? t('checkout_paymentMethod_change_payment_missing_staff') : '';
   return losesStaffDiscount
     ? t('checkout_paymentMethod_change_payment_missing_staff_and_bank_offer', { R1 })

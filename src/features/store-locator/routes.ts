@@ -35,7 +35,7 @@ export type SelectionType = 'region' | 'province' | 'service';
 export interface Selection {
   type: SelectionType;
   display: string;
-  /** Of services: their names, joined by ", ". */
+  /** Of services: their names, as `listed` writes them. */
   value: string;
   index?: number;
   /** The services' codes, joined by ",". */

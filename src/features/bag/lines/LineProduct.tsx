@@ -49,9 +49,11 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
         </View>
       )}
       <View style={styles.prices}>
-        <CustomText variant="captionStrong" color={former ? 'price' : 'text'}>
-          {current}
-        </CustomText>
+        {!!current && (
+          <CustomText variant="captionStrong" color={former ? 'price' : 'text'}>
+            {current}
+          </CustomText>
+        )}
         {!!former && (
           <CustomText variant="caption" color="textMuted" style={styles.struck}>
             {former}

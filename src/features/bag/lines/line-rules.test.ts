@@ -87,6 +87,11 @@ test('unit prices show tax and the recommended price in Hong Kong, and Macau has
   expect(unitPrices(entry, 'tvyhk', true)).toEqual({ current: '$82 + $4 Tax', former: 'RRP $103' });
 });
 
+test('a gift shows at most its old price, since its total says that it is free', () => {
+  const gift = { ovraPrice: price(50), ovraMarkDownPrice: price(0) };
+  expect(unitPrices({ product: gift }, 'tvyth', false)).toEqual({ current: '', former: '$50' });
+});
+
 test.each([
   [90, 'pdp_label_memberPrice'],
   [85, 'pdp_label_elitePrice'],

@@ -74,17 +74,24 @@ export function lineState(line: LineProps, canBeEdited: boolean) {
   };
 }
 
-/** The price of one unit, and its old price. A bag that is picked up in Macau has separate prices. */
+/**
+ * The price of one unit, and its old price. A bag that is picked up in Macau has separate prices. A gift has only an old
+ * price: its total says that it is free.
+ */
 export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup: boolean) {
   const { product, basePrice, basePriceWithDiscount, ovraReferencePriceData } = entry;
-  const current = isMacauPickup && basePrice ? basePrice.formattedValue : ProductUtils.getPDPCurrentPrice(product);
+  const [value, written] =
+    isMacauPickup && basePrice
+      ? [basePrice.value, basePrice.formattedValue]
+      : [ProductUtils.getPDPCurrentPrice(product, false), ProductUtils.getPDPCurrentPrice(product)];
+  const current = value === 0 ? '' : `${written ?? ''}${ProductUtils.getPDPTax(entry)}`;
   const markDown = ProductUtils.getPDPMarkDownPrice(product);
   const former = markDown && (isMacauPickup ? basePriceWithDiscount?.formattedValue : markDown);
   const prefix =
     marketFacts(market).explainsPricesInBag && ovraReferencePriceData?.value
       ? `${I18n.translate('pdp_frequentlyBuyTogether_RRP')} `
       : '';
-  return { current: `${current ?? ''}${ProductUtils.getPDPTax(entry)}`, former: former ? `${prefix}${former}` : '' };
+  return { current, former: former ? `${prefix}${former}` : '' };
 }
 
 /** The card holders' price that a line charges for a unit, where it is lower than the price shown for everybody. */

@@ -3,6 +3,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { labelled } from '@/config/language/punctuation';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
@@ -49,9 +50,9 @@ function deliveryTimes(cart: CartWsDTO, { market, language }: Shop): Note[] {
     ];
   }
   return [
-    [text('mybag_label_expected_deliveryTimess').replace(':', '')],
+    [text('mybag_label_expected_deliveryTimess')],
     ...hint('mybag_label_expected_deliveryTimesHinte'),
-    ...times.map((time, at) => [`${Cart.getShipmentLabelByDeliveryBatch(shipments[at])}: `, time]),
+    ...times.map((time, at) => [labelled(Cart.getShipmentLabelByDeliveryBatch(shipments[at]), ''), time]),
   ];
 }
 

@@ -46,7 +46,7 @@ export function FBCustomizeAlert({ displayAlert, email, onClose, ...on }: Props)
         testId={TestIds.btnLoginFacebookAlreadyHaveAcc}
       />
       <HighlightTextWithAction
-        textToHighlight={`${agree} ${terms} ${and} ${policy}.`}
+        textToHighlight={`${agree} ${terms} ${and} ${policy}${I18n.translate('form_full_stop')}`}
         arrKeywordWithAction={{ [terms]: on.onPressTANDCButton, [policy]: on.onPressPolicyButton }}
         textStyle={TextStyles.caption}
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { listed } from '@/config/language/punctuation';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 import { ChoiceRow } from '@/ui/inputs/RadioRows';
@@ -54,10 +55,10 @@ function Services(params: Params) {
   const load = useServices();
   const services = load.data ?? [];
   const [changed, setChanged] = useState<number[]>();
-  const wasChosen = (name?: string) => `, ${params.selectedDisplay}, `.includes(`, ${name}, `);
+  const wasChosen = (name?: string) => listed(['', params.selectedDisplay, '']).includes(listed(['', name, '']));
   const radioID = changed ?? services.flatMap(({ name }, at) => (wasChosen(name) ? at : []));
   const chosen = services.filter((_, at) => radioID.includes(at));
-  const value = chosen.map(({ name }) => name).join(', ');
+  const value = listed(chosen.map(({ name }) => name));
   const code = chosen.map((service) => service.code).join(',');
   return (
     <Screen {...frame(params, load, services.length)} button={done(params, { value, code, radioID })}>

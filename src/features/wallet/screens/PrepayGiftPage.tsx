@@ -46,7 +46,7 @@ export default function PrepayGiftPage({ route: { params } }: ScreenProps<'Prepa
 
   return (
     <Screen
-      title={I18n.translate('eWallet_cards_title')}
+      title={I18n.translate('myAccount_control_button_prepayAndGift')}
       ground="page"
       isPadded
       load={load}
