@@ -49,7 +49,7 @@ for (const market of ['hk', 'sg'] as const) {
     await rowDeletes(page).nth(3).waitFor({ state: 'detached' });
 
     await button(page, 'Edit').click();
-    await backArrow(page).click();
+    await (market === 'hk' ? backArrow(page).click() : page.goBack());
     await button(page, 'Edit').click();
     await page.getByRole('checkbox').first().click();
     await deleteChosen(page).click();

@@ -10,6 +10,7 @@ import { Divider } from '@/ui/layout/Divider';
 import { BottomSafeArea } from '@/ui/layout/SafeArea';
 import { Screen } from '@/ui/layout/Screen';
 import type { ImageSource } from '@/ui/media/image-source';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import type { Load } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -40,6 +41,8 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
   const selected = marked.filter((code) => codes.includes(code));
   const isEmpty = products.length === 0;
   const isEditMode = isEditing && !isEmpty;
+  const stopEditing = () => setEditing(false);
+  useSystemBack(stopEditing, isEditMode);
 
   // Both are stable, so that a press only renders its own row anew.
   const toggle = useCallback((product: ProductWsDTO) => {
@@ -53,7 +56,7 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
   async function deleteSelected(): Promise<void> {
     if (!(await onDeleteSelected(selected))) return;
     setMarked([]);
-    setEditing(false);
+    stopEditing();
   }
 
   const editLabel = isEditMode ? texts.done : texts.edit;
@@ -61,7 +64,7 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
     <Screen
       testID={isEmpty && load.status === 'ready' ? look.emptyTestId : undefined}
       title={texts.title}
-      onBack={isEditMode ? () => setEditing(false) : undefined}
+      onBack={isEditMode ? stopEditing : undefined}
       right={
         !isEmpty &&
         editLabel && (
