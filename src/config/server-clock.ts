@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -11,7 +12,7 @@ const LONGEST_RETRY = 60_000;
  */
 export function knownServerNow(answer = currentStore.state()?.app?.serverTime): number | undefined {
   const { date, receivedAt } = answer ?? {};
-  const told = date ? Date.parse(date) : Number.NaN;
+  const told = DateUtils.convertISO8601ToTimestamp(date);
   if (Number.isNaN(told)) return undefined;
   return told + (receivedAt ? Date.now() - receivedAt : 0);
 }

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { itemCountText } from '@/rules/product-list/item-count';
 import { DockedFoot } from '@/ui/layout/DockedFoot';
@@ -17,12 +17,18 @@ interface Props {
   onApply: () => void;
 }
 
-/** A bound that is still being typed counts too: it is searched when its field is left. */
-function afterTyping(apply: () => void): void {
-  if (Keyboard.isVisible()) {
+/**
+ * Android's back button hides the keyboard, but the field keeps the focus. Browsers lack the function: there the press
+ * itself has taken the focus from the field.
+ */
+const isTyping = () => Keyboard.isVisible() || Boolean(TextInput.State.currentlyFocusedInput?.());
+
+/** A bound that is still being typed is searched when its field is left: only then is it applied, or reset. */
+function afterTyping(press: () => void): void {
+  if (isTyping()) {
     Keyboard.dismiss();
-    setTimeout(afterTyping, 50, apply);
-  } else apply();
+    setTimeout(afterTyping, 50, press);
+  } else press();
 }
 
 /** The foot of a filter panel. */
@@ -40,7 +46,7 @@ export const FilterButtons = ({ reset, apply, count, hasFailed, onReset, onApply
       testId: TestIds.plpBtnFilterApply,
       onPress: () => afterTyping(onApply),
       labelStyle: count !== undefined && styles.twoLines,
-      secondary: { label: reset, testId: TestIds.plpBtnFilterReset, onPress: onReset },
+      secondary: { label: reset, testId: TestIds.plpBtnFilterReset, onPress: () => afterTyping(onReset) },
     }}
   />
 );

@@ -4,7 +4,6 @@ import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { searchParameters } from '@/rules/product-list/search-parameters';
-import { PageScroll } from '@/ui/layout/PageScroll';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { Animate, type AnimateHandle } from './Animate';
 import { ChosenValues } from './ChosenValues';
@@ -12,6 +11,7 @@ import { CommonOptions } from './CommonOptions';
 import { chosenValues } from './chosen-values';
 import { FilterButtons } from './FilterButtons';
 import { FilterCategory } from './FilterCategory';
+import { FilterSections } from './FilterSections';
 import { busyStyle, FilterColors, priceColours } from './filter-styles';
 import { Price } from './Price';
 import { useRestoredFocus } from './restored-focus';
@@ -142,7 +142,7 @@ export function ItemFilter(props: ItemFilterProps) {
       onCancel={() => close(props.onCancel)}
     >
       <View style={styles.page}>
-        <PageScroll
+        <FilterSections
           ref={sections}
           scrollEnabled={isScrollEnabled}
           aria-busy={isSearching}
@@ -156,7 +156,7 @@ export function ItemFilter(props: ItemFilterProps) {
               ))}
             </Fragment>
           )}
-        </PageScroll>
+        </FilterSections>
         <FilterButtons
           reset={I18n.translate('checkout_clickCollectFilter_button_reset')}
           apply={I18n.translate('checkout_eCoupon_button_apply')}

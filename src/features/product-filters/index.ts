@@ -3,6 +3,7 @@ export { Common } from './Common';
 export { CommonOptions } from './CommonOptions';
 export { FilterButtons } from './FilterButtons';
 export { FilterPrice } from './FilterPrice';
+export { FilterSections } from './FilterSections';
 export { priceColours } from './filter-styles';
 export { ItemFilter } from './ItemFilter';
 export { FilterManager, type FilterManagerHandle } from './manager/FilterManager';

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { ProductSearchResult, SearchFacet } from '@/records/product';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
 import { type RootState, rootReducer } from '@/store/root-reducer';
+import { FilterButtons } from './FilterButtons';
 import { ItemFilter } from './ItemFilter';
 import type { ItemFilterProps } from './types';
 
@@ -76,6 +78,7 @@ const apply = () => {
 };
 
 beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.restoreAllMocks());
 
 test('a selection is searched at once, and passed to the list only on apply', () => {
   open({ limitProductNumber: 30, sort: 'bestSeller' });
@@ -104,6 +107,23 @@ test('apply waits for the response to the last selection', () => {
   reply(0, narrowed);
   slide();
   expect(log.at(-1)).toEqual(['apply', narrowed, true]);
+});
+
+// Android's back button has hidden the keyboard.
+test.each(['apply', 'reset'])('a bound that is still being typed is searched before %s', (name) => {
+  const done: string[] = [];
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {
+    focused.mockRestore();
+    done.push('search');
+  });
+  const note = (what: string) => () => done.push(what);
+  render(
+    <FilterButtons reset="reset" apply="apply" hasFailed={false} onReset={note('reset')} onApply={note('apply')} />,
+  );
+  press(name);
+  slide();
+  expect(done).toEqual(['search', name]);
 });
 
 test('a cancelled visit has no effect, whatever responses arrive later', () => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { DateUtils } from '@/basics/date-utils';
 import type { AppConfigEntry } from '@/records/app-config';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
@@ -51,11 +52,10 @@ export function commentProgress(length: number, { validLength }: RewardTerms, fa
 
 /** The campaign runs between its dates, and for the period after it in which its last orders can still be reviewed. */
 export function isShowRatingReviewBanner(configuration: Configuration, serverDate: string): boolean {
-  const now = Date.parse(serverDate);
+  const now = DateUtils.convertISO8601ToTimestamp(serverDate);
   const time = (name: string) => {
     const date = find(configuration, `${WINDOW}.${name}`);
-    // A date alone would be parsed as UTC; with a time it is in the device's time zone.
-    return date === undefined ? now : Date.parse(String(date).replace(/^\d{4}-\d\d-\d\d$/, '$&T00:00'));
+    return date === undefined ? now : DateUtils.convertISO8601ToTimestamp(String(date));
   };
   const end = time('endDate') + (Number(find(configuration, `${WINDOW}.day`)) || 0) * DAY;
   return Number(find(configuration, POINTS)) > 0 && now > time('startDate') && now < end;

@@ -1,5 +1,8 @@
+import { DateUtils } from '@/basics/date-utils';
+
 /** Truncated; NaN for an invalid date. */
-const secondsBetween = (now: number, time: string): number => Math.trunc((Date.parse(time) - now) / 1000);
+const secondsBetween = (now: number, time: string): number =>
+  Math.trunc((DateUtils.convertISO8601ToTimestamp(time) - now) / 1000);
 
 /** Reads the texts and pictures of the home layout, which exist once for each language. */
 export const CmsLangHelper = {

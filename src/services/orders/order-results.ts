@@ -1,4 +1,5 @@
 import { asList } from '@/basics/as-list';
+import { DateUtils } from '@/basics/date-utils';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { OrderRecord } from '@/records/order';
 import { getLatestReturnRequest } from '@/rules/orders/returns';
@@ -23,9 +24,9 @@ export function* findCancellation(run: Run, code: string): Steps<Reply | false> 
 
 /** An older request is not this one. */
 export function* findReturn(run: Run, code: string): Steps<Reply | false> {
-  const { status, creationTime = '', trimmedCode } = getLatestReturnRequest(yield* readOrder(run, code));
+  const { status, creationTime, trimmedCode } = getLatestReturnRequest(yield* readOrder(run, code));
   // The backend writes whole seconds.
-  const isOlder = new Date(creationTime).getTime() < run.startedAt - 1000;
+  const isOlder = DateUtils.convertISO8601ToTimestamp(creationTime) < run.startedAt - 1000;
   return Boolean(status && status !== 'DRAFT' && !isOlder) && { status: 200, data: { code: trimmedCode } };
 }
 

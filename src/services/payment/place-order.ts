@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
 import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { OrderRecord } from '@/records/order';
@@ -37,7 +38,7 @@ function* findOrder(run: Run<Order>): Steps<Reply | false> {
     .slice(0, known < 0 ? undefined : known)
     .find(
       ({ placed, status = '' }) =>
-        Date.parse(placed ?? '') > run.startedAt - clockTolerance && !notPlaced.includes(status),
+        DateUtils.convertISO8601ToTimestamp(placed) > run.startedAt - clockTolerance && !notPlaced.includes(status),
     );
   if (!order?.code) return false;
   const { code, paymentMode, amountToPay } = order;

@@ -21,6 +21,8 @@ export function SideScroll({ ref, onDragEnd, ...props }: Props) {
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
+      // As the page around it: otherwise the first tap would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
       {...dragEnd}
       {...props}
     />

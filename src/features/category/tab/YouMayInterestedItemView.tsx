@@ -17,7 +17,6 @@ import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { InterestTag } from './interest-tags';
 
-/** The products of the tag, under the language that they were asked for in. */
 const SHOWN = 3;
 
 interface Props {

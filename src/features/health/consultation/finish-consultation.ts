@@ -1,4 +1,5 @@
 import { asList } from '@/basics/as-list';
+import { DateUtils } from '@/basics/date-utils';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { serverNow } from '@/config/server-clock';
@@ -32,7 +33,8 @@ async function isPaid(code: string): Promise<boolean> {
   return asList(orders).some(({ eprescriptionCode }) => eprescriptionCode === code);
 }
 
-const hasTimedOut = ({ expirationTime }: CartWsDTO) => serverNow() > new Date(expirationTime ?? Number.NaN).getTime();
+const hasTimedOut = ({ expirationTime }: CartWsDTO) =>
+  serverNow() > DateUtils.convertISO8601ToTimestamp(expirationTime);
 
 /** The medicine leaves the bag even when the partner cannot be reached. */
 async function cancelOrder(PrescriptionCode: string, CancelReason: string): Promise<void> {

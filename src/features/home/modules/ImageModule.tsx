@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
 import { useServerNow } from '@/config/use-server-now';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
@@ -31,7 +32,7 @@ const commerceBanners = (): BannerItem[] =>
 
 /** The remaining time of the offer: in days, and on its last day to the second. */
 function TimeLeft({ endDate, now, onEnd }: { endDate: string; now: number; onEnd: () => void }) {
-  const end = Date.parse(endDate);
+  const end = DateUtils.convertISO8601ToTimestamp(endDate);
   const days = Math.trunc((end - now) / DAY);
   return (
     <View style={styles.timeLeft}>

@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import { closeOverlay } from '@/navigation/close-overlay';
 import type { ScreenProps } from '@/navigation/routes';
 import { AdPopup } from '../pop-ups/AdPopup';
 import { CouponPopup } from '../pop-ups/CouponPopup';
@@ -20,16 +21,11 @@ export default class HomeAdPopupPage extends Component<Props> {
     this.isClosed = true;
   }
 
-  /**
-   * Closes this pop-up and no other screen, however often it is called. Under another page it waits until the shopper
-   * returns: an iPhone would close that page as well.
-   */
+  /** However often it is called, it closes no other screen. */
   _closePopup = (): void => {
     if (this.isClosed) return;
     this.isClosed = true;
-    const { navigation } = this.props;
-    if (navigation.isFocused()) navigation.goBack();
-    else navigation.addListener('focus', () => navigation.goBack());
+    closeOverlay(this.props.navigation);
   };
 
   override render() {

@@ -1,4 +1,5 @@
 import { compareVersions } from '@/basics/compare-versions';
+import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { serverNow } from '@/config/server-clock';
 import { isRunning } from '@/features/loyalty';
@@ -60,15 +61,12 @@ function loadAdvertisements(): void {
   dispatch(AdvertisementActions.getAdvertisementList({}, show, () => undefined));
 }
 
-/** Phones only parse a time with a "T" after its day. */
-const timeOf = (text: string) => Date.parse(text.replace(' ', 'T'));
-
 async function showNews(reply?: { data?: WhatsNewEntry[] }): Promise<void> {
   const [first] = reply?.data ?? [];
   const seen = await LocalStorage.getItem(StorageKey.SAVED_WHATSNEW_LAST_PUBLISH_TIME);
   const published = first?.publishTimeString ?? '';
   const isForThisApp = first && compareVersions(first.appVersion, appVersion()) <= 0;
-  const isNew = !seen || timeOf(seen) < timeOf(published);
+  const isNew = !seen || DateUtils.convertISO8601ToTimestamp(seen) < DateUtils.convertISO8601ToTimestamp(published);
   if (isForThisApp && isNew) {
     whenHome(() => {
       NavigationService.push('HomeWhatsNewPage', { data: reply?.data });

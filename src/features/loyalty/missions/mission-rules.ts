@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import type { Mission, MissionCampaign } from '@/records/mission';
 
 const kindsBySequence = ['coin', 'coupon', 'gear', 'coin', 'coupon'] as const;
@@ -20,9 +21,9 @@ export function nextMission(missions: Mission[]): number {
 }
 
 /** A card may be opened without the date of the end: its missions then stay open. */
-export const hasEnded = ({ campaignEndDate = '' }: MissionCampaign, now: number): boolean =>
-  Date.parse(campaignEndDate) <= now;
+export const hasEnded = ({ campaignEndDate }: MissionCampaign, now: number): boolean =>
+  DateUtils.convertISO8601ToTimestamp(campaignEndDate) <= now;
 
 /** Whether the home and the account tab show the campaign: it has missions, and a known end that is still to come. */
-export const isRunning = ({ missions = [], campaignEndDate = '' }: MissionCampaign, now: number): boolean =>
-  missions.length > 0 && now < Date.parse(campaignEndDate);
+export const isRunning = ({ missions = [], campaignEndDate }: MissionCampaign, now: number): boolean =>
+  missions.length > 0 && now < DateUtils.convertISO8601ToTimestamp(campaignEndDate);

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { closeOverlay } from '@/navigation/close-overlay';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
 import { change } from '@/store/ask';
@@ -32,10 +33,10 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
   // However the page is closed: by its close button, by Back, or by itself.
   useEffect(() => navigation.addListener('beforeRemove', () => isCloseClaimPopup?.()), [navigation, isCloseClaimPopup]);
 
-  const close = () => navigation.isFocused() && navigation.goBack();
+  const close = () => closeOverlay(navigation);
   useEffect(() => {
     if (!outcome || outcome === 'waiting') return;
-    const timer = setTimeout(() => navigation.isFocused() && navigation.goBack(), CLOSES_AFTER);
+    const timer = setTimeout(() => closeOverlay(navigation), CLOSES_AFTER);
     return () => clearTimeout(timer);
   }, [outcome, navigation]);
 

@@ -13,12 +13,12 @@ import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { useLoad } from '@/ui/states/page-load';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { openPointHistory } from '../points/open-history';
 import { loadRewards, showRefusal } from '../redemption/requests';
 import { RewardTab } from '../redemption/rewards/RewardTab';
-import { useRefreshOnReturn } from '../use-refresh-on-return';
 
 const routes = [{ key: 'active' }, { key: 'used' }];
 
@@ -26,7 +26,7 @@ const routes = [{ key: 'active' }, { key: 'used' }];
 export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
   const [index, setIndex] = useState(0);
   const load = useLoad(loadRewards);
-  useRefreshOnReturn(load);
+  useOnReturn(load.refresh);
   const runOnce = useOneRequest();
 
   /** The code of a usable reward is only shown once the backend has marked it as used. */

@@ -3,6 +3,7 @@ import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { PointBalance } from '@/records/points';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { ProgrammeHeader } from '../points/ProgrammeHeader';
@@ -10,7 +11,6 @@ import { loadStatement } from '../points/requests';
 import { TierHeader } from '../points/TierHeader';
 import { TransactionList } from '../points/TransactionList';
 import { usualLines } from '../points/transaction-lines';
-import { useRefreshOnReturn } from '../use-refresh-on-return';
 
 function Header({ balance }: { balance: PointBalance }) {
   const layout = BuConfigFlags.getPointBalanceTransactionLayout() || 'method1';
@@ -22,7 +22,7 @@ function Header({ balance }: { balance: PointBalance }) {
 /** The member's points and their history, everywhere but in Hong Kong. */
 export default function PointBalanceTransaction() {
   const load = useLoad(loadStatement);
-  useRefreshOnReturn(load);
+  useOnReturn(load.refresh);
   return (
     <Screen
       title={I18n.translate('myAccount_pointBalanceTransaction_title')}

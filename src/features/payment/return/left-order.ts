@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import { serverNow } from '@/config/server-clock';
 import type { OrderRecord } from '@/records/order';
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
@@ -51,7 +52,8 @@ async function findOrderSince(time: number): Promise<string | undefined> {
   const answer = await ask((done, failed) =>
     OrderHistoryActions.getOnlineOrderHistory({ pageSize: 5 }, done, failed),
   ).catch(() => undefined);
-  return answer?.orders.findLast(({ placed = '' }) => Date.parse(placed) > time - clockTolerance)?.code;
+  return answer?.orders.findLast(({ placed }) => DateUtils.convertISO8601ToTimestamp(placed) > time - clockTolerance)
+    ?.code;
 }
 
 let shownOrders = 0;

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
 import { checkSortQuery, getPriceChangeQuery } from '@/rules/product-list/filter-query';
-import { PageScroll } from '@/ui/layout/PageScroll';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { Animate, type AnimateHandle } from '../Animate';
 import { FilterButtons } from '../FilterButtons';
+import { FilterSections } from '../FilterSections';
 import { busyStyle } from '../filter-styles';
 import { useFilterSearch } from '../use-filter-search';
 import { FilterOption } from './FilterOption';
@@ -84,7 +84,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
       style={styles.panel}
       onCancel={() => close()}
     >
-      <PageScroll aria-busy={isSearching} style={isSearching && busyStyle}>
+      <FilterSections aria-busy={isSearching} style={isSearching && busyStyle}>
         <SortOptions sorts={response.sorts} onClickSort={(code) => choose(undefined, code)} />
         {facetCodes.map((code) => {
           const isPoints = code === 'ovraMemRedemptionPoints';
@@ -101,7 +101,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
             />
           );
         })}
-      </PageScroll>
+      </FilterSections>
       <FilterButtons
         reset={I18n.translate('redemptionProduct_label_reset')}
         apply={I18n.translate('redemptionProduct_label_apply')}

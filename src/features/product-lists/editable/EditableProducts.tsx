@@ -41,7 +41,8 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
   const selected = marked.filter((code) => codes.includes(code));
   const isEmpty = products.length === 0;
   const isEditMode = isEditing && !isEmpty;
-  useSystemBack(() => setEditing(false), isEditMode);
+  const stopEditing = () => setEditing(false);
+  useSystemBack(stopEditing, isEditMode);
 
   // Both are stable, so that a press only renders its own row anew.
   const toggle = useCallback((product: ProductWsDTO) => {
@@ -55,7 +56,7 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
   async function deleteSelected(): Promise<void> {
     if (!(await onDeleteSelected(selected))) return;
     setMarked([]);
-    setEditing(false);
+    stopEditing();
   }
 
   const editLabel = isEditMode ? texts.done : texts.edit;
@@ -63,7 +64,7 @@ export function EditableProducts({ load, products, texts, onDelete, onDeleteSele
     <Screen
       testID={isEmpty && load.status === 'ready' ? look.emptyTestId : undefined}
       title={texts.title}
-      onBack={isEditMode ? () => setEditing(false) : undefined}
+      onBack={isEditMode ? stopEditing : undefined}
       right={
         !isEmpty &&
         editLabel && (

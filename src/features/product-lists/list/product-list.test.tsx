@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { ActionTypes as AppConfigTypes } from '@/store/app-config/actions';
 import { ActionTypes } from '@/store/search/actions';
 import { ProductList } from './ProductList';
+import { ProductPaging } from './paging/product-paging';
 import type { ProductListProps } from './product-list-props';
 
 async function open(props: () => ProductListProps) {
@@ -28,4 +29,14 @@ test.each<[string, () => ProductListProps]>([
   const { rerender, searches } = await open(() => ({ ...props(), isFromSearch: true }));
   for (let renders = 1; renders < 5; renders += 1) rerender();
   expect(searches()).toHaveLength(1);
+});
+
+test('another try after a failed sort searches with the new sort', () => {
+  const store = recordingStore();
+  const paging = new ProductPaging({ fullQuery: ':relevance:category:1' });
+  paging.restart({ currentQuery: ':new:category:1' }, true);
+  store.last(ActionTypes.SEARCH_PRODUCT_LIST).searchProductListFailure({});
+  paging.retry();
+  const queries = store.requests(ActionTypes.SEARCH_PRODUCT_LIST).map(({ query }) => query);
+  expect(queries).toEqual([':new:category:1', ':new:category:1']);
 });

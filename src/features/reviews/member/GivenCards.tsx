@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DateUtils } from '@/basics/date-utils';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -57,7 +58,7 @@ function colorOrCode(product: ProductWsDTO | undefined): string | undefined {
 export function EnhancedGivenCard({ review, onLike }: { review: ProductReview; onLike(isLiked: boolean): void }) {
   const { product, date, tags, comment } = review;
   const isLiked = review.likeActions?.includes(LIKE_TYPE) ?? false;
-  const isThisYear = new Date(date ?? '').getFullYear() === new Date().getFullYear();
+  const isThisYear = DateUtils.convertDateToYYYY(date) === DateUtils.convertDateToYYYY(new Date());
   const open = () => openProduct(product?.code, product?.defaultVariantCode);
   return (
     // The whole card can be pressed, but a link must not contain the like button: its product's line is the link.

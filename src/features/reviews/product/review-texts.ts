@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import { marketFacts } from '@/config/market-facts';
 import type { ProductReview, RatingSummary } from '@/records/review';
 import { decodeEntities } from '@/ui/html/entities';
@@ -12,7 +13,7 @@ export function reviewerName({ alias, isShowMyName }: ProductReview, market: str
 
 /** The age of a review: a text and the number for its placeholder. */
 export function timeSince(date: string | undefined, now: number): { key: string; num: number } | undefined {
-  const hours = (now - Date.parse(date ?? '')) / 3_600_000;
+  const hours = (now - DateUtils.convertISO8601ToTimestamp(date)) / 3_600_000;
   if (Number.isNaN(hours)) return undefined;
   if (hours > 24) return { key: 'pdp_reviews_date_daysAgo', num: Math.round(hours / 24) };
   // The device's clock may be slightly behind the backend's.

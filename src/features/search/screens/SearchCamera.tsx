@@ -32,7 +32,7 @@ export default function SearchCamera({ route, navigation }: ScreenProps<'search_
       const found = await searchByCode(code, page, () => {
         missedCode.current = undefined;
       });
-      missedCode.current = found ? undefined : code;
+      missedCode.current = found || !page.isOpen() ? undefined : code;
       setProduct(found);
     });
   const gotBarcode = (code: string) => code !== missedCode.current && lookUp(code);

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { knownServerNow } from '@/config/server-clock';
 import { dispatch } from '@/store/current-store';
@@ -29,7 +30,8 @@ interface PayCode {
 export function usePayCode({ code, isGiftCard, expiredDate, onUsed, onExpired }: PayCode) {
   /** By the device's clock, which may be wrong: without the server's time a code never counts as expired. */
   const lastMoment = () =>
-    Date.parse(expiredDate ?? '') - (knownServerNow() ?? Number.NaN) + Date.now() || Number.POSITIVE_INFINITY;
+    DateUtils.convertISO8601ToTimestamp(expiredDate) - (knownServerNow() ?? Number.NaN) + Date.now() ||
+    Number.POSITIVE_INFINITY;
   const deadlineIn = (minutes: number) => Math.min(Date.now() + minutes * 60_000, lastMoment());
   const [deadline, setDeadline] = useState(() => deadlineIn(usualMinutes));
   const seconds = useCountdown(deadline, { now: Date.now });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { DateUtils } from '@/basics/date-utils';
 import { askServerTime, serverNow } from '@/config/server-clock';
 import { showFailure } from '@/flows/show-failure';
 import type { EdenredVoucher, VoucherBarcode } from '@/records/wallet';
@@ -13,7 +14,10 @@ export function useMergedCode(vouchers: EdenredVoucher[], first: VoucherBarcode)
   const [barcode, setBarcode] = useState(first);
   const [serverLead, setServerLead] = useState(() => serverNow() - Date.now());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is set again for each new code
-  useEffect(() => askServerTime((date, askedAt) => setServerLead(Date.parse(date) - askedAt || 0)), [barcode]);
+  useEffect(
+    () => askServerTime((date, askedAt) => setServerLead(DateUtils.convertISO8601ToTimestamp(date) - askedAt || 0)),
+    [barcode],
+  );
 
   const seconds = useCountdown(expiryOf(barcode) - serverLead, { now: Date.now });
   const onRefresh = useOneAtATime(() =>

@@ -155,7 +155,7 @@ export class ProductPaging {
   }
 
   private load(isNewSort = false): void {
-    this.lastStep = () => this.load();
+    this.lastStep = () => this.load(isNewSort);
     this.update({ isLoading: true, hasFailed: false });
     if (!isTagPage(this.props)) {
       this.search({ isNewSort });

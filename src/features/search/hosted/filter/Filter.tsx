@@ -2,8 +2,7 @@ import { Fragment, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { AlgoliaInsights } from '@/analytics/algolia-insights';
 import { I18n } from '@/config/language/i18n';
-import { Animate, type AnimateHandle, CommonOptions, FilterButtons } from '@/features/product-filters';
-import { PageScroll } from '@/ui/layout/PageScroll';
+import { Animate, type AnimateHandle, CommonOptions, FilterButtons, FilterSections } from '@/features/product-filters';
 import type { HostedIndex } from '../hosted-index';
 import { type Facets, PRICE, type Refinements, valuesOf } from '../result-query';
 import { Color } from './Color';
@@ -95,11 +94,11 @@ export function Filter({ index, facets, refinements, count, hasFailed, onChange,
 
   return (
     <Animate ref={panel} label={I18n.translate('plp_toolbar_filter')} onCancel={close}>
-      <PageScroll scrollEnabled={isScrollEnabled} style={styles.sections}>
+      <FilterSections scrollEnabled={isScrollEnabled} style={styles.sections}>
         {AlgoliaInsights.getFilterAttribute().map((attribute) => (
           <Fragment key={attribute}>{section(attribute)}</Fragment>
         ))}
-      </PageScroll>
+      </FilterSections>
       <FilterButtons
         reset={I18n.translate('checkout_clickCollectFilter_button_reset')}
         apply={I18n.translate('checkout_eCoupon_button_apply')}
