@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 
@@ -25,7 +26,7 @@ export const catalogueIdsOf = (page: CmsPage): string[] =>
 
 /** The catalogue with the latest end comes first. One without an end counts as ending `now`. */
 export function cataloguesOf(components: CmsComponent[], now: number): LatestCatalogEntry[] {
-  const endOf = ({ endDate = '' }: LatestCatalogEntry) => Date.parse(endDate) || now;
+  const endOf = ({ endDate }: LatestCatalogEntry) => DateUtils.convertISO8601ToTimestamp(endDate) || now;
   return components
     .map(({ headline, startDate, endDate, coverMedia, readingChildPageEntries }) => ({
       title: headline ?? '',
