@@ -108,7 +108,7 @@ export function SwipeRow({ ref, children, actions, onOpenChange, disabled = fals
                 style={[styles.action, { backgroundColor }]}
               >
                 {icon && <AppImage source={icon} tintColor={color} style={styles.icon} />}
-                <CustomText numberOfLines={2} style={[styles.label, { color }]}>
+                <CustomText numberOfLines={3} style={[styles.label, { color }]}>
                   {label}
                 </CustomText>
               </CustomTouchableOpacity>

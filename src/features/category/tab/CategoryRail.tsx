@@ -7,7 +7,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** The neighbours of the selected entry are curved, so that it merges with the panel beside the rail. */
 function Cell({ curve, children }: { curve?: 'above' | 'below' | 'selected'; children?: ReactNode }) {
@@ -118,8 +118,8 @@ const styles = StyleSheet.create({
   selectedIcon: { backgroundColor: Colors.purpleBlue },
   name: {
     marginTop: zeplinSize(6),
-    fontSize: Typography.zeplin.font11,
-    lineHeight: Typography.zeplin.font11 * 1.3,
+    fontSize: TextStyles.tag.fontSize,
+    lineHeight: TextStyles.tag.lineHeight,
     textAlign: 'center',
     color: Colors.brownishGrey,
   },

@@ -6,7 +6,7 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { ViewAllLink } from '@/ui/text/SectionHeading';
-import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Spacing, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { openCategory } from './open-category';
 
 interface Props {
@@ -59,7 +59,7 @@ export function SubCategoryBox({ main, group }: Props) {
 }
 
 const { zeplinSize } = Theme;
-const { font11, font14 } = Typography.zeplin;
+const { font14 } = Typography.zeplin;
 const styles = StyleSheet.create({
   box: {
     marginTop: zeplinSize(16),
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
   picture: { width: zeplinSize(64), height: zeplinSize(64) },
   name: {
     marginTop: zeplinSize(6),
-    fontSize: font11,
-    lineHeight: font11 * 1.3,
+    fontSize: TextStyles.tag.fontSize,
+    lineHeight: TextStyles.tag.lineHeight,
     textAlign: 'center',
     color: Colors.black,
   },

@@ -141,7 +141,12 @@ const styles = StyleSheet.create({
   },
   outTag: { backgroundColor: Colors.warmGrey },
   tagText: { fontSize: TextStyles.tag.fontSize, fontFamily: Typography.fontFamily.medium, color: Colors.white },
-  name: { height: zeplinSize(34), marginVertical: zeplinSize(4), fontSize: font12, lineHeight: zeplinSize(17) },
+  name: {
+    height: 2 * TextStyles.caption.lineHeight,
+    marginVertical: zeplinSize(4),
+    fontSize: TextStyles.caption.fontSize,
+    lineHeight: TextStyles.caption.lineHeight,
+  },
   rating: { height: 30, marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: zeplinSize(3) },
   reviews: { fontSize: TextStyles.tag.fontSize, color: Colors.warmGrey },
   // The stepper opens over the rating, which keeps its place.

@@ -40,7 +40,7 @@ const Products = () => (
 const shapes: Partial<Record<string, ReactNode>> = {
   ImageModule: <Block height={160} />,
   MagicModule: <Block height={200} />,
-  TextModule: <Block height={30} />,
+  TextModule: <Block height={34} />,
   NavigationModule: <Links />,
   FlashSalesModule: <Block height={180} />,
   HorizontalProductModule: <Products />,

@@ -6,7 +6,7 @@ import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../layout/home-component-type';
 import type { HomeModuleProps } from '../layout/module-props';
 import { ScrollVertical } from './ScrollVertical';
@@ -63,11 +63,11 @@ export default function TextModule({ config }: HomeModuleProps<Settings>) {
 }
 
 const { zeplinSize } = Theme;
-const { font12 } = Typography.zeplin;
+const { fontSize, lineHeight } = TextStyles.caption;
 const styles = StyleSheet.create({
   bar: {
     // Two lines fit.
-    height: font12 * 2.5,
+    height: 2 * lineHeight,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: zeplinSize(10),
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   divider: { width: 1, height: zeplinSize(12), marginHorizontal: zeplinSize(8), backgroundColor: Colors.lineGrey },
   window: { flex: 1, height: '100%' },
-  text: { fontSize: font12, lineHeight: font12 * 1.2 },
+  text: { fontSize, lineHeight },
   arrow: { width: zeplinSize(14), height: zeplinSize(14), marginLeft: zeplinSize(6) },
 });

@@ -5,7 +5,7 @@ import type { FlashSalePriceRecord } from '@/records/product';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { type ProgressBarStatus, saleProgress } from './flash-sale-progress';
 
 /** The position of the bar. */
@@ -74,7 +74,7 @@ export const FlashSaleProgressBar = Object.assign(
 
 const { zeplinSize } = Theme;
 const { font11 } = Typography.zeplin;
-const HEIGHT = font11 * 1.3;
+const HEIGHT = TextStyles.tag.lineHeight;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   landing: { width: zeplinSize(135), maxWidth: '100%' },

@@ -4,7 +4,7 @@ import { highlightedParts } from '@/rules/product/highlighted-parts';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { toMultilingualField } from '@/rules/product/record-kind';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, TextStyles, Typography } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 import { useAbTestSettings } from './ab-test-settings';
 import type { TileLayout } from './tile-layout';
@@ -52,7 +52,7 @@ export function TileName({ product, form, isHit, isMakeUp }: Props) {
 }
 
 const styles = StyleSheet.create({
-  name: { fontSize: Typography.zeplin.font12, lineHeight: Theme.zeplinSize(17), color: Colors.brownishGrey },
+  name: { fontSize: Typography.zeplin.font12, lineHeight: TextStyles.caption.lineHeight, color: Colors.brownishGrey },
   // Nested texts would otherwise have their own size and colour.
   inherited: { fontSize: undefined, color: undefined },
   brand: { color: Colors.black, fontFamily: Typography.fontFamily.medium },
