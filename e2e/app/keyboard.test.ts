@@ -51,13 +51,16 @@ journey('going back returns the focus to the control that opened the page', { li
 });
 
 journey('a pop-up over the home page holds the focus until Escape closes it', { link: 'HOME' }, async (page) => {
+  const skipLink = button(page, 'Skip to the main menu');
+  await skipLink.focus();
   await openScreen(page, 'HomeTutorialPage');
   const popUp = page.getByRole('dialog', { name: 'How the home works' });
-  await popUp.waitFor();
+  await popUp.and(page.locator(':focus')).waitFor();
   await page.keyboard.press('Tab');
   await button(popUp, 'Close').and(page.locator(':focus')).waitFor();
   await page.keyboard.press('Escape');
   await popUp.waitFor({ state: 'detached' });
+  await skipLink.and(page.locator(':focus')).waitFor();
 });
 
 const ofMember = { link: 'MCOUP/7002', member: 'mei@example.com' };

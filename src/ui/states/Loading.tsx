@@ -61,7 +61,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
   return (
     // iOS opens a second `Modal` only from within the first.
     <SheetPortal>
-      <Modal transparent visible statusBarTranslucent>
+      <Modal transparent visible statusBarTranslucent aria-label={I18n.translate('ui_label_loading')}>
         <View {...TestIds.testID(TestIds.loading)} style={styles.screen}>
           <View style={styles.box}>
             <View accessible role="progressbar" aria-label={I18n.translate('ui_label_loading')}>

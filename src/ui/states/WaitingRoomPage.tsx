@@ -25,7 +25,7 @@ export function WaitingRoomPage() {
   return (
     // iOS opens a second `Modal` only from within the first.
     <SheetPortal>
-      <Modal onRequestClose={leave}>
+      <Modal aria-label={I18n.translate('waitingRoom_label_title')} onRequestClose={leave}>
         <MessagePage
           picture={<ActivityIndicator size="large" color={Colors.primary} />}
           title={I18n.translate('waitingRoom_label_title')}

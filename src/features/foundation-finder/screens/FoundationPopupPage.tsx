@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import { AppImage } from '@/ui/media/AppImage';
+import { DialogPage } from '@/ui/overlays/DialogPage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
@@ -24,7 +25,7 @@ function tryIt(): void {
 export default function FoundationPopupPage() {
   const message = (name: string) => MessageCatalogue.getMessage(`PLP_POPUP_${name}`);
   return (
-    <View role="dialog" aria-modal aria-label={I18n.translate('foundation_title')} style={styles.backdrop}>
+    <DialogPage label={I18n.translate('foundation_title')} style={styles.backdrop}>
       <View style={styles.poster}>
         {!!message('IMAGE') && <AppImage source={mediaPicture(message('IMAGE'))} style={StyleSheet.absoluteFill} />}
         <HtmlFrame html={message('TITLE')} customStyle={titleStyle} />
@@ -48,7 +49,7 @@ export default function FoundationPopupPage() {
         onPress={NavigationService.goBack}
         style={styles.close}
       />
-    </View>
+    </DialogPage>
   );
 }
 

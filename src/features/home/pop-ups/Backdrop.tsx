@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
+import { DialogPage } from '@/ui/overlays/DialogPage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { Colors, Theme } from '@/ui/tokens/design-tokens';
@@ -17,9 +18,9 @@ interface BackdropProps {
 
 /** Darkens the screen below a pop-up. */
 export const Backdrop = ({ label, children }: BackdropProps) => (
-  <View {...TestIds.testID(TestIds.popupAd)} role="dialog" aria-modal aria-label={label} style={styles.backdrop}>
+  <DialogPage {...TestIds.testID(TestIds.popupAd)} label={label} style={styles.backdrop}>
     {children}
-  </View>
+  </DialogPage>
 );
 
 interface CloseProps {

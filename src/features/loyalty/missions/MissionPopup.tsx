@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { DialogPage } from '@/ui/overlays/DialogPage';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
@@ -14,7 +15,7 @@ interface Props {
 
 /** The frame of the mission pages, which are drawn over the dimmed app. */
 export const MissionPopup = ({ label, children, onClose }: Props) => (
-  <View role="dialog" aria-modal aria-label={label} style={styles.scrim}>
+  <DialogPage label={label} style={styles.scrim}>
     <ScrollView contentContainerStyle={styles.content}>
       {children}
       <IconButton
@@ -24,7 +25,7 @@ export const MissionPopup = ({ label, children, onClose }: Props) => (
         style={styles.close}
       />
     </ScrollView>
-  </View>
+  </DialogPage>
 );
 
 const styles = StyleSheet.create({
