@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { accountTab, answerAlert, greeting, openSettings, setDoubles, signInByPassword } from '../login/sign-in';
 import { backArrow, button, chosenTab, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
 
 const mei = 'mei@example.com';
 
@@ -38,11 +39,19 @@ journey(
   },
   async (page, shop) => {
     await accountTab(page).click();
-    await button(page, /Points did not load/).waitFor();
+    const retry = button(page, /Points did not load/);
+    await retry.waitFor();
+    // The tab may load them again by itself: no answer comes before the press.
+    let letThrough = () => {};
+    const pressed = new Promise<void>((resolve) => {
+      letThrough = resolve;
+    });
+    await page.route('**/points/balance*', (route) => pressed.then(() => route.continue()));
     await shop.fail();
-    await button(page, /Points did not load/).click();
+    await retry.click();
+    letThrough();
     await button(page, 'Point details').click();
-    assert.equal(await page.getByTestId('myAccountTextExpiration').count(), 2);
+    await becomes(() => page.getByTestId('myAccountTextExpiration').count(), 2);
 
     await button(page, 'Show card').click();
     await page.getByRole('img', { name: /QR/ }).waitFor();

@@ -8,7 +8,7 @@ import { gateway, payByCard, thankYou } from '../payment/gateway';
 import { confirmPayment, openPaymentSheet, paymentRow, paymentSheet } from '../payment/sheet';
 import { answer } from '../support/backend';
 import { beforeTheApp, journey } from '../support/journey';
-import { until } from '../support/wait';
+import { longWait, until } from '../support/wait';
 import {
   backendOrder,
   checkoutIsIdle,
@@ -84,7 +84,7 @@ async function takeFirst(page: Page): Promise<boolean> {
       await pressIfShown(isChosen ? step.getByTestId('viewBottomBtn') : step.getByRole('radio').first());
     }
     return false;
-  });
+  }, longWait);
   return front !== 'address-form';
 }
 
@@ -161,7 +161,7 @@ async function enterTaxPayer(page: Page): Promise<void> {
     await fields.nth(at).fill(text);
 }
 
-/** Goes through whatever the payment asks for, up to the page that confirms the order. */
+/** Goes through whatever the payment asks for, up to the page that confirms the order. It may be several pages. */
 async function pay(page: Page): Promise<void> {
   const password = page.getByRole('dialog').locator('input');
   const card = gateway(page).locator('[name=card]');
@@ -185,7 +185,7 @@ async function pay(page: Page): Promise<void> {
       }
     }
     return false;
-  });
+  }, longWait);
 }
 
 /** What the checkout says, by which the order is judged. */

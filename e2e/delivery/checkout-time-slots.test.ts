@@ -119,7 +119,7 @@ journey('when the slots cannot be had', { ...start, hasFailures: true }, async (
     await checkoutIsIdle(page);
   };
   await lookAndReturn({ drop: true });
-  assert.equal(await row(page).innerText(), shown);
+  await becomes(() => row(page).innerText(), shown);
   await lookAndReturn({ status: 400 });
   await page.getByText('All time slots are full.').waitFor();
   await button(page, 'Change the delivery method').waitFor();

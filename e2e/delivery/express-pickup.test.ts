@@ -5,7 +5,7 @@ import { signInByPassword } from '../login/sign-in';
 import { paths } from '../support/backend';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { until } from '../support/wait';
+import { becomes, until } from '../support/wait';
 import { expressPage, expressPageCloses, openExpress, pickUpAt, refusedWith, storeRadio } from './express';
 
 const SET_MODE = 'PUT */deliverymode*';
@@ -27,8 +27,8 @@ journey('a guest searches, filters and collects in Hong Kong', {}, async (page, 
   await button(page, 'Show all stores').click();
   await field.fill('argyle');
   await field.press('Enter');
+  await becomes(() => expressPage(page).getByRole('radio').count(), 1);
   await storeRadio(page, 'Mong Kok').click();
-  assert.equal(await expressPage(page).getByRole('radio').count(), 1);
 
   await field.fill('');
   await button(page, 'Filter').click();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { backArrow, button, chosenTab, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
 
 /** Everything that was sent to the vendors, as one text. */
 const told = (page: Page) => page.evaluate<string>('JSON.stringify(vendorRecord.of())');
@@ -49,8 +50,8 @@ journey(
     await tab(page, 'Discover').click();
     await button(page, 'Try again').click();
     await heading(page, 'Skin school').waitFor();
-    const quickLinks = await page.getByTestId('discoverViewBubble').allInnerTexts();
-    assert.deepEqual(quickLinks, ['Skin check', 'Try on', 'Flash sale', 'Coupons', 'In store']);
+    const quickLinks = ['Skin check', 'Try on', 'Flash sale', 'Coupons', 'In store'];
+    await becomes(() => page.getByTestId('discoverViewBubble').allInnerTexts(), quickLinks);
     assert.equal(await heading(page, 'Live streams').count(), 0);
   },
 );

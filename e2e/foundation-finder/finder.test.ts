@@ -176,7 +176,7 @@ journey(
 journey('going back leads from question to question', { ...atFoundation, hasFailures: true }, async (page, shop) => {
   await scan(page);
   await answer(page, ['Dry'], [], ['Moisture']);
-  await shop.fail({ match: 'POST */suggestion', delayMs: 4000 });
+  await shop.fail({ match: 'POST */suggestion', delayMs: 60_000 });
   for (const goBack of [() => backArrow(page).click(), () => page.goBack()]) {
     await answer(page, ['Natural']);
     await page.getByText('Picking your shades').waitFor();

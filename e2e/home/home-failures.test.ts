@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { choseShop } from '../support/app-life';
-import { flashProducts, heading, link, tab } from '../support/find';
-import { journey, type Start } from '../support/journey';
+import { chosenTab, flashProducts, heading, link, tab } from '../support/find';
+import { beforeTheApp, journey, type Start } from '../support/journey';
 import { scrollTo, scrollUntil } from '../support/wait';
 
 /** A member in Singapore, whose home page sends the most requests, and a request without a response. */
@@ -51,9 +51,10 @@ describe('when one request fails', { concurrency: 3 }, () => {
     async (page, shop) => {
       await heading(page, 'This page did not open').waitFor();
       await page.getByRole('button', { name: 'Search products' }).waitFor();
-      await shop.fail({ match: 'GET /appDecorate/home', delayMs: 1500 });
+      await shop.fail();
+      const loading = page.getByRole('progressbar');
+      await page.route('**/appDecorate/home*', (route) => loading.waitFor().then(() => route.continue()));
       await tryAgain(page).click();
-      await page.getByRole('progressbar').waitFor();
       await flashProducts(page).first().waitFor();
     },
   );
@@ -91,13 +92,16 @@ describe('when one request fails', { concurrency: 3 }, () => {
 
 journey(
   'a home page that was left before its layout loaded loads no products in the background',
-  { faults: [{ match: 'GET /appDecorate/home', delayMs: 2000 }] },
+  { path: beforeTheApp },
   async (page, shop) => {
     const pages = async () =>
       (await shop.requests())
         .filter(({ query }) => query.query === ':mostRelevant')
         .map(({ query }) => query.currentPage);
-    const layout = page.waitForResponse(/appDecorate\/home/);
+    const left = chosenTab(page, 'Discover');
+    await page.route('**/appDecorate/home*', (route) => left.waitFor().then(() => route.continue()));
+    await page.goto(shop.url);
+    const layout = page.waitForResponse('**/appDecorate/home*');
     await tab(page, 'Discover').click();
     await layout;
     // There is no event for a request that is not sent.

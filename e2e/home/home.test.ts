@@ -15,7 +15,7 @@ const asked = async (shop: Shop, path: string) =>
 /** Waits until an element is at a height, or has stopped moving at any height. */
 async function restingTop(thing: Locator, wanted?: number): Promise<number | undefined> {
   let top: number | undefined;
-  for (let [look, still] = [0, 0]; look < 100 && still < 4; look += 1) {
+  for (let [look, still] = [0, 0]; look < 400 && still < 4; look += 1) {
     const now = (await thing.boundingBox())?.y;
     still = now === (wanted ?? top) ? still + 1 : 0;
     top = now;

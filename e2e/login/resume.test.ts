@@ -56,8 +56,8 @@ journey('it is not applied when the sign-in was left', onList, async (page, shop
   // Timers end in order: one that resumed the heart would have run before this one.
   await page.evaluate('new Promise((resolve) => setTimeout(resolve, 400))');
   await heart(page).click();
-  await button(tile(page), /^Remove from wish list/).waitFor();
   await toast(page, 'Added to your wish list').waitFor();
+  await button(tile(page), /^Remove from wish list/).waitFor();
   assert.equal((await posts(shop, '/products/')).length, 1);
 });
 
@@ -81,7 +81,7 @@ journey(
     await page.waitForTimeout(1200);
     await answerAlert(page, 'We could not move your products', 'Try again');
     await toast(page, 'Added to your wish list').waitFor();
-    assert.equal(await badge(page), '1');
+    await becomes(() => badge(page), '1');
     assert.deepEqual(
       (await merges(shop)).map(({ status }) => status < 300),
       [true],

@@ -34,8 +34,8 @@ journey(
     await button(footer(page), 'One more').click();
     await button(footer(page), 'Add to wish list').click();
     await signInByPassword(page, member);
-    await button(footer(page), 'Remove from wish list').waitFor();
     await toast(page, 'Added to your wish list').waitFor();
+    await button(footer(page), 'Remove from wish list').waitFor();
     assert.deepEqual(await postedTo(shop, /wishlists\/.*products/), ['400021']);
 
     await addButton(page).click();

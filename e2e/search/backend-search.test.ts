@@ -3,7 +3,7 @@ import { openScreen } from '../support/app-life';
 import { found, SEARCH } from '../support/backend';
 import { backArrow, button, heading, tab, tiles } from '../support/find';
 import { journey } from '../support/journey';
-import { count, scrollUntil, until } from '../support/wait';
+import { becomes, count, scrollUntil, until } from '../support/wait';
 import { field, firstTile, nothingFor, openSearch, retry, sayNext, submit, talk } from './steps';
 
 journey(
@@ -39,10 +39,8 @@ journey(
     await scrollUntil(page, async () => (await shop.requests()).some(({ query }) => query.currentPage === '1'));
 
     await button(page, 'Clear the text').click();
-    assert.deepEqual(await page.getByTestId('searchBtnHistoryTag').getByRole('button').allInnerTexts(), [
-      'care',
-      'Shampoo',
-    ]);
+    const history = page.getByTestId('searchBtnHistoryTag').getByRole('button');
+    await becomes(() => history.allInnerTexts(), ['care', 'Shampoo']);
     await button(page, 'Clear').click();
     await heading(page, 'Recent searches').waitFor({ state: 'detached' });
   },

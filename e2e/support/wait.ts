@@ -4,12 +4,19 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import { heading, tab } from './find';
 
-/** For what the app only says after it has tried for a quarter of a minute to learn the result of a change. */
+/**
+ * For what the app only says after it has tried for a quarter of a minute to learn the result of a change, and for steps
+ * that lead over several pages.
+ */
 export const longWait = { timeout: 60_000 };
 
 /** Polls until the value is as expected. */
-export async function becomes<Value>(look: () => Promise<Value>, expected: Value): Promise<void> {
-  const end = Date.now() + 20_000;
+export async function becomes<Value>(
+  look: () => Promise<Value>,
+  expected: Value,
+  { timeout } = { timeout: 20_000 },
+): Promise<void> {
+  const end = Date.now() + timeout;
   let seen = await look();
   while (!isDeepStrictEqual(seen, expected) && Date.now() < end) {
     await setTimeout(50);
@@ -18,7 +25,7 @@ export async function becomes<Value>(look: () => Promise<Value>, expected: Value
   assert.deepEqual(seen, expected);
 }
 
-export const until = (isTrue: () => Promise<boolean>) => becomes(isTrue, true);
+export const until = (isTrue: () => Promise<boolean>, limit?: { timeout: number }) => becomes(isTrue, true, limit);
 
 /** The list in front says that it has so many. */
 export const count = (page: Page, products: number) =>

@@ -66,6 +66,7 @@ export class RootStack extends PureComponent {
                   comes first, so that an open sheet of the screen counts as the topmost one. */}
               {isIos && options.presentation && <SheetPortalHost />}
               <OverlayContext value={isIos && options.presentation === overlay.presentation}>{children}</OverlayContext>
+              {isIos && options.presentation && <SheetPortalHost isForSheets />}
             </ScreenFocus>
           )}
           UNSTABLE_router={shopRouter}

@@ -26,7 +26,7 @@ const presented = () => screen.root.findAll(({ props, type }) => typeof type ===
 beforeEach(() => jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} }));
 
 // An iPhone puts an overlay, and what opens over it, in front of everything that the root component draws.
-test('an iPhone shows alerts in the screen that it has put in front', async () => {
+test('an iPhone shows alerts and the app’s sheet in the screen that it has put in front', async () => {
   registerFeatures([
     { name: 'home', routes: { HomeTutorialPage: tutorial, Login: signIn }, overlays: ['HomeTutorialPage'] },
   ]);
@@ -36,13 +36,14 @@ test('an iPhone shows alerts in the screen that it has put in front', async () =
       <SheetPortal>
         <CustomText>An alert</CustomText>
       </SheetPortal>
+      <SheetPortal isSheet>
+        <CustomText>The app’s sheet</CustomText>
+      </SheetPortal>
     </>,
   );
   const open = (name: 'HomeTutorialPage' | 'Login') => act(async () => NavigationService.navigate(name));
-  const inFront = () => {
-    const top = presented().at(-1);
-    return [top?.props.stackPresentation, top && within(top).queryByText('An alert') !== null];
-  };
+  const shows = (text: string) => within(presented().at(-1) ?? screen.root).queryByText(text) !== null;
+  const inFront = () => [presented().at(-1)?.props.stackPresentation, shows('An alert')];
   expect(inFront()).toEqual(['push', false]);
   await open('HomeTutorialPage');
   expect(inFront()).toEqual(['transparentModal', true]);
@@ -50,6 +51,7 @@ test('an iPhone shows alerts in the screen that it has put in front', async () =
   expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   await open('Login');
   expect(inFront()).toEqual(['fullScreenModal', true]);
+  expect(shows('The app’s sheet')).toBe(true);
   await act(async () => NavigationService.popToTop());
   expect(screen.getAllByText('An alert')).toHaveLength(1);
   await open('Login');

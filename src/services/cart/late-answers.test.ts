@@ -87,6 +87,18 @@ test.each([
   expect(CartSelectors.bagCount(store.getState())).toBe(4);
 });
 
+test('a load that was repeated after a change is stored, though another one was answered before the change', async () => {
+  const { store, settled, ask } = await memberWithProduct();
+  const letThrough = testShop.holdBack('/carts/');
+  store.dispatch(CartActions.getMiniACart({}));
+  await testShop.whenHeld();
+  await ask((getMiniACartSuccess) => CartActions.getMiniACart({ getMiniACartSuccess }));
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ ...add.payload, onSuccess, onFail }));
+  letThrough();
+  await settled();
+  expect(CartSelectors.bagCount(store.getState())).toBe(4);
+});
+
 test('a slow load does not bring back the total from before a discount code', async () => {
   const { store, settled, ask } = await memberWithProduct();
   const load = () =>

@@ -23,6 +23,8 @@ export function* readCarts(run: Run, request: CallRequest): Steps<Reply> {
     const reply = yield* send(run, request);
     if (load > newestAnswered && before === (yield select(changeCount))) {
       newestAnswered = load;
+      // Whatever was answered since the first request is older than this.
+      run.isOvertaken = false;
       return reply;
     }
     yield* requireSameShopper(run);

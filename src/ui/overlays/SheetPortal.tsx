@@ -4,8 +4,11 @@ import { Fragment, type ReactNode, useEffect, useId, useState, useSyncExternalSt
 // and the offline page would be hidden behind an open sheet, so they are rendered inside the topmost one for as long as
 // it is open.
 
-/** Renders content under its id; without content it is removed. */
-type Host = (id: string, content?: ReactNode) => void;
+interface Host {
+  /** Renders content under its id; without content it is removed. */
+  show: (id: string, content?: ReactNode) => void;
+  isForSheets: boolean;
+}
 
 let hosts: Host[] = [];
 const listeners = new Set<() => void>();
@@ -20,23 +23,27 @@ function subscribe(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-/** Renders its children in place, or over the topmost sheet while one is open. */
-export function SheetPortal({ children }: { children: ReactNode }) {
+/**
+ * Renders its children in place, or over the topmost sheet while one is open. A sheet itself only goes to the screen that
+ * an iPhone has put in front: it must not move into another one, which may have been opened from it.
+ */
+export function SheetPortal({ children, isSheet = false }: { children: ReactNode; isSheet?: boolean }) {
   const id = useId();
-  const host = useSyncExternalStore(subscribe, () => hosts.at(-1));
-  useEffect(() => host?.(id, children), [host, id, children]);
-  useEffect(() => () => host?.(id), [host, id]);
+  const host = useSyncExternalStore(subscribe, () => hosts.findLast(({ isForSheets }) => isForSheets === isSheet));
+  useEffect(() => host?.show(id, children), [host, id, children]);
+  useEffect(() => () => host?.show(id), [host, id]);
   return host ? null : children;
 }
 
 /** The last child of a `Modal` whose content can cause an alert, a toast or a tool tip. */
-export function SheetPortalHost() {
+export function SheetPortalHost({ isForSheets = false }: { isForSheets?: boolean }) {
   const [guests, setGuests] = useState<Record<string, ReactNode>>({});
   useEffect(() => {
-    const host: Host = (id, content) =>
+    const show: Host['show'] = (id, content) =>
       setGuests(({ [id]: _, ...others }) => (content ? { ...others, [id]: content } : others));
+    const host = { show, isForSheets };
     setHosts([...hosts, host]);
     return () => setHosts(hosts.filter((other) => other !== host));
-  }, []);
+  }, [isForSheets]);
   return Object.entries(guests).map(([id, content]) => <Fragment key={id}>{content}</Fragment>);
 }

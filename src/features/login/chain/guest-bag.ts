@@ -19,10 +19,7 @@ const knownBag = () => {
 const countBag = () =>
   ask((getMiniACartSuccess, getMiniACartFailure) =>
     CartActions.getMiniACart({ getMiniACartSuccess, getMiniACartFailure }),
-  );
-
-/** The home's start counts an empty bag too, and a newer count ends the one under way: hence a second try. */
-const countInTime = () => Promise.race([countBag().catch(countBag), delay(LONGEST_WAIT)]).catch(() => undefined);
+  ).catch(() => undefined);
 
 /** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
 export async function filledGuestBag(): Promise<string | undefined> {
@@ -30,7 +27,7 @@ export async function filledGuestBag(): Promise<string | undefined> {
   if (MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer) return undefined;
   const { guid, isEmpty } = knownBag();
   // The shopper may have left the app while their first product was being added.
-  if (guid && isEmpty) await countInTime();
+  if (guid && isEmpty) await Promise.race([countBag(), delay(LONGEST_WAIT)]);
   return knownBag().isEmpty ? undefined : guid;
 }
 

@@ -17,6 +17,9 @@ function openTerms(url: string): void {
   NavigationService.push('Webview', { url, title: title ? I18n.translate(title) : '' });
 }
 
+/** Reserved for the usual text while it loads: the rows below must not move under a finger. */
+const minHeight = 57;
+
 /** Instalments, with the provider's own description and terms. */
 export function AtomeBanner({ mode, sheet }: ModeProps) {
   const title = I18n.translate('pdp_atome_pay_title');
@@ -31,7 +34,7 @@ export function AtomeBanner({ mode, sheet }: ModeProps) {
             html={html}
             customStyle={look}
             onLinkPress={openTerms}
-            style={mode.dimmed && { opacity: 0.4 }}
+            style={{ minHeight, opacity: mode.dimmed ? 0.4 : 1 }}
           />
         </RowDetails>
       )}
