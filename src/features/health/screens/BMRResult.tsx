@@ -21,7 +21,7 @@ const activities = [
 
 function Activity({ icon, title, text }: (typeof activities)[number]) {
   // What is in brackets gets a line of its own.
-  const [, name, remark] = /^(.*?)\s*(\(.*)?$/s.exec(I18n.translate(text)) ?? [];
+  const [, name, remark] = /^(.*?)\s*([(（].*)?$/s.exec(I18n.translate(text)) ?? [];
   return (
     <Card style={styles.activity}>
       <View style={styles.head}>
