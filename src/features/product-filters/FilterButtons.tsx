@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * Android's back button hides the keyboard, but the field keeps the focus. Browsers lack the function: there the press
- * itself has taken the focus from the field.
+ * A hardware keyboard is not visible, but the field has the focus. Browsers lack the function: there the press itself has
+ * taken the focus from the field.
  */
 const isTyping = () => Keyboard.isVisible() || Boolean(TextInput.State.currentlyFocusedInput?.());
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Keyboard, TextInput } from 'react-native';
+import { DeviceEventEmitter, Keyboard, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { ProductSearchResult, SearchFacet } from '@/records/product';
@@ -109,7 +109,7 @@ test('apply waits for the response to the last selection', () => {
   expect(log.at(-1)).toEqual(['apply', narrowed, true]);
 });
 
-// Android's back button has hidden the keyboard.
+// A hardware keyboard is not visible.
 test.each(['apply', 'reset'])('a bound that is still being typed is searched before %s', (name) => {
   const done: string[] = [];
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
@@ -124,6 +124,17 @@ test.each(['apply', 'reset'])('a bound that is still being typed is searched bef
   press(name);
   slide();
   expect(done).toEqual(['search', name]);
+});
+
+// The field would keep the focus, and the next choice would drop what was typed.
+test("a bound is searched when Android's back button hides the keyboard", () => {
+  const prices = { code: 'priceValue', name: 'Price', values: [value('10', 4), value('90', 6)] };
+  open({ apiData: answer(10, prices) });
+  const field = screen.getByLabelText('plp_filter_lowestPrice');
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(field, 'blur'));
+  fireEvent.changeText(field, '20');
+  act(() => DeviceEventEmitter.emit('keyboardDidHide'));
+  expect(searches.map(({ query }) => query)).toEqual([':new:priceValue:%5B20+TO+*%5D']);
 });
 
 test('a cancelled visit has no effect, whatever responses arrive later', () => {
