@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type DimensionValue, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { SystemBack } from '@/platform/system-back';
@@ -99,9 +99,25 @@ function Panel({
         )}
         <DockedFoot button={others.button} footer={others.footer} />
       </Animated.View>
+      <PressShield />
     </KeyboardAvoider>
   );
 }
+
+/**
+ * The second of two quick presses is meant for the button that has opened the sheet, and would otherwise press the
+ * sheet's own, which is often in the same place.
+ */
+function PressShield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setIsUp, DOUBLE_PRESS_MS, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View aria-hidden onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />;
+}
+
+const DOUBLE_PRESS_MS = 350;
 
 // A browser would treat the pull as scrolling.
 const pulledByTouch = (Platform.OS === 'web' ? { touchAction: 'none' } : {}) as ViewStyle;
