@@ -41,6 +41,7 @@ const lookAround = (): AppAction[] => [
   FormActions.getConfigParam(),
   LoginActions.getUserHashedId({}),
   StoreActions.fetchBaseStores(),
+  AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }),
 ];
 const filled = [
   'brand',
@@ -49,6 +50,7 @@ const filled = [
   'discover',
   'inbox',
   'pdp',
+  'profile',
   'search',
   'storeList',
   'wishlist',

@@ -239,7 +239,8 @@ function* bringExpressStore(run: Run, express: CartWsDTO | undefined): Steps {
 /** The store outlasts a restart, the delivery modes do not. Without them the backend would refuse the choice. */
 function* loadModes(run: Run, cartId: string): Steps<DeliveryModeList | undefined> {
   try {
-    return (yield* send(run, { record: ApiEndpoints.getAllDeliveryModesForCart, path: { cartId } })).data;
+    const lists = ['zoneDeliveryModeValues'];
+    return (yield* send(run, { record: ApiEndpoints.getAllDeliveryModesForCart, path: { cartId }, lists })).data;
   } catch {
     return undefined;
   }

@@ -14,7 +14,7 @@ import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
-import { callback, dispatch, type Steps } from '../engine/steps';
+import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
 import { cmsPageLists } from '../engine/with-arrays';
 import { devicePlatform, LoginSaga } from '../member/login';
 import { loadProfile } from '../member/profile';
@@ -184,9 +184,11 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     path: ({ payload }) => ({ type: payload.type }),
     success: [
       callback('onSuccess', 'body'),
-      function* ({ payload, body }): Steps {
+      function* (run): Steps {
+        const { payload, body } = run;
         const forChat = payload.type === 'OMNICHAT';
-        yield put(
+        yield putOutcome(
+          run,
           forChat ? ProfileActions.setOmniChatHashedId(body?.hashedId) : AppConfigActions.getSubClubInfoSuccess(body),
         );
       },

@@ -35,10 +35,16 @@ export function paymentForOffer(
   return { card, modeCode: card?.paymentMode?.code ?? offer.supportedPaymentModesCode?.[0] ?? cart.paymentMode?.code };
 }
 
-/** Staff pay with the enrolled card for their discount, and with another without it: a new one if they have no other. */
+/**
+ * Staff pay with the enrolled card for their discount. Without it they keep another card that the cart has, or get their
+ * first other one, or enter a new one.
+ */
 export function paymentForStaff(wantsDiscount: boolean, cards: SavedPaymentCard[], cart: CartWsDTO): OfferPayment {
   const modeCode = cart.paymentMode?.code;
-  if (!wantsDiscount) return { modeCode, card: cards.find((card) => !isEnrolledCard(card)) };
+  if (!wantsDiscount) {
+    const others = cards.filter((card) => !card.dimmed && !isEnrolledCard(card));
+    return { modeCode, card: others.find(({ id }) => id === cart.paymentInfo?.id) ?? others[0] };
+  }
   const linked = cards.find((card) => isEnrolledCard(card) && card.paymentMode?.code === modeCode);
   return { modeCode, card: linked ?? cardOn(cart, cards) };
 }

@@ -232,3 +232,16 @@ test('staff who switch their only card off are not charged on it', async () => {
   expect((await backendCart()).paymentInfo).toBeUndefined();
   expect(host.onCloseEnd).toHaveBeenCalledTimes(2);
 });
+
+test('staff who pay with another card already keep it when they decline their discount', async () => {
+  jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
+  const { open, press, store, ask, backendCart } = await enter('tvyhk', 'arun@example.com');
+  const cards = store.getState().payment.paymentDetailsListWsDTO?.payments ?? [];
+  const chosen = cards.filter((card) => !isEnrolledCard(card))[1]?.id;
+  await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
+  await ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId: chosen }, done, failed));
+  await open();
+  await press('Pay with my linked card', 'switch');
+  await press('Confirm');
+  expect((await backendCart()).paymentInfo?.id).toBe(chosen);
+});
