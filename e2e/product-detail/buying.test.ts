@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { bagTab } from '../bag/bag';
 import { openSignIn, signInByPassword } from '../login/sign-in';
-import { openScreen } from '../support/app-life';
+import { openScreen, storedState } from '../support/app-life';
 import { backArrow, button, chosenTab, tab, tiles, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { becomes, scrollTo } from '../support/wait';
+import { becomes, scrollTo, until } from '../support/wait';
 import {
   addButton,
   added,
@@ -23,6 +23,8 @@ import {
 
 const member = 'mei@example.com';
 const field = (page: Page) => footer(page).getByRole('textbox');
+/** Only this browser knows the code of a guest's bag, and stores it a moment after the backend has given it. */
+const bagIsStored = (page: Page) => until(async () => /"guid":"guest-/.test(await storedState(page)));
 const quantity = (page: Page, text: string) => becomes(() => field(page).inputValue(), text);
 journey('a product of a strip on the home page opens at the price shown in the strip', {}, async (page) => {
   const product = tiles(page).first();
@@ -75,6 +77,7 @@ journey(
     const count = page.waitForResponse(/ENTRYQTY/);
     await addButton(page).click();
     assert.equal((await count).status(), 503);
+    await bagIsStored(page);
     await page.reload();
     await bagHolds(page, 1);
   },
@@ -91,6 +94,7 @@ journey(
   async (page, shop) => {
     await addButton(page).click();
     await becomes(async () => (await added(shop)).length, 1);
+    await bagIsStored(page);
     await page.goto(shop.url);
     await openSignIn(page);
     await signInByPassword(page, 'dewi@example.com');
@@ -104,6 +108,7 @@ journey(
   async (page, shop) => {
     await addButton(page).click();
     await becomes(async () => (await added(shop)).length, 1);
+    await bagIsStored(page);
     await page.reload();
     await bagHolds(page, 1);
   },
@@ -242,20 +247,22 @@ journey(
   'the tabs lead to their sections, and a return keeps the position',
   { link: productLink(kinds.sizes), viewport: { width: 320, height: 568 } },
   async (page, shop) => {
+    const header = productPage(page).getByTestId('viewHeader');
+    const isPinned = async () => ((await header.boundingBox())?.y ?? 999) < 80;
     await productPage(page).getByRole('radio', { name: '150ml' }).waitFor();
     assert.equal(await productPage(page).getByRole('tab', { selected: true }).count(), 0);
     for (const name of ['Product', 'Reviews', 'Product']) {
       await becomes(async () => {
-        // Sections that are still loading move those below them.
+        // Sections that are still loading move those below them, and a press on a page that still scrolls can be lost.
         await tab(productPage(page), name).click();
-        return chosenTab(page, name).isVisible();
+        return (await chosenTab(page, name).isVisible()) && isPinned();
       }, true);
     }
     await openScreen(page, 'ProductDetailPage', { productCode: `BP_${kinds.plain}` }, 'push');
     await showsPriceOf(page, shop, kinds.plain);
     await backArrow(page).click();
     await showsPriceOf(page, shop, kinds.sizes);
-    await becomes(async () => ((await productPage(page).getByTestId('viewHeader').boundingBox())?.y ?? 999) < 80, true);
+    await until(isPinned);
   },
 );
 
