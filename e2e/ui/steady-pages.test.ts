@@ -26,7 +26,8 @@ journey('a touch beside a sheet closes it and presses nothing underneath', byTou
   const sheet = page.getByRole('dialog');
   const box = await tiles(page).first().boundingBox();
   assert.ok(box);
-  await sheet.waitFor();
+  // Waits until the sheet has stopped moving, and takes presses.
+  await sheet.getByRole('heading').hover();
   await page.touchscreen.tap(box.x + 50, box.y + 50);
   await sheet.waitFor({ state: 'detached' });
   assert.equal(await page.title(), 'cream – Tolvary');
