@@ -37,13 +37,14 @@ export function paymentForOffer(
 
 /**
  * Staff pay with the enrolled card for their discount. Without it they keep another card that the cart has, or get their
- * first other one, or enter a new one.
+ * first other one, or enter a new one. While an offer of the programme is on the cart, all others are dimmed.
  */
 export function paymentForStaff(wantsDiscount: boolean, cards: SavedPaymentCard[], cart: CartWsDTO): OfferPayment {
   const modeCode = cart.paymentMode?.code;
   if (!wantsDiscount) {
-    const others = cards.filter((card) => !card.dimmed && !isEnrolledCard(card));
-    return { modeCode, card: others.find(({ id }) => id === cart.paymentInfo?.id) ?? others[0] };
+    const others = cards.filter((card) => !isEnrolledCard(card));
+    const kept = others.find(({ id }) => id === cart.paymentInfo?.id);
+    return { modeCode, card: kept ?? others.find(({ dimmed }) => !dimmed) ?? others[0] };
   }
   const linked = cards.find((card) => isEnrolledCard(card) && card.paymentMode?.code === modeCode);
   return { modeCode, card: linked ?? cardOn(cart, cards) };

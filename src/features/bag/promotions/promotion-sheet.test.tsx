@@ -245,3 +245,20 @@ test('staff who pay with another card already keep it when they decline their di
   await press('Confirm');
   expect((await backendCart()).paymentInfo?.id).toBe(chosen);
 });
+
+test('staff who decline an offer that they had taken pay with a card of theirs that is not linked', async () => {
+  jest.spyOn(MemberSession, 'isStaffDiscountUser').mockReturnValue(true);
+  const { open, press, store, ask, backendCart } = await enter('tvyhk', 'arun@example.com');
+  const others = (store.getState().payment.paymentDetailsListWsDTO?.payments ?? []).filter(
+    (one) => !isEnrolledCard(one),
+  );
+  await ask((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
+  await open();
+  await press(/^8% off/, 'checkbox');
+  await press('Confirm');
+  screen.unmount();
+  await open();
+  await press('Pay with my linked card', 'switch');
+  await press('Confirm');
+  expect(others.map(({ id }) => id)).toContain((await backendCart()).paymentInfo?.id);
+});
