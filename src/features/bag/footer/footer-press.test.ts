@@ -43,6 +43,14 @@ test.each<[string, Given, string[]]>([
     ['CheckoutStandardDelivery', 'reminder'],
   ],
   [
+    'a new member, before the address book has arrived',
+    {
+      switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true },
+      fault: { match: 'GET */addresses', body: { addresses: [] } },
+    },
+    ['AddressDetailPage'],
+  ],
+  [
     'vouchers, which are e-mailed',
     { data: vouchers, switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
     ['CheckoutMain'],

@@ -78,7 +78,7 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
   UxcamEvents.sendBeginCheckoutEventLog();
 
   if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !isExpressMode && lacksDestination(cart)) {
-    chooseDestination(cart);
+    await chooseDestination(cart);
     return;
   }
   if (isExpressMode && lacksExpressDelivery(cart)) {

@@ -10,6 +10,7 @@ import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { AddressActions } from '@/store/address/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
@@ -37,10 +38,12 @@ export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
  * Opens the page that gives a standard bag its destination, and says why. A first address becomes the default one, which
  * the bag takes by itself.
  */
-export function chooseDestination(cart: CartWsDTO): void {
+export async function chooseDestination(cart: CartWsDTO): Promise<void> {
   const reason = I18n.translate('mybag_standardDelivery_reminder');
-  const { addressList } = storeState().address;
   const isPickup = getCurrentDeliveryMode(cart) === 'CC';
+  // The bag asks for the address book when it is drawn, and can be pressed before the answer.
+  if (!isPickup && !storeState().address.addressList) await attempt(AddressActions.getAddresses);
+  const { addressList } = storeState().address;
   if (!isPickup && addressList && !addressList.addresses?.length) {
     openNewAddress({ reason });
     return;
