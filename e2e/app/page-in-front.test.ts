@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { bagLines, bagTab, goods, mei, openBag } from '../bag/bag';
-import { checkout, openCheckout, pressOrder } from '../checkout/checkout';
+import { checkout, checkoutIsIdle, openCheckout, pressOrder } from '../checkout/checkout';
 import { openSettings } from '../login/sign-in';
 import { gateway, payByCard, thankYou } from '../payment/gateway';
 import { addButton, bagHolds, kinds, productLink } from '../product-detail/product-page';
@@ -17,6 +17,7 @@ import type { Shop } from '../support/shop';
 
 const start = { path: beforeTheApp, member: mei, hasFailures: true };
 const bags = { lines: [[goods.plain[0], 2]] as [string, number][] };
+const bagButton = (page: Page) => page.getByTestId('bag').getByTestId('viewBottomBtn');
 const failPage = (page: Page) => heading(page, 'We will be right back');
 
 interface Front {
@@ -54,8 +55,13 @@ const fronts: Record<string, Front> = {
       await backArrow(page).click();
       await bagLines(page).first().waitFor();
       await settled(page);
+      // The bag loads again, and takes no presses until then.
+      await bagButton(page).click({ trial: true });
     },
-    enter: (page) => page.getByTestId('bag').getByTestId('viewBottomBtn').click(),
+    enter: async (page) => {
+      await bagButton(page).click();
+      await checkoutIsIdle(page);
+    },
     shows: (page) => checkout(page).getByTestId('footer-total'),
   },
 };

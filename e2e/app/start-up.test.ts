@@ -6,6 +6,7 @@ import { leaveAndReturn, restart } from '../support/app-life';
 import { answer, paths } from '../support/backend';
 import { button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { becomes } from '../support/wait';
 
 journey('a start asks for everything in order, once, and opens the five tabs', {}, async (page, shop) => {
   for (const name of ['Category', 'Discover', 'My bag', 'Account', 'Home']) {
@@ -21,7 +22,7 @@ journey('a start asks for everything in order, once, and opens the five tabs', {
     '/device/register',
   ]);
   for (const path of ['/message/list', '/translation', '/staticContent/all', '/api/v2/tvyhk/basestore', '/terms']) {
-    assert.equal(asked.filter((one) => one === path).length, 1, path);
+    await becomes(async () => (await paths(shop)).filter((one) => one === path), [path]);
   }
 });
 

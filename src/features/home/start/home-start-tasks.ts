@@ -11,6 +11,7 @@ import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { BiometricActions } from '@/store/biometric/actions';
 import { CartActions } from '@/store/cart/actions';
+import { isGuestCart } from '@/store/cart/carts';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
@@ -52,8 +53,10 @@ function followRegions(): void {
 /** An empty bag may have got a product whose answer was lost when the last run ended, or one from another device. */
 function countEmptyBag(): void {
   const state = currentStore.state();
-  if (state && CartSelectors.cartId(state) && CartSelectors.bagCount(state) === 0)
-    dispatch(CartActions.getMiniACart({}));
+  if (!state || !CartSelectors.cartId(state) || CartSelectors.bagCount(state) !== 0) return;
+  // Right after a sign-in the store still holds the guest's bag. The member's is being loaded.
+  if (MemberSession.isLogin() && isGuestCart(CartSelectors.getCartResponse(state))) return;
+  dispatch(CartActions.getMiniACart({}));
 }
 
 /** What opening the home triggers besides the page itself; nothing waits for it. */

@@ -206,3 +206,18 @@ test('Android asks for the position at one start only, also when it is allowed f
   }
   expect(ask).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ["a guest's", { guid: 'guid-1', userId: 'anonymous' }, false, 1],
+  ["a member's", { code: '2' }, true, 1],
+  ["a guest's, while a new sign-in loads the member's", { code: '1', guid: 'guid-1', userId: 'anonymous' }, true, 0],
+])('the start counts an empty bag again: %s', async (_whose, bag, isMember, times) => {
+  const standard = { ...bag, totalUnitCount: 0 };
+  const { requests } = homeStore({
+    cart: { cart: { tvyhk: { standard } } },
+    user: { user: isMember ? { tvyhk: { access_token: 'token' } } : {} },
+  });
+  runHomeStartTasks();
+  await settle();
+  expect(requests('GET_MINI_A_CART')).toHaveLength(times);
+});
