@@ -58,8 +58,13 @@ journey('the end of the page loads last, and a button leads back to the top and 
   const top = await restingTop(tab);
 
   await scrollTo(page, page.getByRole('tab', { name: 'Low prices' }));
-  const queries = (await asked(shop, '/products/search')).map(({ query }) => query.query);
-  assert.ok(queries.indexOf(':mostRelevant') > queries.indexOf(':bestSeller'));
+  await until(async () => {
+    const searches = await asked(shop, '/products/search');
+    const [strip, end] = [':bestSeller', ':mostRelevant'].map((all) =>
+      searches.find(({ query }) => query.query === all),
+    );
+    return Boolean(strip && end && strip.at < end.at);
+  });
   await page
     .getByRole('link', { name: /Hair Dryer/ })
     .last()
@@ -243,13 +248,15 @@ journey(
     assert.deepEqual(await asked(shop, '/appDecorate/home'), []);
     await backArrow(page).click();
     await flashProducts(page).first().waitFor();
-    assert.equal((await asked(shop, '/advertisement/list')).length, 1);
+    await until(async () => (await asked(shop, '/advertisement/list')).length === 1);
   },
 );
 
 journey('the products that become visible in a strip are reported to their recommender', {}, async (page, shop) => {
   const title = heading(page, /^Top 10/);
   await scrollTo(page, title);
+  // It may have arrived above what was in view by then.
+  await title.hover();
   await page.mouse.move(180, ((await restingTop(title)) ?? 0) + 70);
   // Impressions wait ten seconds for others, and their record another ten.
   await page.clock.install();

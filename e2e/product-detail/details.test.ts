@@ -110,8 +110,8 @@ for (const [market, count] of [
   ['sg', 4],
 ] as const) {
   journey(
-    `the delivery modes in ${market}, with dates for the slow ones`,
-    { market, link: productLink(kinds.plain) },
+    `the delivery modes in ${market}, with dates for the slow ones, on a page that was opened before they arrived`,
+    { market, link: productLink(kinds.plain), faults: [{ match: 'GET */paymentDelivery', delayMs: 1500 }] },
     async (page) => {
       assert.equal((await link(page, /Product code/).innerText()).includes('0.25 kg'), market === 'sg');
       await link(page, /Product code/).click();

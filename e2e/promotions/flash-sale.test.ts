@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { CalendarEvent } from '@/platform/calendar';
 import { leaveAndReturn } from '../support/app-life';
-import { paths, setClock } from '../support/backend';
+import { setClock } from '../support/backend';
 import { backArrow, button, heading, tab, tiles, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes, until } from '../support/wait';
@@ -17,6 +17,13 @@ journey(
   { path: beforeTheApp },
   async (page, shop) => {
     await page.clock.install();
+    const questions = { asked: 0, answered: 0 };
+    page.on('request', (request) => {
+      if (request.url().endsWith('/serverTime')) questions.asked += 1;
+    });
+    page.on('response', (response) => {
+      if (response.url().endsWith('/serverTime')) questions.answered += 1;
+    });
     const midnight = new Date().setUTCHours(24, 0, 0, 0);
     await setClock(shop, midnight - hour);
     await page.goto(`${shop.url}/tvyhk/app/share?type=FLASHSALE&refVal=${midnight}`);
@@ -38,7 +45,9 @@ journey(
       .waitFor();
     assert.equal(await button(products(page), 'Remind me').count(), 0);
 
-    // It ends while the page is open.
+    // It ends while the page is open. Requests that are under way would time out when the clock jumps.
+    await button(sale(page), 'Terms and conditions').waitFor();
+    await until(async () => questions.answered === questions.asked);
     await setClock(shop, midnight + 6 * hour + 60_000);
     await page.clock.fastForward(5 * hour + 60_000);
     await products(page).getByText('This sale has ended').waitFor();
@@ -48,17 +57,17 @@ journey(
       .waitFor();
     assert.equal(await button(products(page), 'Remind me').count(), 0);
 
-    const questions = async () => (await paths(shop)).filter((path) => /time/i.test(path)).length;
     await page.clock.runFor(5000);
     await button(sale(page), 'Terms and conditions').click();
     await heading(page, 'Terms and conditions').waitFor();
     await backArrow(page).click();
-    const asked = await questions();
+    await until(async () => questions.answered === questions.asked);
+    const { asked } = questions;
     assert.ok(asked > 0);
     await page.clock.runFor(10_000);
     await button(sale(page), 'Terms and conditions').click();
     await heading(page, 'Terms and conditions').waitFor();
-    assert.equal(await questions(), asked);
+    assert.equal(questions.asked, asked);
   },
 );
 

@@ -34,7 +34,12 @@ declare module '@/navigation/routes' {
     /** `productPage` returns the page that opened it. */
     PdpDispayColorSelectionSheet: { productPage: () => OpenPage };
     PdpSupplierLandingPage: { supplierCode?: string; supplierName?: string; selectedCategory?: CategoryRecord };
-    PdpDeliveryTimePage: { paymentDeliveryData?: PaymentDeliveryOption[]; preOrderDeliveryDate?: string };
+    PdpDeliveryTimePage: {
+      paymentDeliveryData?: PaymentDeliveryOption[];
+      /** In place of the methods while they are still loading. */
+      product?: ProductWsDTO;
+      preOrderDeliveryDate?: string;
+    };
     PdpRedemptionPage: { redemptionData?: ProductWsDTO[] | Record<number, ProductWsDTO>; isFromCart?: boolean };
     PdpPromotionPage: { promotionData: ProductPromotion[] };
     PdpPaymentTipsPage: { productCode?: string };

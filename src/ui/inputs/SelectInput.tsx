@@ -41,7 +41,8 @@ export function SelectInput(props: Props) {
 
   const press = () => {
     props.onPress?.();
-    if (!disable && data.length > 0) open();
+    // An empty list may still be loading for a parent that is told of the press: it then fills the open sheet.
+    if (!disable && (data.length > 0 || props.onPress)) open();
   };
   // A parent that is told of every press can explain why the field is disabled.
   const disabled = disable && !props.onPress;

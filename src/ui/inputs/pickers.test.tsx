@@ -55,6 +55,14 @@ describe('SelectInput', () => {
     expect(screen.getByRole('button')).toHaveTextContent('District');
   });
 
+  test('a list that arrives after the press fills the open sheet', () => {
+    const onPress = jest.fn();
+    render(<SelectInput data={[]} value="District" onPress={onPress} />);
+    open();
+    screen.rerender(<SelectInput data={data} value="District" onPress={onPress} />);
+    expect(screen.getAllByRole('option')).toHaveLength(3);
+  });
+
   test('the hide event closes it, and a disabled input only reports the press', () => {
     const onPress = jest.fn();
     render(<SelectInput data={data} />);

@@ -66,13 +66,20 @@ function Method({ method, estimate, preOrderDeliveryDate }: MethodProps) {
 
 /** The delivery methods of a product. The estimated dates are optional. */
 export default function PdpDeliveryTimePage({ route }: ScreenProps<'PdpDeliveryTimePage'>) {
-  const methods = sortBySequence(Object.values(route.params?.paymentDeliveryData ?? []));
+  const { paymentDeliveryData, product, preOrderDeliveryDate } = route.params ?? {};
+  const region = useAppSelector((state) => state.store.region);
   const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
-  const { data: estimates = [] } = useLoad(loadEstimates);
+  // The product page below goes on loading.
+  const { paymentDeliveryList, pdpInitDone } = useAppSelector((state) => state.pdp);
+  const isWaiting = product && !paymentDeliveryList && !pdpInitDone;
+  const found = paymentDeliveryData ?? ProductUtils.getProductDeliveryMethod(product, paymentDeliveryList, region);
+  const methods = sortBySequence(Object.values(found));
+  const { data: estimates = [], reload } = useLoad(loadEstimates);
   return (
     <Screen
       title={I18n.translate('pdp_deliveryTime_title')}
       isPadded
+      load={{ status: isWaiting ? 'loading' : 'ready', reload }}
       isEmpty={methods.length === 0}
       empty={{ title: I18n.translate('pdp_details_empty') }}
     >
@@ -83,7 +90,7 @@ export default function PdpDeliveryTimePage({ route }: ScreenProps<'PdpDeliveryT
             key={at}
             method={method}
             estimate={isExpressMode ? undefined : estimateFor(method, estimates)}
-            preOrderDeliveryDate={route.params?.preOrderDeliveryDate}
+            preOrderDeliveryDate={preOrderDeliveryDate}
           />
         ))}
       </View>

@@ -51,7 +51,12 @@ export function DeliveryInfoModule({ page: { variant, data } }: BlockProps) {
   return (
     <PressableBlock
       testId={TestIds.viewDeliveryInfo}
-      onPress={() => NavigationService.navigate('PdpDeliveryTimePage', { paymentDeliveryData, preOrderDeliveryDate })}
+      onPress={() =>
+        NavigationService.navigate('PdpDeliveryTimePage', {
+          ...(data.paymentDeliveryList ? { paymentDeliveryData } : { product: variant }),
+          preOrderDeliveryDate,
+        })
+      }
     >
       <Fact
         textKey="pdp_label_productCode"
