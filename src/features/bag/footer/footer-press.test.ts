@@ -30,6 +30,8 @@ interface Given extends Partial<FooterPress> {
   switches?: object;
   errorCode?: string;
   fault?: Fault;
+  /** The request during which the shopper opens another tab. */
+  leavesAfter?: string;
 }
 
 test.each<[string, Given, string[]]>([
@@ -51,6 +53,15 @@ test.each<[string, Given, string[]]>([
     ['AddressDetailPage'],
   ],
   [
+    'a new member who has left the bag when the address book arrives',
+    {
+      switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true },
+      fault: { match: 'GET */addresses', body: { addresses: [] } },
+      leavesAfter: 'GET_ADDRESSES',
+    },
+    [],
+  ],
+  [
     'vouchers, which are e-mailed',
     { data: vouchers, switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
     ['CheckoutMain'],
@@ -66,13 +77,15 @@ test.each<[string, Given, string[]]>([
   ["a doctor's order that has just sold out", { eprescriptionCode: 'rx', fault: refusal('E110001') }, ['reload']],
   ["a doctor's order with another refusal", { eprescriptionCode: 'rx', fault: refusal('E110009') }, ['CheckoutMain']],
   ['the checkout page', { footerType: FOOTER_TYPE_CHECKOUT_MAIN }, ['order']],
-])('%s', async (_, { switches = {}, isExpress = false, errorCode, fault, ...press }, expected) => {
+])('%s', async (_, { switches = {}, isExpress = false, errorCode, fault, leavesAfter, ...press }, expected) => {
   const { store, actions } = await testShop.enter({ member: true, buConfig: { CARTS: switches } });
   await attempt((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   store.dispatch(CartActions.setIsExpressMode(isExpress));
   if (errorCode)
     store.dispatch(CartActions.updateRedux({ cartVaildateResponse: { errors: [{ msgCode: errorCode }] } }));
   if (fault) await testShop.failing(fault);
+  const hasLeft = () => actions.some(({ type }) => type === leavesAfter);
+  jest.spyOn(NavigationService, 'currentRouteName').mockImplementation(() => (hasLeft() ? 'Home' : 'Cart'));
   const happened: string[] = [];
   const note = (what: string) => () => void happened.push(what);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((name) => void happened.push(name));

@@ -42,7 +42,11 @@ export async function chooseDestination(cart: CartWsDTO): Promise<void> {
   const reason = I18n.translate('mybag_standardDelivery_reminder');
   const isPickup = getCurrentDeliveryMode(cart) === 'CC';
   // The bag asks for the address book when it is drawn, and can be pressed before the answer.
-  if (!isPickup && !storeState().address.addressList) await attempt(AddressActions.getAddresses);
+  if (!isPickup && !storeState().address.addressList) {
+    const page = NavigationService.currentRouteName();
+    await attempt(AddressActions.getAddresses);
+    if (NavigationService.currentRouteName() !== page) return;
+  }
   const { addressList } = storeState().address;
   if (!isPickup && addressList && !addressList.addresses?.length) {
     openNewAddress({ reason });
