@@ -21,6 +21,8 @@ journey(
     await becomes(() => unread(page).count(), 4);
 
     await row(page, 'Glow week is here').click();
+    // The app takes presses once the message is marked. Those inside a frame don't wait for that.
+    await heading(page, 'Glow week is here').click({ trial: true });
     await page.getByTestId('inboxTextBody').contentFrame().getByText('Find out more').click();
     await heading(page, 'Glow week').first().waitFor();
     await backArrow(page).click();
