@@ -22,12 +22,13 @@ describe('prepaid and gift cards', () => {
     await enterPassword(page);
     await page.getByRole('timer').waitFor();
     // Tills take a code for 15 minutes; the refresh after that leads to a new one.
-    for (let refresh = 0; refresh < 3; refresh += 1) {
+    for (let refresh = 1; refresh <= 3; refresh += 1) {
+      // Both clocks: the app may ask for the server's time again.
+      await setClock(shop, Date.now() + refresh * 301_000);
       await page.clock.fastForward('05:01');
       await page.getByText('條碼已逾時').waitFor();
       await button(page, '重新整理').click();
     }
-    await setClock(shop, Date.now() + 3 * 301_000);
     await page.getByTestId('enter-transaction-password').locator('input').fill('135790');
     await page.getByText('條碼已逾時').waitFor({ state: 'detached' });
     await scanAtTill(shop, { amount: 150 });
