@@ -46,7 +46,12 @@ journey('a list loads to its end, and keeps its position after a visit elsewhere
   await page.getByRole('heading', { name: 'Skincare' }).waitFor();
   await shows(page, shop, skincare);
   const last = tile(page, (await namesOf(shop, skincare)).at(-1));
-  await scrollUntil(page, () => last.isVisible());
+  // While it is scrolled, the list also draws tiles far below, and removes them when it rests.
+  const isInView = () =>
+    last.evaluateAll((tiles: HTMLElement[]) =>
+      tiles.some((one) => one.getBoundingClientRect().top > 0 && one.getBoundingClientRect().bottom < innerHeight),
+    );
+  await scrollUntil(page, isInView);
   assert.deepEqual(await pages(shop, 'skincare'), ['0', '1', '2']);
 
   // A trial press waits until the tile is in view and has stopped moving.

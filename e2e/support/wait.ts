@@ -54,6 +54,9 @@ export async function scrollUntil(page: Page, isThere: () => Promise<boolean>): 
 /** Scrolls until it is clear of the bars at the foot of the screen. */
 export const scrollTo = (page: Page, wanted: Locator) =>
   scrollUntil(page, async () => {
-    const box = (await wanted.count()) > 0 && (await wanted.first().boundingBox());
+    const first = wanted.first();
+    if ((await wanted.count()) === 0) return false;
+    // A list may have removed it by now, until it is scrolled on.
+    const box = await first.boundingBox({ timeout: 1000 }).catch(() => null);
     return Boolean(box && box.y < 560);
   });
