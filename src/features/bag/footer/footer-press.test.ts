@@ -71,10 +71,20 @@ test.each<[string, Given, string[]]>([
     { data: express, switches: { ENABLE_STOCK_RESERVED: true }, fault: { match: 'POST *stock*', status: 400 } },
     ['CheckoutMain', 'reservation'],
   ],
+  [
+    'a reservation during which the shopper leaves the bag',
+    { data: express, switches: { ENABLE_STOCK_RESERVED: true }, leavesAfter: 'POST_UPDATE_STOCK_IN_CART' },
+    ['reservation'],
+  ],
   ['an express bag without a destination', { isExpress: true, data: { code: '1' } }, ['SelectAddress']],
   ['a standard delivery, which reserves nothing', { switches: { ENABLE_STOCK_RESERVED: true } }, ['CheckoutMain']],
   ["a doctor's order that is known to be sold out", { eprescriptionCode: 'rx', errorCode: 'E110001' }, []],
   ["a doctor's order that has just sold out", { eprescriptionCode: 'rx', fault: refusal('E110001') }, ['reload']],
+  [
+    "a doctor's order whose stock is checked while the shopper leaves the bag",
+    { eprescriptionCode: 'rx', leavesAfter: 'MYBAG_INIT' },
+    [],
+  ],
   ["a doctor's order with another refusal", { eprescriptionCode: 'rx', fault: refusal('E110009') }, ['CheckoutMain']],
   ['the checkout page', { footerType: FOOTER_TYPE_CHECKOUT_MAIN }, ['order']],
 ])('%s', async (_, { switches = {}, isExpress = false, errorCode, fault, leavesAfter, ...press }, expected) => {

@@ -44,6 +44,9 @@ export interface FooterPress {
 
 const CART_REFUSED = 'E117001';
 
+/** Where the shopper is. The steps to the checkout take time: a shopper who goes elsewhere meanwhile stays there. */
+const place = () => `${NavigationService.currentRouteName()} ${storeState().cart.isExpressMode}`;
+
 const validationCode = () => getCurrentCartErrorCode(storeState().cart.cartVaildateResponse);
 const isSoldOut = () => validationCode().includes('E110001');
 
@@ -86,8 +89,10 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
     return;
   }
   if (BuConfigFlags.isEnableStockReserved() && isExpressDeliveryMethod(cart.deliveryMode)) {
+    const start = place();
     // The checkout opens without a reservation too.
     await attempt((done, failed) => CartActions.postUpdateStockInCart({ action: 'checkoutPage' }, done, failed));
+    if (place() !== start) return;
   }
   AppsFlyerTracker.sendInitiatedCheckoutEventLog(cart);
   NavigationService.navigate('CheckoutMain');
@@ -97,13 +102,18 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
 export async function pressFooter(press: FooterPress): Promise<void> {
   const { data, eprescriptionCode } = press;
   const isInBag = press.footerType === FOOTER_TYPE_MY_BAG;
+  const start = place();
   if (isInBag && !pendingQuantities.isEmpty()) {
     // The order must have the quantities that the steppers show. After a refusal the shopper stays on the page to see
     // it.
     if (!(await pendingQuantities.flush()) || validationCode()) return;
-    return pressFooter({ ...press, data: CartSelectors.getCartResponse(storeState()) });
+    const cart = CartSelectors.getCartResponse(storeState());
+    // A typed quantity of 0 may have emptied the bag.
+    if (place() !== start || !cart.entries?.length) return;
+    return pressFooter({ ...press, data: cart });
   }
   if (eprescriptionCode && (isSoldOut() || (isInBag && !(await isPrescriptionInStock())))) return;
+  if (place() !== start) return;
 
   if (checkIsPrescriptionCart(data) && !storeState().cart.prescription?.prescription?.length) {
     dispatch(CartActions.updateRedux({ onNextPrescriptionNotSubmitError: true }));
