@@ -1,13 +1,13 @@
 import type { VoucherRecord } from '@/records/coupon';
 import type { TierProgress } from '@/records/points';
+import { isReady } from '@/rules/coupons/coupon-status';
 import { MemberType } from '@/session/member-session';
 import type { InboxState } from '@/store/inbox/slice';
 
 export const countUnread = (counts: InboxState['inboxCountInfoList']): number =>
   (counts ?? []).reduce((sum, { status, count }) => (status?.toLowerCase() === 'unread' ? sum + (count || 0) : sum), 0);
 
-export const countReady = (records: VoucherRecord[]): number =>
-  records.filter(({ status }) => status?.toUpperCase() === 'READY').length;
+export const countReady = (records: VoucherRecord[]): number => records.filter(isReady).length;
 
 const statutoryGroups = [
   [MemberType.seniorCitizen, 'SC'],

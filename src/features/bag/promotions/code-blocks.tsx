@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
+import { isOver } from '@/rules/coupons/coupon-status';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import type { RootState } from '@/store/root-reducer';
@@ -37,11 +38,7 @@ function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { car
 }
 
 const hasUsableCoupon = ({ ecouponvouchers }: RootState) =>
-  Boolean(
-    ecouponvouchers.couponListWsDTO?.vouchers?.some(
-      ({ status = '' }) => !['REDEEMED', 'EXPIRED', 'RESERVED'].includes(status),
-    ),
-  );
+  Boolean(ecouponvouchers.couponListWsDTO?.vouchers?.some((coupon) => !isOver(coupon)));
 
 function couponLabel({ type, voucherSourceType, description, code }: AppliedVoucherDetail, cart: CartWsDTO) {
   if (type !== 'COUPON' || voucherSourceType !== 'E_WALLET') return description || code;

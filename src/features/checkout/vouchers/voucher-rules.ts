@@ -1,9 +1,10 @@
 import { marketFacts } from '@/config/market-facts';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import type { VoucherList, VoucherRecord } from '@/records/coupon';
+import { isReady } from '@/rules/coupons/coupon-status';
 
 export const usableVouchers = (list: VoucherList | undefined): VoucherRecord[] =>
-  list?.vouchers?.filter(({ status, voucherCode }) => status === 'READY' && voucherCode) ?? [];
+  list?.vouchers?.filter((voucher) => isReady(voucher) && voucher.voucherCode) ?? [];
 
 /** Coupons, vouchers and typed codes. */
 export const allApplied = (cart: CartWsDTO): AppliedVoucherDetail[] =>

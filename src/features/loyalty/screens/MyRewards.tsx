@@ -7,6 +7,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import type { RewardVoucher } from '@/records/coupon';
+import { isReady } from '@/rules/coupons/coupon-status';
 import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { Button } from '@/ui/buttons/Button';
@@ -37,16 +38,16 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
       await ask((done, failed) => ECouponVoucherActions.postRedeemMemberRewardsCoupon({ couponId }, done, failed));
       if (navigation.isFocused()) open();
     };
-    const showFailure = (failure: unknown) => {
+    const showNotMarked = (failure: unknown) => {
       showRefusal(failure);
       load.refresh();
     };
-    if (reward.status !== 'READY') open();
+    if (!isReady(reward)) open();
     else {
       Dialogs.showLocalWithTitle('', MessageCatalogue.getMessage('redemption.alert.redeem.use.message'), {
         leftBtnTxt: I18n.translate('general_cancel'),
         rightBtnTxt: I18n.translate('common_confirm'),
-        onRightBtnPress: () => runOnce(markAsUsed, showFailure),
+        onRightBtnPress: () => runOnce(markAsUsed, showNotMarked),
       });
     }
   }

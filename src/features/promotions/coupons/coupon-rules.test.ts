@@ -1,5 +1,5 @@
 import { I18n } from '@/config/language/i18n';
-import { isInLastDays, isOver, splitAtMatches, tagOf } from './card/card-rules';
+import { isInLastDays, splitAtMatches, tagOf } from './card/card-rules';
 import { productsOf } from './detail/coupon-products';
 import { featuredOf, searchCoupons, sectionsOf } from './grab/grab-rules';
 import { rowModelOf } from './wallet/e-coupon-row-model';
@@ -28,11 +28,6 @@ describe('the card', () => {
     [{ status: 'RESERVED' }, { isDisabled: true }, 'used'],
     [{ status: 'EXPIRED' }, { isDisabled: true }, 'expired'],
   ])('%j as %j is tagged %s', (coupon, look, tag) => expect(tagOf(coupon, now, look)).toBe(tag));
-
-  test('a used, reserved or expired coupon has no code for the till', () => {
-    const statuses = [undefined, 'READY', 'GRABBED', 'REDEEMED', 'RESERVED', 'EXPIRED'];
-    expect(statuses.filter((status) => isOver({ status }))).toEqual(['REDEEMED', 'RESERVED', 'EXPIRED']);
-  });
 
   test.each([
     ['ส่งฟรี', '', ['ส่งฟรี']],

@@ -6,6 +6,7 @@ import { ShareHelper } from '@/flows/share-helper';
 import { redemptionText } from '@/flows/share-product';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RewardVoucher } from '@/records/coupon';
+import { isOver, isReady, standingOf } from '@/rules/coupons/coupon-status';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -29,9 +30,8 @@ interface Props {
 
 /** One reward that the member has redeemed. */
 export function RewardItem({ reward, onShowCode }: Props) {
-  const { memberRewardProduct: product, status, rewardPoint } = reward;
-  const isReady = status === 'READY';
-  const isOver = status === 'EXPIRED' || status === 'REDEEMED';
+  const { memberRewardProduct: product, rewardPoint } = reward;
+  const canBeUsed = isReady(reward);
   const title = product?.name || reward.description || '';
   const brand = product?.masterBrand?.name;
   const picture = product?.images?.[0]?.url;
@@ -68,15 +68,15 @@ export function RewardItem({ reward, onShowCode }: Props) {
               {title}
             </CustomText>
           </View>
-          {isReady ? (
+          {canBeUsed ? (
             <IconButton icon={Images.icon_share()} label={I18n.translate('pdp_button_share')} onPress={share} />
           ) : (
-            <Tag tone="outline" text={text(status === 'EXPIRED' ? 'lbl_expired' : 'lbl_used')} />
+            <Tag tone="outline" text={text(standingOf(reward) === 'expired' ? 'lbl_expired' : 'lbl_used')} />
           )}
         </View>
         {!!reward.endDate && (
           <CustomText variant="caption" color="textMuted">
-            {text(isOver ? 'lbl_reward_expired' : 'lbl_reward_use', { R1: shortDate(reward.endDate) })}
+            {text(isOver(reward) ? 'lbl_reward_expired' : 'lbl_reward_use', { R1: shortDate(reward.endDate) })}
           </CustomText>
         )}
         <View style={styles.foot}>
@@ -84,8 +84,8 @@ export function RewardItem({ reward, onShowCode }: Props) {
           {reward.offlineUsage && (
             <Button
               isSmall
-              kind={isReady ? 'primary' : 'secondary'}
-              label={text(isReady ? 'btn_use' : 'btn_open')}
+              kind={canBeUsed ? 'primary' : 'secondary'}
+              label={text(canBeUsed ? 'btn_use' : 'btn_open')}
               onPress={() => onShowCode(reward)}
               style={styles.button}
             />

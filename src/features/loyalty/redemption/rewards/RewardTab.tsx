@@ -4,6 +4,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RewardVoucher } from '@/records/coupon';
+import { isReady } from '@/rules/coupons/coupon-status';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { Images } from '@/ui/pictures/images';
@@ -42,7 +43,7 @@ function NoRewards({ active }: Pick<Props, 'active'>) {
 
 export function RewardTab({ rewards, active, onShowCode }: Props) {
   const paddingBottom = Spacing.base + useBottomInset();
-  const shown = rewards.filter(({ status }) => (status === 'READY') === active);
+  const shown = rewards.filter((reward) => isReady(reward) === active);
   if (shown.length === 0) return <NoRewards active={active} />;
   return (
     <FlatList

@@ -4,13 +4,14 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
+import { isOver } from '@/rules/coupons/coupon-status';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type CouponSource, grabCoupon } from '../grab-coupon';
 import { CouponFace } from './CouponFace';
-import { isOver, titleOf } from './card-rules';
+import { titleOf } from './card-rules';
 
 interface Props {
   voucher: GrabCouponVoucher;

@@ -1,9 +1,8 @@
 import { DateUtils } from '@/basics/date-utils';
 import type { GrabCouponVoucher } from '@/records/coupon';
-import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { standingOf } from '@/rules/coupons/coupon-status';
 
 const DAY = 86_400_000;
-const { REDEEMED, RESERVED, EXPIRED } = CouponEnums.VoucherStatus;
 
 /** Truncated: 20 hours ago is still today. NaN without a date, for which every comparison is false. */
 const daysUntil = (date: string | undefined, now: number) =>
@@ -11,21 +10,17 @@ const daysUntil = (date: string | undefined, now: number) =>
 const isWithin = (days: number, from: number, to: number) => days >= from && days <= to;
 
 export function tagOf(
-  { endDate, couponCreationDate, startDate, status }: GrabCouponVoucher,
+  coupon: GrabCouponVoucher,
   now: number,
   { isJustForYou, isDisabled }: { isJustForYou?: boolean; isDisabled?: boolean } = {},
 ) {
+  const { endDate, couponCreationDate, startDate } = coupon;
   if (isJustForYou) return 'justForYou';
   if (!isDisabled && isWithin(daysUntil(endDate, now), 0, 3)) return 'expiring';
   if (!isDisabled && isWithin(daysUntil(couponCreationDate ?? startDate, now), -3, 0)) return 'new';
-  // The wallet's rows show a reserved coupon as used as well.
-  if (status === REDEEMED || status === RESERVED) return 'used';
-  return status === EXPIRED ? 'expired' : undefined;
+  const standing = standingOf(coupon);
+  return standing === 'ready' ? undefined : standing;
 }
-
-/** Used, reserved by an order, or expired: no till takes it any more. */
-export const isOver = ({ status = '' }: GrabCouponVoucher): boolean =>
-  ([REDEEMED, RESERVED, EXPIRED] as string[]).includes(status.toUpperCase());
 
 /** In its last three days, today included. */
 export const isInLastDays = ({ endDate }: GrabCouponVoucher, now: number): boolean =>

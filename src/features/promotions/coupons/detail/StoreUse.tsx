@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { isOver } from '@/rules/coupons/coupon-status';
 import { Button } from '@/ui/buttons/Button';
 import { QrCode } from '@/ui/codes/QrCode';
 import { Card } from '@/ui/layout/Card';
@@ -12,7 +13,7 @@ import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { isOver, titleOf } from '../card/card-rules';
+import { titleOf } from '../card/card-rules';
 
 /** The outside provider's codes expire after some minutes: the wallet has a page for them. */
 function openWalletCode(voucher: GrabCouponVoucher): void {

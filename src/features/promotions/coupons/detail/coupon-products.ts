@@ -1,6 +1,6 @@
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
-import { isOver } from '../card/card-rules';
+import { isOver } from '@/rules/coupons/coupon-status';
 
 export type CouponProducts = { list: { couponCode: string } | { fullQuery: string } } | { link: string };
 

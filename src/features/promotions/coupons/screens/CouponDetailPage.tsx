@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes, ScreenProps } from '@/navigation/routes';
 import { GrabCouponSortBy } from '@/rules/coupons/coupon-enums';
+import { isOver, isReady } from '@/rules/coupons/coupon-status';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { RisingToast } from '@/ui/overlays/RisingToast';
@@ -10,7 +11,6 @@ import { Images } from '@/ui/pictures/images';
 import type { Load } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Coupon } from '../card/Coupon';
-import { isOver } from '../card/card-rules';
 import { CouponFacts } from '../detail/CouponFacts';
 import { productsOf } from '../detail/coupon-products';
 import { openProducts } from '../detail/open-products';
@@ -89,7 +89,7 @@ function CouponDetails(params: Params) {
       {voucher && (
         <>
           <Coupon voucher={voucher} fromPage="CouponDetailsPage" isDisableToNextPage={isOver(voucher)} />
-          {voucher.grabbed && voucher.status === 'READY' && (
+          {voucher.grabbed && isReady(voucher) && (
             <CustomText variant="body" color="success">
               {I18n.translate('coupon_detail_held')}
             </CustomText>

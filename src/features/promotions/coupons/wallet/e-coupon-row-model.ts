@@ -2,7 +2,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { VoucherRecord } from '@/records/coupon';
-import { CouponEnums } from '@/rules/coupons/coupon-enums';
+import { isReady, standingOf } from '@/rules/coupons/coupon-status';
 
 export const ECOUPONSTATUS = { UNUSED: 'UNUSED', USED: 'USED', EXPIRED: 'EXPIRED' } as const;
 
@@ -32,9 +32,9 @@ function whileUsable({ endDate, terms = '' }: VoucherRecord, serverTime?: number
   return { couponStatus: ECOUPONSTATUS.UNUSED, couponStatusTitle: `${days} ${unit}`, couponTnc: terms };
 }
 
-function onceOver(record: VoucherRecord, status: string): Partial<ECouponRowModel> {
+function onceOver(record: VoucherRecord): Partial<ECouponRowModel> {
   const { voucherSourceType, limitations, description, terms, discountValue } = record;
-  const isUsed = status === CouponEnums.VoucherStatus.REDEEMED || status === CouponEnums.VoucherStatus.RESERVED;
+  const isUsed = standingOf(record) === 'used';
   return {
     couponStatus: isUsed ? ECOUPONSTATUS.USED : ECOUPONSTATUS.EXPIRED,
     couponStatusTitle: I18n.translate(isUsed ? 'ecoupon_n_evoucher_label_used' : 'ecoupon_n_evoucher_label_expired'),
@@ -46,7 +46,6 @@ function onceOver(record: VoucherRecord, status: string): Partial<ECouponRowMode
 
 /** Days are counted by the server's clock, and not at all until its time is known. */
 export function rowModelOf(record: VoucherRecord, serverTime?: number): ECouponRowModel {
-  const status = record.status?.toUpperCase();
   return {
     couponStatusTitle: '',
     couponName: record.name ?? '',
@@ -56,6 +55,6 @@ export function rowModelOf(record: VoucherRecord, serverTime?: number): ECouponR
     couponUserRecord: dated('ecoupon_n_evoucher_label_used_record', record.redeemingStartTimeWithTimeZone),
     couponOrderNo: record.order?.displayCode ?? '',
     couponTnc: '',
-    ...(status && (status === 'READY' ? whileUsable(record, serverTime) : onceOver(record, status))),
+    ...(record.status && (isReady(record) ? whileUsable(record, serverTime) : onceOver(record))),
   };
 }
