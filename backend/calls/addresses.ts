@@ -75,9 +75,9 @@ function addHidden(call: Call, fields: MemberAddress | undefined): MemberAddress
 }
 
 function check(call: Call, address: MemberAddress, needsStreet: boolean): void {
-  const { country } = call.market;
+  const { id, country } = call.market;
   const { firstName, lastName, mobileNumber = '', postalCode } = address;
-  const digits = postalDigits[country];
+  const digits = postalDigits[id];
   const isRight = {
     // In Vietnam the whole name is in one field.
     firstName: country === 'VN' || firstName?.trim(),

@@ -1,4 +1,4 @@
-import type { MarketId } from '@/config/markets';
+import type { MarketCode, MarketId } from '@/config/markets';
 import { inMarket } from '../bag/totals';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
@@ -65,7 +65,7 @@ const promise: Text = [
   'Miễn phí giao hàng từ {amount}',
 ];
 
-export const countryNames: Record<string, string> = {
+export const countryNames: Record<Uppercase<MarketCode>, string> = {
   HK: 'Hong Kong',
   TW: 'Taiwan',
   SG: 'Singapore',

@@ -88,11 +88,20 @@ const climates: Record<MarketId, [temperatures: number[], skies: string]> = {
   tvyvn: [[32, 33, 34, 35, 34, 33, 32, 32, 32, 32, 32, 31], 'ssssrrrrrrcs'],
 };
 
-const utcOffsets: Partial<Record<MarketId, number>> = { tvyth: 7, tvyid: 7, tvyvn: 7 };
+const utcOffsets: Record<MarketId, number> = {
+  tvyhk: 8,
+  tvytw: 8,
+  tvysg: 8,
+  tvymy: 8,
+  tvyth: 7,
+  tvyph: 8,
+  tvyid: 7,
+  tvyvn: 7,
+};
 
 /** The weather of a market at a moment. */
 function weatherIn(market: MarketId, now: Date) {
-  const local = new Date(now.getTime() + (utcOffsets[market] ?? 8) * 3_600_000);
+  const local = new Date(now.getTime() + utcOffsets[market] * 3_600_000);
   const month = local.getUTCMonth();
   const [temperatures, usual] = climates[market];
   const isDay = local.getUTCHours() >= 6 && local.getUTCHours() < 18;

@@ -7,7 +7,17 @@ import { type Field, type Form, field, hidden, type Step } from '../define';
 import { codeStep, mobileFields, namesOf, placeFields, sendMobileCode } from '../fields';
 import { length, pattern, required } from '../rules';
 
-export const postalDigits: Record<string, number> = { TW: 3, SG: 6, MY: 5, TH: 5, PH: 4, ID: 5, VN: 6 };
+/** How many digits a postal code has. Hong Kong has no codes. */
+export const postalDigits: Record<MarketId, number> = {
+  tvyhk: 0,
+  tvytw: 3,
+  tvysg: 6,
+  tvymy: 5,
+  tvyth: 5,
+  tvyph: 4,
+  tvyid: 5,
+  tvyvn: 6,
+};
 
 const short = length(1, 80, 'E150012');
 const street = field('addressLine1', [required(), short]);
@@ -16,8 +26,8 @@ const block = field('block', [short]);
 const landmark = field('additionalInfo', [short]);
 
 /** Where couriers use names, the code is optional. */
-function postalCode({ market: { country } }: Call): Field {
-  const digits = pattern(`^\\d{${postalDigits[country]}}$`, 'E170023');
+function postalCode({ market: { id, country } }: Call): Field {
+  const digits = pattern(`^\\d{${postalDigits[id]}}$`, 'E170023');
   return field('postalCode', ['SG', 'MY', 'TH'].includes(country) ? [required(), digits] : [digits], {
     digitOnly: true,
   });

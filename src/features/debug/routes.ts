@@ -6,7 +6,7 @@ declare module '@/navigation/routes' {
     CarouselTestPage: undefined;
     DeliverySelection: undefined;
     CouponListPage: undefined;
-    SamplePage: undefined;
+    SamplePage: { productCode: string } | undefined;
     Gallery: undefined;
     FormTrialPage: { formId: string; defaultValues?: object };
   }

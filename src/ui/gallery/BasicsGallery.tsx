@@ -31,7 +31,7 @@ function Pages() {
         <ListRow
           title="Sample page"
           description="A form in four states"
-          onPress={() => NavigationService.navigate('SamplePage')}
+          onPress={() => NavigationService.navigate('SamplePage', { productCode: 'BP_400020' })}
         />
         <ListRow title="Promo code" value={code} icon={Images.coupon_empty_icon()} onPress={() => setIsOpen(true)} />
       </Card>
