@@ -95,7 +95,7 @@ test.each([
 test('phones without Google’s services send one event, to their own service', async () => {
   jest.spyOn(HuaweiDevice, 'isHuaweiDevice').mockReturnValue(true);
   await FaEventLog.sendEcommercePurchaseEventLog(true, order);
-  await FaEventLog.sendAddToCartEventLog(false, 1, 1, '', {});
+  await FaEventLog.sendAddToCartEventLog({ item: {}, isExpress: false, value: 1, quantity: 1 });
   await FaEventLog.sendFocusedTabPageEventLog('Cart', false, order);
   expect(events()).toEqual([]);
   expect(events('huaweiAnalytics').map(([name]) => name)).toEqual([
@@ -129,7 +129,7 @@ test.each([
 });
 
 test('values that are not numbers are reported as 0', async () => {
-  await FaEventLog.sendAddToCartEventLog(false, 'x', 3, '', { productPrice: 5 });
+  await FaEventLog.sendAddToCartEventLog({ item: { productPrice: 5 }, isExpress: false, value: 'x', quantity: 3 });
   await FaEventLog.sendAddToWishEventLog(false, '', '', { productPrice: 5 });
   expect(events()[0]?.[1]).toMatchObject({ value: 0, item_quantity: 3 });
   expect(events()[1]?.[1]).toMatchObject({ value: 0, items: [{ quantity: 1 }] });

@@ -40,6 +40,20 @@ const notifyMe = shoppingEvent(FaEventName.NOTIFY_ME, FaEventName.NOTIFY_ME_EXPR
 
 const detail = ({ productId, productName }: AnalyticsItem) => `${productId}|${productName}`;
 
+/** Units of a product that a shopper has added to the bag. Reports distinguish numbers from texts. */
+interface BagAddition {
+  item: AnalyticsItem;
+  isExpress: boolean;
+  /** The price of all added units. */
+  value: unknown;
+  quantity: number | string;
+  /** The product's id, if nothing else is given. */
+  eventLabel?: string;
+  /** The quantity, if nothing else is given. */
+  eventValue?: number | string;
+  isFlashSale?: boolean;
+}
+
 /** A product that was opened from a list of promotions is attributed to the promotion, not to the list. */
 function whereMet({ item_list_id, item_list_name }: AnalyticsItem) {
   const list = { item_list_id: notSet, item_list_name: notSet };
@@ -88,29 +102,26 @@ export const productEvents = {
     });
   },
 
-  sendAddToCartEventLog: (
-    isExpress: boolean,
-    value: unknown,
-    quantity: number | string,
-    _categoryName: Text,
-    item: AnalyticsItem,
-    eventCategory?: string,
-    eventAction?: string,
-    eventLabel?: string,
-    eventValue?: number | string,
-    flashSale = false,
-  ): Promise<void> =>
+  sendAddToCartEventLog: ({
+    item,
+    isExpress,
+    value,
+    quantity,
+    eventLabel = item.productId,
+    eventValue = quantity,
+    isFlashSale = false,
+  }: BagAddition): Promise<void> =>
     addToCart(isExpress, {
       currency: item.currency,
       value: amount(value),
       items: [{ ...fullFields(item), quantity }],
-      eventCategory,
-      eventAction,
+      eventCategory: 'Checkout',
+      eventAction: 'AddToBasketEvent',
       eventLabel,
       eventValue,
       item_detail: detail(item),
       item_quantity: quantity,
-      flash_sale: flashSale,
+      flash_sale: isFlashSale,
     }),
 
   sendAddToWishEventLog: (

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { asList } from './as-list';
 
 /**
  * What became of a request that failed. `refused`: the backend said no, so nothing was done. `unconfirmed`: there was no
@@ -70,8 +71,12 @@ export function responseOf(failure: unknown): Response | undefined {
   return response ?? error?.response;
 }
 
+/** Every reason that the backend gave for a refusal; callers that read more of its fields name their type. */
+export const refusalsOf = <Reason = Refusal>(failure: unknown): Reason[] =>
+  asList(responseOf(failure)?.data?.errors as Reason[] | undefined);
+
 /** The first reason that the backend gave for a refusal. */
-export const firstReason = (failure: unknown): Refusal | undefined => responseOf(failure)?.data?.errors?.[0];
+export const firstReason = (failure: unknown): Refusal | undefined => refusalsOf(failure)[0];
 
 /** The backend has nothing under the requested id: a deletion whose answer was lost was made. */
 export const isNotFound = (failure: unknown): boolean => responseOf(failure)?.status === 404;

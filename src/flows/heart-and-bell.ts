@@ -26,7 +26,7 @@ const statusOf = (code: string) =>
   ProductUtils.updateProductPersonalizedStatus(currentStore.state()?.pdp.personalizedData, code);
 
 /** In the backend's words, if the catalogue has them. An addition that is refused without them did not fit the list. */
-function showFailure(error: unknown, isAdding: boolean): void {
+function showListUnchanged(error: unknown, isAdding: boolean): void {
   const reason = firstReason(error);
   const text = reason?.msgCode && MessageCatalogue.getMessage(reason.msgCode);
   const otherwise = isAdding && reason ? 'pdp_wishlist_max_item' : 'general_default_error_message';
@@ -39,7 +39,7 @@ async function setWish({ code, report }: Press, isWished: boolean): Promise<void
   try {
     await answer;
   } catch (error) {
-    showFailure(error, isWished);
+    showListUnchanged(error, isWished);
     return;
   }
   report(isWished);
@@ -64,7 +64,7 @@ async function setInterest({ code, report }: Press, isWanted: boolean): Promise<
     await answer;
   } catch (error) {
     show(!isWanted);
-    showFailure(error, isWanted);
+    showListUnchanged(error, isWanted);
     return;
   }
   report(isWanted);

@@ -1,3 +1,4 @@
+import { decoded } from '@/basics/decoded';
 import { marketOf } from '@/config/markets';
 import { appScheme } from './link-prefixes';
 
@@ -41,15 +42,6 @@ export const webPageMarks = [
 ];
 
 export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
-
-/** Some links contain escapes like "%2F", others a plain "50% off". */
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 /** A link of another market is followed in this one. */
 function withoutMarkets(path: string): string {

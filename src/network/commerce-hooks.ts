@@ -3,6 +3,7 @@ import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { maskedAddress, maskedParameters } from '@/analytics/masked-address';
 import { DateUtils } from '@/basics/date-utils';
+import { decoded } from '@/basics/decoded';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
@@ -53,19 +54,10 @@ export async function setBearerToken(config: Config): Promise<void> {
   config.headers.set('Authorization', token);
 }
 
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    // "50% off" is typed text, not encoded text.
-    return text;
-  }
-}
-
 /** Normalises search texts for the backend; Hong Kong's search wants "+" between the words. */
 function prepareQuery(params: { query?: unknown }, url: string, joinWords: boolean): object {
   if (typeof params.query !== 'string') return params;
-  let query = decode(params.query).replaceAll('+', ' ');
+  let query = decoded(params.query).replaceAll('+', ' ');
   if (joinWords && marketFacts(requestMarket()).joinsSearchWords && url.includes('products/search')) {
     query = query.replace(/^[^:]*/, (words) => words.replaceAll(' ', '+'));
   }

@@ -22,9 +22,6 @@ export interface FormViewProps extends FieldExtras {
   testID?: string;
 }
 
-/** What shoppers type is masked in session recordings. */
-const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
-
 function useFocusChain(form: FormModel, step: number, onSubmit: (() => void) | undefined): FocusChain {
   const submit = useRef(onSubmit);
   useEffect(() => {
@@ -72,7 +69,13 @@ export function FormView({ form, nowStep, onSubmit, style, testID = 'form-view',
   if (status === 'failed') return <LoadFailed onRetry={() => form.load()} />;
   const { defaultValues } = form.options;
   return (
-    <View ref={mask} collapsable={false} testID={testID} aria-busy={status === 'loading'} style={[styles.form, style]}>
+    <View
+      ref={UXCam.occludeSensitiveView}
+      collapsable={false}
+      testID={testID}
+      aria-busy={status === 'loading'}
+      style={[styles.form, style]}
+    >
       {status === 'loading' ? (
         [0, 1, 2, 3].map((row) => <View key={row} style={styles.placeholder} />)
       ) : (

@@ -7,12 +7,3 @@ export const codesAsText = (productCodes: string): string =>
     .split(',')
     .map((code) => `BP_${code}`)
     .join(' ');
-
-/** A text that may be percent-encoded. "50% off" is not, and stays as it is. */
-export function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}

@@ -1,6 +1,6 @@
 import { returnToBag } from '@/flows/return-to-bag';
 import { showFailure } from '@/flows/show-failure';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getSetDeliveryModeCode, getSetDeliveryModeZone } from '@/rules/bag/delivery-modes';
 import { dispatch } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 
@@ -8,7 +8,7 @@ import { DeliveryActions } from '@/store/delivery/actions';
 export interface StorePickup {
   cartId?: string;
   orderCountry?: string;
-  deliveryModesListResponse?: Parameters<typeof CartDeliveryHelper.getSetDeliveryModeCode>[1];
+  deliveryModesListResponse?: Parameters<typeof getSetDeliveryModeCode>[1];
 }
 
 const returns = ['retrieve.aspx', '/getSelectedCvsCode', '/storePickUp', '/storePickup'];
@@ -26,11 +26,11 @@ export function deliverToStore(storeId: string, pickup: StorePickup, onFailure: 
   const payload = {
     cartId,
     orderCountry,
-    deliveryModeId: CartDeliveryHelper.getSetDeliveryModeCode('CVS_PICKUP', modes),
+    deliveryModeId: getSetDeliveryModeCode('CVS_PICKUP', modes),
     callCurrentCartOnly: false,
     skipGetAllCart: true,
     storeId,
-    zone: CartDeliveryHelper.getSetDeliveryModeZone('CVS_PICKUP', modes),
+    zone: getSetDeliveryModeZone('CVS_PICKUP', modes),
   };
   const failed = (error: unknown) => {
     onFailure();

@@ -30,6 +30,7 @@ const section =
   (entries: Entries, errorEntries?: Entries): OrderEntryWsDTO[] =>
     (entries ?? []).filter((entry) => belongs(entry) && !checkIsErrorEntry(entry, errorEntries));
 
+/** @public */
 export const getTolvaryDeliveryProduct = section(
   (entry) => isOwnDelivery(entry) && !isPaidInStore(entry) && !isProductPaidInStore(entry),
 );
@@ -37,6 +38,7 @@ export const getTolvaryDeliveryProduct = section(
 export const getZarnel2DeliveryProduct = section(
   (entry) => isOwnDelivery(entry) && isPaidInStore(entry) && isProductPaidInStore(entry),
 );
+/** @public */
 export const getSupplierDeliveryProduct = section(isSupplierDelivery);
 export const getVirtualProduct = section(isVirtual);
 

@@ -66,6 +66,7 @@ export function getCurrentDeliveryMethod(cart: AnyCart): [label: string, icon: P
   return [shownDeliveryMethod(mode.name) + zone, getDeliveryMethodIcon(mode.type ?? '', true)];
 }
 
+/** @public */
 export const getDeliveryMethodDescription = (option: ZoneDeliveryModeValue | null | undefined): string =>
   option?.deliveryMode?.description ?? '';
 

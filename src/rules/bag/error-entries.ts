@@ -36,8 +36,11 @@ export const getDeliveryNotSupportedProduct = namedBy(
   'E110043',
   'E110044',
 );
+/** @public */
 export const getInvalidDeliveryRegion = namedBy('E110025', 'E110026');
+/** @public */
 export const getNotSupportCrossBorderProduct = namedBy('E110044');
+/** @public */
 export const getSDDProduct = namedBy('E110028');
 
 /** The lines with too little stock, each with what is left: once for every error that refers to it. */
@@ -58,7 +61,10 @@ export const getUnavailableProduct = (entries: Entries, validation: Validation):
     find(entries, validation),
   );
 
-/** Errors about the whole cart apply to every line. */
+/**
+ * Errors about the whole cart apply to every line.
+ * @public
+ */
 export const getAllProduct = (entries: Entries, validation: Validation): OrderEntryWsDTO[] =>
   validation?.errors?.length ? [...(entries ?? [])] : [];
 

@@ -1,6 +1,17 @@
 import { inMarket } from '@test/in-market';
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
-import { CartDeliveryHelper } from './cart-delivery-helper';
+import { bankPromotionMapping, getPartnershipProgramName } from './bank-promotions';
+import {
+  getRecivedeCouponPrice,
+  getRecivedPointRedemptionCouponVoucherTotalPrice,
+  getRecivedPointRedemptionPrice,
+  getRecivedPromotionPrice,
+  getSeparateOvraVouhcersTypes,
+} from './deductions';
+import { getDeliveryFeeHint, getTolvaryDeliveryWeight, getTolvaryDeliveryWeightWithPackage } from './delivery-fees';
+import { getEntryMissedPromotion, getEntryTotalPrice } from './entry-prices';
+import { getMaximumQtyReachedToolTipsMessage } from './quantity-limit';
+import { getSubtotalPrice, getTaxPrice, getTaxValue } from './totals';
 
 jest.mock('@/config/language/i18n', () => ({
   I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' },
@@ -20,7 +31,7 @@ test.each<[OrderEntryWsDTO, string]>([
   [{ totalPrice: hkd(0), stampStatus: 'VALID' }, ' mybag_label_free'],
   [{ totalPrice: {} }, ''],
 ])('a line of %j costs %j', (entry, expected) => {
-  expect(CartDeliveryHelper.getEntryTotalPrice(entry)).toBe(expected);
+  expect(getEntryTotalPrice(entry)).toBe(expected);
 });
 
 const offer = { promoNumber: '12', amount: hkd(3) };
@@ -34,24 +45,23 @@ test.each<[string, CartWsDTO, string | undefined]>([
   ['only the promotion itself', {}, 'HK$3'],
 ])('promotions: %s', (name, cart, expected) => {
   const appliedPromotions = name === 'nothing applied' ? [] : [offer];
-  expect(CartDeliveryHelper.getRecivedPromotionPrice({ ...cart, appliedPromotions })).toBe(expected);
+  expect(getRecivedPromotionPrice({ ...cart, appliedPromotions })).toBe(expected);
 });
 
 test.each([
   [{ value: 1250, formattedValue: 'HK$1,250.00' }, 'HK$1150'],
   [{ value: 140.2, formattedValue: 'HKD 140.20' }, 'HKD40.2'],
 ])('the staff discount is not included in the promotions: %j', (orderDiscounts, expected) => {
-  const { getRecivedPromotionPrice } = CartDeliveryHelper;
   expect(getRecivedPromotionPrice({ orderDiscounts, appliedPromotions: [staff, offer] })).toBe(expected);
   expect(getRecivedPromotionPrice({ orderDiscounts, appliedPromotions: [staff] })).toBeUndefined();
 });
 
 test('points are read from another field after the cart has become an order', () => {
   const record = { redeemLoyaltyMoney: hkd(5), payWithPointsMoneyValue: hkd(8), ovraVoucherAmount: hkd(1000.5) };
-  expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record)).toBe('HK$5');
-  expect(CartDeliveryHelper.getRecivedPointRedemptionPrice(record, true)).toBe('HK$8');
-  expect(CartDeliveryHelper.getRecivedPointRedemptionCouponVoucherTotalPrice(record)).toBe('HK$1,005.50');
-  expect(CartDeliveryHelper.getRecivedeCouponPrice(record)).toBe('0');
+  expect(getRecivedPointRedemptionPrice(record)).toBe('HK$5');
+  expect(getRecivedPointRedemptionPrice(record, true)).toBe('HK$8');
+  expect(getRecivedPointRedemptionCouponVoucherTotalPrice(record)).toBe('HK$1,005.50');
+  expect(getRecivedeCouponPrice(record)).toBe('0');
 });
 
 test.each([
@@ -67,7 +77,7 @@ test.each([
     ovraVoucherAmount: { value: 30_499.9 },
     prepayCardPaidAmount: { value: 1000 },
   };
-  expect(CartDeliveryHelper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart)).toBe(expected);
+  expect(getRecivedPointRedemptionCouponVoucherTotalPrice(cart)).toBe(expected);
 });
 
 test('a line lists the offers that it just misses by their messages, otherwise by their titles', () => {
@@ -75,7 +85,7 @@ test('a line lists the offers that it just misses by their messages, otherwise b
     { title: 'A', messages: ['one more', 'two more'] },
     { title: 'B', messages: [] },
   ];
-  expect(CartDeliveryHelper.getEntryMissedPromotion({ missedOfferMessages })).toEqual(['one more', 'two more', 'B']);
+  expect(getEntryMissedPromotion({ missedOfferMessages })).toEqual(['one more', 'two more', 'B']);
 });
 
 test.each([
@@ -89,8 +99,8 @@ test.each([
     appliedVoucherDetails: [{ voucherType: 'PROMOTION', code: 'DETAILS' }, { type: 'COUPON' }],
     appliedOvraVouhcers: [{ voucherType: 'PROMOTION', code: 'OVRA' }],
   };
-  expect(CartDeliveryHelper.getSubtotalPrice(cart)).toBe(subtotal);
-  expect(CartDeliveryHelper.getSeparateOvraVouhcersTypes(cart).isPromotionCode[0]?.code).toBe(code);
+  expect(getSubtotalPrice(cart)).toBe(subtotal);
+  expect(getSeparateOvraVouhcersTypes(cart).isPromotionCode[0]?.code).toBe(code);
 });
 
 test('tax', () => {
@@ -98,10 +108,10 @@ test('tax', () => {
     { code: 'Standard', percentValue: 0 },
     { code: 'sg-vat-full', percentValue: 9 },
   ];
-  expect(CartDeliveryHelper.getTaxValue({ taxes })).toBe(9);
-  expect(CartDeliveryHelper.getTaxValue({ taxes }, true)).toBe('');
-  expect(CartDeliveryHelper.getTaxPrice({ totalTax: hkd(7) })).toBe(': HK$7');
-  expect(CartDeliveryHelper.getTaxPrice({ totalTax: hkd(0) })).toBeUndefined();
+  expect(getTaxValue({ taxes })).toBe(9);
+  expect(getTaxValue({ taxes }, true)).toBe('');
+  expect(getTaxPrice({ totalTax: hkd(7) })).toBe(': HK$7');
+  expect(getTaxPrice({ totalTax: hkd(0) })).toBeUndefined();
 });
 
 test('the delivery fee is explained, and all prices are shown with "$"', () => {
@@ -114,7 +124,6 @@ test('the delivery fee is explained, and all prices are shown with "$"', () => {
       ],
     },
   });
-  const { getDeliveryFeeHint } = CartDeliveryHelper;
   const cart: CartWsDTO = {
     deliveryMode: { name: 'Home Delivery' },
     deliveryCost: { value: 5, formattedValue: "$5$'" },
@@ -135,7 +144,6 @@ test.each([
 ])('why no more units are available %s', (_, startDate, endDate, expected) => {
   const app = { serverTime: { date: '2026-03-01T04:00:00Z', receivedAt: Date.now() } };
   inMarket('tvyhk', { app, config: { FLASH_SALE: { REMINDER_ENABLE: true } } });
-  const { getMaximumQtyReachedToolTipsMessage } = CartDeliveryHelper;
   expect(getMaximumQtyReachedToolTipsMessage({ startDate, endDate })).toBe(expected);
   expect(getMaximumQtyReachedToolTipsMessage({ startDate, endDate }, true)).toContain('max_quantity_reached');
 });
@@ -146,8 +154,8 @@ test('the weight of a cross-border parcel, with and without packaging', () => {
     { quantity: 1, product: { ovraDisplayGrossWeight: 1 } },
     { quantity: 9, isSDD: true, product: { ovraWeight: '900' } },
   ];
-  expect(CartDeliveryHelper.getTolvaryDeliveryWeight({ entries })).toBe('1.5 kg');
-  expect(CartDeliveryHelper.getTolvaryDeliveryWeightWithPackage({ entries })).toBe('1.6 kg');
+  expect(getTolvaryDeliveryWeight({ entries })).toBe('1.5 kg');
+  expect(getTolvaryDeliveryWeightWithPackage({ entries })).toBe('1.6 kg');
 });
 
 test('the partner programme is that of the last promotion of the partner bank', () => {
@@ -156,7 +164,7 @@ test('the partner programme is that of the last promotion of the partner bank', 
     { uid: 'hsbcBirthday', subClubProgramName: 'B' },
     { uid: 'other', subClubProgramName: 'C' },
   ];
-  expect(CartDeliveryHelper.getPartnershipProgramName({ appliedBankDayPromotions })).toBe('B');
-  expect(CartDeliveryHelper.bankPromotionMapping('2428')).toEqual({ accountId: '2428', uid: 'hsbcBirthday' });
-  expect(CartDeliveryHelper.bankPromotionMapping(undefined)).toEqual({ accountId: '', uid: '' });
+  expect(getPartnershipProgramName({ appliedBankDayPromotions })).toBe('B');
+  expect(bankPromotionMapping('2428')).toEqual({ accountId: '2428', uid: 'hsbcBirthday' });
+  expect(bankPromotionMapping(undefined)).toEqual({ accountId: '', uid: '' });
 });

@@ -2,7 +2,11 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import type { OrderRecord } from '@/records/order';
-import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
+import { getAddressDisplay } from '@/rules/bag/addresses';
+import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { getInvoiceDisplay } from '@/rules/bag/delivery-names';
+import { formattedEstimatedDeliveryTime } from '@/rules/bag/delivery-times';
+import { getTaxPrice, getTaxType, getTaxValue } from '@/rules/bag/totals';
 import { orderAllows } from '@/rules/kinds';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { currentStore } from '@/store/current-store';
@@ -24,10 +28,10 @@ export function paymentMethodOf(order: OrderRecord): string {
 /** When the chain's own parcel arrives. */
 export function estimatedWindow(order: OrderRecord): string {
   const { startDate, endDate } = order.estimatedDeliveryTime ?? {};
-  const isShown = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !Cart.isExpressDeliveryMethod(order.deliveryMode);
+  const isShown = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !isExpressDeliveryMethod(order.deliveryMode);
   if (!isShown || !startDate) return '';
   const language = currentStore.state()?.store.language;
-  return Cart.formattedEstimatedDeliveryTime(startDate, endDate, order, currentStore.region(), language).trim();
+  return formattedEstimatedDeliveryTime(startDate, endDate, order, currentStore.region(), language).trim();
 }
 
 /** When the chain's own parcel arrives, and each supplier's. */
@@ -47,18 +51,18 @@ function addressOf(order: OrderRecord): string {
   if (isVirtual && BuConfigFlags.isEnableVirtualProductSelling()) {
     return I18n.translate('checkout_thankyou_deliveryAddress_virtual_product');
   }
-  const usesHomeDelivery = ['HD', 'XBORDER_HD'].includes(Cart.getCurrentDeliveryMode(order));
+  const usesHomeDelivery = ['HD', 'XBORDER_HD'].includes(getCurrentDeliveryMode(order));
   const store = usesHomeDelivery ? undefined : order.pickupStore;
   const address = store ? store.address : order.deliveryAddress;
-  const lines = Cart.getAddressDisplay(address, false, BuConfigFlags.shouldShowMobilePrefix());
+  const lines = getAddressDisplay(address, false, BuConfigFlags.shouldShowMobilePrefix());
   return [store?.displayName, lines].filter(Boolean).join('\n');
 }
 
 /** The recipient of the order, and the address. */
 export function recipientOf(order: OrderRecord): Fact[] {
-  const toStore = Cart.getCurrentDeliveryMode(order) === 'cvs';
+  const toStore = getCurrentDeliveryMode(order) === 'cvs';
   const toLocker = order.deliveryZone?.code === 'sf' && marketFacts().hasLockers;
-  const invoice = marketFacts().hasInvoiceChoice ? Cart.getInvoiceDisplay(order) : '';
+  const invoice = marketFacts().hasInvoiceChoice ? getInvoiceDisplay(order) : '';
   return [
     [label('recipient'), Order.getOrderInvoiceRecipent(order)],
     [toStore ? '' : label('mobileNumber'), Order.getOrderMobileNumber(order)],
@@ -69,7 +73,7 @@ export function recipientOf(order: OrderRecord): Fact[] {
 
 /** "9% GST included: S$4.10" */
 export function taxLineOf(order: OrderRecord): string {
-  const [rate, name] = [Cart.getTaxValue(order), Cart.getTaxType()];
+  const [rate, name] = [getTaxValue(order), getTaxType()];
   if (!BuConfigFlags.isShowOrderSummaryTax() || !rate || !name) return '';
-  return `${rate}% ${name}${label('gstInclusive')}${Cart.getTaxPrice(order) ?? ''}`;
+  return `${rate}% ${name}${label('gstInclusive')}${getTaxPrice(order) ?? ''}`;
 }

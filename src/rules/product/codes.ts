@@ -12,15 +12,15 @@ export const VARIANT_TYPE = {
 } as const;
 export type VARIANT_TYPE = keyof typeof VARIANT_TYPE;
 
-// A few rows send their code as a number.
-const withoutBase = (code: string | undefined) => code?.toString().replace('BP_', '');
+/** "BP_400080" names a product with all its variants, "400080" the first of these. Some backends send a number. */
+export const withoutBasePrefix = (code?: string): string => String(code ?? '').replace('BP_', '');
 
 /** The code for the bag and the member's lists: that of the record's variant. */
 export function getProductVariantCode(product: AnyProduct): string {
   if (!product) return '';
   if (isAlgoliaProductWsDTO(product)) return product.id ?? '';
   const { variantCode, defaultVariantCode, code, productCode } = product;
-  return variantCode ?? defaultVariantCode ?? withoutBase(code) ?? withoutBase(productCode) ?? '';
+  return variantCode ?? defaultVariantCode ?? withoutBasePrefix(code ?? productCode);
 }
 
 export const getProductSelectedCode = (product: ProductWsDTO | null | undefined): string =>

@@ -1,4 +1,5 @@
 import { roundUpToNearest, type SocialMessage } from '@/analytics/social-proof';
+import { decoded } from '@/basics/decoded';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
@@ -50,15 +51,6 @@ export function bannerIcon(message: SocialMessage | undefined, { isCart, isPDP }
   const kind = kinds.find(({ type }) => type === message?.messageType);
   if (!kind?.isOn() || (isPDP && kind.isNotForPage)) return undefined;
   return isCart ? kind.bagIcon : kind.icon;
-}
-
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    // It was not encoded, as in "90% bought it again".
-    return text;
-  }
 }
 
 /** The message as HTML, with its first count rounded. */

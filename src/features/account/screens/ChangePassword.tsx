@@ -13,8 +13,6 @@ import { Input } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { type Passwords, passwordFaults } from '../settings/password-faults';
 
-const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
-
 /** The member changes the account's password. */
 export default function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
   const [typed, setTyped] = useState<Passwords>({ current: '', next: '', confirmation: '' });
@@ -57,7 +55,7 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
       isPadded
       button={{ label: I18n.translate('myAccount_changepw_btn_update'), onPress: submit }}
     >
-      <View ref={mask} collapsable={false}>
+      <View ref={UXCam.occludeSensitiveView} collapsable={false}>
         {field('current', 'myAccount_changepw_tf_currentpw')}
         {field('next', 'myAccount_changepw_tf_newpw', 'myAccount_changepw_nw_desc')}
         {field('confirmation', 'myAccount_changepw_tf_confirmpw')}

@@ -9,27 +9,26 @@ import { reportWished as reportWish } from '@/analytics/personal-list-events';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
+import { isExpressMode } from '@/store/current-cart';
 
-const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 const itemOf = ({ product }: OrderEntryWsDTO, list = 'cart') =>
   ProductUtils.getAnalyticsParameters(product, list, list);
 
 /** One unit more; `quantity` is what the line then holds. */
 export function reportStepUp(entry: OrderEntryWsDTO, quantity: number): void {
   const item = itemOf(entry, 'Checkout');
-  const event = ['Checkout', 'AddToBasketEvent', item.productId, quantity] as const;
-  FaEventLog.sendAddToCartEventLog(isExpress(), item.productPrice, '1', '', item, ...event);
+  const value = item.productPrice;
+  FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity: '1', eventValue: quantity });
 }
 
 export function reportStepDown(entry: OrderEntryWsDTO): void {
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(entry, 'Checkout'), { quantity: 1 }, 1);
+  FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), itemOf(entry, 'Checkout'), { quantity: 1 }, 1);
 }
 
 export function reportRemoved(entry: OrderEntryWsDTO): void {
   const { product, quantity = 0 } = entry;
   const item = { ...itemOf(entry), quantity };
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, entry, quantity);
+  FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), item, entry, quantity);
   AppsFlyerTracker.sendRemoveFromCartEventLog(item);
   InsiderTracker.removeFromCart(product?.code ?? '');
   UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity });
@@ -47,7 +46,7 @@ export function reportWished(entry: OrderEntryWsDTO, quantity: number): void {
   const item = { ...itemOf(entry), quantity };
   reportWish({
     item,
-    isExpress: isExpress(),
+    isExpress: isExpressMode(),
     quantity: String(quantity),
     details: { item_id: ProductUtils.getProductVariantCode(entry.product) },
   });
@@ -61,10 +60,9 @@ export function reportReturnedToBag(entry: OrderEntryWsDTO): void {
   const { product } = entry;
   if (!product) return;
   const item = { ...itemOf(entry), quantity: entry.quantity || 1 };
-  const [value, units] = [item.productPrice * item.quantity, String(item.quantity)];
-  const event = ['Checkout', 'AddToBasketEvent', item.productId, units] as const;
-  FaEventLog.sendAddToCartEventLog(isExpress(), value, units, ProductUtils.getCategoryName(product), item, ...event);
-  FacebookEventLog.sendAddToCartEventLog(value, units, item);
-  AppsFlyerTracker.sendAddToCartEventLog(item, units);
+  const [value, quantity] = [item.productPrice * item.quantity, String(item.quantity)];
+  FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity });
+  FacebookEventLog.sendAddToCartEventLog(value, quantity, item);
+  AppsFlyerTracker.sendAddToCartEventLog(item, quantity);
   InsiderTracker.addToCart(product);
 }

@@ -9,7 +9,7 @@ import { MarketHelper } from '@/config/market-helper';
 import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
-import { CartSelectors } from '@/store/cart-selectors';
+import { currentCart } from '@/store/current-cart';
 import { dispatch, storeState } from '@/store/current-store';
 import { BAG_RELOAD_EVENT } from '../constants';
 import { askForRecommendations } from '../recommendations/ask-for-recommendations';
@@ -36,8 +36,6 @@ function showValidationError(): void {
     Dialogs.showApiError(MessageCatalogue.getMessage(`RC_${code}`));
   }
 }
-
-const currentCart = () => CartSelectors.getCartResponse(storeState());
 
 /** Loads the carts and their errors into the store. Resolves with whether the current cart has arrived. */
 export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions): Promise<boolean> {

@@ -72,7 +72,7 @@ test('quick presses are each reported, sent once, and render no other line', asy
     await pass(wait);
   }
   expect(store.last('UPDATE_ENTRY_DETAIL')).toBeUndefined();
-  expect(report.mock.calls.map((call) => call[8])).toEqual([2, 3, 4]);
+  expect(report.mock.calls.map(([{ eventValue }]) => eventValue)).toEqual([2, 3, 4]);
 
   await pass(300);
   const { payload } = store.last('UPDATE_ENTRY_DETAIL');

@@ -7,7 +7,17 @@ import { labelled } from '@/config/language/punctuation';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, DeliveryGroup, OrderEntryWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
-import { CartDeliveryHelper as Cart } from '@/rules/bag/cart-delivery-helper';
+import { getShipmentDeliveryTimeByDeliveryBatch, getShipmentLabelByDeliveryBatch } from '@/rules/bag/cart-kinds';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import {
+  getDeliveryFeeHint,
+  getDeliveryFreePrice,
+  getTolvaryDeliveryFee,
+  getTolvaryDeliveryFree,
+  getTolvaryDeliveryWeight,
+  getTolvaryDeliveryWeightWithPackage,
+  getTolvaryExpectedDeliveryTime,
+} from '@/rules/bag/delivery-fees';
 
 /** A line under a title, in parts, of which some are highlighted. */
 export type Note = (string | { strong: string })[];
@@ -37,10 +47,10 @@ function feeBadge(group?: DeliveryGroup): string | undefined {
 
 function deliveryTimes(cart: CartWsDTO, { market, language }: Shop): Note[] {
   if (!marketFacts(market).hasShipmentTimes) {
-    return [[text('mybag_label_expected_deliveryTimesqqqq'), { strong: Cart.getTolvaryExpectedDeliveryTime(cart) }]];
+    return [[text('mybag_label_expected_deliveryTimesqqqq'), { strong: getTolvaryExpectedDeliveryTime(cart) }]];
   }
   const shipments = [...(cart.deliveryBatchMapping ?? [])].sort((a, b) => (a.value ?? 0) - (b.value ?? 0));
-  const times = shipments.map((shipment) => ({ strong: Cart.getShipmentDeliveryTimeByDeliveryBatch(shipment) }));
+  const times = shipments.map((shipment) => ({ strong: getShipmentDeliveryTimeByDeliveryBatch(shipment) }));
   const hint = (key: string): Note[] => (/^en[-_]HK/.test(language) ? [] : [[text(key)]]);
   if (shipments.length === 0) return [];
   if (shipments.length === 1) {
@@ -52,31 +62,31 @@ function deliveryTimes(cart: CartWsDTO, { market, language }: Shop): Note[] {
   return [
     [text('mybag_label_expected_deliveryTimess')],
     ...hint('mybag_label_expected_deliveryTimesHinte'),
-    ...times.map((time, at) => [labelled(Cart.getShipmentLabelByDeliveryBatch(shipments[at]), ''), time]),
+    ...times.map((time, at) => [labelled(getShipmentLabelByDeliveryBatch(shipments[at]), ''), time]),
   ];
 }
 
 function crossBorderNotes(cart: CartWsDTO, shop: Shop): Note[] {
-  const weights = { R1: Cart.getTolvaryDeliveryWeight(cart), R2: Cart.getTolvaryDeliveryWeightWithPackage(cart) };
+  const weights = { R1: getTolvaryDeliveryWeight(cart), R2: getTolvaryDeliveryWeightWithPackage(cart) };
   return [
     ...deliveryTimes(cart, shop),
-    [text('mybag_label_delivery_fee'), Cart.getTolvaryDeliveryFee(cart)],
+    [text('mybag_label_delivery_fee'), getTolvaryDeliveryFee(cart)],
     ...(weights.R1 ? [[text('mybag_label_delivery_weight', weights)]] : []),
   ];
 }
 
 /** The amount missing for free delivery by the chain: "free" when it is free, nothing when it never will be. */
 function toFreeDelivery(cart: CartWsDTO, group?: DeliveryGroup): string | undefined {
-  if (group ? group.isFree : Cart.getDeliveryFreePrice(cart) === freeLabel()) return 'free';
+  if (group ? group.isFree : getDeliveryFreePrice(cart) === freeLabel()) return 'free';
   if (group) return group.spendmoreEnjoyFreeValue > 0 ? group.spendmoreEnjoyFree : undefined;
-  const amount = Cart.getTolvaryDeliveryFree(cart);
+  const amount = getTolvaryDeliveryFree(cart);
   // The fee may be a supplier's alone.
-  if (amount?.value === 0 && Cart.getTolvaryDeliveryFee(cart) === freeLabel()) return 'free';
+  if (amount?.value === 0 && getTolvaryDeliveryFee(cart) === freeLabel()) return 'free';
   return amount?.value ? amount.formattedValue : undefined;
 }
 
 function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, shop: Shop): Note[] {
-  const mode = Cart.getCurrentDeliveryMode(cart);
+  const mode = getCurrentDeliveryMode(cart);
   const facts = marketFacts(shop.market);
   if (mode.includes('XBORDER')) return crossBorderNotes(cart, shop);
   if (mode === 'CC' && !facts.remindsOfFreePickup) return [];
@@ -86,7 +96,7 @@ function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, sho
   if (!amount) return [];
 
   const hasSupplier = cart.entries?.some(({ isSDD }) => isSDD);
-  const hint = Cart.getDeliveryFeeHint(cart, undefined, undefined, false, hasSupplier);
+  const hint = getDeliveryFeeHint(cart, undefined, undefined, false, hasSupplier);
   const hints = hint ? [[hint]] : [];
   if (facts.omitsFreeDeliveryWords) return hints;
   const isLocker = mode === 'SF_LOCKER';
@@ -96,7 +106,7 @@ function ownDeliveryNotes(cart: CartWsDTO, group: DeliveryGroup | undefined, sho
 }
 
 export const ownHeading = (cart: CartWsDTO, group: DeliveryGroup | undefined, shop: Shop): Heading => ({
-  title: text(Cart.getCurrentDeliveryMode(cart) === 'CC' ? 'mybag_label_cc' : 'mybag_label_tolvaryDelivery'),
+  title: text(getCurrentDeliveryMode(cart) === 'CC' ? 'mybag_label_cc' : 'mybag_label_tolvaryDelivery'),
   notes: ownDeliveryNotes(cart, group, shop),
   fee: feeBadge(group),
 });

@@ -1,6 +1,8 @@
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
-import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
+import { getRecivedPointRedemptionCouponVoucherTotalPrice, getRecivedPromotionPrice } from '@/rules/bag/deductions';
+import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
+import { getAmountToPay, getRoundingPrice, getSubtotalPrice, getTaxPrice, getTaxType } from '@/rules/bag/totals';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
@@ -40,13 +42,13 @@ export function CartInformationModule(props: Props) {
   const cart = useAppSelector((state) => ofHost ?? stored(state));
   const isStaffSwitchOn = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
 
-  const promotions = Helper.getRecivedPromotionPrice(cart, isOrder);
-  const redemptions = minus(Helper.getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder));
+  const promotions = getRecivedPromotionPrice(cart, isOrder);
+  const redemptions = minus(getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder));
   const staff = staffDiscount(cart, isStaffSwitchOn);
   const hasDelivery = Boolean(cart.deliveryMode || cart.deliveryCost?.value);
   const reminder = hasDelivery ? deliveryReminder(cart, props) : undefined;
   const note = subscriptionNote(cart);
-  const tax = Helper.getTaxPrice(cart);
+  const tax = getTaxPrice(cart);
   const t = I18n.translate;
   return (
     <Card title={t('mybag_summary_title')} testID="bag-summary">
@@ -75,11 +77,11 @@ export function CartInformationModule(props: Props) {
         />
       )}
       <Divider />
-      <SummaryRow label={t('mybag_summary_label_subtotal')} amount={Helper.getSubtotalPrice(cart)} />
+      <SummaryRow label={t('mybag_summary_label_subtotal')} amount={getSubtotalPrice(cart)} />
       {(hasDelivery || !isOrder) && (
         <SummaryGroup
           label={t('mybag_summary_label_deliveryFee')}
-          amount={hasDelivery ? Helper.getDeliveryFreePrice(cart) : t('mybag_summary_label_notChosen')}
+          amount={hasDelivery ? getDeliveryFreePrice(cart) : t('mybag_summary_label_notChosen')}
           lines={deliveryLines(cart)}
         />
       )}
@@ -98,18 +100,18 @@ export function CartInformationModule(props: Props) {
         </CustomText>
       )}
       {!!cart.amountToPayRemainder?.value && (
-        <SummaryRow label={t('mybag_summary_label_rounding')} amount={Helper.getRoundingPrice(cart)} />
+        <SummaryRow label={t('mybag_summary_label_rounding')} amount={getRoundingPrice(cart)} />
       )}
       <Divider />
       <SummaryRow
         variant="heading"
         testID="summary-total"
         label={t('mybag_summary_label_total')}
-        amount={Helper.getAmountToPay(cart)}
+        amount={getAmountToPay(cart)}
       />
-      {!!tax && !!Helper.getTaxType() && (
+      {!!tax && !!getTaxType() && (
         <CustomText variant="caption" color="textSecondary">
-          {t('mybag_summary_label_tax', { tax: Helper.getTaxType(), amount: cart.totalTax?.formattedValue ?? '' })}
+          {t('mybag_summary_label_tax', { tax: getTaxType(), amount: cart.totalTax?.formattedValue ?? '' })}
         </CustomText>
       )}
     </Card>

@@ -3,7 +3,8 @@ import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
-import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { getDeliveryFreePrice, getTolvaryDeliveryFree } from '@/rules/bag/delivery-fees';
 
 /** A sentence with a highlighted amount. */
 export interface Reminder {
@@ -20,7 +21,7 @@ const optionalText = (key: string) => {
 function expressReminder(cart: CartWsDTO): Reminder | undefined {
   const before = optionalText('mybag_summary_label_FD_spendMore');
   const after = optionalText('mybag_summary_label_FD_toEnjoyFreeDelivery');
-  const amount = marketFacts().expressFreeFrom ?? Helper.getDeliveryFreePrice(cart);
+  const amount = marketFacts().expressFreeFrom ?? getDeliveryFreePrice(cart);
   return before || after ? { before, amount, after } : undefined;
 }
 
@@ -29,15 +30,14 @@ export function deliveryReminder(
   cart: CartWsDTO,
   { ifFromCheckout, ifFromOrder }: { ifFromCheckout?: boolean; ifFromOrder?: boolean },
 ): Reminder | undefined {
-  const kind = Helper.getCurrentDeliveryMode(cart);
+  const kind = getCurrentDeliveryMode(cart);
   if (!BuConfigFlags.shouldShowDeliveryFeeHurdleReminder() || kind.includes('XBORDER')) return undefined;
   if (ifFromCheckout ? BuConfigFlags.isSeparateSupplier() : marketFacts().summaryOmitsFreeDelivery || ifFromOrder) {
     return undefined;
   }
-  if (ifFromCheckout && kind === 'HD' && Helper.isExpressDeliveryMethod(cart.deliveryMode))
-    return expressReminder(cart);
+  if (ifFromCheckout && kind === 'HD' && isExpressDeliveryMethod(cart.deliveryMode)) return expressReminder(cart);
 
-  if (Helper.getDeliveryFreePrice(cart) === freeLabel()) {
+  if (getDeliveryFreePrice(cart) === freeLabel()) {
     return { before: I18n.translate('mybag_label_enjoyFreeDeliveryForThisOrder') };
   }
   // Each party has its own threshold, which stands in the heading of its lines: neither a sum of them nor products of
@@ -45,7 +45,7 @@ export function deliveryReminder(
   const [first, ...others] = cart.consignmentDeliveries ?? [];
   if (first?.supplier?.name || others.length > 0) return undefined;
   const total = cart.totalConsignmentAwayFreeDeliveryAmount;
-  const remaining = total?.value === undefined ? Helper.getTolvaryDeliveryFree(cart) : total;
+  const remaining = total?.value === undefined ? getTolvaryDeliveryFree(cart) : total;
   // A fee that is never waived.
   if (!remaining?.value) return undefined;
   const toLocker = `mybag_label_sfLocker_toEnjoyFreeDelivery${ifFromCheckout ? '_footer' : ''}`;

@@ -5,7 +5,14 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel, shownAmount } from '@/rules/bag/amounts';
-import { CartDeliveryHelper as Helper } from '@/rules/bag/cart-delivery-helper';
+import {
+  getGiftCardPaidTotalAmount,
+  getPrepayCardPaidAmount,
+  getRecivedeCouponPrice,
+  getRecivedeVoucherPrice,
+  getRecivedPointRedemptionPrice,
+  getRecivedPromotionItem,
+} from '@/rules/bag/deductions';
 import { formatMoney } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import type { SummaryLine } from './SummaryRow';
@@ -26,7 +33,7 @@ export function priceOfItems({ entries = [], totalPrice }: CartWsDTO): string {
 /** Without the staff discount, which is not part of the promotions' sum and has its own row. */
 export function promotionLines(cart: CartWsDTO): SummaryLine[] {
   const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
-  return Helper.getRecivedPromotionItem(cart)
+  return getRecivedPromotionItem(cart)
     .filter((promotion) => promotion !== staff)
     .map(({ message = '', amount }) => ({ label: message, amount: minus(shownAmount(amount)) }));
 }
@@ -37,11 +44,11 @@ export function redemptionLines(cart: CartWsDTO, isOrder: boolean): SummaryLine[
   const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();
   const hasGiftCards = hasWalletCards && MYACCOUNT?.SHOW_WALLET === true && Boolean(EWALLET?.SHOW_PREPAY_AND_EGIFT);
   return [
-    ...deduction('mybag_label_OrvpassPointsRedemption', Helper.getRecivedPointRedemptionPrice(cart, isOrder)),
-    ...deduction('mybag_label_eCoupon', Helper.getRecivedeCouponPrice(cart)),
-    ...deduction('mybag_label_eVoucher', Helper.getRecivedeVoucherPrice(cart)),
-    ...deduction('cart_information_gift', hasGiftCards && Helper.getGiftCardPaidTotalAmount(cart)),
-    ...deduction('cart_information_save_card', hasWalletCards && Helper.getPrepayCardPaidAmount(cart)),
+    ...deduction('mybag_label_OrvpassPointsRedemption', getRecivedPointRedemptionPrice(cart, isOrder)),
+    ...deduction('mybag_label_eCoupon', getRecivedeCouponPrice(cart)),
+    ...deduction('mybag_label_eVoucher', getRecivedeVoucherPrice(cart)),
+    ...deduction('cart_information_gift', hasGiftCards && getGiftCardPaidTotalAmount(cart)),
+    ...deduction('cart_information_save_card', hasWalletCards && getPrepayCardPaidAmount(cart)),
   ];
 }
 

@@ -2,13 +2,14 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ProductWsDTO } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { RoutineStep } from '../routes';
 
 const { SELECT_ITEM, BP_ITEM_LIST_ID, BEAUTY_PROFILE_GLOWSCAN } = FaEventName;
 
 /** The product's code without its prefix; empty for a step that has no product. */
-export const skuOf = ({ product }: RoutineStep) => (product.sku ?? product.productCode ?? '').replace(/^BP_/, '');
+export const skuOf = ({ product }: RoutineStep) => withoutBasePrefix(product.sku ?? product.productCode);
 
 function select(sku: string, item: { item_name?: string; item_brand?: string; price?: number | string }) {
   const selected = { ...item, item_id: sku, quantity: 1 };

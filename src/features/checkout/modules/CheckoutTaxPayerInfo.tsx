@@ -7,9 +7,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { RowProps, TaxPayerInfo } from '../page/types';
 
-/** An identity number is masked in session recordings. */
-const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
-
 /** Customs want to know who pays the tax on goods that cross a border. */
 export function CheckoutTaxPayerInfo({ page: { taxPayerInfo, actions } }: RowProps) {
   const t = I18n.translate;
@@ -23,7 +20,7 @@ export function CheckoutTaxPayerInfo({ page: { taxPayerInfo, actions } }: RowPro
       <CustomText variant="caption" color="textSecondary">
         {t('checkout_taxPayer_hint')}
       </CustomText>
-      <View ref={mask} collapsable={false} style={styles.fields}>
+      <View ref={UXCam.occludeSensitiveView} collapsable={false} style={styles.fields}>
         <Input {...field('name')} label={t('checkout_taxPayer_label_name')} autoComplete="name" maxLength={60} />
         <Input
           {...field('cardNumber')}

@@ -1,3 +1,4 @@
+import { refusalsOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
@@ -13,17 +14,6 @@ export interface FailureAlert {
   shortLines: OrderEntryWsDTO[];
   button?: 'goBack' | 'extendedAddressForm';
   isExpressRefused?: boolean;
-}
-
-interface Refused {
-  response?: { data?: { errors?: unknown } };
-}
-
-/** The backend's list in a `NetworkError`, or in the HTTP client's own error. */
-export function refusalsOf(failure: unknown): CartValidationError[] {
-  const raw = failure as (Refused & { error?: Refused }) | undefined;
-  const errors = (raw?.error ?? raw)?.response?.data?.errors;
-  return Array.isArray(errors) ? errors.filter(Boolean) : [];
 }
 
 const argumentsOf = ({ msgArgs }: CartValidationError) => msgArgs?.entry ?? [];
@@ -55,7 +45,7 @@ function shortLinesOf(errors: CartValidationError[], { entries = [] }: CartWsDTO
 }
 
 export function failureAlert(failure: unknown, cart: CartWsDTO, isExpressMode: boolean): FailureAlert {
-  const refusals = refusalsOf(failure);
+  const refusals = refusalsOf<CartValidationError>(failure);
   const alert: FailureAlert = {
     message: (failure as { getMessage?(): string } | undefined)?.getMessage?.() ?? '',
     shortLines: shortLinesOf(refusals, cart),

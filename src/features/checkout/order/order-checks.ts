@@ -1,6 +1,7 @@
 // Checks before an order is placed. Each returns whether to continue; one that stops has shown the reason.
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { firstReason } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
@@ -24,7 +25,6 @@ import { emitCheckoutEvent } from '../page/events';
 import { currentCart, lacksAddress, mustConfirmMember, usesHomeDelivery } from '../page/facts';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
-import { refusalsOf } from './failure-alert';
 
 type Check = (session: CheckoutSession) => boolean | Promise<boolean>;
 
@@ -98,7 +98,7 @@ const hasTaxPayer: Check = async ({ state: { taxPayerInfo } }) => {
     await ask((done, failed) => CartActions.setOrdererInfo(taxPayerInfo, done, failed));
     return true;
   } catch (error) {
-    const { msgCode, message } = refusalsOf(error)[0] ?? {};
+    const { msgCode, message } = firstReason(error) ?? {};
     return refuse((msgCode && MessageCatalogue.getMessage(`RC_${msgCode}`)) || message || 'RC_E110014');
   }
 };

@@ -1,3 +1,4 @@
+import { currentCart } from '@/store/current-cart';
 // Data that the rows need besides the cart. The page works without any of it.
 
 import { FaEventLog } from '@/analytics/fa-event-log';
@@ -15,7 +16,7 @@ import { FormActions } from '@/store/form/actions';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { showFailure } from '../order/show-failure';
-import { currentCart, offersWalletCards, voucherFilter } from './facts';
+import { offersWalletCards, voucherFilter } from './facts';
 import type { CheckoutSession } from './session';
 
 export const CONTACT_FORM_ID = 'createClickAndCollectInfo';

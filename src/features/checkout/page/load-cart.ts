@@ -1,7 +1,7 @@
 import { isNotFound } from '@/basics/outcome';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
-import { currentCart } from './facts';
+import { currentCart } from '@/store/current-cart';
 import type { CheckoutSession } from './session';
 
 /** Backends delete a bag that was paid for, perhaps on another device. The list of bags then has a new one. */

@@ -1,4 +1,4 @@
-import { currentCart } from './facts';
+import { currentCart } from '@/store/current-cart';
 import type { CheckoutState } from './types';
 
 const names = [

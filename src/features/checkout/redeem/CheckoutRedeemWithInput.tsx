@@ -34,8 +34,6 @@ interface Props extends EntryProps {
   onRemove(): void;
 }
 
-const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
-
 function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
   const t = I18n.translate;
   const [chosen, setChosen] = useState<string>();
@@ -74,7 +72,7 @@ function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
 /** Pays an amount of the shopper's choice from a balance, or shows the amount that is being paid. */
 export function CheckoutRedeemWithInput({ icon, hint, applied, onRemove, ...entry }: Props) {
   return (
-    <View ref={mask} collapsable={false}>
+    <View ref={UXCam.occludeSensitiveView} collapsable={false}>
       <Card>
         <ModuleHeading icon={icon} title={entry.title} text={hint} />
         {applied?.value ? (

@@ -3,9 +3,9 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
+import { currentCart } from '@/store/current-cart';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { useLoad } from '@/ui/states/page-load';
-import { currentCart } from '../page/facts';
 import { CouponChoice } from '../vouchers/CouponChoice';
 import { allApplied, codesOf, usableVouchers } from '../vouchers/voucher-rules';
 

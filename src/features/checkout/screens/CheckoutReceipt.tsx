@@ -29,8 +29,6 @@ const carriers: [InvoiceCarrierType, ComponentType<{ form: InvoiceForm; cart: Ca
   ['PAPER', PaperBlock],
 ];
 
-const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
-
 /** The recipient of a Taiwanese electronic invoice. Leaving without pressing the button changes nothing. */
 export default function CheckoutReceipt({ route, navigation }: ScreenProps<'CheckoutReceipt'>) {
   const cart = route.params.cartResponse;
@@ -69,7 +67,7 @@ export default function CheckoutReceipt({ route, navigation }: ScreenProps<'Chec
       testID="invoice"
       button={{ label: I18n.translate('checkout_receipt_confirm_button'), onPress: save, disabled: !draft.carrierType }}
     >
-      <View ref={mask} collapsable={false}>
+      <View ref={UXCam.occludeSensitiveView} collapsable={false}>
         {carriers.map(([carrierType, Block]) => (
           <View key={carrierType}>
             <ChoiceRow

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
@@ -12,12 +13,10 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { ProductPrice } from '../pieces/ProductPrice';
 import { Swatch } from './Swatch';
 
-const withoutPrefix = (code = '') => code.replace('BP_', '');
-
 /** The code of the product's page: that of the chosen colour, else the product's own. */
 const pageCodes = (product: ProductWsDTO, colour?: ColorVariant) => ({
-  productCode: `BP_${withoutPrefix(colour?.productCode || product.code)}`,
-  variantCode: withoutPrefix(colour?.productCode || product.defaultVariantCode),
+  productCode: `BP_${withoutBasePrefix(colour?.productCode || product.code)}`,
+  variantCode: withoutBasePrefix(colour?.productCode || product.defaultVariantCode),
 });
 
 interface Props {

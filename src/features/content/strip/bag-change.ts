@@ -4,26 +4,17 @@ import { addWithoutPage, BagRequests, lineInBag, settleBagChange } from '@/featu
 import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { isExpressMode } from '@/store/current-cart';
 import { currentStore } from '@/store/current-store';
 
 const itemOf = (product: ProductWsDTO) => ProductUtils.getAnalyticsParameters(product, 'plp', 'plp');
-const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
 
 function reportAdded(product: ProductWsDTO, units: number, source?: Recommendation): void {
   if (units <= 0) return;
   const item = itemOf(product);
-  FaEventLog.sendAddToCartEventLog(
-    isExpress(),
-    Number(item.productPrice) * units,
-    String(units),
-    '',
-    item,
-    'Checkout',
-    'AddToBasketEvent',
-    item.productId,
-    units,
-    false,
-  );
+  const value = Number(item.productPrice) * units;
+  const quantity = String(units);
+  FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity, eventValue: units });
   O2aiTracker.postO2aiAddToBasket(product, source);
 }
 
@@ -38,7 +29,8 @@ async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> 
   const outcome = await BagRequests.lower(entryNumber, quantity);
   return settleBagChange(outcome, () => {
     const units = held - (outcome.answer?.quantity ?? quantity);
-    if (quantity > 0) FaEventLog.sendRemoveFromCartEventLog(isExpress(), itemOf(product), { quantity: units }, units);
+    if (quantity > 0)
+      FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), itemOf(product), { quantity: units }, units);
   });
 }
 

@@ -1,12 +1,11 @@
 import type { MemberAddress } from '@/records/address';
 import { ask } from '@/store/ask';
-import { CartSelectors } from '@/store/cart-selectors';
-import { storeState } from '@/store/current-store';
+import { currentCart } from '@/store/current-cart';
 import { DeliveryActions } from '@/store/delivery/actions';
 
 /** The member's addresses in the country that the cart goes to. */
 export async function loadAddresses(): Promise<MemberAddress[]> {
-  const country = CartSelectors.getCartResponse(storeState()).orderCountry?.isocode;
+  const country = currentCart().orderCountry?.isocode;
   const answer = await ask((onSuccess, onFailure) =>
     DeliveryActions.getDeliveryAddress({ country, onSuccess, onFailure }),
   );

@@ -4,8 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import type { CheckoutActions, RowProps } from '@/features/checkout';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ask } from '@/store/ask';
-import { CartSelectors } from '@/store/cart-selectors';
-import { storeState } from '@/store/current-store';
+import { currentCart } from '@/store/current-cart';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { Card } from '@/ui/layout/Card';
 import { Images } from '@/ui/pictures/images';
@@ -16,7 +15,7 @@ import { RowButton } from '../RowButton';
 
 /** A cart without a billing address gets the last used one; the service puts it on the cart. */
 async function billAsLastTime(actions: CheckoutActions): Promise<void> {
-  const { paymentAddress, deliveryMode } = CartSelectors.getCartResponse(storeState());
+  const { paymentAddress, deliveryMode } = currentCart();
   if (paymentAddress) return;
   const request = () =>
     ask((done, failed) => DeliveryActions.getLastusedBillingAddress(deliveryMode?.type ?? '', done, failed));

@@ -9,6 +9,7 @@ import { getProductVariantCode } from '@/rules/product/codes';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
+import { expressCart } from '@/store/current-cart';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import type { DeliveryChoice } from '@/store/delivery/requests';
@@ -17,8 +18,6 @@ import { HomeActions } from '@/store/home/actions';
 // Operations of both tabs on a member's express bag.
 
 const SOLD_OUT = 'E110001';
-
-export const expressCart = () => CartSelectors.getExpressCartResponse(storeState());
 
 export const loadCarts = (getNearStore = false) =>
   ask((onSuccess, onFail) => CartActions.getAllCarts({ skipSetDeliveryMode: true, getNearStore, onSuccess, onFail }));

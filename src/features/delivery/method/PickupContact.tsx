@@ -22,7 +22,6 @@ import { loadOptions } from './field-options';
 
 type Field = ContactError['key'];
 
-const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 const wordsOf = (code: string | undefined) => code && MessageCatalogue.getMessage(code, true);
 
 /**
@@ -83,7 +82,7 @@ export function PickupContact({ page }: RowProps) {
   );
 
   return (
-    <View ref={mask} testID="pickup-contact">
+    <View ref={UXCam.occludeSensitiveView} testID="pickup-contact">
       <CustomText variant="bodyStrong">{I18n.translate('checkout_delivery_contact_title')}</CustomText>
       {speaksChinese() ? [lastName, firstName] : [firstName, lastName]}
       <MobileInput

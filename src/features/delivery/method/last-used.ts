@@ -1,13 +1,12 @@
 import type { CheckoutActions } from '@/features/checkout';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { ask } from '@/store/ask';
-import { CartSelectors } from '@/store/cart-selectors';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 
 type Page = Pick<CheckoutActions, 'refreshCart' | 'whileBusy'>;
 
-const currentCart = () => CartSelectors.getCartResponse(storeState());
 const addressBook = () => storeState().delivery.deliveryAddressList?.addresses ?? [];
 
 /**

@@ -4,10 +4,8 @@ import { marketFacts } from '@/config/market-facts';
 import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
 import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
-import { CartSelectors } from '@/store/cart-selectors';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
-
-const currentCart = () => CartSelectors.getCartResponse(storeState());
 
 /** The cart's mode in the zone of its address, while it has that of another zone. */
 function modeAtAddress({ deliveryMode, deliveryZone, selectedZone }: CartWsDTO, modes?: DeliveryModeList) {

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
 import { isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
-import { CartSelectors } from '@/store/cart-selectors';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import {
@@ -21,7 +21,6 @@ import {
 } from './option-rules';
 
 // Events arrive before React has rendered the cart that they are about.
-const currentCart = () => CartSelectors.getCartResponse(storeState());
 
 /** What is not on sale yet comes no sooner by express. */
 const passesForExpress = () =>

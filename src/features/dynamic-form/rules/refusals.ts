@@ -1,26 +1,13 @@
+import { refusalsOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { FormDefinition, FormField } from '@/records/form';
 import { catalogueText } from './constraints';
 import { hasRow, rowOf } from './fields';
 
-interface BackendError {
-  code?: string;
-  msgCode?: string;
-  message?: string;
-  /** The name or the path of the field that the error is about. */
-  subject?: string;
-}
-
-type Failure = { error?: { response?: { data?: { errors?: unknown } } } } | null | undefined;
-
-function errorsOf(failure: unknown): BackendError[] {
-  const errors = (failure as Failure)?.error?.response?.data?.errors;
-  return Array.isArray(errors) ? errors.filter(Boolean) : [];
-}
-
 export const getMsgCodeFromError = (failure: unknown): string | undefined =>
-  errorsOf(failure).find(({ msgCode }) => msgCode)?.msgCode;
+  refusalsOf(failure).find(({ msgCode }) => msgCode)?.msgCode;
 
+/** `subject` is the name of a field, or its path in what was sent. */
 const isAbout = ({ name, dtoFields = [] }: FormField, subject: string) =>
   name === subject || dtoFields.some((entry) => subject === entry || subject.startsWith(`${entry}.`));
 
@@ -42,7 +29,7 @@ function refusedField(form: FormDefinition, sentStep: number, subject: string) {
 
 /** The errors of a failed request, assigned to their fields. `isComplete`: no error is left to be shown elsewhere. */
 export function refusalsByField(form: FormDefinition, sentStep: number, failure: unknown) {
-  const errors = errorsOf(failure);
+  const errors = refusalsOf(failure);
   const refusals = errors.flatMap((error): FieldRefusal[] => {
     const refused = typeof error.subject === 'string' && refusedField(form, sentStep, error.subject);
     // The backend's own message is for developers, and in English.

@@ -13,18 +13,18 @@ import { NumberStep } from '@/ui/inputs/NumberStep';
 import { reportMemberEvent } from '../analytics';
 import { variantCodeOf } from './result-helper';
 
-const showFailure = (message?: string) =>
+const showNotAdded = (message?: string) =>
   Dialogs.showLocalWithTitle('modiface_error', 'general_default_error_message', message ? { message } : {});
 
 /** Explains why the bag does not contain the requested quantity. A lack of stock may be an error or a status. */
 function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
   if (showLocalRefusal(error)) return false;
   if (answer?.statusCode === 'noStock' || firstReason(error)?.type === 'InsufficientStockError') {
-    showFailure(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
+    showNotAdded(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
   } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
     Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  } else if (error && !isRefusal(error)) showFailure(I18n.translate('general_message_unconfirmed'));
-  else if (!isDone) showFailure();
+  } else if (error && !isRefusal(error)) showNotAdded(I18n.translate('general_message_unconfirmed'));
+  else if (!isDone) showNotAdded();
   else return true;
   return false;
 }

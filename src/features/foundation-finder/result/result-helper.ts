@@ -1,5 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import type { FinderResults, FoundationFinderMatch, ResultToSave, SavedShade } from '@/records/foundation-finder';
+import { withoutBasePrefix } from '@/rules/product/codes';
 
 /** The kinds of shade, in the order in which they are shown. */
 export const varieties = ['light', 'best', 'darker'] as const;
@@ -58,4 +59,4 @@ export const tagText = (tag: string): string =>
   tag.replace(/(\S)(\S*)/g, (_, first, rest) => first + rest.toLowerCase());
 
 /** The bag and the wish list use a shade's code without the prefix of base products. */
-export const variantCodeOf = ({ product_code = '' }: FoundationFinderMatch): string => product_code.replace('BP_', '');
+export const variantCodeOf = ({ product_code }: FoundationFinderMatch): string => withoutBasePrefix(product_code);

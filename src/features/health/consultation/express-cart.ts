@@ -1,9 +1,7 @@
 import { ask } from '@/store/ask';
-import { CartSelectors } from '@/store/cart-selectors';
-import { currentStore, storeState } from '@/store/current-store';
+import { expressCart } from '@/store/current-cart';
+import { currentStore } from '@/store/current-store';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
-
-export const expressCart = () => CartSelectors.getExpressCartResponse(storeState());
 
 /** The express cart's fields in the partner's calls. */
 export const cartPath = () => ({ baseSiteId: currentStore.region(), cartId: expressCart().code });

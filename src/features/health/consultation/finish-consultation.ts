@@ -1,14 +1,16 @@
 import { asList } from '@/basics/as-list';
 import { DateUtils } from '@/basics/date-utils';
+import { firstReason, responseOf } from '@/basics/outcome';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { serverNow } from '@/config/server-clock';
 import { crashService } from '@/platform/crash-service';
-import type { CartValidationResult, CartWsDTO } from '@/records/cart';
+import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
+import { expressCart } from '@/store/current-cart';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
-import { cartPath, expressCart, removePrescription } from './express-cart';
+import { cartPath, removePrescription } from './express-cart';
 import { type Prescribed, readPrescription } from './signals';
 
 /** Where the member is sent: to the filled bag, back to the landing page for another try, or out of the service. */
@@ -17,8 +19,6 @@ export interface Ending {
   /** Shown first: a text or its key. */
   text?: string;
 }
-
-type Refused = { response?: { status?: number; data?: CartValidationResult } } | undefined;
 
 const unavailable: Ending = { to: 'landing', text: 'vaz2uz_service_unavailable_msg' };
 
@@ -60,9 +60,8 @@ async function fill({ code, orderEntries }: Prescribed, text?: string): Promise<
       return { to: 'landing', text: MessageCatalogue.getMessage('RC_E110010') || 'vaz2uz_service_out_of_stock_msg' };
     }
   } catch (error) {
-    const { status, data } = (error as Refused)?.response ?? {};
-    const { msgCode, message } = data?.errors?.[0] ?? {};
-    report('setHybrisPrescriptionCart error', { status, msgCode, cartId, orderEntries });
+    const { msgCode, message } = firstReason(error) ?? {};
+    report('setHybrisPrescriptionCart error', { status: responseOf(error)?.status, msgCode, cartId, orderEntries });
     return { to: 'landing', text: message || 'general_default_error_message' };
   }
   dispatch(Vaz2uzActions.createCmsSchedulePush({ cartId }));

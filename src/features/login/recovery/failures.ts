@@ -1,13 +1,11 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { isRefusal, responseOf } from '@/basics/outcome';
+import { isRefusal, refusalsOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { NetworkError } from '@/network/network-error';
 
 /** The loyalty programme requires an upgrade of this account before a new password. */
-export function needsUpgrade(failure: unknown): boolean {
-  const errors = responseOf(failure)?.data?.errors;
-  return Array.isArray(errors) && errors.some((error) => error?.msgCode === 'E2D1045');
-}
+export const needsUpgrade = (failure: unknown): boolean =>
+  refusalsOf(failure).some(({ msgCode }) => msgCode === 'E2D1045');
 
 export const messageOf = (failure: unknown): string | undefined =>
   (failure as Partial<NetworkError> | undefined)?.getMessage?.();

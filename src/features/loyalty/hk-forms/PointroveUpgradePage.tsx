@@ -4,7 +4,7 @@ import {
   LoyaltyFormPage,
   loyaltyBodies,
   SignType,
-  showFailure,
+  showRegistrationFailure,
   useVerification,
   WELCOME_PAGE,
 } from '@/features/registration';
@@ -57,7 +57,7 @@ function UpgradeForm({ profile }: { profile: userWsDTO }) {
     if (result.status !== 'done') return;
     await storeTokens(result.reply).then(
       () => NavigationService.replace(WELCOME_PAGE, { signType: SignType.freeUpgrade, email: accountEmail }),
-      showFailure,
+      showRegistrationFailure,
     );
   });
 

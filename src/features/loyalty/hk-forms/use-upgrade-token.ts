@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isRefusal } from '@/basics/outcome';
 import { loadDefinition, sendEntry } from '@/features/dynamic-form';
-import { showFailure } from '@/features/registration';
+import { showRegistrationFailure } from '@/features/registration';
 import { underOverlay } from '@/store/under-overlay';
 
 async function verifyToken(formId: string, token: string): Promise<void> {
@@ -24,7 +24,7 @@ export function useUpgradeToken(formId: string, token: string | undefined, onVer
       await underOverlay(() => verifyToken(formId, token));
       onVerified(token);
     } catch (failure) {
-      if (isRefusal(failure)) showFailure(failure);
+      if (isRefusal(failure)) showRegistrationFailure(failure);
       else setUnanswered(token);
     }
   }

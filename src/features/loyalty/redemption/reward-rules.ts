@@ -2,6 +2,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { formatDate } from '@/config/language/format-date';
 import type { RewardVoucher } from '@/records/coupon';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { ProductUtils } from '@/rules/product/product-utils';
 
 export type ProductStatus = 'none' | 'new' | 'hot' | 'outOfStock' | 'lowStock';
@@ -12,8 +13,6 @@ export const ALREADY_REDEEMED = 'alreadyRedeemAction';
 export const POINTS_FACET = 'ovraMemRedemptionPoints';
 
 const DATE_PATTERN = 'YYYY-MM-DDTHH:mm:ss[Z]';
-
-export const plainCode = (code = '') => code.replace('BP_', '');
 
 /** A product's price in points. */
 export const pointsOf = (product?: ProductWsDTO) => product?.ovraMemberRedemptions?.[0]?.points;
@@ -27,7 +26,7 @@ export function stockStatus(product?: ProductWsDTO): ProductStatus | undefined {
 
 /** `topTen` are the plain codes of the most redeemed products. */
 export function statusOf(product: ProductWsDTO, topTen: string[] = []): ProductStatus {
-  const isHot = topTen.includes(plainCode(product.code?.toUpperCase()));
+  const isHot = topTen.includes(withoutBasePrefix(product.code?.toUpperCase()));
   const isNew = product.categories?.some(({ code }) => code === 'newIn');
   return stockStatus(product) ?? (isHot ? 'hot' : isNew ? 'new' : 'none');
 }
@@ -35,7 +34,9 @@ export function statusOf(product: ProductWsDTO, topTen: string[] = []): ProductS
 /** Whether the member has redeemed the product as often as allowed. */
 export function isQuotaUsed({ code, redemptionQuota }: ProductWsDTO, vouchers: RewardVoucher[] = []): boolean {
   if (!redemptionQuota || !code) return false;
-  const had = vouchers.filter(({ memberRewardProduct }) => memberRewardProduct?.code?.includes(plainCode(code)));
+  const had = vouchers.filter(({ memberRewardProduct }) =>
+    memberRewardProduct?.code?.includes(withoutBasePrefix(code)),
+  );
   return had.length >= redemptionQuota;
 }
 

@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { MainBigImageModule } from '@/features/product-detail';
 import { shareProduct } from '@/flows/share-product';
 import type { ScreenProps } from '@/navigation/routes';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
@@ -16,12 +17,14 @@ import { Info } from '../redemption/detail/Info';
 import { Description, RedemptionMethod, TermsAndConditions } from '../redemption/detail/TextBlocks';
 import { useRewardPage } from '../redemption/detail/use-reward-page';
 import { searchRewards } from '../redemption/requests';
-import { plainCode, pointsOf, similarQuery } from '../redemption/reward-rules';
+import { pointsOf, similarQuery } from '../redemption/reward-rules';
 
 function SimilarPoints({ points, productCode }: { points: number; productCode: string }) {
   const load = useLoad(async () => {
     const reply = await searchRewards(similarQuery(points, BuConfigFlags.getRedemptionShowSimilarPointRate()), 0, 5);
-    return (reply.products ?? []).filter(({ code }) => code && plainCode(code) !== plainCode(productCode));
+    return (reply.products ?? []).filter(
+      ({ code }) => code && withoutBasePrefix(code) !== withoutBasePrefix(productCode),
+    );
   }, points);
   return <ComponentRedemptionProductList title={I18n.translate('redemptionProduct_label_similarPoints')} load={load} />;
 }

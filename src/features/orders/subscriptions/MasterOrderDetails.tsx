@@ -6,7 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ChildOrder, MasterOrder } from '@/records/purchases';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getAddressDisplay } from '@/rules/bag/addresses';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/layout/Divider';
@@ -63,7 +63,7 @@ export function MasterOrderDetails({ order }: { order: MasterOrder }) {
       <LabelValueRow
         isPrivate
         label={text('recipient_address')}
-        value={CartDeliveryHelper.getAddressDisplay(order.deliveryAddress, true, false)}
+        value={getAddressDisplay(order.deliveryAddress, true, false)}
       />
       {children.length > 0 && <CustomText variant="heading">{text('text')}</CustomText>}
       {children.map((child, index) => (

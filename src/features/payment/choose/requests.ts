@@ -1,5 +1,4 @@
-import { asList } from '@/basics/as-list';
-import { isRefusal, responseOf } from '@/basics/outcome';
+import { isRefusal, refusalsOf } from '@/basics/outcome';
 import { restoreCartPayment } from '@/flows/set-cart-payment';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
@@ -26,7 +25,7 @@ export async function rejectionCodes(
     return undefined;
   } catch (error) {
     if (!isRefusal(error)) throw error;
-    return asList(responseOf(error)?.data?.errors).map(({ msgCode }) => msgCode);
+    return refusalsOf(error).map(({ msgCode }) => msgCode);
   }
 }
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import type { SubscriptionOffer } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import type { ProductPageData } from '@/store/pdp/slice';
 import { withinLimit } from './quantity';
 import { settingOf } from './setting';
 import type { PageEvent, PageExtras, PageListener, PageSnapshot, ProductPage } from './types';
-import { withoutBasePrefix } from './variants';
 
 /** The state from which the blocks render. */
 interface Content {

@@ -3,6 +3,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { commercePrice } from '@/rules/product/record-kind';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -11,7 +12,6 @@ import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PageListener, PageSnapshot } from './types';
-import { withoutBasePrefix } from './variants';
 
 const memberNumber = () => (MemberSession.isLogin() ? MemberSession.getMemberNumber() : '');
 const criteoPage = () => BuConfigFlags.getCriteoPageId('viewItem');

@@ -5,6 +5,7 @@ import { firstReason, isNotFound, wasAnswered } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { WarningPopUp } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
@@ -14,7 +15,6 @@ import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
 import type { PageState, PageStore } from './page-store';
 import { loadTargetPromotions } from './side-content';
-import { withoutBasePrefix } from './variants';
 
 /** Refusals that mean that the product is not for sale here: another try would not help. */
 const notForSale = ['E610003', 'E610001', 'E110057'];

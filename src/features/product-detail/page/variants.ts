@@ -3,8 +3,6 @@ import { ProductUtils, type VARIANT_TYPE } from '@/rules/product/product-utils';
 import { isSoldOut } from './setting';
 import type { ProductPage } from './types';
 
-export const withoutBasePrefix = (code: string): string => code.replace(/^BP_/, '');
-
 /** A size or a colour to choose. */
 export interface VariantChoice {
   code: string;

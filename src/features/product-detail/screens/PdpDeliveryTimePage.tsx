@@ -4,8 +4,8 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { DeliveryEstimate } from '@/records/cart';
 import type { PaymentDeliveryOption } from '@/records/product';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
-import { shownDeliveryMethod } from '@/rules/bag/delivery-names';
+import { getEstimatedDeliverySubTitle, shownDeliveryMethod } from '@/rules/bag/delivery-names';
+import { formattedEstimatedDeliveryTime } from '@/rules/bag/delivery-times';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -32,7 +32,7 @@ interface MethodProps {
 
 function Method({ method, estimate, preOrderDeliveryDate }: MethodProps) {
   const { region, language } = useAppSelector((state) => state.store);
-  const dates = CartDeliveryHelper.formattedEstimatedDeliveryTime(
+  const dates = formattedEstimatedDeliveryTime(
     estimate?.startDate,
     estimate?.endDate,
     { preOrderDeliveryDate },
@@ -54,7 +54,7 @@ function Method({ method, estimate, preOrderDeliveryDate }: MethodProps) {
         </CustomText>
         {!!dates && (
           <CustomText variant="caption" color="accent">
-            {CartDeliveryHelper.getEstimatedDeliverySubTitle(ProductUtils.getCurrentDeliveryMode(method))}
+            {getEstimatedDeliverySubTitle(ProductUtils.getCurrentDeliveryMode(method))}
             {I18n.translate('pdp_delivery_detail_estimated_time_symbol')}
             {dates}
           </CustomText>

@@ -67,20 +67,16 @@ function reportView(subject: Subject): void {
 }
 
 function reportAdd(subject: Subject): void {
-  const { item, product, variant, quantity, brand, category } = subject;
+  const { item, product, variant, quantity, brand, category, isFlashSale } = subject;
   const units = String(quantity);
-  FaEventLog.sendAddToCartEventLog(
-    subject.isExpressMode,
-    item.productValue,
-    quantity,
-    category,
+  FaEventLog.sendAddToCartEventLog({
     item,
-    'Checkout',
-    'AddToBasketEvent',
-    item.productId,
-    units,
-    subject.isFlashSale,
-  );
+    isExpress: subject.isExpressMode,
+    value: item.productValue,
+    quantity,
+    eventValue: units,
+    isFlashSale,
+  });
   FacebookEventLog.sendAddToCartEventLog(item.productValue, units, item);
   AppsFlyerTracker.sendAddToCartEventLog(ProductUtils.getAnalyticsParameters(product), quantity);
   InsiderTracker.pdpAddToCart(variant, quantity, subject.params.productFeature);

@@ -7,33 +7,23 @@ import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { currentStore } from '@/store/current-store';
+import { isExpressMode } from '@/store/current-cart';
 import type { ProductProps } from '../types';
 import { tileItem } from './tile-item';
-
-const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
-const categoryOf = ({ isAlgolia, productData }: ProductProps) =>
-  isAlgolia
-    ? ((productData as AlgoliaProductWsDTO | undefined)?.category ?? '')
-    : ProductUtils.getCategoryName(productData);
 
 function reportToShops(tile: ProductProps, units: number): void {
   const item = tileItem(tile, true);
   const value = units * Number(item.productPrice);
-  FaEventLog.sendAddToCartEventLog(
-    isExpress(),
-    value,
-    String(units),
-    categoryOf(tile),
+  FaEventLog.sendAddToCartEventLog({
     item,
-    'Checkout',
-    'AddToBasketEvent',
-    ProductUtils.getProductVariantCode(tile.productData),
-    String(units),
-    tile.isFlashSales,
-  );
+    isExpress: isExpressMode(),
+    value,
+    quantity: String(units),
+    eventLabel: ProductUtils.getProductVariantCode(tile.productData),
+    isFlashSale: tile.isFlashSales,
+  });
   FacebookEventLog.sendAddToCartEventLog(value, String(units), item);
   AppsFlyerTracker.sendAddToCartEventLog({
     ...ProductUtils.getAnalyticsParameters(tile.productData as ProductWsDTO),
@@ -86,7 +76,7 @@ export function reportAdded(tile: ProductProps, units: number): void {
 
 export function reportRemoved(tile: ProductProps, units: number): void {
   const item = tileItem(tile, true);
-  FaEventLog.sendRemoveFromCartEventLog(isExpress(), item, { quantity: units }, units);
+  FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), item, { quantity: units }, units);
   AppsFlyerTracker.sendRemoveFromCartEventLog(item);
   InsiderTracker.removeFromCart(ProductUtils.getProductVariantCode(tile.productData));
   UxcamEvents.removeFromCartEvent({ name: item.productName, price: item.productPrice, quantity: units });

@@ -6,6 +6,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { PersonalLists } from '@/rules/product/stock';
 import { MemberSession } from '@/session/member-session';
+import { isExpressMode } from '@/store/current-cart';
 import { currentStore } from '@/store/current-store';
 import type { ProductProps, TileProduct } from '../types';
 import { tileItem } from './tile-item';
@@ -27,8 +28,6 @@ export function checkProductStatus({
 const statusNow = ({ productData }: ProductProps) =>
   checkProductStatus({ personalizedData: currentStore.state()?.pdp.personalizedData, productData });
 
-const isExpress = () => Boolean(currentStore.state()?.cart.isExpressMode);
-
 export function pressTileHeart(tile: ProductProps): void {
   const code = ProductUtils.getProductVariantCode(tile.productData);
   const { isHeart } = statusNow(tile);
@@ -36,8 +35,8 @@ export function pressTileHeart(tile: ProductProps): void {
     code,
     report: (isWished) =>
       isWished
-        ? reportWished({ item: tileItem(tile, true), isExpress: isExpress(), details: { item_id: code } })
-        : reportUnwished({ item: tileItem(tile), isExpress: isExpress() }),
+        ? reportWished({ item: tileItem(tile, true), isExpress: isExpressMode(), details: { item_id: code } })
+        : reportUnwished({ item: tileItem(tile), isExpress: isExpressMode() }),
   });
   if (MemberSession.isLogin()) tile.onPressHeart?.(isHeart);
 }
@@ -57,7 +56,7 @@ export function pressTileBell(tile: ProductProps): void {
     code: variantCode,
     signIn,
     report: (isWanted) =>
-      isWanted && reportInterest({ item: { ...tileItem(tile), category }, isExpress: isExpress(), variantCode }),
+      isWanted && reportInterest({ item: { ...tileItem(tile), category }, isExpress: isExpressMode(), variantCode }),
   });
   if (MemberSession.isLogin()) tile.onPressNotifyMe?.(isNotify);
 }

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { FormModel } from '@/features/dynamic-form';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { signInNewMember } from '../steps/new-member';
 import { useSubmitAndSignIn } from './use-submit-and-sign-in';
 
@@ -51,6 +51,6 @@ test('a temporary customer who still is one after the form is told so, and stays
   const { press, onSignedIn } = formThatEnds(done);
   await press();
   expect(dropTokens).toHaveBeenCalled();
-  expect(showFailure).toHaveBeenCalled();
+  expect(showRegistrationFailure).toHaveBeenCalled();
   expect(onSignedIn).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { signInNewMember } from '../steps/new-member';
 
 type Body = Record<string, unknown>;
@@ -68,7 +68,7 @@ export function useSubmitAndSignIn(form: FormModel, options: Options): () => Pro
   }
 
   return useOneAtATime(async () => {
-    const credentials = await submit().catch(showFailure);
+    const credentials = await submit().catch(showRegistrationFailure);
     if (credentials) await options.onSignedIn(credentials);
   });
 }

@@ -14,7 +14,7 @@ import {
 } from '@/features/dynamic-form';
 import { type CodeOutcome, CodeSheet, type SentCode } from '@/features/login';
 import { useOneRequest } from '@/flows/use-one-request';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { type CodePurpose, type Contact, channelOf, sendLoyaltyCode } from './code-requests';
 import { PointroveFormHelpers } from './pointrove-form-helpers';
 
@@ -76,7 +76,7 @@ export function useVerification(form: FormModel, options: Options) {
       await sendEntry({ ...step, params: proof });
     } catch (failure) {
       if (isRefusal(failure)) return 'refused';
-      showFailure(failure);
+      showRegistrationFailure(failure);
       return 'unanswered';
     }
     accepted.current = { proof, owner };

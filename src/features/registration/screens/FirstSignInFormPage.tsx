@@ -15,7 +15,7 @@ import type { FirstSignInParams } from '../routes';
 import { SignType } from '../sign-type';
 import type { Progress } from '../sign-up/open-account';
 import { CodePage } from '../steps/CodePage';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { WELCOME_PAGE } from '../steps/pages';
 import { StepIntro } from '../steps/StepIntro';
 import { type Step, useStep } from '../steps/use-step';
@@ -60,7 +60,7 @@ function CodeStep({ route: { params }, navigation, profile }: StepProps) {
       defaultValues={profile}
       resendAs={{ otpAction: 'REGISTRATION', otpType: 'SMS' }}
       onCode={verify}
-      onResendFailure={showFailure}
+      onResendFailure={showRegistrationFailure}
     />
   );
 }

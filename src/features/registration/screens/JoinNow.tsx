@@ -17,7 +17,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { SignType } from '../sign-type';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { firstPageOf } from '../steps/next-page';
 import { CARD_PAGE } from '../steps/pages';
 
@@ -56,7 +56,7 @@ export default function JoinNow({ route, navigation }: ScreenProps<'JoinNow' | '
       FaTracker.setSelectionLog(openedEvent);
       const page = signType === SignType.withCard ? CARD_PAGE : firstPageOf(formdata);
       NavigationService.push(page, { signType, formdata, formStep: 0, inviteCode, screenName });
-    }, showFailure);
+    }, showRegistrationFailure);
 
   return (
     <Screen testID="JoinNow" title={I18n.translate('general_register')} isPadded contentStyle={styles.page}>

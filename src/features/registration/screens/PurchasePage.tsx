@@ -13,7 +13,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { SignType } from '../sign-type';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { openCardCart } from '../steps/member-card';
 import { Outcome } from '../steps/Outcome';
 import { WELCOME_PAGE } from '../steps/pages';
@@ -35,7 +35,7 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
   // A card that is already paid for is only requested again.
   const tryAgain = useOneAtATime(() =>
     orderCode
-      ? underOverlay(() => transferCard(orderCode)).then(() => finishAs(SignType.cardBought), showFailure)
+      ? underOverlay(() => transferCard(orderCode)).then(() => finishAs(SignType.cardBought), showRegistrationFailure)
       : open(openCardCart),
   );
 

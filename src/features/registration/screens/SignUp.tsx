@@ -56,7 +56,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
     NavigationService.replace(WELCOME_PAGE, { signType: membership, email, screenName });
   }
 
-  function showFailure(failure: unknown): void {
+  function showUnfinishedSignUp(failure: unknown): void {
     const onOneBtnPress = () => leaveForSignIn(passwordPage(), screenName);
     if (progress.account === 'open') Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
     else step.showRefusal(failure);
@@ -64,7 +64,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
 
   function next(): void {
     FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD, {});
-    if (step.confirm()) request(register, showFailure);
+    if (step.confirm()) request(register, showUnfinishedSignUp);
   }
 
   if (buyer !== undefined) return <CardToPay email={buyer} screenName={screenName} />;

@@ -10,7 +10,7 @@ import type { FormStepReply } from '@/records/form';
 import { emailOf, rethrowUnlessLinked } from '../link-card/requests';
 import { SignType } from '../sign-type';
 import { CodePage } from '../steps/CodePage';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { CARD_HOLDER_STEP, pageAfterCode } from '../steps/next-page';
 import { CARD_PAGE, type CODE_PAGE, WELCOME_PAGE } from '../steps/pages';
 import type { Step } from '../steps/use-step';
@@ -66,7 +66,7 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
       params={{ ...route.params, formStep }}
       onCode={verify}
       // The last code is still valid.
-      onResendFailure={showFailure}
+      onResendFailure={showRegistrationFailure}
     />
   );
 }

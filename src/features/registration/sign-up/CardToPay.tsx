@@ -11,7 +11,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import type { WelcomeParams } from '../routes';
 import { SignType } from '../sign-type';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { openCardCart } from '../steps/member-card';
 import { loadNewMember } from '../steps/new-member';
 import { Outcome } from '../steps/Outcome';
@@ -36,7 +36,7 @@ export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | '
     return underOverlay(prepareCart).then(
       (memberCartId) =>
         NavigationService.push('AddressDetailPage', { formId: BILLING_FORM, memberCartId, email, screenName }),
-      showFailure,
+      showRegistrationFailure,
     );
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the account has been opened

@@ -8,4 +8,4 @@ export function messageOf(failure: unknown): string | undefined {
   return message?.includes('LoyaltyInformationModel') ? 'internal_server_error' : message;
 }
 
-export const showFailure = (failure: unknown): void => Dialogs.showApiError(messageOf(failure));
+export const showRegistrationFailure = (failure: unknown): void => Dialogs.showApiError(messageOf(failure));

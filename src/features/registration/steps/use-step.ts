@@ -4,7 +4,7 @@ import { FormViewConstants as C, type FormModel, FormViewHelpers, sendEntry, use
 import { NavigationService } from '@/navigation/navigation-service';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import type { RegistrationRouteParams } from '../routes';
-import { messageOf, showFailure } from './failures';
+import { messageOf, showRegistrationFailure } from './failures';
 import { CODE_PAGE } from './pages';
 
 interface StepOptions {
@@ -64,7 +64,7 @@ export function useStep(
      */
     showRefusal(failure: unknown): void {
       if (messageOf(failure) === 'internal_server_error') {
-        showFailure(failure);
+        showRegistrationFailure(failure);
         return;
       }
       form.showRefusal(failure, step);

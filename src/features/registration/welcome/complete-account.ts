@@ -10,7 +10,7 @@ import { registerPushToken } from '@/config/push-registration';
 import { offerBiometric } from '@/features/login';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { SignType } from '../sign-type';
-import { showFailure } from '../steps/failures';
+import { showRegistrationFailure } from '../steps/failures';
 import { loadNewMember, takeOverGuestBag } from '../steps/new-member';
 
 type Kind = SignType | undefined;
@@ -50,7 +50,7 @@ export async function completeAccount(kind: Kind): Promise<void> {
   if (isLoadedAlready(kind)) return takeOverGuestBag();
 
   // The load creates the member's bag, so the merge waits for it: concurrently they would create two.
-  const session = await loadNewMember().catch((failure: unknown) => void showFailure(failure));
+  const session = await loadNewMember().catch((failure: unknown) => void showRegistrationFailure(failure));
   await takeOverGuestBag(session);
   if (!session) return;
   InsiderTracker.setMemberProfileCustomAttribute();

@@ -1,3 +1,4 @@
+import { decoded } from '@/basics/decoded';
 import { isWebAddress } from '@/navigation/parse-link';
 import { openAddress } from '@/platform/open-address';
 import type { WebViewHandle } from '@/platform/web-view';
@@ -5,15 +6,7 @@ import { ScanAndGoEvents } from '../events';
 import { isCancelAddress } from '../payment/gateway';
 import type { ScanSession } from '../session/scan-session';
 import { isOwnPage, isOwnSender, type PageName, pageAddress, storeIdOf } from './addresses';
-import {
-  COMMAND_SCHEME,
-  type PageArgument,
-  type PageFunction,
-  readCommand,
-  readReply,
-  scriptOf,
-  uriDecoded,
-} from './protocol';
+import { COMMAND_SCHEME, type PageArgument, type PageFunction, readCommand, readReply, scriptOf } from './protocol';
 
 const withoutQuery = (address: string) => address.split('?')[0];
 
@@ -144,7 +137,7 @@ export class PageBridge {
     else if (word === 'back') session.backToScanning();
     else if (word === 'payment') session.payment.begin(params.get('amount') ?? '');
     else if (word === 'error') session.tell(params.get('message'), session.cancelChangeStore);
-    else if (word === 'newView') openAddress(uriDecoded(params.get('url') ?? ''));
+    else if (word === 'newView') openAddress(decoded(params.get('url') ?? ''));
     else if (word === 'updateOrderQty' && !session.state.webviewUri?.includes('basket'))
       session.set({ orderQty: count });
   }

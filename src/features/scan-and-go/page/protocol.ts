@@ -66,12 +66,3 @@ export const WEBVIEW_INJECTED = `window.postMessage = function (data) {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(String(data));
   else window.parent.postMessage(String(data), '*');
 }; true;`;
-
-/** A text with an invalid percent sign stays as it is. */
-export function uriDecoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { decoded } from '@/basics/decoded';
 import { dispatch } from '@/store/current-store';
-import { asWords, codesAsText, decoded } from '../search-text';
+import { asWords, codesAsText } from '../search-text';
 import { matchedParts, suggestionGroups } from './suggestion-groups';
 import { useAutocomplete } from './use-autocomplete';
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { decoded } from '@/basics/decoded';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { BackendSearch } from '../backend/BackendSearch';
 import { SearchPage } from '../SearchPage';
 import { reportSearchOpened } from '../search-events';
-import { decoded } from '../search-text';
 
 /** The entry to every text search. Where the market searches the hosted index, that page replaces this one. */
 export default function SearchMain(props: ScreenProps<'search'>) {

@@ -7,7 +7,7 @@ import { Palette } from '@/ui/tokens/palette';
 
 /** The analysed photo in a frame, or the lab's logo for a result without one. */
 export const FramedSelfie = ({ uri, style }: { uri?: string; style: StyleProp<ViewStyle> }) => (
-  <View ref={(view) => void UXCam.occludeSensitiveView(view)} style={[styles.frame, style]}>
+  <View ref={UXCam.occludeSensitiveView} style={[styles.frame, style]}>
     {uri ? (
       // Not AppImage: in a browser the report's screenshot would stretch its image instead of cropping it.
       <Image source={{ uri }} aria-label={I18n.translate('glowscan_your_selfie')} style={StyleSheet.absoluteFill} />

@@ -55,7 +55,7 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
       overlay={numbers}
     >
       <ScrollView>
-        <View ref={(view) => void UXCam.occludeSensitiveView(view)} style={{ height: height || 1 }}>
+        <View ref={UXCam.occludeSensitiveView} style={{ height: height || 1 }}>
           <AppImage
             source={{ uri: selfie, priority: 'high' }}
             webp={false}

@@ -6,7 +6,7 @@ import { AppImage } from '@/ui/media/AppImage';
 /** The shopper's photo, filling its container. Hidden in session recordings. */
 export const Selfie = ({ uri, isWhole }: { uri: string | undefined; isWhole?: boolean }) => (
   <AppImage
-    ref={(view) => void UXCam.occludeSensitiveView(view)}
+    ref={UXCam.occludeSensitiveView}
     source={{ uri, priority: 'high' }}
     webp={false}
     resizeMode={isWhole ? 'contain' : 'cover'}

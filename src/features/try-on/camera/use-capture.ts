@@ -18,7 +18,7 @@ interface Steps {
   onFailed?(): void;
 }
 
-const showFailure = () => Dialogs.showLocalWithTitle('formUpdate_error_title', 'tintly_button_tryAgain');
+const showNotCaptured = () => Dialogs.showLocalWithTitle('formUpdate_error_title', 'tintly_button_tryAgain');
 
 /** The shutter's function: it takes a photo, or starts and stops a recording. */
 export function useCapture(camera: Camera, mediaType: MediaType, steps: Steps) {
@@ -42,7 +42,7 @@ export function useCapture(camera: Camera, mediaType: MediaType, steps: Steps) {
       await steps.store(uri);
       if (camera.isInFront()) steps.onStored();
     } catch {
-      if (camera.isInFront()) (steps.onFailed ?? showFailure)();
+      if (camera.isInFront()) (steps.onFailed ?? showNotCaptured)();
     }
   }
 

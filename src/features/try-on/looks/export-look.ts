@@ -8,7 +8,7 @@ import type { SavedLook } from './saved-looks';
 
 const showSaved = () =>
   Toast.show(I18n.translate('mylooks_saved'), { isDone: Boolean(BuConfigFlags.isEnableModifaceModifaceNewLayout()) });
-const showFailure = () => Toast.show(I18n.translate('modiface_api_error'));
+const showNotExported = () => Toast.show(I18n.translate('modiface_api_error'));
 
 /** Returns whether the look is in the album now. */
 export async function saveToAlbum({ mediaFilePath }: SavedLook): Promise<boolean> {
@@ -23,10 +23,10 @@ export async function saveToAlbum({ mediaFilePath }: SavedLook): Promise<boolean
       onRightBtnPress: openSettings,
     });
   } catch {
-    showFailure();
+    showNotExported();
   }
   return false;
 }
 
 export const shareLook = ({ mediaFilePath }: SavedLook): Promise<void> =>
-  TryOnMedia.share(mediaFilePath).then((wasSaved) => (wasSaved ? showSaved() : undefined), showFailure);
+  TryOnMedia.share(mediaFilePath).then((wasSaved) => (wasSaved ? showSaved() : undefined), showNotExported);

@@ -2,8 +2,9 @@ import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
+import { expressCart } from '@/store/current-cart';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { expressCart, openCarts } from '../express-bag';
+import { openCarts } from '../express-bag';
 import { firstChoice } from './address-rules';
 
 export interface Book {

@@ -4,10 +4,10 @@ import { marketFacts } from '@/config/market-facts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
+import { expressCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { useLoad } from '@/ui/states/page-load';
 import { loadOptions } from '../../method/field-options';
-import { expressCart } from '../express-bag';
 import { type Area, areaFormOf, listName, pickerCount } from './area-rules';
 import { type ExpressDataRecord, readExpressData, recordOfStore } from './express-data';
 

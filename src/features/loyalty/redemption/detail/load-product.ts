@@ -1,12 +1,12 @@
 import { productFields } from '@/features/product-detail';
 import type { NetworkError } from '@/network/network-error';
 import type { ProductPromotion, ProductWsDTO } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { ask } from '@/store/ask';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { ProductPageData } from '@/store/pdp/slice';
 import { refusalOf } from '../requests';
-import { plainCode } from '../reward-rules';
 
 export interface RewardProduct {
   product: ProductWsDTO;
@@ -35,7 +35,7 @@ export async function loadProduct(
     PdpActions.pdpInit({
       owner,
       productCode,
-      variantCodeCode: plainCode(variantCode || productCode),
+      variantCodeCode: withoutBasePrefix(variantCode || productCode),
       isPointRedemption: true,
       fields: productFields,
       maxProductNumber: 4,

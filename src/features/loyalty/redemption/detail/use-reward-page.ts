@@ -76,7 +76,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     load.refresh();
   }
 
-  function showFailure(failure: unknown): void {
+  function showNotRedeemed(failure: unknown): void {
     const code = refusalOf(failure);
     showRefusal(failure);
     if (quotaUsed.includes(code)) setIsOnceOnly(true);
@@ -94,7 +94,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     press(): void {
       if (!product) return;
       if (isOnceOnly) Dialogs.showLocal('redemptionProduct_alert_redeemOnceOnly');
-      else confirmRedemption(pointsOf(product), () => runOnce(() => spendPoints(product), showFailure));
+      else confirmRedemption(pointsOf(product), () => runOnce(() => spendPoints(product), showNotRedeemed));
     },
   };
   return { load, shown, button };

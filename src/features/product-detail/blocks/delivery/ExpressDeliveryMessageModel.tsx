@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { isMacauCCE } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomText } from '@/ui/text/CustomText';
@@ -32,7 +32,7 @@ export function ExpressDeliveryMessageModel() {
   const destination = useDestination();
   const codes = expressMessageCodes({
     isHomeDelivery: useAppSelector(CartSelectors.isHomeExpressDelivery),
-    isMacau: useAppSelector((state) => CartDeliveryHelper.isMacauCCE(CartSelectors.getCartResponse(state))),
+    isMacau: useAppSelector((state) => isMacauCCE(CartSelectors.getCartResponse(state))),
     offersHomeDelivery: Boolean(BuConfigFlags.isShowFD()),
     offersPickup: Boolean(BuConfigFlags.isShowCCE()),
   });

@@ -1,8 +1,8 @@
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { expressModeIcon } from '@/rules/bag/delivery-pictures';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 
 export function ExpressLogo({ size }: { size: number }) {
-  const name = CartDeliveryHelper.expressModeIcon('pdp_delivery_method_logo');
+  const name = expressModeIcon('pdp_delivery_method_logo');
   return name ? <AppImage source={Images[name]()} resizeMode="contain" style={{ width: size, height: size }} /> : null;
 }

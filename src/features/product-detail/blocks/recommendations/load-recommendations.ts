@@ -5,13 +5,13 @@ import { RNInsider } from '@/platform/insider';
 import type { ProductWsDTO } from '@/records/product';
 import type { RecommendationResult, RecommendedCodes, RecommendInfo } from '@/records/product-page';
 import { recommendedCodes } from '@/rules/content/product-codes';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PageListener, PageSnapshot, ProductPage } from '../../page/types';
-import { withoutBasePrefix } from '../../page/variants';
 import { findProducts } from './find-products';
 import { codesOf, getCategoryCode, pairedProduct } from './recommendation-rules';
 

@@ -1,9 +1,9 @@
 import type { ProductWsDTO } from '@/records/product';
+import { withoutBasePrefix } from '@/rules/product/codes';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { PdpActions } from '@/store/pdp/actions';
 import { productFields } from '../../page/fields';
-import { withoutBasePrefix } from '../../page/variants';
 
 /** One side of a comparison. */
 export interface Compared {
