@@ -21,6 +21,7 @@ import { tillPage } from './partners/till';
 import { videoPlayer } from './partners/video-player';
 import { warehousePage } from './partners/warehouse';
 import { drawPicture } from './pictures';
+import { sendDrawing } from './pictures/send-drawing';
 import { films, sendFilm } from './pictures/video';
 import { RepeatedRequests } from './repeated-requests';
 import { collectRoutes } from './routes';
@@ -36,6 +37,8 @@ import { rememberVisitor, webShop } from './web-shop';
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends are served. */
   webFolder?: string;
+  /** The address of an app with hot reload. Links of the shop lead there, not to the folder's app. */
+  hotApp?: string;
   /** Answers and scripts are sent gzipped. */
   isCompressed?: boolean;
   /** Called with every e-mail and text message that the shop sends. */
@@ -43,7 +46,7 @@ export interface AppOptions {
 }
 
 /** The stand-in for all of the chain's backends, with its own state. */
-export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}) {
+export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOptions = {}) {
   const app = new Hono();
   const bench = new Bench();
   let shop = new Shop(bench.now, onLetter);
@@ -68,7 +71,9 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   });
   app.get('/__control/state', (c) => c.text(shownState(shop)));
   app.post('/__control/clock', async (c) => {
-    bench.setClock(((await c.req.json()) as { now?: string }).now);
+    const { now } = (await c.req.json()) as { now?: string | number };
+    if (now !== undefined && Number.isNaN(new Date(now).getTime())) return c.json({ refusal: 'No date' }, 400);
+    bench.setClock(now);
     return c.json({ now: bench.now().toISOString() });
   });
 
@@ -103,13 +108,7 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   for (const name of films) app.get(`/medias/videos/${name}`, (c) => sendFilm(name, c.req.header('range')));
   app.get('/medias/*', (c) => {
     const picture = drawPicture(c.req.path.slice('/medias/'.length), c.req.query());
-    if (!picture) return c.notFound();
-    return c.body(picture, 200, {
-      'Content-Type': 'image/svg+xml',
-      'Cache-Control': 'max-age=86400',
-      // Opened directly, an SVG is a document on the app's origin.
-      'Content-Security-Policy': "script-src 'none'",
-    });
+    return picture ? sendDrawing(c, picture) : c.notFound();
   });
 
   for (const route of [...collectRoutes(allCalls), hostedIndexRoute]) {
@@ -159,7 +158,8 @@ export function createApp({ webFolder, isCompressed, onLetter }: AppOptions = {}
   );
   app.route('/', webShop);
 
-  if (webFolder) app.get('*', webFiles(webFolder, isCompressed));
+  if (hotApp) app.get('*', (c) => c.redirect(hotApp + c.req.url.slice(new URL(c.req.url).origin.length)));
+  else if (webFolder) app.get('*', webFiles(webFolder, isCompressed));
   return app;
 }
 

@@ -89,6 +89,15 @@ test('the prices in a bag follow the flash sales', async () => {
   }
 });
 
+test.each([
+  ['a phone', { 'X-IM-Format': 'chrome', 'User-Agent': 'Mozilla/5.0' }, 'image/png'],
+  ['a phone that names no format', { 'User-Agent': 'okhttp/4.12.0' }, 'image/png'],
+  ['a browser', { 'User-Agent': 'Mozilla/5.0' }, 'image/svg+xml'],
+])('%s gets pictures that it can draw', async (_client, headers, type) => {
+  const { status, headers: sent } = await app.request('/medias/products/400080.svg', { headers });
+  expect([status, sent.get('Content-Type')]).toEqual([200, type]);
+});
+
 test("a member's carts are accessible to that member only", async () => {
   const [mei, arun] = [await signIn(), await signIn('arun@example.com')];
   const { code, guid } = (await ask('POST', `${commerce}/users/current/carts`, { token: mei })).body;
@@ -145,6 +154,7 @@ test('the test bench replaces responses, records requests and sets the clock', a
   expect((await ask('GET', '/api/v2/basesites')).status).toBe(503);
   expect((await ask('GET', '/api/v2/basesites')).status).toBe(200);
   await ask('POST', '/__control/clock', { body: { now: '2030-05-01T08:00:00Z' } });
+  expect((await ask('POST', '/__control/clock', { body: { now: 'tomorrow' } })).status).toBe(400);
   expect((await ask('GET', '/serverTime')).body.data.date).toMatch(/^2030-05-01T08:00:0\dZ$/);
 
   const seen = (await ask('GET', '/__control/requests')).body;

@@ -53,6 +53,19 @@ test.each<[Record<string, string>, number]>([
   }
 });
 
+test.each([
+  ['127.0.0.1', 200],
+  ['::1', 200],
+  ['::ffff:127.0.0.1', 200],
+  ['192.168.1.30', 403],
+  ['::ffff:192.168.1.30', 403],
+])('a caller at %s, who names localhost, gets %d from the control calls', async (remoteAddress, status) => {
+  const env = { incoming: { socket: { remoteAddress } } };
+  for (const path of ['/__control/outbox', '/outbox']) {
+    expect((await app.request(path, { headers: { Host: 'localhost:8080' } }, env)).status).toBe(status);
+  }
+});
+
 test.each(['SEARCH/1.5ml', 'INAPPURL/https://example.com', 'SEARCH/50%'])('the link %s opens the app', async (link) => {
   expect(await (await app.request(`/tvyhk/${link}`)).text()).toBe('the app');
 });

@@ -28,10 +28,18 @@ const files = {
 function readTexts(folder) {
   const texts = {};
   const problems = [];
+  const read = (name) => {
+    try {
+      return JSON.parse(readFileSync(join(folder, name), 'utf8'));
+    } catch (error) {
+      problems.push(`${name}: ${error.message}`);
+      return {};
+    }
+  };
   for (const name of readdirSync(folder)
     .filter((file) => file.endsWith('.json'))
     .sort()) {
-    for (const [key, words] of Object.entries(JSON.parse(readFileSync(join(folder, name), 'utf8')))) {
+    for (const [key, words] of Object.entries(read(name))) {
       if (texts[key]) problems.push(`${name}: "${key}" stands in another file too`);
       for (const language of languages) {
         if (typeof words[language] !== 'string') problems.push(`${name}: "${key}" has no text for ${language}`);

@@ -18,7 +18,7 @@ module.exports = (config, environment) => {
     withDangerousMod(config, [
       platform,
       (mod) => {
-        const variables = { ...currentVariables(), APP_ENVIRONMENT: environment };
+        const variables = { ...currentVariables(platform), APP_ENVIRONMENT: environment };
         requireOwnKeys(environment);
         const missing = required[platform].filter((name) => environment.endsWith('_prod') && !(name in variables));
         if (missing.length > 0) throw new Error(`${environment} needs ${missing.join(', ')}`);
@@ -32,6 +32,7 @@ module.exports = (config, environment) => {
   return withAppBuildGradle(config, (mod) => {
     const more = `
 tasks.matching { it.name ==~ /createBundle.*JsAndAssets/ }.configureEach {
+    inputs.property("backend", System.getenv("EXPO_PUBLIC_BACKEND_URL") ?: "")
     inputs.files("$rootDir/${fileName}", fileTree("$rootDir/../src") { include "**/*.json"; exclude "translations/**" })
 }
 `;

@@ -133,16 +133,35 @@ test('Gradle and Xcode bundle with the variables that the project was prepared w
     more?: Record<string, string>,
     command = ['export:embed', '--platform', platform],
   ) => JSON.parse(await run(folder, probe, command, more));
-  const expected = { ...variables, APP_ENVIRONMENT: 'tw_prod', EXPO_PUBLIC_APP_ENVIRONMENT: 'tw_prod' };
+  const { EXPO_PUBLIC_BACKEND_URL, EXPO_PUBLIC_BUILD_SETTINGS, APP_VERSION, IOS_APP_ID } = variables;
+  const expected = {
+    ...{ EXPO_PUBLIC_BACKEND_URL, EXPO_PUBLIC_BUILD_SETTINGS, APP_VERSION, IOS_APP_ID },
+    APP_ENVIRONMENT: 'tw_prod',
+    EXPO_PUBLIC_APP_ENVIRONMENT: 'tw_prod',
+  };
   expect(await bundle('ios')).toMatchObject(expected);
   expect(await bundle('ios', {}, ['run:ios'])).toMatchObject(expected);
   await expect(bundle('ios', { APP_ENVIRONMENT: 'hk_sit' })).rejects.toThrow('APP_ENVIRONMENT is another one');
+  await expect(bundle('ios', { EXPO_PUBLIC_BACKEND_URL: 'http://10.0.0.2' })).rejects.toThrow('BACKEND_URL is another');
+  // Expo's own variable, and one of the other platform.
+  const others = { EXPO_PUBLIC_PROJECT_ROOT: folder, IOS_APP_ID: 'com.example.other' };
+  expect(await bundle('android', others)).toMatchObject({ ANDROID_APP_ID: variables.ANDROID_APP_ID });
   // The configuration that the app reads when it runs.
   const configure = join(folder, 'node_modules/expo-constants/scripts/getAppConfig.js');
   await run(folder, configure, [join(folder, 'android'), folder]);
   expect(JSON.parse(forShoppers.read('app.config'))).toMatchObject({ name: 'Retail TW', version: '7.1.0' });
   rmSync(join(folder, 'android/build-variables.json'));
   await expect(bundle('android')).rejects.toThrow('expo prebuild -p android');
+
+  // iPhones and Android phones reach a shop on this computer by different addresses.
+  writeFileSync(join(folder, 'android/build-variables.json'), '{ "APP_ENVIRONMENT": "hk_sit" }');
+  const atHome = { EXPO_PUBLIC_BACKEND_URL: 'http://10.0.0.2:8080' };
+  expect(await bundle('android', atHome)).toMatchObject(atHome);
+}, 120_000);
+
+test('a mistyped environment is refused', async () => {
+  const { folder } = forTests;
+  await expect(run(folder, 'app.config.js', [], { APP_ENVIRONMENT: 'HK_PROD' })).rejects.toThrow(/no build.*hk_prod/);
 });
 
 test('iPhones start the app with its window, and near a store without one', () => {

@@ -1,5 +1,7 @@
 import { type MarketId, markets } from '../shop/markets';
-import { inMarket } from './totals';
+import { findVariant } from '../shop/products';
+import type { Cart, Line } from '../state/carts';
+import { inMarket, totalsOf } from './totals';
 
 test.each<[MarketId, hkd: number, amount: number]>([
   ['tvyhk', 399, 399],
@@ -10,4 +12,17 @@ test.each<[MarketId, hkd: number, amount: number]>([
   ['tvysg', 0, 0],
 ])('in %s a threshold of %d Hong Kong dollars is %d', (id, hkd, amount) => {
   expect(inMarket(markets[id], hkd)).toBe(amount);
+});
+
+test.each([
+  ['two for 20% less', '400200', 1, 0],
+  ['two for 20% less', '400200', 2, 0.4],
+  ['three for two', '400540', 2, 0],
+  ['three for two', '400540', 3, 1],
+  ['three for two', '400540', 7, 2],
+])('%s: %s × %d costs %d units less', (_offer, code, quantity, units) => {
+  const line = { variant: findVariant(code), quantity } as Line;
+  const cart: Partial<Cart> = { lines: [line], coupons: [], vouchers: [], cardPayments: [], notes: {} };
+  const [total] = totalsOf(cart as Cart, markets.tvyhk).lines;
+  expect(total?.discount).toBeCloseTo(units * (total?.unit ?? 0), 1);
 });

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { sendDrawing } from '../pictures/send-drawing';
 import { inLanguage, type LanguageCode, languageNames } from '../shop/languages';
 import { sampleFace, sampleFaceSvg, scanWords } from '../skin/scan-page';
 
@@ -37,6 +38,4 @@ foundationPages.get('/foundation-finder/scanmobile', (c) => {
 <script>${script}</script>`);
 });
 
-foundationPages.get('/foundation-finder/sample-portrait.svg', (c) =>
-  c.body(sampleFaceSvg, 200, { 'Content-Type': 'image/svg+xml' }),
-);
+foundationPages.get('/foundation-finder/sample-portrait.svg', (c) => sendDrawing(c, sampleFaceSvg));

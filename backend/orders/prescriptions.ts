@@ -1,7 +1,8 @@
 import type { Order } from '../state/orders';
 
+/** Without a text, which iPhones would leave out. */
 const sheet = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 400"><rect width="300" height="400" fill="#FBF6EA"/>
-<text x="30" y="90" font-size="64" font-family="serif" fill="#0C333A">Rx</text>
+<path fill="none" stroke="#0C333A" stroke-width="6" d="M36 92V44h18a13 13 0 0 1 0 26H36m16 0 28 40m-28 0 28-36"/>
 <path d="M30 150h240M30 195h200M30 240h220M150 340h120" stroke="#5B6E72" stroke-width="6"/></svg>`;
 
 /** The uploaded photos of the order. Initial orders have a drawn one. */

@@ -65,6 +65,29 @@ describe('paying by card', { concurrency: 2 }, () => {
     await bagLines(page).first().waitFor();
   });
 
+  journey(
+    'a gateway of another site has its storage, and its payment opens the result',
+    newCard,
+    async (page, shop) => {
+      await readyToPay(page, shop, newCard);
+      await page.route(
+        /\/orders\?/,
+        async (route) => {
+          const response = await route.fetch();
+          const body = (await response.text()).replaceAll('//127.0.0.1:', '//localhost:');
+          await route.fulfill({ response, body });
+        },
+        { times: 1 },
+      );
+      await pressOrder(page);
+      await gateway(page).getByLabel('Card number').waitFor();
+      const frame = page.frames().find((one) => one.url().startsWith('http://localhost:'));
+      assert.equal(await frame?.evaluate(`localStorage.setItem('visit', '1'); localStorage.getItem('visit')`), '1');
+      await payByCard(page);
+      await thankYou(page).waitFor();
+    },
+  );
+
   for (const [way, goOn] of [
     ['the next press on the button', pressOrder],
     ['opening the bag', (page: Page) => backArrow(page).click()],

@@ -4,7 +4,7 @@ import { button } from '../support/find';
 export const [cleanser, otherProduct] = ['4890004000801', '4890004000207'];
 
 export const shopPage = (page: Page) => page.frameLocator('[data-testid="scan-and-go-page"]');
-export const gateway = (page: Page) => page.frameLocator('[data-testid="scan-and-go-gateway"]');
+export const gateway = (page: Page) => page.frameLocator('[data-testid="payment-gateway"]');
 export const basketHolds = (page: Page, count: number) => button(page, `Basket, items: ${count}`).waitFor();
 
 export async function type(

@@ -70,10 +70,10 @@ async function changeMobile(page: Page, shop: Shop, number: string): Promise<voi
   await page.getByTestId('setting-ChangeMobile').click();
   await page.getByTestId('ChangeMobile').getByRole('textbox').fill(number);
   await button(page, '更新手機號碼').click();
-  await page
-    .getByTestId('MyAccountDetail')
-    .locator('input')
-    .fill(await codeSentTo(shop, number));
+  const profile = page.getByTestId('MyAccountDetail');
+  // The profile's own fields show until the code has been sent.
+  await profile.getByRole('heading', { name: '輸入驗證碼' }).waitFor();
+  await profile.locator('input').fill(await codeSentTo(shop, number));
   await answerAlert(page, '您的資料已儲存', '確定');
   await back(page);
 }

@@ -86,7 +86,6 @@ export function WebView({
   const isOwn = html === undefined && isOwnPage(uri);
   const posted = source && 'uri' in source && source.method === 'POST' ? (source.body ?? '') : undefined;
   const name = useId();
-  // A page without an origin cannot use the camera; one of another site still gets none of our rights.
   const hasCamera = uri !== undefined && others.mediaCapturePermissionGrantType !== undefined;
   useEffect(() => {
     if (uri && posted !== undefined) postInto(name, uri, posted);
@@ -193,8 +192,9 @@ export function WebView({
   return (
     <iframe
       ref={frame}
-      // An HTML text must never get the rights of our pages: it may come from outside.
-      sandbox={`allow-scripts allow-forms allow-popups${isOwn || hasCamera ? ' allow-same-origin' : ''}`}
+      // A page keeps its own origin: without it, it has neither storage nor camera, and card pages fail. An HTML text
+      // would get ours, and with it our pages' rights: it may come from outside.
+      sandbox={`allow-scripts allow-forms allow-popups${html === undefined ? ' allow-same-origin' : ''}`}
       allow={hasCamera ? 'camera' : undefined}
       name={name}
       src={page === undefined && posted === undefined ? uri : undefined}

@@ -142,7 +142,7 @@ test('every call of every service has a sample, or a reason for having none', ()
     .filter(([, { type }]) => !tried.has(type))
     .map(([name]) => name);
   expect({
-    withoutReason: untried.filter((name) => !excused.includes(name)),
-    needlessReasons: excused.filter((name) => !untried.includes(name)),
-  }).toEqual({ withoutReason: [], needlessReasons: [] });
+    'need a sample in test/requests/': untried.filter((name) => !excused.includes(name)),
+    'have a sample, but stand under withoutSample too': excused.filter((name) => !untried.includes(name)),
+  }).toEqual({ 'need a sample in test/requests/': [], 'have a sample, but stand under withoutSample too': [] });
 });

@@ -1,7 +1,7 @@
 import { currentStore } from '@/store/current-store';
 import { type MarketCode, type MarketFacts, marketOf, markets } from '../markets';
 import { backendUrl, buildSettings } from './build-settings';
-import { type BuildName, builds, type Environment, type WaitingRoom } from './builds';
+import { type BuildName, buildNameOf, builds, type Environment, type WaitingRoom } from './builds';
 
 export { backendUrl } from './build-settings';
 
@@ -108,17 +108,11 @@ function createBuild(name: BuildName): MarketBuildConfig {
   };
 }
 
-const isBuild = (name: string): name is BuildName => name in builds;
-
-/** Builds for phones without Google's services share the settings of their market's ordinary build. */
-const nameOf = (environment: string) => environment.replace(/_huawei_(sit|uat|prod)$/, '_$1');
-
 const created = new Map<BuildName, MarketBuildConfig>();
 
 /** Unknown environments get the test build for all markets. */
 export function findBuild(environment: string): MarketBuildConfig {
-  const plain = nameOf(environment);
-  const name = isBuild(plain) ? plain : 'UAT';
+  const name = buildNameOf(environment) ?? 'UAT';
   const build = created.get(name) ?? createBuild(name);
   created.set(name, build);
   return build;

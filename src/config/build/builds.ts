@@ -94,3 +94,12 @@ export const builds: Record<BuildName, Build> = {
   UAT: allMarkets('uat', 'uat'),
   PREPROD: allMarkets('preprod', 'uat'),
 };
+
+/**
+ * The build that an environment names, if there is one. Builds for phones without Google's services share the settings
+ * of their market's ordinary build.
+ */
+export function buildNameOf(environment: string): BuildName | undefined {
+  const name = environment.replace(/_huawei_(sit|uat|prod)$/, '_$1');
+  return Object.hasOwn(builds, name) ? (name as BuildName) : undefined;
+}

@@ -8,6 +8,8 @@ export { gatewayLook, iconOfMode, nameOfMode } from './choose/row-texts';
 export { cardLook } from './choose/rows/card-look';
 export { isComplete as isCompleteChoice } from './choose/selection';
 export { isHaveLiveStreamProduct, recallPostNotifyFromPaymentTime } from './order/pending-payment';
+export { GatewayView } from './pay/gateway/GatewayView';
+export { formSource } from './pay/gateway/page-source';
 export { GetCardType } from './pay/one-click/card-type';
 export { loadTolvaryPayManager } from './pay/one-click/lazy';
 export { askIfPaid, notifyBackend } from './return/ask-if-paid';

@@ -30,6 +30,7 @@ interface FormPostParams {
   userAgent: string;
   modeCode: string;
   onClosed(finalUrl: string): void;
+  orderNumber: string;
 }
 
 interface AboutOrder {

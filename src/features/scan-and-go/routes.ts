@@ -13,6 +13,8 @@ declare module '@/navigation/routes' {
       successHandler: (result: GatewayResult) => void;
       /** Called instead when the shopper leaves the screen before that. */
       backHandler: () => void;
+      /** Whether the payment is still to be made: undefined when nobody knows. Otherwise the page below shows its end. */
+      isStillToPay: () => Promise<boolean | undefined>;
     };
   }
 }

@@ -6,13 +6,14 @@ import { isProviderAppLink } from '../pay/apps/app-links';
 import { GatewayView } from '../pay/gateway/GatewayView';
 import { webviewOnNavigate } from '../pay/gateway/native-bridge';
 import { formSource } from '../pay/gateway/page-source';
+import { askIfPaid } from '../return/ask-if-paid';
 import { readResultAddress } from '../return/result-address';
 
 /**
  * The page behind `NativeBridge.paymentGateway`: posts a form, and closes at the first address that it does not handle.
  */
 export default function CheckoutFormPost({ route: { params }, navigation }: ScreenProps<'CheckoutFormPost'>) {
-  const { title, url, userAgent, modeCode, onClosed } = params;
+  const { title, url, userAgent, modeCode, onClosed, orderNumber } = params;
   const [source] = useState(() => formSource(url, params));
   const finalUrl = useRef('');
 
@@ -35,6 +36,13 @@ export default function CheckoutFormPost({ route: { params }, navigation }: Scre
     return true;
   }
 
+  /** The connection may have failed after the bank approved the payment. When it is paid, the caller shows the result. */
+  async function mayRetry(): Promise<boolean> {
+    const isPaid = await askIfPaid(orderNumber);
+    if (isPaid && navigation.isFocused()) navigation.goBack();
+    return isPaid === false;
+  }
+
   return (
     <Screen title={title} scrolls={false}>
       <GatewayView
@@ -43,6 +51,7 @@ export default function CheckoutFormPost({ route: { params }, navigation }: Scre
         userAgent={userAgent || undefined}
         intercept={intercept}
         onPageLoad={(address, status) => AppEvents.emit(webviewOnNavigate, { url: address, status })}
+        mayRetry={mayRetry}
       />
     </Screen>
   );

@@ -27,6 +27,9 @@ const LONGEST_RESULT = 15_000;
 /** Pauses before the page is asked again, when it got no answer about a payment. After the last one we give up. */
 const PAUSES = [1000, 2000, 4000, 8000, 4000];
 
+/** The page's codes for a payment that nobody has made yet, and for no answer from its backend. */
+const [STILL_OPEN, NO_CONNECTION] = ['09', '99'];
+
 const t = I18n.translate;
 
 /**
@@ -43,6 +46,9 @@ export class PaymentFlow {
   private isPurchaseReported = false;
   /** The page's latest failure about a payment. Until its result page shows, the payment may have been made. */
   private doubt?: SagPageMessage;
+
+  /** Gets the page's next reply about a payment. */
+  private onStatus?: (reply: PageReply) => void;
 
   constructor(private readonly session: ScanSession) {}
 
@@ -160,14 +166,38 @@ export class PaymentFlow {
       // The bank may have taken the money a moment before the shopper left.
       this.session.page.call('checkStatus');
     };
-    NavigationService.navigate('CheckoutSagPaymentGateway', { paymentMethod, ...request, successHandler, backHandler });
+    const { isStillToPay } = this;
+    const callbacks = { successHandler, backHandler, isStillToPay };
+    NavigationService.navigate('CheckoutSagPaymentGateway', { paymentMethod, ...request, ...callbacks });
   }
+
+  /** Asks the page about a payment whose gateway failed. A payment that has ended goes on as after any other reply. */
+  private isStillToPay = async (): Promise<boolean | undefined> => {
+    const { session } = this;
+    const reply = await new Promise<PageReply | undefined>((resolve) => {
+      this.onStatus = resolve;
+      session.startTimer('reply', LONGEST_RESULT, () => resolve(undefined));
+      if (!session.page.call('updatePaymentResult')) resolve(undefined);
+    });
+    this.onStatus = undefined;
+    session.stopTimer('reply');
+    const { responseCode } = reply?.message ?? {};
+    if (!reply || responseCode === NO_CONNECTION) return undefined;
+    if (responseCode === STILL_OPEN) return true;
+    this.onResult(reply);
+    return false;
+  };
 
   private sendResult = (result: unknown): void =>
     this.callPage('updatePaymentResult', toBase64(JSON.stringify(result)));
 
   /** The page has booked the order, or refused it, or got no answer itself. Its result page follows the first two. */
-  onResult({ isSuccess, message }: PageReply): void {
+  onResult(reply: PageReply): void {
+    if (this.onStatus) {
+      this.onStatus(reply);
+      return;
+    }
+    const { isSuccess, message } = reply;
     this.orderId = message.orderId ?? '';
     if (isSuccess) {
       this.reportWallet(message);
@@ -261,6 +291,7 @@ export class PaymentFlow {
   private stop(): void {
     this.step = 'idle';
     this.doubt = undefined;
+    this.onStatus = undefined;
     this.session.stopTimer('reply');
     this.session.set({ isLoading: false, slideKey: this.session.state.slideKey + 1 });
   }

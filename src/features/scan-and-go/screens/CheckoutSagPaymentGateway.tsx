@@ -1,18 +1,17 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { formSource, GatewayView } from '@/features/payment';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
-import { AppWebView } from '@/ui/media/AppWebView';
 import { gatewayResult } from '../payment/gateway';
 
-// Android sets the content type itself, and supports no headers with a post.
-const headers = Platform.OS === 'ios' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined;
-
-/** The card gateway's pages. However the screen ends, exactly one of its two callbacks is called. */
+/**
+ * The card gateway's pages. However the screen ends, one of its two callbacks is called, unless the page below already
+ * shows how the payment has ended.
+ */
 export default function CheckoutSagPaymentGateway({ route, navigation }: ScreenProps<'CheckoutSagPaymentGateway'>) {
-  const [{ url, body, successHandler, backHandler }] = useState(route.params);
-  const source = useMemo(() => (body ? { uri: url, method: 'POST', body, headers } : { uri: url }), [url, body]);
+  const [{ url, body, successHandler, backHandler, isStillToPay }] = useState(route.params);
+  const [source] = useState(() => formSource(url, { method: 'POST', body }));
   const hasEnded = useRef(false);
   useEffect(
     () => () => {
@@ -21,24 +20,36 @@ export default function CheckoutSagPaymentGateway({ route, navigation }: ScreenP
     [backHandler],
   );
 
-  // Only once the address has loaded: the backend gets the result from it.
-  const follow = ({ url: address, loading }: { url: string; loading: boolean }) => {
-    const result = !loading && !hasEnded.current && gatewayResult(address);
-    if (!result) return;
+  function close(): void {
     hasEnded.current = true;
     navigation.goBack();
+  }
+
+  // Only once the address has loaded: the backend gets the result from it.
+  function follow(address: string, isLoaded?: boolean): boolean {
+    const result = isLoaded && !hasEnded.current && gatewayResult(address);
+    if (!result) return false;
+    close();
     successHandler(result);
-  };
+    return true;
+  }
+
+  /** The connection may have failed after the bank had taken the money. */
+  async function mayRetry(): Promise<boolean> {
+    const isToPay = await isStillToPay();
+    if (isToPay === false && navigation.isFocused()) close();
+    return isToPay === true;
+  }
 
   const title = I18n.translate('scanAndGo_payment_gateway_title');
   return (
     <Screen title={title} back="close" scrolls={false}>
-      <AppWebView
-        testID="scan-and-go-gateway"
-        aria-label={title}
+      <GatewayView
+        title={title}
         source={source}
-        startInLoadingState
-        onNavigationStateChange={follow}
+        originWhitelist={['http://*', 'https://*']}
+        intercept={follow}
+        mayRetry={mayRetry}
       />
     </Screen>
   );

@@ -1,4 +1,6 @@
 import { h5Domain } from '@/config/scan-and-go-host';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { Routes } from '@/navigation/routes';
 import type { WebViewHandle } from '@/platform/web-view';
 import { PAYMENT } from '@/records/scan-and-go';
 import { storeLink } from '../page/addresses';
@@ -171,6 +173,27 @@ describe('when the page itself gets no answer about a payment', () => {
       queue: [{ message: expect.stringContaining('alertMessage_unknown') }],
     });
   });
+});
+
+test.each([
+  ['is still open', { responseCode: '09' }, true],
+  ['has no connection', { responseCode: '99' }, undefined],
+  ['says nothing', undefined, undefined],
+  ['has booked the order', { responseCode: '00', orderId: 'SG1' }, false],
+])('after a failed gateway the page is asked about the payment, and %s', async (_state, message, expected) => {
+  const open = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  session.openPage('basket');
+  await session.payment.pay({ key: PAYMENT.VISA_MASTER, isSaveCard: false });
+  const config = '{"params":[{"key":"url","value":"https://pay.test"}]}';
+  session.page.onMessage(toBase64(config), `${h5Domain()}basket.html`);
+  const params = open.mock.lastCall?.[1] as Routes['CheckoutSagPaymentGateway'] | undefined;
+  const answered = params?.isStillToPay();
+  expect(scripts.at(-1)).toBe('javascript:updatePaymentResult();');
+  if (message)
+    session.page.onMessage(toBase64(encodeURIComponent(JSON.stringify(message))), `${h5Domain()}basket.html`);
+  jest.advanceTimersByTime(15_000);
+  expect(await answered).toBe(expected);
+  expect(session.state.queue).toEqual([]);
 });
 
 test('back in the foreground before any payment, a page without a result does not block the basket', () => {

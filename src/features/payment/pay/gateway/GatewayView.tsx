@@ -7,13 +7,13 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Palette } from '@/ui/tokens/design-tokens';
 import type { PageSource } from './page-source';
 
-interface Props extends Pick<WebViewProps, 'onMessage' | 'userAgent'> {
+interface Props extends Pick<WebViewProps, 'onMessage' | 'originWhitelist' | 'userAgent'> {
   ref?: Ref<WebViewHandle>;
   title: string;
   source: PageSource;
-  /** Whether the app handles an address itself. One address may be passed more than once. */
-  intercept(url: string): boolean;
-  onPageLoad(url: string, status: 'start' | 'end'): void;
+  /** Whether the app handles an address itself. One address may be passed more than once, also after it has loaded. */
+  intercept(url: string, isLoaded?: boolean): boolean;
+  onPageLoad?(url: string, status: 'start' | 'end'): void;
   /** Called before a failed page is reloaded. */
   mayRetry?(): Promise<boolean>;
 }
@@ -34,17 +34,17 @@ export function GatewayView({ title, source, intercept, onPageLoad, mayRetry, ..
   return (
     <>
       <AppWebView
+        originWhitelist={['*']}
         {...others}
         testID="payment-gateway"
         aria-label={title}
         source={source}
-        originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => !intercept(url)}
         // Android does not ask before it submits a form.
-        onNavigationStateChange={({ url }) => intercept(url)}
-        onLoadStart={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'start')}
+        onNavigationStateChange={({ url, loading }) => intercept(url, !loading)}
+        onLoadStart={({ nativeEvent }) => onPageLoad?.(nativeEvent.url, 'start')}
         onLoad={() => setStatus('shown')}
-        onLoadEnd={({ nativeEvent }) => onPageLoad(nativeEvent.url, 'end')}
+        onLoadEnd={({ nativeEvent }) => onPageLoad?.(nativeEvent.url, 'end')}
         onError={({ nativeEvent }) => intercept(nativeEvent.url) || setStatus('failed')}
         style={styles.page}
       />

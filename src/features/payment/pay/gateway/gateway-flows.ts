@@ -87,7 +87,8 @@ function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderR
     else showIfPaid(parameters, orderNumber);
   };
   const [imageHost, userAgent] = [EnvConstants.TOLVARY_IMAGE(), BuConfigFlags.getUserAgent()];
-  NativeBridge.paymentGateway(imageHost, title(), order.paymentUrl ?? '', body, method, userAgent, modeCode, onClosed);
+  const url = order.paymentUrl ?? '';
+  NativeBridge.paymentGateway(imageHost, title(), url, body, method, userAgent, modeCode, onClosed, orderNumber);
 }
 
 export const httpPayment: PaymentFlow = (parameters, order) =>

@@ -23,8 +23,10 @@ export const NativeBridge = {
     userAgent: string,
     modeCode: string,
     onClosed: (finalUrl: string) => void,
+    orderNumber: string,
   ): void {
-    NavigationService.push('CheckoutFormPost', { title, url, body, method, userAgent, modeCode, onClosed });
+    const form = { title, url, body, method, userAgent, modeCode };
+    NavigationService.push('CheckoutFormPost', { ...form, onClosed, orderNumber });
   },
 
   /** Returns what ends the subscription. */
