@@ -66,6 +66,14 @@ export const testShop = {
     return (await backend.request(`/api/v2${path}`, { headers })).json();
   },
 
+  /** Changes something there, as another device would. */
+  send: (method: string, path: string, body: object, token: string) =>
+    backend.request(`/api/v2${path}`, {
+      method,
+      headers: { authorization: `bearer ${token}`, 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    }),
+
   /** Controls the stand-in as journeys do. */
   control,
 

@@ -20,6 +20,8 @@ export interface Chat {
   language: LanguageCode;
   visitor: Partial<ChatVisitor>;
   items: ChatItem[];
+  /** What was answered to the visitor's texts and photos, by the ids that the app gives them. */
+  replies: Map<string, object>;
   isOpen: boolean;
 }
 
@@ -32,7 +34,16 @@ export class ChatDesk {
   open(department: string, language: LanguageCode, visitor: Chat['visitor'], now: Date): Chat | undefined {
     if (!departments.includes(department)) return undefined;
     const account = isAway(department, now) ? 'OFFLINE' : 'ONLINE';
-    const chat = { id: randomUUID(), department, account, language, visitor, items: [], isOpen: true };
+    const chat = {
+      id: randomUUID(),
+      department,
+      account,
+      language,
+      visitor,
+      items: [],
+      replies: new Map(),
+      isOpen: true,
+    };
     this.chats.set(chat.id, chat);
     answer(chat, 'hello');
     answer(chat, 'offer');

@@ -24,15 +24,20 @@ export function chatService(shop: () => Shop) {
       return chat ? c.json(replyOf(chat)) : c.json({ refusal: 'Unknown department' }, 400);
     })
     .post('/chat/sessions/:id/items', async (c) => {
-      const { message, picture } = await bodyOf(c);
+      const { id, message, picture } = await bodyOf(c);
       const chat = openChat(c.req.param('id'));
       if (!chat) return c.json({ refusal: 'The chat has ended' }, 410);
+      // Sent again, because its answer was lost.
+      const earlier = chat.replies.get(id);
+      if (earlier) return c.json(earlier);
       const known = chat.items.length;
       const type = typeof picture === 'string' && photoType(picture);
       if (type) shop().chatDesk.see(chat, { type, base64: picture }, new URL(c.req.url).origin);
       else if (typeof message !== 'string') return c.json({ refusal: 'Neither a text nor a photo' }, 400);
       else if (message.trim()) shop().chatDesk.hear(chat, message);
-      return c.json(replyOf(chat, known));
+      const reply = replyOf(chat, known);
+      if (id) chat.replies.set(id, reply);
+      return c.json(reply);
     })
     .delete('/chat/sessions/:id', (c) => {
       const chat = openChat(c.req.param('id'));

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { buildSettings } from '@/config/build/build-settings';
 import { memberOfToken } from '../answer';
+import { RepeatedRequests } from '../repeated-requests';
 import { isMarket, type MarketId, markets } from '../shop/markets';
 import { findStore, shownName } from '../shop/stores';
 import type { Member } from '../state/members';
@@ -30,6 +31,7 @@ function page(name: string, langId: string | undefined): string {
 /** The Scan and Go backend, to be served under /SAG: the app's calls, the three pages, and the calls of those. */
 export function scanAndGo(currentShop: () => Shop) {
   const app = new Hono();
+  const repeated = new RepeatedRequests();
 
   app.get('/User/CreateToken', (c) => {
     const shop = currentShop();
@@ -105,13 +107,11 @@ export function scanAndGo(currentShop: () => Shop) {
       return shopperRecord(shopper, language);
     }),
   );
-  app.post(
-    '/Basket/AddItem',
-    withToken(({ shop, shopper, language }, { barcode }) => {
-      const line = addItem(shop, shopper, String(barcode));
-      return { itemCode: line.variant.code, itemName: nameOf(line, language), itemPrice: line.unitPrice, quantity: 1 };
-    }),
-  );
+  const addScanned = withToken(({ shop, shopper, language }, { barcode }) => {
+    const line = addItem(shop, shopper, String(barcode));
+    return { itemCode: line.variant.code, itemName: nameOf(line, language), itemPrice: line.unitPrice, quantity: 1 };
+  });
+  app.post('/Basket/AddItem', (c) => repeated.answer(c.req, () => addScanned(c)));
   app.post(
     '/Basket/SetQuantity',
     withToken(({ shop, shopper }, { code, quantity }) => {

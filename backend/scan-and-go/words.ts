@@ -27,6 +27,7 @@ unknownCode|We do not know this barcode. Please take the product to the till.|�
 atTill|This product is sold at the till only.|此貨品只可於收銀處購買。
 tooMany|For more of this product, please go to the till.|如需購買更多，請到收銀處。
 noStore|Please scan the store's code first.|請先掃描分店的二維碼。
+notCounted|No connection, so we don't know yet whether this product was counted. Please scan it again: it counts once.|連線中斷了，暫時未能確定貨品是否已加入。請再掃描一次，不會重複計算。
 over|Your visit has run out. Please open Scan & Go again.|已逾時，請重新開啟。
 `);
 

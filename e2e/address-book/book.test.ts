@@ -5,7 +5,7 @@ import { openScreen } from '../support/app-life';
 import { backArrow, button, heading } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
-import { becomes } from '../support/wait';
+import { becomes, longWait } from '../support/wait';
 import { alert, holds, mei, openBook, openNewForm, rows } from './book';
 
 const member = { member: mei };
@@ -63,6 +63,20 @@ journey('a failed change shows an error, and a retry works', failing, async (pag
   await button(alert(page), 'OK').click();
   await selector.click();
   await page.getByRole('radio', { name: /Orchid Lane/, checked: true }).waitFor();
+});
+
+journey('an address whose save nobody could confirm is in the book', failing, async (page, shop) => {
+  await openNewForm(page);
+  await fillAddressForm(page, 'hk');
+  const book = '*/users/current/addresses*';
+  await shop.fail({ match: `POST ${book}`, lose: 'closed' }, { match: `GET ${book}`, drop: true });
+  await confirmButton(page).click();
+  await page.getByText('The connection was lost').waitFor(longWait);
+  await shop.fail();
+  await button(alert(page), 'OK').click();
+  await backArrow(page).click();
+  await page.getByText('5 Orchid Lane').first().waitFor();
+  await becomes(() => rows(page).count(), 2);
 });
 
 journey('rejections keep what was typed, and a save counts even if the reload fails', failing, async (page, shop) => {

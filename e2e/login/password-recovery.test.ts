@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { openScreen } from '../support/app-life';
+import { answer } from '../support/backend';
 import { button } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import { codeSentTo, linkSentTo } from '../support/outbox';
 import {
   choosePassword,
@@ -11,12 +12,17 @@ import {
   enterMobile,
   field,
   mei,
+  newPassword,
   press,
   pressTwice,
   sentTo,
+  signIn,
   signInAnew,
 } from './recovery';
+import { accountTab, greeting } from './sign-in';
 
+/** A pop-up would cover the tabs. */
+const noAds = answer('GET /advertisement/list', []);
 const start = { market: 'sg', link: 'LOGIN', hasFailures: true } as const;
 
 journey('a mailed link sets a new password, once', start, async (page, shop) => {
@@ -44,6 +50,30 @@ journey('a mailed link sets a new password, once', start, async (page, shop) => 
   await button(page, 'Back').last().click();
   await page.getByRole('radio', { name: 'By email' }).waitFor();
 });
+
+journey(
+  'who signs in after a mailed link, on a device where somebody else is signed in, gets their own account',
+  { market: 'my', path: beforeTheApp, member: 'arun@example.com', faults: [noAds] },
+  async (page, shop) => {
+    await fetch(`${shop.url}/api/v2/tvymy/forms/mobileForgottenPasswordByEmailForm/submit`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ email: mei.email }),
+    });
+    await page.goto(await linkSentTo(shop, mei.email));
+    await choosePassword(page);
+    await dismiss(page, 'Password changed');
+    await page.getByTestId(/^Login/).waitFor();
+    // Who turns back stays signed in.
+    await page.goBack();
+    await accountTab(page).click();
+    await greeting(page, 'Arun Chai').waitFor();
+    await openScreen(page, 'Login');
+    await signIn(page, mei.email, newPassword);
+    await greeting(page, 'Mei Lam').waitFor();
+    assert.equal(await page.getByText('Arun').count(), 0);
+  },
+);
 
 journey(
   'a code by text message sets a new password after a wrong code and a lost connection',

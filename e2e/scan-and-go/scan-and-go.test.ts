@@ -108,6 +108,23 @@ journey(
   },
 );
 
+journey(
+  'a scan without an answer counts once, also when the product is scanned again',
+  { link: 'SCANSTORE/1001', hasFailures: true },
+  async (page) => {
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+    await loseAnswers(page, '**/Basket/AddItem*', { times: 1 });
+    await add(page, cleanser);
+    await basketHolds(page, 1);
+    await loseAnswers(page, '**/Basket/AddItem*', { times: 4 });
+    await add(page, cleanser);
+    await answerAlert(page, "we don't know yet whether this product was counted");
+    await add(page, cleanser);
+    await shopPage(page).getByText('−2+').waitFor();
+    await basketHolds(page, 2);
+  },
+);
+
 for (const connection of ['closes', 'stays open'] as const) {
   journey(
     `a payment ends with its receipt when its answer is lost and the connection ${connection}`,

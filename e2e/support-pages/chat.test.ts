@@ -1,50 +1,55 @@
 import assert from 'node:assert/strict';
 import { holdBeforeCamera } from '../search/steps';
-import { setClock } from '../support/backend';
+import { loseAnswers, setClock } from '../support/backend';
 import { backArrow, button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
-import { becomes } from '../support/wait';
+import { becomes, longWait } from '../support/wait';
 import { field, lettersOf, offerPhoto } from './steps';
 
 const mei = { member: 'mei@example.com', link: 'LIVECHAT', hasFailures: true, permissions: ['camera'] };
 
-journey('a member chats and sends photos; an unsent message stays in the field', mei, async (page) => {
-  const entry = field(page, 'Write a message');
-  await page.route('**/chat/sessions', (route) => route.abort(), { times: 1 });
-  await button(page, 'Orders').click();
-  await page.getByText('The chat is not available right now.').waitFor();
-  await button(page, 'Try again').click();
-  await page.getByText('What can I do for you?').waitFor();
+journey(
+  'a member chats and sends photos; an unconfirmed message stays in the field, and arrives once',
+  mei,
+  async (page) => {
+    const entry = field(page, 'Write a message');
+    await page.route('**/chat/sessions', (route) => route.abort(), { times: 1 });
+    await button(page, 'Orders').click();
+    await page.getByText('The chat is not available right now.').waitFor();
+    await button(page, 'Try again').click();
+    await page.getByText('What can I do for you?').waitFor();
 
-  await page.route('**/chat/sessions/*/items', (route) => route.abort(), { times: 1 });
-  await entry.fill('Where is my parcel?');
-  await button(page, 'Send').click();
-  await toast(page, 'That was not sent').waitFor();
-  await becomes(() => entry.inputValue(), 'Where is my parcel?');
-  await entry.press('Enter');
-  await page.getByText('Orders arrive within two to four days').waitFor();
+    await loseAnswers(page, '**/chat/sessions/*/items', { times: 4 });
+    await entry.fill('Where is my parcel?');
+    await button(page, 'Send').click();
+    await toast(page, 'The connection was lost').waitFor(longWait);
+    await becomes(() => entry.inputValue(), 'Where is my parcel?');
+    await entry.press('Enter');
+    await page.getByText('Orders arrive within two to four days').waitFor();
+    assert.equal(await page.getByText('Where is my parcel?').count(), 1);
 
-  await offerPhoto(page);
-  await button(page, 'Send a photo').click();
-  await button(page, 'Your photo').locator('img[src*="/chat/photos/"]').waitFor();
-  await page.getByText('Thank you for the photo').waitFor();
+    await offerPhoto(page);
+    await button(page, 'Send a photo').click();
+    await button(page, 'Your photo').locator('img[src*="/chat/photos/"]').waitFor();
+    await page.getByText('Thank you for the photo').waitFor();
 
-  await holdBeforeCamera(page, 'parcel');
-  await button(page, 'Take a photo').click();
-  await page.waitForFunction('document.querySelector("video")?.readyState === 4');
-  await button(page, 'Photo').click();
-  await button(page, 'Your photo').nth(1).click();
-  await entry.waitFor({ state: 'hidden' });
-  await page.goBack();
+    await holdBeforeCamera(page, 'parcel');
+    await button(page, 'Take a photo').click();
+    await page.waitForFunction('document.querySelector("video")?.readyState === 4');
+    await button(page, 'Photo').click();
+    await button(page, 'Your photo').nth(1).click();
+    await entry.waitFor({ state: 'hidden' });
+    await page.goBack();
 
-  await entry.fill('One more thing');
-  await backArrow(page).click();
-  await button(page, 'Beauty advice').click();
-  assert.equal(await entry.inputValue(), '');
-  await backArrow(page).click();
-  await button(page, 'Orders').click();
-  assert.equal(await entry.inputValue(), 'One more thing');
-});
+    await entry.fill('One more thing');
+    await backArrow(page).click();
+    await button(page, 'Beauty advice').click();
+    assert.equal(await entry.inputValue(), '');
+    await backArrow(page).click();
+    await button(page, 'Orders').click();
+    assert.equal(await entry.inputValue(), 'One more thing');
+  },
+);
 
 journey('an offline message is confirmed only after it has been received', mei, async (page, shop) => {
   // At night the pharmacists are away.
@@ -59,9 +64,9 @@ journey('an offline message is confirmed only after it has been received', mei, 
   await button(page, 'Add a photo').click();
   await button(page, 'Remove all photos').waitFor();
 
-  await page.route('**/chat/sessions/*/items', (route) => route.abort(), { times: 1 });
+  await loseAnswers(page, '**/chat/sessions/*/items', { times: 4 });
   await button(page, 'Send').click();
-  await page.getByText('Your message could not be sent').waitFor();
+  await page.getByText('The connection was lost').waitFor(longWait);
   await button(page, 'OK').click();
 
   await button(page, 'Send').click();

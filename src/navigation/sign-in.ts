@@ -27,7 +27,7 @@ export function askToSignIn(resume: (() => void) | null, params?: Routes['Regist
 /** Takes back a sign-in that has its tokens but cannot go on. The guest keeps their bag. */
 export function dropTokens(): void {
   const baseSiteId = currentStore.region();
-  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
+  dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId, isUnfinished: true }));
   dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
 }
 

@@ -56,13 +56,13 @@ test('a restart keeps market, language, bag and sign-in of each market, and rese
     first.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess(token(market)));
     first.dispatch(CartActions.createCartSuccess(cart(market, `cart-${market}`)));
   }
-  first.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvysg' }));
+  first.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvymy' }));
   first.dispatch(LoadingActions.isLoading(true, false, 1));
   await first.flush();
 
   const { store, user, cart: bags, appUi } = (await start(storage)).getState();
   expect(store).toMatchObject({ region: 'tvyhk', language: 'zh-HK' });
-  expect(user.user).toEqual({ tvyhk: token('tvyhk'), tvysg: null });
+  expect(user.user).toEqual({ tvyhk: token('tvyhk'), tvysg: token('tvysg'), tvymy: null });
   expect(user.rememberMe).toBe(true);
   expect(bags.cart.tvyhk?.standard?.code).toBe('cart-tvyhk');
   expect(bags.cart.tvysg?.standard?.code).toBe('cart-tvysg');

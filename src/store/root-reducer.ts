@@ -35,6 +35,7 @@ import { reducer as landing } from './landing/slice';
 import { reducer as chat } from './live-chat/slice';
 import { reducer as liveStream } from './live-stream/slice';
 import { reducer as appUi } from './loading/slice';
+import { ActionTypes } from './login/actions';
 import { reducer as user } from './login/slice';
 import { MARKET_CHANGED, outlastsMarket } from './market-change';
 import { reducer as mcoupon } from './mcoupon/slice';
@@ -56,7 +57,7 @@ import { reducer as notifyMe } from './product-interest/slice';
 import { reducer as review } from './product-review/slice';
 import { reducer as profile } from './profile/slice';
 import { reducer as search } from './search/slice';
-import { isSignOut, outlastsSignOut, withoutMember } from './sign-out';
+import { isSignOut, outlastsSignOut, withoutBagsOf, withoutMember } from './sign-out';
 import { reducer as glowscan } from './skin-analysis/slice';
 import { keep } from './slice-rules';
 import { reducer as staticContent } from './static-content/slice';
@@ -152,7 +153,8 @@ const initialState = (): RootState => slices(undefined, { type: '@store/INITIAL'
 function withinMarket(state: RootState | undefined, action: AppAction): RootState {
   const next = slices(state, action);
   if (state && action.isForFormerMember) return keep(outlastsSignOut, next, state);
-  return isSignOut(next, action) ? withoutMember(next, initialState()) : next;
+  if (isSignOut(next, action)) return withoutMember(next, initialState());
+  return action.type === ActionTypes.CLEAR_USER_TOKEN_AND_PROFILE ? withoutBagsOf(next, action.data.baseSiteId) : next;
 }
 
 /**

@@ -82,6 +82,12 @@ export function isSignOut({ store }: RootState, { type, data, payload }: AppActi
   return type === ActionTypes.CLEAR_USER_ALL_INFO && !payload?.isSwitchingStore;
 }
 
+/** After a sign-out in a market that is not shown: its bags are all that the state still holds of it. */
+export function withoutBagsOf(state: RootState, market: string): RootState {
+  const { cart } = state.cart;
+  return { ...state, cart: { ...state.cart, cart: { ...cart, [market]: guestsBags(cart[market] ?? {}) } } };
+}
+
 /** The state without anything of the member's. */
 export function withoutMember(state: RootState, initial: RootState): RootState {
   const rest = keep(outlastsSignOut, state, initial);

@@ -72,7 +72,7 @@ test('member data on the device is cleared at the sign-out, a guest’s area onl
   store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   expect(await kept()).toEqual(['own', 'own', 'own']);
 
-  store.dispatch(LoginActions.setUserProfile({ baseSiteId, name: 'Mei' }));
+  store.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess({ baseSiteId }));
   store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   expect(await kept()).toEqual(['', '', '{}']);
 

@@ -34,7 +34,8 @@ const partnerMinutes = (config: BuConfigList[string] | undefined): Values => ({
 const valuesOf: Record<string, (action: AppAction, state: RootState, before: RootState) => Values> = {
   [HomeTypes.SET_IS_EXPRESS_MODE]: ({ isExpressMode }) => ({ HOME_IS_EXPRESS_MODE: Boolean(isExpressMode) }),
   [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: ({ data }, _state, before) => ({
-    ...(before.user.userProfile[data.baseSiteId] && withoutTraces(data.baseSiteId)),
+    // Not the profile tells whether somebody was signed in: a change of market removes it.
+    ...(before.user.user[data.baseSiteId] && !data.isUnfinished && withoutTraces(data.baseSiteId)),
     HOME_SHOW_GREETING_MSG: false,
     HOME_SHOW_CARD_MSG: true,
     PAYMENT_OWN_RESULT: '',

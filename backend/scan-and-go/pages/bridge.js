@@ -3,10 +3,11 @@
 const query = new URLSearchParams(location.search);
 const langId = encodeURIComponent(query.get('langId') ?? '');
 
-async function api(path, body = {}) {
+async function api(path, body = {}, options = {}) {
   try {
-    const headers = { AppAuthorization: query.get('token') };
+    const headers = { AppAuthorization: query.get('token'), ...options.headers };
     const answer = await fetch(`/SAG/${path}?langId=${langId}`, {
+      ...options,
       method: 'POST',
       headers,
       body: JSON.stringify(body),
@@ -37,6 +38,28 @@ function command(address) {
 const post = (text) => window.postMessage(btoa(String.fromCharCode(...new TextEncoder().encode(text))), '*');
 const reply = (message) => post(encodeURIComponent(JSON.stringify(message)));
 
+/** The keys of scans without an answer yet, by barcode. */
+const openScans = new Map();
+const pauses = [0, 1000, 2000, 4000];
+
+/**
+ * A scan counts once, however often it is sent: whoever sees nothing happen scans the product again. The backend knows
+ * it by its key.
+ */
+async function scan(barcode, type) {
+  const key = openScans.get(barcode) ?? `${Date.now()}-${Math.random()}`;
+  openScans.set(barcode, key);
+  for (const pause of pauses) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const signal = AbortSignal.timeout?.(5000);
+    const answer = await api('Basket/AddItem', { barcode, type }, { headers: { 'Idempotency-Key': key }, signal });
+    if (answer.responseCode === '99') continue;
+    openScans.delete(barcode);
+    return answer;
+  }
+  return { responseCode: '99', message: words.notCounted };
+}
+
 async function learnResult(result, isAsking) {
   const answer = await api('Payment/Result', { result });
   if (isAsking && (answer.isOpen || answer.isCancelled || answer.responseCode === '99')) return;
@@ -53,7 +76,7 @@ async function learnResult(result, isAsking) {
 
 Object.assign(window, {
   async addItem(barcode, type) {
-    reply({ action: 'addItem', ...(await api('Basket/AddItem', { barcode, type })) });
+    reply({ action: 'addItem', ...(await scan(barcode, type)) });
     refresh();
   },
   updateMemberNumber: (memberNumber, email) => void api('User/UpdateMember', { memberNumber, email }),

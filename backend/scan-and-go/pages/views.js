@@ -12,6 +12,8 @@ const payButton = ({ count, total, amount }) =>
 const row = (name, value, className = 'row') => el('p', { className }, el('span', {}, name), el('span', {}, value));
 
 async function change({ code }, quantity) {
+  // From now on a scan is a new one.
+  openScans.clear();
   const { responseCode, message } = await api('Basket/SetQuantity', { code, quantity });
   if (responseCode === '00') refresh();
   else command(`error?message=${encodeURIComponent(message)}`);

@@ -1,9 +1,14 @@
 import { testShop } from '@test/shop';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartSelectors } from '@/store/cart-selectors';
+import type { Fault } from '../../../backend/bench';
 import { LiveStreamBridge } from './live-stream-bridge';
 import { type LiveStreamCartEvent, LiveStreaming, Player } from './player/live-streaming';
 import { loadShopItems } from './requests';
+
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1] }));
 
 let stop: () => void;
 beforeAll(async () => {
@@ -70,18 +75,30 @@ test('quick presses each add the product, send a report and get one response', a
   );
 });
 
-const soldOut = { match: 'POST */entries*', status: 200, body: { statusCode: 'noStock', quantityAdded: 0 } };
-test.each([
-  ['no product is named', { productCode: undefined }, [], false, '0'],
-  ['the bag refuses', {}, [{ match: 'POST */entries*', status: 400 }], false, '0'],
-  ['it is sold out', {}, [soldOut], false, '0'],
-  ['only the report fails', { qty: 2 }, [{ match: 'POST */live/cart', drop: true }], true, '2'],
-])('the answer when %s', async (_, change, faults, isAdded, amount) => {
+const entries = 'POST */entries*';
+const answering = (body: object) => [{ match: entries, status: 200, body }];
+const soldOut = answering({ statusCode: 'noStock', quantityAdded: 0 });
+const atLimit = answering({ statusCode: 'maxOrderQuantityExceeded', quantityAdded: 0 });
+const lost: Fault[] = [
+  { match: entries, lose: 'closed' },
+  { match: 'GET */carts/*', drop: true },
+];
+const notAdded = 'live_stream_label_notAdded';
+test.each<[string, object, Fault[], boolean, string, string]>([
+  ['no product is named', { productCode: undefined }, [], false, '0', notAdded],
+  ['the bag refuses', {}, [{ match: entries, status: 400 }], false, '0', notAdded],
+  ['it is sold out', {}, soldOut, false, '0', notAdded],
+  ['the bag holds all that it may', {}, atLimit, false, '0', 'orderHistory_detail_label_max_quantity_reached'],
+  ['nobody knows whether the bag has it', {}, lost, false, '0', 'general_message_unconfirmed'],
+  ['only the report fails', { qty: 2 }, [{ match: 'POST */live/cart', drop: true }], true, '2', ''],
+])('the answer when %s', async (_, change, faults, isAdded, amount, text) => {
+  const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
   await testShop.enter({ member: true });
   const event = { ...((await presses())[0] as LiveStreamCartEvent), ...change };
   const answers = jest.spyOn(LiveStreaming, 'addItemToCartResult');
   await testShop.failing(...faults);
   await Player.addItemToCart(event);
+  expect(toast.mock.calls.map(([said]) => said)).toEqual(text ? [I18n.translate(text)] : []);
   expect(answers.mock.calls).toEqual([
     [isAdded, expect.any(String), 'me', event.itemId, event.productCode, '9001', amount, 'then', '', '2'],
   ]);

@@ -1,7 +1,10 @@
+import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { I18n } from '@/config/language/i18n';
+import { failedChangeText } from '@/flows/failed-change-text';
 import { showLocalRefusal } from '@/flows/show-failure';
 import type { CartModification } from '@/records/cart';
 import { ask } from '@/store/ask';
@@ -23,10 +26,12 @@ function reportToAnalytics(event: LiveStreamCartEvent): void {
   FaEventLog.sendModifaceCustomEventLog(FaEventName.LIVE_ADD_TO_CART, parameters);
 }
 
+const limitReached = 'maxOrderQuantityExceeded';
+
 /** Resolves with the quantity that was added to the bag. */
 async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string> {
   const { productCode, qty = 1, videoId } = event;
-  if (!productCode) throw new Error('The event names no product');
+  if (!productCode) throw { code: 'NO_PRODUCT' };
   reportToAnalytics(event);
   const code = productCode.toLowerCase().replace('bp_', '');
   const answer = await ask<CartModification | undefined>((onSuccess, onFail) =>
@@ -34,7 +39,8 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
   );
   const added = answer?.quantityAdded ?? (qty || 1);
   // The backend answers 200 when it has added nothing.
-  if (added === 0 || ['noStock', 'fail'].includes(answer?.statusCode ?? '')) throw new Error('Nothing was added');
+  if (added === 0 || ['noStock', 'fail'].includes(answer?.statusCode ?? ''))
+    throw { code: answer?.statusCode ?? 'fail' };
   const amt = String(added);
   const report = {
     type: 'insert',
@@ -53,10 +59,20 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
   return amt;
 }
 
-/** Handles "add to bag" presses of the player, and answers each exactly once. */
+function showWhyNotAdded(failure: unknown): void {
+  if (showLocalRefusal(failure)) return;
+  const isAtLimit = (failure as { code?: unknown }).code === limitReached;
+  const refused = isAtLimit ? 'orderHistory_detail_label_max_quantity_reached' : 'live_stream_label_notAdded';
+  Toast.show(failedChangeText(failure, I18n.translate(refused)));
+}
+
+/**
+ * Handles "add to bag" presses of the player, and answers each exactly once. The answer only says whether the product
+ * was added, so a failure is explained here.
+ */
 export async function relayAddToCart(event: LiveStreamCartEvent, cartCode: string): Promise<void> {
   const amount = await add(event, cartCode).catch((error) => {
-    showLocalRefusal(error);
+    showWhyNotAdded(error);
     return undefined;
   });
   LiveStreaming.addItemToCartResult(

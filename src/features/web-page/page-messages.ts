@@ -1,8 +1,7 @@
-import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { changeInterest, changeWish } from '@/flows/member-lists';
-import { showLocalRefusal } from '@/flows/show-failure';
+import { showFailure, showLocalRefusal } from '@/flows/show-failure';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 
@@ -63,8 +62,7 @@ export function addToCart(code: string, qty: number): void {
 
 export function addToWishList(code: string): void {
   const done = () => Toast.show(I18n.translate('generic_added_to_wishlist'));
-  const failed = () => Dialogs.showApiError();
-  changeWish(code, true)?.then(done, failed);
+  changeWish(code, true)?.then(done, showFailure);
 }
 
 export function addProductInterest(code: string): void {

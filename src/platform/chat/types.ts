@@ -1,3 +1,5 @@
+import type { FailedOutcome } from '@/basics/outcome';
+
 export interface ChatVisitor {
   name?: string;
   email: string;
@@ -12,6 +14,9 @@ export interface ChatItem {
   message?: string;
   url?: string;
 }
+
+/** What became of something that was sent: nobody knows while there is no answer. */
+export type Delivery = 'done' | FailedOutcome;
 
 export interface ChatEvents {
   /** "ONLINE" while an agent can take the chat. */

@@ -1,13 +1,19 @@
 import axios from 'axios';
+import { delay } from '@/basics/delay';
 import { isProductionBuild } from '@/basics/is-production-build';
+import { isRefusal, markAsRefused, outcomeOf } from '@/basics/outcome';
+import { retryDelays } from '@/basics/retry-delays';
 import { readLocalFile } from '../local-file';
+import { randomUuid } from '../random-uuid';
 import { vendorRecord } from '../vendor-record';
-import type { ChatEvents, ChatItem, ChatService, ChatVisitor } from './types';
+import type { ChatEvents, ChatItem, ChatService, ChatVisitor, Delivery } from './types';
 
-interface Chat {
+export interface Chat {
   opening: { key: string; department: string; language: string; visitor?: ChatVisitor };
   /** Its address at the service, once it is connected. */
   url?: string;
+  /** The ids of texts and photos that have no answer yet. Sent again, they keep theirs, and arrive once. */
+  unanswered: Map<string, string>;
 }
 
 interface Reply {
@@ -39,11 +45,8 @@ function emit<Name extends keyof ChatEvents>(chat: Chat, name: Name, payload: Ch
 }
 
 /** Requests are sent in the order of the calls, so the end of a chat never overtakes a message or an upload. */
-function inTurn(work: () => Promise<unknown>): Promise<boolean> {
-  const outcome = queue.then(work).then(
-    () => true,
-    () => false,
-  );
+function inTurn(work: () => Promise<unknown>): Promise<Delivery> {
+  const outcome = queue.then(work).then((): Delivery => 'done', outcomeOf);
   queue = outcome;
   return outcome;
 }
@@ -65,25 +68,56 @@ async function connect(chat: Chat): Promise<string> {
     return chat.url;
   } catch (error) {
     emit(chat, 'ZendeskConnectionEvent', { status: 'UNREACHABLE' });
+    // Nothing was sent into the chat yet.
+    markAsRefused(error);
     throw error;
   }
 }
 
-const photoAt = (path: string) => async () => ({ picture: (await readLocalFile(path)).base64 });
+const photoAt = (path: string) => async () => {
+  try {
+    return { picture: (await readLocalFile(path)).base64 };
+  } catch (error) {
+    markAsRefused(error);
+    throw error;
+  }
+};
+
+/** Repeats it while there is no answer. */
+async function sendPart(chat: Chat, url: string, part: object): Promise<void> {
+  const content = JSON.stringify(part);
+  const id = chat.unanswered.get(content) ?? randomUuid();
+  chat.unanswered.set(content, id);
+  let failure: unknown;
+  for (const pause of retryDelays) {
+    await delay(pause);
+    try {
+      const { data } = await http.post<Reply>(url, { id, ...part });
+      chat.unanswered.delete(content);
+      return report(chat, data);
+    } catch (error) {
+      failure = error;
+      if (!isRefusal(error)) continue;
+      chat.unanswered.delete(content);
+      break;
+    }
+  }
+  throw failure;
+}
 
 /** Stops at the first part that fails. */
-function send(...parts: (() => Promise<object>)[]): Promise<boolean> {
+function send(...parts: (() => Promise<object>)[]): Promise<Delivery> {
   const chat = current;
-  if (!chat) return Promise.resolve(false);
+  if (!chat) return Promise.resolve('refused');
   return inTurn(async () => {
     const url = `${await connect(chat)}/items`;
-    for (const part of parts) report(chat, (await http.post<Reply>(url, await part())).data);
+    for (const part of parts) await sendPart(chat, url, await part());
   });
 }
 
 /**
  * Replaces the chat vendor's kit, and talks to the stand-in's agents; in a `*_prod` build no chat connects. No call
- * rejects: those that send resolve with whether the service has received it.
+ * rejects: those that send resolve with what became of it.
  */
 export const ZendeskChatNative = {
   init(key: string, service: ChatService): void {
@@ -107,25 +141,31 @@ export const ZendeskChatNative = {
     visitor = info;
   },
 
-  /** Ends the open chat first. If it fails to connect, the next message tries again. */
-  startChat(department: string): void {
+  /**
+   * Ends the open chat first. If it fails to connect, the next message tries again. Given a chat that has ended, it goes
+   * on with that one, to send again what has no answer yet.
+   */
+  startChat(department: string, earlier?: Chat): Chat {
     ZendeskChatNative.endChat();
     note('startChat', department);
-    const chat = { opening: { key: account.key, language: account.language, department, visitor } };
+    const opening = { key: account.key, language: account.language, department, visitor };
+    const chat = earlier ?? { opening, unanswered: new Map<string, string>() };
     current = chat;
     void inTurn(() => connect(chat));
+    return chat;
   },
 
-  sendChat: (message: string, photoPaths: string[] = []): Promise<boolean> =>
+  sendChat: (message: string, photoPaths: string[] = []): Promise<Delivery> =>
     send(async () => ({ message }), ...photoPaths.map(photoAt)),
 
-  sendImageByPath: (path: string): Promise<boolean> => send(photoAt(path)),
+  sendImageByPath: (path: string): Promise<Delivery> => send(photoAt(path)),
 
   endChat(): void {
     const chat = current;
     if (!chat) return;
     note('endChat');
     current = undefined;
-    void inTurn(async () => chat.url && http.delete(chat.url));
+    // With something unanswered it may go on. Otherwise the service ends it in time.
+    void inTurn(async () => chat.url && chat.unanswered.size === 0 && http.delete(chat.url));
   },
 };

@@ -5,7 +5,7 @@ import { LoginActions } from '@/store/login/actions';
 import { defineCall, defineCalls } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
-import { requestTokens } from './login/tokens';
+import { requestTokens, signOutEarlier } from './login/tokens';
 
 type Device = Run<{ baseSiteId: string; deviceId: string }>;
 
@@ -57,6 +57,7 @@ export const BiometricSaga = defineCalls(BiometricActions, {
       });
     },
     success: [
+      signOutEarlier,
       dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, ({ body, request: { baseSiteId } }) => ({
         ...body,
         baseSiteId,

@@ -10,7 +10,6 @@ import { payCode } from './pay-code';
 
 /** The screens of these calls read the result from the slice. */
 const withoutBody = { success: callback('onSuccess') };
-const withoutError = { failure: callback('onFailure') };
 
 /** The next page shows the card, and claims it by its id. */
 const namesItsCard = ({ data }: Reply) => Boolean(data?.cardId);
@@ -84,7 +83,7 @@ export const EGiftCardSaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.postGiftCardDeductionReverse,
     path: ({ request }) => ({ cardId: request.eGiftCardId }),
-    ...outcome(Actions, 'getEGiftCard', withoutError),
+    ...outcome(Actions, 'getEGiftCard'),
     afterLoss: { sendAgain: 'The amount that a card pays is set, not added' },
   },
   getEGiftCardGenCode: {

@@ -16,7 +16,7 @@ type Requests = {
   removeEGiftCard: [cardId: string, ...Callbacks<void>];
   gettingAvailableEGiftCards: Callbacks<Pick<WalletCards, 'EGiftCards'>, unknown>;
   giftCardDeduction: [cardId: string, amount: number, ...Callbacks<CartWsDTO>];
-  giftCardDeductionReverse: [eGiftCardId: string, ...Callbacks<unknown, void>];
+  giftCardDeductionReverse: [eGiftCardId: string, ...Callbacks<unknown>];
   getEGiftCardGenCode: [payload: PayCodeRequest & { id: string }, ...Callbacks<PayCode>];
   postSendEGiftCard: [
     requestWsDTO: { cardId: string; receiverEmail: string; message?: string },

@@ -74,7 +74,8 @@ type Requests = {
   clearUserAllInfo: [
     payload: { baseSiteId: string; isSwitchingStore?: boolean; skipCreateCart?: boolean; guid?: string },
   ];
-  clearUserTokenAndProfile: [data: { baseSiteId: string }];
+  /** `isUnfinished`: the shopper was never signed in, and stays the guest that they were. */
+  clearUserTokenAndProfile: [data: { baseSiteId: string; isUnfinished?: boolean }];
   getUserHashedId: [payload?: { onSuccess?: Answered<{ hashedId?: string } | undefined> }];
   /** The callback gets null after a failure. */
   getEstampCampaigns: [payload?: { onSuccessCallback?: Answered<EStampCampaignList | null> }];

@@ -29,6 +29,7 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
     formId: profileFormId(BuConfigFlags.getProfileFormId(), profile.userGroups),
     isDynamicFieldOptions: true,
     defaultValues: profile,
+    loadLatest: loadProfile,
     onChange(_field, step) {
       progress.isChanged = true;
       if (step > 0) void entry.send();
@@ -77,8 +78,7 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
     const sentCode = nowStep > 0 ? form.store.state.otp : undefined;
     try {
       await underOverlay(async () => {
-        // The form sends all of the profile, which may have been changed on another device in the meantime.
-        if (nowStep === 0) form.refill(await loadProfile());
+        await form.catchUp();
         const { definition = {} } = form;
         const { nextFormStepId, otpTokenResponse } = await validateStep(definition, nowStep, sentCode);
         const next = nextFormStepId ? FormViewHelpers.getNextStepIndexByStepId(definition.steps, nextFormStepId) : -1;

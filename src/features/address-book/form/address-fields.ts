@@ -7,6 +7,9 @@ import type { AddressFormContext } from './contexts';
 
 // Adapts the fields of an address form. Fields that a form does not have are skipped.
 
+/** All others belong to the place. */
+export const recipientFields = ['firstName', 'lastName', 'mobileNumberCountryCode', 'mobileNumber'] as const;
+
 const migrationNotice = 'plsUpdateDetailInfo';
 
 /** Tells the backend how a new address was entered. */

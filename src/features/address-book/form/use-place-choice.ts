@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceDetails } from '@/records/address';
 import { currentStore } from '@/store/current-store';
 import type { AddressDetailParams, AddressSuggestionsParams } from '../routes';
-import { applyPlace } from './address-fields';
+import { applyPlace, recipientFields } from './address-fields';
 import { onCannotFindYourAddress } from './open-form';
 
 /**
@@ -59,8 +59,4 @@ export function usePlaceChoice(form: FormModel, params: AddressDetailParams, app
 }
 
 const recipientOf = (form: FormModel) =>
-  Object.fromEntries(
-    ['firstName', 'lastName', 'mobileNumberCountryCode', 'mobileNumber']
-      .map((name) => [name, form.value(name, 0)])
-      .filter(([, value]) => value),
-  );
+  Object.fromEntries(recipientFields.map((name) => [name, form.value(name, 0)]).filter(([, value]) => value));

@@ -8,7 +8,7 @@ import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
 import { underOverlay } from '@/store/under-overlay';
-import { ignoreFailure, loadProfile } from '../requests';
+import { ignoreFailure, latestAddress, loadProfile } from '../requests';
 
 /** Reloads the address book, and shows a failure. */
 type Refresh = () => Promise<void>;
@@ -25,7 +25,12 @@ const change = (request: () => Promise<unknown>, refresh: Refresh) =>
 export async function makeDefault(address: MemberAddress, refresh: Refresh): Promise<void> {
   const { id = '', isDefaultShippingAddress } = address;
   if (isDefaultShippingAddress) return;
-  await change(() => ask((done, failed) => AddressActions.patchAddressesAddressId(id, address, done, failed)), refresh);
+  const set = async () => {
+    // The request contains the whole address.
+    const latest = (await latestAddress(id)) ?? address;
+    return ask((done, failed) => AddressActions.patchAddressesAddressId(id, latest, done, failed));
+  };
+  await change(set, refresh);
 }
 
 export async function deleteAddress({ id = '' }: MemberAddress, refresh: Refresh): Promise<void> {

@@ -4,6 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
@@ -22,6 +23,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { isCardPurchase, reportBillingAddress, useCardPurchase } from '../billing/card-purchase';
 import { prepareFields } from '../form/address-fields';
 import { formTitle } from '../form/form-title';
+import { latestValues } from '../form/latest-values';
 import { postOfficeAddress, prefillFromPostalCode } from '../form/prefill';
 import { usePlaceChoice } from '../form/use-place-choice';
 import { ignoreFailure, loadAddresses } from '../requests';
@@ -37,6 +39,9 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     formId,
     isDynamicFieldOptions: true,
     defaultValues: selectedAddress?.id ? selectedAddress : { ...memberAsRecipient(), ...known },
+    // The plain form begins with what was typed in the one before.
+    loadLatest: async (shown) =>
+      selectedAddress?.id && context?.kind !== 'cannotFind' ? latestValues(form, shown) : undefined,
     onFormInitSuccess: () => prepareFields(form, context),
     onChange(field) {
       saved.current = undefined;
@@ -66,6 +71,8 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     const isNew = !saved.current;
     if (isNew) {
       const result = await form.submit<MemberAddress>({ id: selectedAddress?.id });
+      // It may be saved all the same.
+      if (result.status === 'refused' && !isRefusal(result.error)) void loadAddresses().catch(ignoreFailure);
       if (result.status !== 'done') return;
       saved.current = result.reply;
       // Closes the code sheet, if the form has one.

@@ -8,6 +8,7 @@ import { UXCam } from '@/platform/uxcam';
 import type { MemberAddress } from '@/records/address';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
@@ -32,6 +33,8 @@ const mask = (view: View | null) => void UXCam.occludeSensitiveView(view);
 /** The member's address book. It is rendered from the store, which the forms reload after a save. */
 export default function AddressPage({ navigation }: ScreenProps<'AddressPage'>) {
   const load = useLoad(loadAddresses);
+  // An address whose answer was lost may have been saved after the form was closed.
+  useOnReturn(load.refresh);
   const addresses = useAppSelector((state) => state.address.addressList?.addresses) ?? [];
 
   // A member who opens an empty book wants to add an address.

@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { formTitle } from '../form/form-title';
 import { prefillFromPostalCode } from '../form/prefill';
-import { ignoreFailure, loadAddresses, loadProfile } from '../requests';
+import { ignoreFailure, latestAddress, loadAddresses, loadProfile } from '../requests';
 
 /** The address of an order that buys a member card: the mobile number is confirmed by a one-time code. */
 export default function ExtendedAddressDetailPage({ route, navigation }: ScreenProps<'ExtendedAddressDetailPage'>) {
@@ -22,6 +22,11 @@ export default function ExtendedAddressDetailPage({ route, navigation }: ScreenP
     formId,
     isDynamicFieldOptions: true,
     defaultValues: { address: selectedAddress, ...MemberSession.getUserProfile() },
+    async loadLatest() {
+      if (!selectedAddress.id) return undefined;
+      const [address] = await Promise.all([latestAddress(selectedAddress.id), loadProfile()]);
+      return { address, ...MemberSession.getUserProfile() };
+    },
     onChange: (field) => prefillFromPostalCode(form, field),
   });
   const nowStep = usePageStep(form);

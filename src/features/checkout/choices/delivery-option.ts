@@ -4,7 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
-import { ask } from '@/store/ask';
+import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
@@ -53,19 +53,19 @@ function setMode(index: 0 | 1): Promise<unknown> {
   return ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
 }
 
-const reserveStock = (): Promise<boolean> =>
-  ask((done, failed) => CartActions.postUpdateStockInCart({ action: 'setDeliveryMode' }, done, failed)).then(
-    () => true,
-    () => false,
-  );
+const reserveStock = () =>
+  change((done, failed) => CartActions.postUpdateStockInCart({ action: 'setDeliveryMode' }, done, failed));
 
 async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'set' | 'noStock' | 'failed'> {
   try {
     const needsStock = /express/i.test(modeFor(index).deliveryModeId) && BuConfigFlags.isEnableStockReserved();
     await setMode(index);
-    if (!needsStock || (await reserveStock())) return 'set';
+    if (!needsStock) return 'set';
+    const reservation = await reserveStock();
+    if (reservation.kind === 'done') return 'set';
     await setMode(STANDARD);
-    return 'noStock';
+    if (reservation.kind === 'refused') return 'noStock';
+    throw reservation.error;
   } catch (error) {
     showFailure(session, error);
     return 'failed';

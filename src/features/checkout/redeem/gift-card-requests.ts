@@ -6,5 +6,5 @@ export const setGiftAmount = (cardId: string, amount: number): Promise<unknown> 
   ask<unknown>((done, failed) =>
     amount > 0
       ? EGiftCardActions.giftCardDeduction(cardId, amount, done, failed)
-      : EGiftCardActions.giftCardDeductionReverse(cardId, done, () => failed(undefined)),
+      : EGiftCardActions.giftCardDeductionReverse(cardId, done, failed),
   );

@@ -18,6 +18,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { AddressChoice } from '../address-list/AddressChoice';
@@ -51,10 +52,15 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
     (state) => CartSelectors.getCartResponse(state)[isBilling ? 'paymentAddress' : 'deliveryAddress']?.id,
   );
   const [chosenId, setChosenId] = useState<string>();
-  const visit = useRef({ isNewAddress: false, isSending: false }).current;
+  const visit = useRef({ isNewAddress: false, hasReturned: false, isSending: false }).current;
   const load = useLoad(async () => {
     const stored = storeState().delivery.deliveryAddressList?.addresses;
-    return params?.skipGetAddress && stored && !visit.isNewAddress ? stored : loadAddresses();
+    return params?.skipGetAddress && stored && !visit.hasReturned ? stored : loadAddresses();
+  });
+  // An address may have been saved or changed on the page that covered this one.
+  useOnReturn(() => {
+    visit.hasReturned = true;
+    void load.refresh();
   });
   const addresses = load.data ?? [];
   const selected = addresses.find(
@@ -65,7 +71,6 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
   const onAddAddressSuccess = () => {
     visit.isNewAddress = true;
     setChosenId(undefined);
-    return load.refresh();
   };
   const add = () => {
     FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS);

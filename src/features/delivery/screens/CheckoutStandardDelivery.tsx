@@ -21,6 +21,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { PaymentActions } from '@/store/payment/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
@@ -41,6 +42,8 @@ export default function CheckoutStandardSelectDeliveryMethod({ route }: ScreenPr
   const market = useAppSelector((state) => state.store.region) ?? '';
   const { load } = useOfferedModes();
   const book = useLoad(loadAddresses);
+  // An address may have been saved or changed on the page that covered this one.
+  useOnReturn(book.refresh);
   const change = useDeliveryChange();
   const [isSheetOpen, setSheetOpen] = useState(false);
 
@@ -58,17 +61,12 @@ export default function CheckoutStandardSelectDeliveryMethod({ route }: ScreenPr
   }
 
   function addAddress(): void {
-    openNewAddress({
-      onAddAddressSuccess(saved) {
-        book.refresh();
-        chooseAddress(saved);
-      },
-    });
+    openNewAddress({ onAddAddressSuccess: chooseAddress });
   }
 
   function editAddress(address: MemberAddress): void {
     FaEventLog.sendFAEventLog(FaEventName.DELIVERY_ADD_EDIT_ADDRESS);
-    openEditAddress(address, { onAddAddressSuccess: book.refresh });
+    openEditAddress(address);
   }
 
   function chooseChain(): void {

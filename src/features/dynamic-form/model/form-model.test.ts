@@ -45,7 +45,8 @@ async function open(formId: string, defaultValues?: object, market = 'tvyph') {
 test('a newer record replaces what the shopper has not changed', async () => {
   const { form, enter } = await open(address, { firstName: 'Mei', lastName: 'Lam', postalCode: '1000' });
   enter('firstName', 'May');
-  form.refill({ firstName: 'Mia', lastName: 'Ho' });
+  form.options.loadLatest = async () => ({ firstName: 'Mia', lastName: 'Ho' });
+  await form.catchUp();
   const names = ['firstName', 'lastName', 'postalCode', 'mobileNumberCountryCode'];
   // The last one is the form's own default.
   expect(names.map((name) => form.value(name))).toEqual(['May', 'Ho', '', '63']);

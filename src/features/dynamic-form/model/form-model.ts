@@ -28,8 +28,10 @@ export class FormModel {
   private source?: FormDefinition;
   /** As the record has filled it. */
   private filled?: FormDefinition;
+  private record: object;
 
   constructor(public options: FormOptions) {
+    this.record = options.defaultValues ?? {};
     this.goToStep(options.nowStep ?? 0);
   }
 
@@ -91,8 +93,24 @@ export class FormModel {
     );
   }
 
-  /** Fills the step again, from a newer record. What the shopper has changed stays. */
-  refill(record: object, step = this.nowStep): void {
+  /** The fields whose value is not that of the record. */
+  changedFields(step = this.nowStep): string[] {
+    const filled = fieldsOf(this.filled, step);
+    return fieldsOf(this.definition, step).flatMap((field, at) =>
+      field.name && fieldValue(field) !== fieldValue(filled[at]) ? field.name : [],
+    );
+  }
+
+  /** Takes over what has changed in the record since the form was filled. What the shopper has changed stays. */
+  async catchUp(): Promise<void> {
+    const record = this.nowStep === 0 && (await this.options.loadLatest?.(this.record));
+    if (!record) return;
+    this.record = record;
+    this.refill(record);
+    await this.store.lists.settled();
+  }
+
+  private refill(record: object, step = this.nowStep): void {
     if (!this.source) return;
     const before = fieldsOf(this.filled, step);
     this.filled = prepareForm(this.source, { ...this.options, defaultValues: record });
@@ -192,8 +210,10 @@ export class FormModel {
       // A list that is loading may still clear a choice that belongs to an earlier parent.
       await this.store.lists.settled();
       if (!this.definition || !this.check(step)) return { status: 'stopped' };
-      const { definition } = this;
-      const { nextStep, reply } = await underOverlay(() => sendStep(definition, step, options));
+      const { nextStep, reply } = await underOverlay(async () => {
+        await this.catchUp();
+        return sendStep(this.definition ?? {}, step, options);
+      });
       this.store.set({ refusals: {} });
       if (nextStep === undefined) return { status: 'done', reply: reply as Reply };
       if (reply.otpTokenResponse) this.setOtp(reply.otpTokenResponse, nextStep);

@@ -6,6 +6,11 @@ export type FormOptions = ({ formId: string; formData?: never } | { formData: Fo
   nowStep?: number;
   /** The record that prefills the fields, once. */
   defaultValues?: object;
+  /**
+   * Loads that record again before it is sent: the form sends all of it, and another device may have changed it in the
+   * meantime. `shown` is the one that the fields are filled from; undefined leaves them as they are.
+   */
+  loadLatest?(shown: object): Promise<object | undefined>;
   /** Loads the definition without the app's loading overlay. */
   isDynamicFieldOptions?: boolean;
   /** The loyalty sign-in: its second field accepts a mobile number or an e-mail address. */

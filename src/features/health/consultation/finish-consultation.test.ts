@@ -35,6 +35,8 @@ const holding = (more: object) =>
 const changesMade = () =>
   mockSent.map(({ type }) => type).filter((type) => [CANCEL, REMOVE, FILL].some((one) => one === type));
 
+const refusal = Object.assign(new Error(), { response: { status: 400 } });
+
 beforeEach(() => {
   mockCart = { code: 'cart' };
   mockAnswers = { [CHECK]: { PrescriptionStatus: 2 } };
@@ -70,7 +72,7 @@ test.each([
     'stock',
     [FILL, REMOVE],
   ],
-  [address(), { [FILL]: new Error() }, 'landing', 'default_error', [FILL]],
+  [address(), { [FILL]: refusal }, 'landing', 'default_error', [FILL]],
 ])('ending %# leaves no medicine in the bag, and explains why', async (url, answers, to, text, changes) => {
   Object.assign(mockAnswers, answers);
   expect(await finishConsultation(url)).toEqual({ to, text: expect.stringContaining(text) });
@@ -92,6 +94,11 @@ test.each([
     expect(mockSent.find(({ type }) => type === CANCEL)?.payload.PrescriptionCode).toBe(cancelled);
   },
 );
+
+test('after a lost answer the bag shows whether the medicine is in it', async () => {
+  mockAnswers[FILL] = new Error();
+  expect(await finishConsultation(address())).toEqual({ to: 'bag', text: 'vaz2uz_cart_unconfirmed' });
+});
 
 test("an error is reported without the member's token", async () => {
   const report = jest.spyOn(crashService, 'captureWarning');

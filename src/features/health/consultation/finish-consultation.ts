@@ -1,6 +1,6 @@
 import { asList } from '@/basics/as-list';
 import { DateUtils } from '@/basics/date-utils';
-import { firstReason, responseOf } from '@/basics/outcome';
+import { firstReason, isRefusal, responseOf } from '@/basics/outcome';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { serverNow } from '@/config/server-clock';
@@ -43,8 +43,9 @@ async function cancelOrder(PrescriptionCode: string, CancelReason: string): Prom
   await removePrescription();
 }
 
-async function fill({ code, orderEntries }: Prescribed, text?: string): Promise<Ending> {
+async function fill({ code, orderEntries }: Prescribed, note?: string): Promise<Ending> {
   const { baseSiteId, cartId } = cartPath();
+  let text = note;
   try {
     const answer = await ask((done, failed) =>
       Vaz2uzActions.setHybrisPrescriptionCart(
@@ -62,7 +63,9 @@ async function fill({ code, orderEntries }: Prescribed, text?: string): Promise<
   } catch (error) {
     const { msgCode, message } = firstReason(error) ?? {};
     report('setHybrisPrescriptionCart error', { status: responseOf(error)?.status, msgCode, cartId, orderEntries });
-    return { to: 'landing', text: message || 'general_default_error_message' };
+    if (isRefusal(error)) return { to: 'landing', text: message || 'general_default_error_message' };
+    // The bag shows what became of it. A new consultation would prescribe the medicine again.
+    text = 'vaz2uz_cart_unconfirmed';
   }
   dispatch(Vaz2uzActions.createCmsSchedulePush({ cartId }));
   const timeSpan = Math.floor(Date.now() / 1000) + AppConfigHelper.getVaz2UzClearCartTime() * 60;

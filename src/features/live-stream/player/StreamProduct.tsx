@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { addWithoutPage, useSaleClock } from '@/features/product-lists';
 import { showAddedToBag } from '@/flows/show-added-to-bag';
@@ -61,7 +60,6 @@ export function StreamProduct(props: Props) {
     await addWithoutPage(product, 0, async () => {
       const isAdded = await addToBag(props);
       if (isAdded) showAddedToBag();
-      else Toast.show(I18n.translate('live_stream_label_notAdded'));
       return isAdded;
     });
   });

@@ -71,7 +71,7 @@ export const LiveStreaming = {
 export const Player = {
   session: (): LiveSession | undefined => session,
 
-  /** Resolves with whether the product is in the bag. */
+  /** Resolves with whether the product was added. If not, the bridge has told the viewer why. */
   addItemToCart: (event: LiveStreamCartEvent): Promise<boolean> =>
     new Promise((answer) => {
       waiting.push({ event, answer });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { PaginatedReviewList, ProductReview } from '@/records/review';
 import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -60,7 +60,7 @@ export function SubmittedReviewsHK({ written, onCount }: TabProps) {
       await ask((done, failed) => OrderReviewActions.postUserLikeUpdate(likeRequest(id, isLiked), done, failed));
       rememberLike(id, isLiked);
       await list.load.refresh();
-    }).catch(() => Dialogs.showApiError()),
+    }).catch(showFailure),
   );
 
   const renderRow = (review: ProductReview) => (

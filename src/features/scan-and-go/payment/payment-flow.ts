@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { sagMarketCode } from '@/config/scan-and-go-host';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { NetworkError } from '@/network/network-error';
 import { Alipay } from '@/platform/alipay';
 import { ApplePayWallet } from '@/platform/scan-and-go-device';
 import { PAYMENT, type SagPageMessage, type SagPaymentConfig, type SagSavedCard } from '@/records/scan-and-go';
@@ -94,8 +95,8 @@ export class PaymentFlow {
         PaymentActions.deleteCreditCard({ paymentDetailsId: id, onSuccess, onFailure }),
       );
       session.set({ creditCards: session.state.creditCards.filter((card) => card.id !== id) });
-    } catch {
-      session.tell();
+    } catch (failure) {
+      session.tell((failure as Partial<NetworkError> | undefined)?.getMessage?.());
     }
     session.set({ isLoading: false });
   };

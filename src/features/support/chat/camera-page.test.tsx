@@ -23,7 +23,7 @@ const waitASecond = () => act(() => jest.advanceTimersByTimeAsync(1000));
 beforeEach(() => {
   jest.useFakeTimers();
   mockTakePicture.mockResolvedValue({ uri: 'rash.jpg' });
-  jest.spyOn(ZendeskChat, 'uploadImageByPath').mockReset().mockResolvedValue(true);
+  jest.spyOn(ZendeskChat, 'uploadImageByPath').mockReset().mockResolvedValue('done');
   jest.spyOn(NavigationService, 'goBack').mockReset().mockReturnValue(undefined);
   jest.spyOn(Toast, 'show').mockReset().mockImplementation(jest.fn());
   render(<LiveChatCameraPage {...screenProps('LiveChatCameraPage')} />);

@@ -1,4 +1,6 @@
 import { Validators } from '@/basics/validators';
+import type { Delivery } from '@/platform/chat/types';
+import type { Chat } from '@/platform/chat/zendesk-chat-native';
 import { ZendeskChat } from './zendesk-chat';
 
 export interface LeftMessage {
@@ -17,14 +19,19 @@ export function errorsOf({ email, comment }: LeftMessage): { email?: string; com
   };
 }
 
-/**
- * Sends a message as a separate chat, which is not interrupted when the page closes. Returns whether all of it arrived.
- */
-export function deliver({ name, email, comment, images }: LeftMessage, department?: string): Promise<boolean> {
+/** The message whose delivery nobody has confirmed, and its chat, where the same one arrives only once. */
+let unconfirmed: { content: string; chat: Chat } | undefined;
+
+/** Sends a message as a separate chat, which is not interrupted when the page closes. */
+export async function deliver(message: LeftMessage, department?: string): Promise<Delivery> {
+  const { name, email, comment, images } = message;
+  const content = JSON.stringify([message, department]);
   ZendeskChat.setVisitorInfo(name.trim() || undefined, email.trim(), '');
-  ZendeskChat.startChat(department);
+  const chat = ZendeskChat.startChat(department, content === unconfirmed?.content ? unconfirmed.chat : undefined);
   const paths = images.map(({ path }) => path);
   const delivery = ZendeskChat.sendChat(comment, paths);
   ZendeskChat.endChat();
-  return delivery;
+  const outcome = await delivery;
+  unconfirmed = outcome === 'unconfirmed' ? { content, chat } : undefined;
+  return outcome;
 }

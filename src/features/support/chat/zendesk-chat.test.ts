@@ -24,14 +24,14 @@ const message = { name: '', email: 'nina@example.com', comment: 'Hello', images:
 test('an offline message is sent completely, even if the chat is ended at once and twice', async () => {
   const delivery = deliver(message, 'Pharmacy');
   ZendeskChat.endChat();
-  expect(await delivery).toBe(true);
+  expect(await delivery).toBe('done');
 });
 
 test.each([
   ['a photo is refused', { ...message, images: [{ path: 'notes.txt' }] }, 'Pharmacy'],
   ['the chat does not connect', message, 'Nobody'],
 ])('does not count as sent when %s', async (_, left, department) => {
-  expect(await deliver(left, department)).toBe(false);
+  expect(await deliver(left, department)).toBe('refused');
 });
 
 test('responses to a chat that has ended do not show in the next one', async () => {
@@ -40,7 +40,7 @@ test('responses to a chat that has ended do not show in the next one', async () 
   const first = ZendeskChat.sendChat('First');
   ZendeskChat.startChat('Pharmacy');
   const subscriptions = ZendeskChat.initEmitter(jest.fn(), ({ result }) => said.push(result), jest.fn());
-  expect(await Promise.all([first, ZendeskChat.sendChat('Second')])).toEqual([true, true]);
+  expect(await Promise.all([first, ZendeskChat.sendChat('Second')])).toEqual(['done', 'done']);
   for (const subscription of subscriptions) subscription.remove();
   // In their hours the pharmacists answer too.
   const saying = (message: string) => expect.objectContaining({ message });

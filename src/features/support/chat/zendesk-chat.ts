@@ -2,12 +2,12 @@ import { backendUrl } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { GalleryHelper } from '@/flows/gallery-helper';
-import type { ChatEvents } from '@/platform/chat/types';
-import { ZendeskChatNative } from '@/platform/chat/zendesk-chat-native';
+import type { ChatEvents, Delivery } from '@/platform/chat/types';
+import { type Chat, ZendeskChatNative } from '@/platform/chat/zendesk-chat-native';
 
 export const PHOTO_SCALE = 0.3;
 
-/** The screens' only interface to the chat. Functions that send something resolve with whether it has arrived. */
+/** The screens' only interface to the chat. Functions that send something resolve with what became of it. */
 export const ZendeskChat = {
   init(): void {
     const language = I18n.getStoreISOLang();
@@ -18,7 +18,7 @@ export const ZendeskChat = {
   setVisitorInfo: (name: string | undefined, email: string, mobile: string) =>
     ZendeskChatNative.setVisitorInfo({ name, email, mobile }),
 
-  startChat: (department?: string) => ZendeskChatNative.startChat(department || 'General'),
+  startChat: (department?: string, earlier?: Chat) => ZendeskChatNative.startChat(department || 'General', earlier),
 
   /** The caller removes the subscriptions when it closes. */
   initEmitter: (
@@ -36,7 +36,7 @@ export const ZendeskChat = {
   uploadImageByPath: (path: string) => ZendeskChatNative.sendImageByPath(path),
 
   /** Lets the shopper pick a photo, and sends it. A cancelled pick has no callback. */
-  selectImage(onPicked: (delivery: Promise<boolean>) => void): void {
+  selectImage(onPicked: (delivery: Promise<Delivery>) => void): void {
     const send = ([photo]: { path: string }[]) => photo && onPicked(ZendeskChat.uploadImageByPath(photo.path));
     void GalleryHelper.openGallery(1, 0, null, send, null, PHOTO_SCALE);
   },

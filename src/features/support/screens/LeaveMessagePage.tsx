@@ -71,7 +71,9 @@ export default function LeaveMessagePage({ route, navigation }: ScreenProps<'liv
     if (errors.email || errors.comment) return showToast('leaveMessage_alertMessage_submitError');
     await once(
       async () => {
-        if (!(await deliver(content, route.params.chatRoomConfig.departmentKey))) throw new Error('Not delivered');
+        const outcome = await deliver(content, route.params.chatRoomConfig.departmentKey);
+        if (outcome === 'unconfirmed') return Dialogs.showLocal('general_message_unconfirmed');
+        if (outcome === 'refused') throw new Error('Not delivered');
         if (navigation.isFocused()) NavigationService.replace('LeaveMessageSentPage');
         else showToast('leaveMessage_sent_text_thankyou');
       },

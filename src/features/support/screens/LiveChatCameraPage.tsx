@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { CameraPage } from '@/flows/CameraPage';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { Delivery } from '@/platform/chat/types';
 import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -23,7 +24,7 @@ export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChat
   const [photoPath, setPhotoPath] = useState<string>();
   const paddingBottom = useBottomInset() + Spacing.larger;
 
-  function closeAfter(delivery: Promise<boolean>): void {
+  function closeAfter(delivery: Promise<Delivery>): void {
     void warnIfLost(delivery);
     if (navigation.isFocused()) NavigationService.goBack();
   }

@@ -15,7 +15,7 @@ import type { Reply, Run } from '../../engine/run';
 import { callback, dispatch, type Steps, stepIf } from '../../engine/steps';
 import { requireStillSignedIn } from '../../engine/still-signed-in';
 import { loginError } from './login-error';
-import { hasTokens, requestTokens } from './tokens';
+import { hasTokens, requestTokens, signOutEarlier } from './tokens';
 
 const nothing = () => undefined;
 
@@ -37,6 +37,7 @@ export const grantCalls = defineCalls(LoginActions, {
       });
     },
     success: [
+      signOutEarlier,
       dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, 'copyWithMarket'),
       // A temporary customer has no account yet.
       stepIf(
@@ -60,6 +61,7 @@ export const grantCalls = defineCalls(LoginActions, {
     steps: signInSocially,
     success: [
       requireStillSignedIn,
+      stepIf((run) => !isLinking(run) && hasTokens(run.body), signOutEarlier),
       // Apple's answer that the address has an account already is for the screen alone.
       stepIf(
         (run) => !isApple(run) || hasTokens(run.body) || run.body.existEmail !== true,

@@ -56,6 +56,19 @@ describe('by password', () => {
     expect(await testShop.seen('/profileImage/list')).toMatchObject([{ status: 200 }]);
   });
 
+  test('over another member, of whom nothing stays', async () => {
+    const { signIn, loadSession, fillBag, units, store } = await guest();
+    await signIn('arun@example.com');
+    await loadSession();
+    await fillBag();
+    expect(units()).toBe(2);
+    await signIn('mei@example.com');
+    await loadSession();
+    expect(store.getState().profile.userWsDTO?.name).toBe('Mei Lam');
+    expect(MemberSession.getUserProfile()?.name).toBe('Mei Lam');
+    expect(units()).toBe(0);
+  });
+
   test.each(['A=b+c 1234', ' 100%41%Pass ', "密碼 It's 1234"])('%j can be set and signs in', async (password) => {
     const { signIn, ask, settled } = await guest();
     await signIn('mei@example.com');

@@ -1,13 +1,16 @@
-import { call } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { MemberSession } from '@/session/member-session';
 import { encodeCredentials, oauthClient, protectTokens } from '@/session/oauth';
+import { LoginActions } from '@/store/login/actions';
+import type { RootState } from '@/store/root-reducer';
 import type { AfterLoss } from '../../engine/after-loss';
 import { type CallRequest, send } from '../../engine/define-calls';
 import { plainFormText } from '../../engine/form-text';
 import type { Reply, Run } from '../../engine/run';
 import type { Steps } from '../../engine/steps';
+import { logoutCalls } from './logout';
 
 export const hasTokens = (answer: Reply['data']): boolean => Boolean(answer?.access_token && answer.refresh_token);
 
@@ -21,6 +24,18 @@ export function* requestTokens<Request>(run: Run<Request>, request: CallRequest<
   // Its tokens would not be stored.
   if (run.isOutdated) throw new Error('A newer sign-in has replaced this one');
   return { ...reply, data };
+}
+
+/**
+ * A step before new tokens are stored. On a shared device another member may still be signed in, whose profile and bag
+ * must not become the new one's. A temporary customer has the guest's bag, which stays.
+ */
+export function* signOutEarlier<Request>({ market }: Run<Request>): Steps {
+  const { user }: RootState = yield select();
+  const earlier = user.user[market];
+  if (!earlier || earlier.tempCustomer) return;
+  yield* logoutCalls.customerLogoutApi();
+  yield put(LoginActions.clearUserTokenAndProfile({ baseSiteId: market }));
 }
 
 /** After the answer to a change of password is lost: a repetition is refused, because the old one no longer holds. */

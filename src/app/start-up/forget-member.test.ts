@@ -1,0 +1,51 @@
+import { recordingStore } from '@test/recording-store';
+import { currentStore } from '@/store/current-store';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { storageMiddleware } from '@/store/storage-middleware';
+import { forgetMember } from './forget-member';
+
+jest.mock('../store', () => ({
+  get store() {
+    return jest.requireActual('@/store/current-store').currentStore.get();
+  },
+}));
+
+const token = (tempCustomer = false) => ({ access_token: 'secret', signedInAt: 1, tempCustomer });
+const bag = { standard: { guid: 'mine', totalUnitCount: 2 } };
+
+function startIn(region: string, rememberMe: boolean, signedIn: string[]) {
+  const store = recordingStore({
+    store: { region },
+    user: { rememberMe, user: Object.fromEntries(signedIn.map((market) => [market, token()])) } as never,
+    cart: { cart: Object.fromEntries(signedIn.map((market) => [market, bag])) },
+  });
+  // As after a change of market, no profile is left.
+  const write = storageMiddleware(store as never)(store.dispatch as never);
+  currentStore.keep({ ...store, dispatch: write } as never);
+  return store;
+}
+
+test.each([
+  ['ends the sign-ins of all markets', false, ['tvysg', 'tvymy'], []],
+  ['keeps them all for whoever stays signed in', true, ['tvysg', 'tvymy'], ['tvysg', 'tvymy']],
+])('the next start %s', async (_, rememberMe, signedIn, expected) => {
+  await LocalStorage.saveItem(StorageKey.SEARCH_HISTORY_HOTKEYWORD, '{"tvysg":["test"]}');
+  const store = startIn('tvyhk', rememberMe, signedIn);
+  await forgetMember();
+  const { user, cart } = store.getState();
+  expect(signedIn.filter((market) => user.user[market])).toEqual(expected);
+  expect(signedIn.filter((market) => cart.cart[market]?.standard?.guid)).toEqual(expected);
+  const history = await LocalStorage.getItem(StorageKey.SEARCH_HISTORY_HOTKEYWORD);
+  expect(history?.includes('test')).toBe(rememberMe);
+});
+
+test('where the app starts, the member stays signed in until the logout has succeeded', async () => {
+  const store = startIn('tvyhk', false, ['tvyhk']);
+  await forgetMember();
+  store.last('CUSTOMER_LOGOUT_API').onFailure();
+  expect(store.getState().user.user.tvyhk).toBeTruthy();
+  await forgetMember();
+  store.last('CUSTOMER_LOGOUT_API').onSuccess();
+  store.last('DELETE_LOGOUT').onSuccess();
+  expect(store.getState().user.user.tvyhk).toBeNull();
+});
