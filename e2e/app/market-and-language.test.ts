@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
+import type { Fault } from '../../backend/bench';
 import { openSettings } from '../login/sign-in';
 import { restart, storedState } from '../support/app-life';
 import { paths } from '../support/backend';
-import { backArrow, button, link, tab, toast } from '../support/find';
+import { backArrow, button, chosenTab, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
 
@@ -29,15 +30,13 @@ journey(
 );
 
 journey(
-  'another market sets its language and its prices, after a question and a failed attempt',
+  'another market sets its language and its prices, after a failed attempt',
   { path: '/MARKET', language: 'zh_HK-HK', hasFailures: true },
   async (page, shop) => {
     await page.getByRole('radio', { name: /^香港/, checked: true }).waitFor();
     await page.getByRole('radio', { name: /^泰國/ }).click();
     await shop.fail({ match: 'GET /buConfig/list', drop: true });
     await button(page, '完成').click();
-    await page.getByText('應用程式將使用以下語言：ไทย。').waitFor();
-    await button(page, '前往').click();
     await button(page, 'ตกลง').click();
 
     await shop.reset();
@@ -56,6 +55,55 @@ journey(
   },
 );
 
+journey('the next start is in the language that was chosen before another market', {}, async (page, shop) => {
+  for (const [path, wanted, done, home] of [
+    ['LANGUAGE', '繁體中文', 'Confirm', '主頁'],
+    ['MARKET', /^新加坡/, '完成', 'Home'],
+  ] as const) {
+    await page.goto(`${shop.url}/${path}`);
+    await page.getByRole('radio', { name: wanted }).click();
+    await button(page, done).click();
+    await tab(page, home).waitFor();
+  }
+  await restart(page, `state.store.region === 'tvysg'`);
+  await tab(page, '主頁').waitFor();
+});
+
+journey(
+  'no price of the old market is left when the shopper goes back while the market changes',
+  { hasFailures: true },
+  async (page, shop) => {
+    const change = async (market: RegExp, fault: Fault) => {
+      await openSettings(page);
+      await page.getByTestId('setting-market').click();
+      await page.getByRole('radio', { name: market }).click();
+      await shop.fail(fault);
+      await button(page, 'Done').click();
+      await page.goBack();
+    };
+    await page.getByText(/^HK\$/).first().waitFor();
+    await change(/^Singapore/, { match: 'GET /buConfig/list', delayMs: 1500 });
+    await chosenTab(page, 'Home').waitFor();
+    await page.getByText(/^S\$/).first().waitFor();
+
+    // The market has changed all the same. The shopper can try again, or shop there.
+    await change(/^Malaysia/, { match: 'GET /buConfig/list', delayMs: 1500, status: 500 });
+    await button(page, 'OK').click();
+    await page.getByRole('radio', { name: /^Malaysia/, checked: true }).waitFor();
+    await shop.reset();
+    await backArrow(page).click();
+    await page.getByText(/^RM/).first().waitFor();
+    assert.equal(await page.getByText(/^S\$/).count(), 0);
+
+    // Without an answer the markets that are known can still be chosen.
+    await shop.fail({ match: 'GET */basesites', drop: true });
+    await openSettings(page);
+    await page.getByTestId('setting-market').click();
+    await button(page, 'OK').click();
+    await page.getByRole('radio', { name: /^Malaysia/, checked: true }).waitFor();
+  },
+);
+
 journey(
   "a member's profile and hearts stay with their market, and are back at the next start",
   { link: 'SEARCH/:newest', member: 'mei@example.com' },
@@ -71,8 +119,6 @@ journey(
     await page.getByTestId('setting-market').click();
     await page.getByRole('radio', { name: /^Singapore/ }).click();
     await button(page, 'Done').click();
-    await page.getByText('You will be signed out, and can sign in again there.', { exact: true }).waitFor();
-    await button(page, 'Change').click();
     await page.getByTestId('yellowBarLoginBtn').waitFor();
     await link(page, 'New in').click();
     await wish.waitFor();

@@ -66,14 +66,17 @@ function reportOpening(): void {
 }
 
 /**
- * The test builds for all markets keep the chosen market; all others start in their own, except beside other tabs of
- * the browser, which share one market. A test may begin where the shopper has chosen another one since.
+ * The test builds for all markets keep the chosen market; all others start in their own, in the language chosen there,
+ * except beside other tabs of the browser, which share one market. A test may begin where the shopper has chosen another
+ * one since.
  */
 async function enterMarket(): Promise<void> {
   const market = testSetting<string>('chosenMarket') ?? RegionService.getRegion();
-  const { region } = store.getState().store;
-  if (!market || market === region || (region && (await OtherTabs?.wereOpen()))) return;
+  const { region, language, startLanguage = language } = store.getState().store;
+  if (!market || (market === region && language === startLanguage)) return;
+  if (region && (await OtherTabs?.wereOpen())) return;
   store.dispatch(StoreActions.setRegion(market));
+  store.dispatch(StoreActions.setLanguage(startLanguage));
   // The loaded texts are still those of the market visited last.
   if (region) await I18n.setI18nConfig().catch(() => undefined);
 }

@@ -1,2 +1,2 @@
-export { languageChoice, speak } from './languages';
+export { chooseLanguage, languageChoice } from './languages';
 export { initialiseApp } from './requests';

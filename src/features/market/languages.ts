@@ -1,14 +1,14 @@
 import { I18n } from '@/config/language/i18n';
 import { findLanguage } from '@/config/language/languages';
 import { shownLanguage } from '@/config/language/shown-language';
-import { countryOf, defaultLanguageCode } from '@/config/region-service';
+import { countryOf, RegionService } from '@/config/region-service';
 import type { LanguageRecord } from '@/records/app-config';
 import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
 
 /** The index of a stored language in a market's list, in whichever form it is stored; -1 when the list lacks it. */
-export function indexOfLanguage(languages: LanguageRecord[], code: string): number {
+function indexOfLanguage(languages: LanguageRecord[], code: string): number {
   const names = [code.split('-')[0], findLanguage(code)?.isocode];
   return languages.findIndex(({ isocode }) => names.includes(isocode));
 }
@@ -26,23 +26,14 @@ export function languageChoice(): { languages: LanguageRecord[]; selectedIndex: 
 export const listedLanguageCode = (isocode: string, marketId: string): string =>
   isocode.includes('_') ? isocode.replace('_', '-') : `${isocode}-${countryOf(marketId)}`;
 
-/**
- * The language in which the shopper goes on in another market: the same where it is offered, else that market's default.
- * It has a name only if it is another one.
- */
-export function languageIn(marketId: string): { code: string; name?: string } {
-  const configs = currentStore.state()?.app.buConfigList;
-  const offered = StoreSelectors.getFilteredLanguageList(configs, marketId);
-  const spoken = shownLanguage()?.plain;
-  const codes = offered.map(({ isocode }) => listedLanguageCode(isocode, marketId));
-  const same = codes.find((one) => findLanguage(one)?.plain === spoken);
-  if (same) return { code: same };
-  const code = defaultLanguageCode(configs, marketId);
-  return { code, name: offered[indexOfLanguage(offered, code)]?.name };
-}
-
 /** Stores a language and loads its texts. If they fail to load, the old ones stay until the next start. */
 export async function speak(code: string): Promise<void> {
   dispatch(StoreActions.setLanguage(code));
   await I18n.setI18nConfig(code).catch(() => undefined);
+}
+
+/** The same for a language that the shopper has chosen: the next start, in the market of the build, is in it again. */
+export function chooseLanguage(code: string): Promise<void> {
+  if (!RegionService.isAbroad()) dispatch(StoreActions.setStartLanguage(code));
+  return speak(code);
 }

@@ -7,6 +7,7 @@ type Requests = { fetchBaseSites: Load; fetchLanguages: Load; fetchBaseStores: [
 export const { ActionTypes, Actions: StoreActions } = createActions({
   setRegion: ['region'],
   setLanguage: ['language'],
+  setStartLanguage: ['language'],
   setTessapassRegion: ['tessapassRegion'],
   ...triplet('fetchBaseSites', ['payload']),
   ...triplet('fetchLanguages', ['payload']),

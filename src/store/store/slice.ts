@@ -9,6 +9,8 @@ export interface StoreState {
   region: string;
   /** Language code, "-" and country code, such as "zh-HK". */
   language: string;
+  /** The language chosen in the market of the build, where every start begins. Elsewhere `language` is another one. */
+  startLanguage?: string;
   /** Markets that can be chosen. */
   baseSites: BaseSite[];
   baseStores: BaseStore;
@@ -35,6 +37,7 @@ const failure: Handler<StoreState> = (state, action) => ({ ...state, ui: { loadi
 export const reducer = createReducer(initialState, {
   [ActionTypes.SET_REGION]: (state, { region }) => ({ ...state, region }),
   [ActionTypes.SET_LANGUAGE]: (state, { language }) => ({ ...state, language }),
+  [ActionTypes.SET_START_LANGUAGE]: (state, { language }) => ({ ...state, startLanguage: language }),
   [ActionTypes.SET_TESSAPASS_REGION]: (state, { tessapassRegion }) => ({ ...state, tessapassRegion }),
   [ActionTypes.FETCH_BASE_SITES]: fetching,
   [ActionTypes.FETCH_BASE_SITES_SUCCESS]: (state, { data }) => ({

@@ -17,12 +17,7 @@ export interface Load<Data = unknown> {
   reload: () => void;
 }
 
-/**
- * The load of a page, for `Screen`. Only the latest request counts: stale responses are dropped. In a class:
- *
- *     load = new PageLoad(this, () => ask<Order[]>(…));
- *     componentDidMount() { this.load.reload(); }
- */
+/** The load of a page, for `Screen`; `useLoad` makes one. Only the latest request counts: stale responses are dropped. */
 export class PageLoad<Data> implements Load<Data> {
   status: Load['status'] = 'loading';
   isFault = false;
@@ -31,9 +26,13 @@ export class PageLoad<Data> implements Load<Data> {
   private readonly owner: { forceUpdate(): void };
   private readonly request: () => Promise<Data>;
 
-  constructor(owner: { forceUpdate(): void }, request: () => Promise<Data>) {
+  /** With `known` data there is nothing to load at first. */
+  constructor(owner: { forceUpdate(): void }, request: () => Promise<Data>, known?: Data) {
     this.owner = owner;
     this.request = request;
+    if (known === undefined) return;
+    this.status = 'ready';
+    this.data = known;
   }
 
   reload = (): Promise<void> => {
@@ -74,15 +73,18 @@ export class PageLoad<Data> implements Load<Data> {
   }
 }
 
-/** A `PageLoad` for a function component. It loads when it mounts, and again whenever `key` (an id, a tab) changes. */
-export function useLoad<Data>(request: () => Promise<Data>, key?: string | number): PageLoad<Data> {
+/**
+ * A `PageLoad` for a function component. It loads when it mounts, and again whenever `key` (an id, a tab) changes, unless
+ * the data is `known` already.
+ */
+export function useLoad<Data>(request: () => Promise<Data>, key?: string | number, known?: Data): PageLoad<Data> {
   const [, forceUpdate] = useReducer((count: number) => count + 1, 0);
   const latest = useRef(request);
   latest.current = request;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key starts afresh, without the old key's data
-  const load = useMemo(() => new PageLoad({ forceUpdate }, () => latest.current()), [key]);
+  const load = useMemo(() => new PageLoad({ forceUpdate }, () => latest.current(), known), [key]);
   useEffect(() => {
-    load.reload();
+    if (load.status !== 'ready') load.reload();
     return load.cancel;
   }, [load]);
   return load;

@@ -5,7 +5,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductListProps } from '@/features/product-lists';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
-import CategoryTabs from './CategoryTabs';
+import { CategoryTabs } from './CategoryTabs';
 import { type CategoryPageParams, firstTabOf, othersOf, pathOf, pathOfOther } from './category-tabs';
 import { findSubCategory } from './find-sub-category';
 import { openSubCategory } from './open-sub-category';

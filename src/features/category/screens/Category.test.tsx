@@ -5,9 +5,9 @@ import { Provider } from 'react-redux';
 import { LoginActions } from '@/store/login/actions';
 import Category from './Category';
 
-const mockFocus = { run: () => undefined };
-jest.mock('../tab/OnFocus', () => ({ OnFocus: (props: typeof mockFocus) => Object.assign(mockFocus, props) && null }));
-jest.mock('../tab/CategoryPage', () => () => null);
+const mockOnFocus = jest.fn();
+jest.mock('@/ui/layout/use-on-focus', () => ({ useOnFocus: (run: () => void) => mockOnFocus(run) }));
+jest.mock('../tab/CategoryPage', () => ({ CategoryPage: () => null }));
 jest.mock('../LightStatusBar', () => ({ LightStatusBar: () => null }));
 
 test('the brands that a shopper buys most are loaded again for whoever has signed in meanwhile', () => {
@@ -19,7 +19,9 @@ test('the brands that a shopper buys most are loaded again for whoever has signe
   );
   const baseSiteId = 'tvyhk';
   const askedFor = () => {
-    act(() => mockFocus.run());
+    act(() => {
+      for (const [run] of mockOnFocus.mock.calls) run();
+    });
     return store.requests('GET_CATEGORY_MOST_PURCHASED_BRAND').map(({ param }) => param.memberNumber);
   };
   expect(askedFor()).toEqual([undefined]);

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { useEffect, useState } from 'react';
 import { joined } from '@/analytics/event-items';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -10,81 +10,53 @@ import { LandingPageType } from '@/rules/content/landing-page-type';
 import { CategoryFrame } from '../details/CategoryFrame';
 import { openSubCategory } from '../details/open-sub-category';
 
-type Props = ScreenProps<'CategoryDetailLandingPage'>;
-
-interface State {
-  isShowSubHeader: boolean;
+function reportVisit({ name: category_name = '', categoryCode: category_id, subCategoryList }: CategoryRecord): void {
+  if (!subCategoryList) return;
+  InsiderTracker.sendEvent(InsiderStringKey.categoryPage, {
+    category_name,
+    category_id,
+    subcategory_name: joined(subCategoryList.map(({ name }) => name)),
+    subcategory_id: joined(subCategoryList.map(({ categoryCode }) => categoryCode)),
+  });
+  InsiderTracker.visitListingPage([category_name]);
+  InsiderTracker.sendEvent(InsiderStringKey.listingPageViewed, { taxonomy: category_name });
 }
 
 /** What the shop's editors show of a main category, below its sub-categories. */
-export default class CategoryDetailLandingPage extends Component<Props, State> {
-  override state: State = { isShowSubHeader: false };
+export default function CategoryDetailLandingPage({ route }: ScreenProps<'CategoryDetailLandingPage'>) {
+  const category = route.params.selectedCategory;
+  const { name, categoryCode, subCategoryList = [] } = category;
+  const [isGridOpen, setGridOpen] = useState(false);
 
-  override componentDidMount(): void {
-    this.reportVisit();
-  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening or closing the grid counts as a visit too
+  useEffect(() => reportVisit(category), [category, isGridOpen]);
 
-  /** Opening or closing the grid counts as a visit too. */
-  override componentDidUpdate(): void {
-    this.reportVisit();
-  }
-
-  get category(): CategoryRecord {
-    return this.props.route.params.selectedCategory;
-  }
-
-  reportVisit(): void {
-    const { name: category_name = '', categoryCode: category_id, subCategoryList } = this.category;
-    if (!subCategoryList) return;
-    InsiderTracker.sendEvent(InsiderStringKey.categoryPage, {
-      category_name,
-      category_id,
-      subcategory_name: joined(subCategoryList.map(({ name }) => name)),
-      subcategory_id: joined(subCategoryList.map(({ categoryCode }) => categoryCode)),
-    });
-    InsiderTracker.visitListingPage([category_name]);
-    InsiderTracker.sendEvent(InsiderStringKey.listingPageViewed, { taxonomy: category_name });
-  }
-
-  _subCategoryOnPressWithIndex = (position: number): void => {
-    const { subCategoryList, name } = this.category;
-    const pressed = subCategoryList?.[position];
+  function open(position: number) {
+    const pressed = subCategoryList[position];
     if (!pressed) return;
     NavigationService.navigate('CategoryDetailPage', {
       selectedSubCategory: pressed,
       subCategoryLv2: subCategoryList,
       awooSearchCategory: [name, pressed.name].join('||'),
     });
-  };
-
-  _subCategoryOnPressWithCode = (code: string, viewAll?: boolean): void =>
-    openSubCategory(code, this.category, viewAll);
-
-  override render() {
-    const { category } = this;
-    const { isShowSubHeader } = this.state;
-    const categories = (category.subCategoryList ?? []).map(({ categoryCode, name = '' }) => ({
-      key: categoryCode,
-      title: name,
-    }));
-    return (
-      <CategoryFrame
-        title={category.name}
-        categories={categories}
-        isGridOpen={isShowSubHeader}
-        onToggleGrid={() => this.setState({ isShowSubHeader: !isShowSubHeader })}
-        onPressCategory={this._subCategoryOnPressWithIndex}
-      >
-        <LandingPage
-          key={category.categoryCode}
-          navigation={this.props.navigation}
-          code={category.categoryCode}
-          landingPageType={LandingPageType.Category}
-          showAppBar={false}
-          subCategory={category}
-          subCategoryOnPressWithCode={this._subCategoryOnPressWithCode}
-        />
-      </CategoryFrame>
-    );
   }
+
+  return (
+    <CategoryFrame
+      title={name}
+      categories={subCategoryList.map((one) => ({ key: one.categoryCode, title: one.name ?? '' }))}
+      isGridOpen={isGridOpen}
+      onToggleGrid={() => setGridOpen(!isGridOpen)}
+      onPressCategory={open}
+    >
+      <LandingPage
+        key={categoryCode}
+        code={categoryCode}
+        landingPageType={LandingPageType.Category}
+        showAppBar={false}
+        subCategory={category}
+        subCategoryOnPressWithCode={(code: string, viewAll?: boolean) => openSubCategory(code, category, viewAll)}
+      />
+    </CategoryFrame>
+  );
 }

@@ -20,10 +20,10 @@ import { TestIds } from '@/ui/test-ids';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { isBuyItAgain } from './buy-it-again';
 import { hotBrandsOf } from './hot-brands';
-import type { InterestTag } from './interest-tags';
+import { type InterestTag, useInterestTags } from './interest-tags';
 import { SubCategoryBox } from './SubCategoryBox';
 import { TopTenStrip } from './TopTenStrip';
-import type { TopTen } from './top-ten';
+import { useTopTen } from './top-ten';
 import { YouMayInterestedItemView } from './YouMayInterestedItemView';
 
 function Banner({ category }: { category: CategoryRecord }) {
@@ -50,7 +50,7 @@ function Banner({ category }: { category: CategoryRecord }) {
 }
 
 /** The content above the products or the groups of a category. */
-function Content({ category, tags }: Pick<Props, 'category' | 'tags'>) {
+function Content({ category, tags }: { category: CategoryRecord; tags?: InterestTag[] }) {
   const purchased = useAppSelector((state) => state.category.purchasedBrandsPerCategory);
   const brandList = useAppSelector((state) => state.brand.brandList);
   const withPurchased = BuConfigFlags.isShowCategoryMostPurchasedBrand() ? purchased : undefined;
@@ -97,15 +97,16 @@ function BoughtProducts({ header }: { header: ReactNode }) {
 
 interface Props {
   category: CategoryRecord;
-  /** Missing while they load. */
-  tags?: InterestTag[];
-  topTen: TopTen;
+  /** The content pages of the categories have loaded, or failed to. */
+  hasPages: boolean;
   impressions: Impressions;
 }
 
-/** The content of a main category. Pass the category's code as its key, so that another one starts at the top. */
-export function CategoryPanel({ category, tags, topTen, impressions }: Props) {
+/** The content of a main category. Pass the category's code as its key, so that another one starts anew, at the top. */
+export function CategoryPanel({ category, hasPages, impressions }: Props) {
   useShopChanges();
+  const tags = useInterestTags(category.categoryCode, hasPages);
+  const topTen = useTopTen(category.categoryCode);
   if (isBuyItAgain(category)) return <BoughtProducts header={<Content category={category} tags={tags} />} />;
   const hasTopTen = BuConfigFlags.isTop10PurchasedCategoryEnabled() && topTen.products.length > 0;
   return (

@@ -4,9 +4,9 @@ import { Provider } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
-import CategoryPage from './CategoryPage';
+import { CategoryPage } from './CategoryPage';
 
-jest.mock('./OnFocus', () => ({ OnFocus: () => null }));
+jest.mock('@/ui/layout/use-on-focus', () => ({ useOnFocus: () => undefined }));
 
 const node = (name: string, ...subCategoryList: CategoryRecord[]): CategoryRecord => ({
   categoryCode: name.toLowerCase(),

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CmsComponent } from '@/records/cms';
 import { MemberSession } from '@/session/member-session';
@@ -5,6 +6,7 @@ import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { CategoryActions } from '@/store/category/actions';
 import type { NavigationComponent } from '@/store/category/slice';
 import { currentStore, dispatch } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
 
 /** A topic of a category. */
 export interface InterestTag {
@@ -65,7 +67,7 @@ function loadLinks(sections: Answer, show: Show): void {
 }
 
 /** Finds the topics of a category through its sections in the content system. */
-export function loadInterestTags({ sections = '' }: NavigationComponent, categoryCode: string, show: Show): void {
+function loadInterestTags({ sections = '' }: NavigationComponent, categoryCode: string, show: Show): void {
   const onSections = (answer: Answer) => {
     if (!BuConfigFlags.isYouMayInterestOn()) return;
     const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();
@@ -76,4 +78,22 @@ export function loadInterestTags({ sections = '' }: NavigationComponent, categor
     dispatch(request);
   };
   getComponents(asIds(sections), onSections, show);
+}
+
+/**
+ * The topics of a category, for a component that is mounted anew for every category. Undefined while they load.
+ * `hasPages`: the content pages, which name the sections of each category, have loaded or failed to.
+ */
+export function useInterestTags(categoryCode: string, hasPages: boolean): InterestTag[] | undefined {
+  const pages = useAppSelector(({ category }) => category.contentSlot);
+  const [tags, setTags] = useState<InterestTag[]>();
+  useEffect(() => {
+    if (!hasPages) return;
+    // When new topics fail to load, the current ones stay.
+    const show: Show = (found) => setTags((shown = []) => found ?? shown);
+    const ownPages = pages.filter(({ sections, link }) => sections && link?.categoryCode === categoryCode);
+    for (const page of ownPages) loadInterestTags(page, categoryCode, show);
+    if (ownPages.length === 0) setTags([]);
+  }, [categoryCode, pages, hasPages]);
+  return tags;
 }

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { queryOfCodes } from '@/rules/content/product-codes';
 import { dispatch } from '@/store/current-store';
@@ -24,7 +25,7 @@ export function sortByRank(products: ProductWsDTO[], { products: ranks = [] }: R
 }
 
 /** The best sellers of a category. `show` is not called when the request fails. */
-export function loadTopTen(category: string, show: (found: TopTen) => void): void {
+function loadTopTen(category: string, show: (found: TopTen) => void): void {
   const onRanking = (ranking?: Ranking) => {
     if (!ranking?.products) return show({ products: [] });
     const query = queryOfCodes(ranking.products.map(({ code }) => code));
@@ -33,4 +34,11 @@ export function loadTopTen(category: string, show: (found: TopTen) => void): voi
     dispatch(productSearch({ query, page: 0, pageSize: 10, onSuccess: onProducts }));
   };
   dispatch(PdpActions.getTopTenPurchasedCategory({ category }, onRanking));
+}
+
+/** The best sellers of a category, for a component that is mounted anew for every category. */
+export function useTopTen(category: string): TopTen {
+  const [topTen, setTopTen] = useState<TopTen>({ products: [] });
+  useEffect(() => loadTopTen(category, setTopTen), [category]);
+  return topTen;
 }

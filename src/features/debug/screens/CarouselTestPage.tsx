@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { EnvConstants } from '@/config/build/build-config';
@@ -27,46 +27,38 @@ const animationOf =
     return slideStyle(look, distance, index, entries.length, width);
   };
 
-interface State {
-  /** The current slide of each carousel; undefined before it is mounted. */
-  indices: (number | undefined)[];
+function Slides({ look }: { look: SlideLook }) {
+  /** The current slide; undefined before the carousel has its size. */
+  const [slide, setSlide] = useState<number>();
+  return (
+    <View style={styles.block}>
+      <Carousel
+        data={entries}
+        itemSize={width}
+        itemAnimation={animationOf(look)}
+        renderItem={({ item }) => (
+          <AppImage source={{ uri: CmsLangHelper.getStringBylang(item.uri, 'en') }} style={styles.slide} />
+        )}
+        onLayout={() => setSlide((shown = 0) => shown)}
+        onSnapToItem={setSlide}
+        style={styles.carousel}
+      />
+      {slide !== undefined && <PageDots count={entries.length} page={slide} style={styles.dots} />}
+    </View>
+  );
 }
 
 /** Three ways in which slides can follow each other. */
-export default class CarouselTestPage extends Component<object, State> {
-  override state: State = { indices: [] };
-
-  snap(carousel: number, slide: number): void {
-    this.setState(({ indices }) => ({ indices: looks.map((_, at) => (at === carousel ? slide : indices[at])) }));
-  }
-
-  override render() {
-    return (
-      <ScrollView style={styles.page}>
-        <TopSafeArea />
-        <BackButton />
-        {looks.map((look, carousel) => {
-          const index = this.state.indices[carousel];
-          return (
-            <View key={look.at.length + String(look.rotate)} style={styles.block}>
-              <Carousel
-                data={entries}
-                itemSize={width}
-                itemAnimation={animationOf(look)}
-                renderItem={({ item }) => (
-                  <AppImage source={{ uri: CmsLangHelper.getStringBylang(item.uri, 'en') }} style={styles.slide} />
-                )}
-                onLayout={() => index === undefined && this.snap(carousel, 0)}
-                onSnapToItem={(slide) => this.snap(carousel, slide)}
-                style={styles.carousel}
-              />
-              {index !== undefined && <PageDots count={entries.length} page={index} style={styles.dots} />}
-            </View>
-          );
-        })}
-      </ScrollView>
-    );
-  }
+export default function CarouselTestPage() {
+  return (
+    <ScrollView style={styles.page}>
+      <TopSafeArea />
+      <BackButton />
+      {looks.map((look) => (
+        <Slides key={look.at.length + String(look.rotate)} look={look} />
+      ))}
+    </ScrollView>
+  );
 }
 
 const styles = StyleSheet.create({

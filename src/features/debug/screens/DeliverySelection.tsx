@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { RadioButtonGroupWithText } from '@/ui/inputs/RadioButtonGroupWithText';
 import { Screen } from '@/ui/layout/Screen';
@@ -10,19 +10,16 @@ const LanguageList = ['Hong Kong', 'Macao', 'Singapore', 'Taiwan'].map((value, i
 }));
 
 /** A trial of the list of regions: the choice is not stored. */
-export default class DeliverySelection extends Component<object, { selectedIndex: number }> {
-  override state = { selectedIndex: -1 };
-
-  override render() {
-    return (
-      <Screen title="Delivery" scrolls={false} button={{ label: I18n.translate('common_confirm') }}>
-        <RadioButtonGroupWithText
-          dataList={LanguageList}
-          typeValue="delivery"
-          selectedIndex={this.state.selectedIndex}
-          clickAction={(selectedIndex: number) => this.setState({ selectedIndex })}
-        />
-      </Screen>
-    );
-  }
+export default function DeliverySelection() {
+  const [selectedIndex, setSelectedIndex] = useState(-1);
+  return (
+    <Screen title="Delivery" scrolls={false} button={{ label: I18n.translate('common_confirm') }}>
+      <RadioButtonGroupWithText
+        dataList={LanguageList}
+        typeValue="delivery"
+        selectedIndex={selectedIndex}
+        clickAction={setSelectedIndex}
+      />
+    </Screen>
+  );
 }

@@ -20,7 +20,7 @@ async function loadTabs(supplierCode: string | undefined) {
 }
 
 /** The shop of a supplier: its categories, and the editors' content. Without categories the rest is still shown. */
-export default function PdpSupplierLandingPage({ route, navigation }: ScreenProps<'PdpSupplierLandingPage'>) {
+export default function PdpSupplierLandingPage({ route }: ScreenProps<'PdpSupplierLandingPage'>) {
   const { supplierCode, supplierName = '', selectedCategory } = route.params ?? {};
   const pageTitle = useAppSelector((state) => state.appDecorate.pageAdaptedData?.title);
   const { data: tabs = [] } = useLoad(() => loadTabs(supplierCode), supplierCode);
@@ -47,7 +47,6 @@ export default function PdpSupplierLandingPage({ route, navigation }: ScreenProp
       onPressCategory={openTab}
     >
       <LandingPage
-        navigation={navigation}
         code={supplierCode ? `/all-suppliers/s/${supplierCode}/${supplierName}` : undefined}
         landingPageType={LandingPageType.Supplier}
         showAppBar={false}

@@ -1,13 +1,12 @@
-import { Component, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { connect } from 'react-redux';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import type { BrandListEntry, CategoryRecord } from '@/records/catalogue';
+import { useVisit } from '@/navigation/use-visit';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
-import type { RootState } from '@/store/root-reducer';
+import { storeState } from '@/store/current-store';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { AppImage } from '@/ui/media/AppImage';
 import { OrderHistoryImages } from '@/ui/pictures/images';
@@ -20,131 +19,114 @@ import { NununiHelper } from '../tile/nununi-helper';
 import { searchedWords, titleOfSearch } from './list-title';
 import { SupplierTabs } from './SupplierTabs';
 
-interface Props extends ScreenProps<'GeneralProductListPage' | 'nununi_landing_page'> {
-  categories?: CategoryRecord[];
-  brands: BrandListEntry[];
+type Breadcrumbs = ProductSearchResult['breadcrumbs'];
+
+/** A page of the tag service, which a link opens as an ordinary list. */
+const isTagPage = ({ isAwooNununi, isFromDeeplink }: ProductListPageParams) => Boolean(isAwooNununi) && !isFromDeeplink;
+
+/** The title of a list: given by the caller, or found in its first answer. Null once an answer has no name for it. */
+function useTitle(params: ProductListPageParams) {
+  const [title, setTitle] = useState<string | null | undefined>(
+    () => params.title || params.nununiSelectedTag || searchedWords(params.fullQuery),
+  );
+  function gotBreadcrumbs(breadcrumbs: Breadcrumbs, products?: ProductWsDTO[]) {
+    const { category, brand } = storeState();
+    const sources = { products, categories: category.categoryList, brands: brand.brandList };
+    setTitle((known) => known || titleOfSearch(breadcrumbs, params, sources) || null);
+  }
+  return { title: title === null ? I18n.translate('plp_title_products') : (title ?? ''), gotBreadcrumbs };
 }
 
-interface State {
+function NothingBought() {
+  return (
+    <View style={styles.empty}>
+      <AppImage source={OrderHistoryImages.ic_no_orders()} style={styles.picture} />
+      <CustomText {...TestIds.testID(TestIds.myBagTextEmpty)} style={styles.text}>
+        {I18n.translate('first_time_buy_again_no_record')}
+      </CustomText>
+    </View>
+  );
+}
+
+interface ListProps {
   params: ProductListPageParams;
-  /** Counts the parameters that the page was opened with. */
-  visit: number;
-  title?: string;
-  /** The answer has arrived, and does not contain the list's name either. */
-  isUnnamed?: boolean;
+  gotBreadcrumbs: (breadcrumbs: Breadcrumbs, products?: ProductWsDTO[]) => void;
 }
 
-const none: ProductListPageParams = {};
-
-/** One list of products on a separate page, for any caller. */
-class GeneralProductListPage extends Component<Props, State> {
-  override state: State = { params: none, visit: 0 };
-
-  /** Opened again with other parameters it is another page. */
-  static getDerivedStateFromProps({ route: { params } }: Props, state: State): Partial<State> | null {
-    if (params === state.params && state.visit > 0) return null;
-    const title = params.title || params.nununiSelectedTag || searchedWords(params.fullQuery);
-    return { params, visit: state.visit + 1, title, isUnnamed: false };
-  }
-
-  override componentDidMount(): void {
-    const page = FaEventName.PRODUCT_CATEGORY_LISTING_PAGE;
-    FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page, eventLabel: this.state.params.category });
-  }
-
-  gotBreadcrumbs = (breadcrumbs: ProductSearchResult['breadcrumbs'], products?: ProductWsDTO[]): void => {
-    const { categories, brands } = this.props;
-    const title = this.state.title || titleOfSearch(breadcrumbs, this.state.params, { products, categories, brands });
-    if (title !== this.state.title || !title) this.setState({ title, isUnnamed: !title });
+function List({ params, gotBreadcrumbs }: ListProps) {
+  const { title, queryString, buyItAgainListRowData, isSupplier, headerData, nununiSelectedTag, ...search } = params;
+  const common = {
+    query: queryString,
+    showFilterBar: true,
+    handleIPhoneXPaddingBottom: true,
+    isEnableLoading: false,
+    // The bag's tab is not on this page.
+    addToCartAnimation: false,
+    gotBreadcrumbs,
+    style: isTagPage(params) || isSupplier ? styles.ground : [styles.ground, styles.rounded],
   };
-
-  renderList(): ReactNode {
-    const { title, queryString, buyItAgainListRowData, isSupplier, headerData, nununiSelectedTag, ...search } =
-      this.state.params;
-    const common = {
-      query: queryString,
-      showFilterBar: true,
-      handleIPhoneXPaddingBottom: true,
-      isEnableLoading: false,
-      // The bag's tab is not on this page.
-      addToCartAnimation: false,
-      gotBreadcrumbs: this.gotBreadcrumbs,
-      style: this.isTagPage() || isSupplier ? styles.ground : [styles.ground, styles.rounded],
-    };
-    if (this.isTagPage()) {
-      return (
-        <ProductList
-          {...common}
-          {...search}
-          isAwooNununi
-          awooNununiRelatedKeywordStyle="above"
-          awooSearchCategory={title}
-          selectedKeywords={nununiSelectedTag?.split(' ')}
-          sortData={NununiHelper.nununiProductListSortingList()}
-          isShowFilter={false}
-        />
-      );
-    }
-    if (isSupplier && headerData) {
-      return <SupplierTabs shop={headerData} list={{ ...common, otherQuery: search.otherQuery }} />;
-    }
+  if (isTagPage(params)) {
     return (
       <ProductList
         {...common}
         {...search}
-        listTitle={title}
+        isAwooNununi
+        awooNununiRelatedKeywordStyle="above"
         awooSearchCategory={title}
-        awooNununiRelatedKeywordStyle={search.isAwooNununi ? 'below' : undefined}
-        rawProductData={buyItAgainListRowData?.products}
-        isShowSort={!buyItAgainListRowData}
-        isShowFilter={!buyItAgainListRowData}
+        selectedKeywords={nununiSelectedTag?.split(' ')}
+        sortData={NununiHelper.nununiProductListSortingList()}
+        isShowFilter={false}
       />
     );
   }
-
-  isTagPage(): boolean {
-    const { isAwooNununi, isFromDeeplink } = this.state.params;
-    return Boolean(isAwooNununi) && !isFromDeeplink;
+  if (isSupplier && headerData) {
+    return <SupplierTabs shop={headerData} list={{ ...common, otherQuery: search.otherQuery }} />;
   }
-
-  renderNothingBought() {
-    return (
-      <View style={styles.empty}>
-        <AppImage source={OrderHistoryImages.ic_no_orders()} style={styles.picture} />
-        <CustomText {...TestIds.testID(TestIds.myBagTextEmpty)} style={styles.text}>
-          {I18n.translate('first_time_buy_again_no_record')}
-        </CustomText>
-      </View>
-    );
-  }
-
-  override render() {
-    const { params, title = '', visit, isUnnamed } = this.state;
-    const isBuyAgain = params.type === 'isBuyAgain';
-    const isWhite = this.isTagPage();
-    const shownTitle = isUnnamed ? I18n.translate('plp_title_products') : title;
-    return (
-      <View style={styles.page}>
-        {!isWhite && <View style={styles.band} />}
-        <ScreenBar
-          title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : shownTitle}
-          tone={isWhite ? 'white' : 'petrol'}
-          showBag
-        />
-        <View key={visit} style={styles.list}>
-          {isBuyAgain && !params.buyItAgainListRowData?.products?.length
-            ? this.renderNothingBought()
-            : this.renderList()}
-        </View>
-      </View>
-    );
-  }
+  return (
+    <ProductList
+      {...common}
+      {...search}
+      listTitle={title}
+      awooSearchCategory={title}
+      awooNununiRelatedKeywordStyle={search.isAwooNununi ? 'below' : undefined}
+      rawProductData={buyItAgainListRowData?.products}
+      isShowSort={!buyItAgainListRowData}
+      isShowFilter={!buyItAgainListRowData}
+    />
+  );
 }
 
-export default connect((state: RootState) => ({
-  categories: state.category.categoryList,
-  brands: state.brand.brandList,
-}))(GeneralProductListPage);
+function ProductsOf({ params }: { params: ProductListPageParams }) {
+  const { title, gotBreadcrumbs } = useTitle(params);
+  const hasNothing = params.type === 'isBuyAgain' && !params.buyItAgainListRowData?.products?.length;
+  const isWhite = isTagPage(params);
+  return (
+    <View style={styles.page}>
+      {!isWhite && <View style={styles.band} />}
+      <ScreenBar
+        title={params.couponHeader ? I18n.translate('plp_title_eCoupon') : title}
+        tone={isWhite ? 'white' : 'petrol'}
+        showBag
+      />
+      <View style={styles.list}>
+        {hasNothing ? <NothingBought /> : <List params={params} gotBreadcrumbs={gotBreadcrumbs} />}
+      </View>
+    </View>
+  );
+}
+
+/** One list of products on a separate page, for any caller. */
+export default function GeneralProductListPage({
+  route: { params },
+}: ScreenProps<'GeneralProductListPage' | 'nununi_landing_page'>) {
+  const visit = useVisit(params);
+  const reportOpening = useEffectEvent(() => {
+    const page = FaEventName.PRODUCT_CATEGORY_LISTING_PAGE;
+    FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page, eventLabel: params.category });
+  });
+  useEffect(() => reportOpening(), []);
+  return <ProductsOf key={visit} params={params} />;
+}
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { shownLanguage } from '@/config/language/shown-language';
-import { initialiseApp, speak } from '@/features/market';
+import { chooseLanguage, initialiseApp } from '@/features/market';
 import { currentStore } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
 import type { Credentials } from './use-submit-and-sign-in';
@@ -26,7 +26,7 @@ export async function speakPreferredLanguage(preferred: string): Promise<void> {
   if (!Array.isArray(languages) || !languages.some(({ active, isocode }) => active && isocode === preferred)) return;
   const before = shownLanguage();
   const change = async () => {
-    await speak(`${preferred}-${baseStores?.country?.isocode || 'HK'}`);
+    await chooseLanguage(`${preferred}-${baseStores?.country?.isocode || 'HK'}`);
     // The backend's messages and static content are still in the previous language.
     if (shownLanguage() !== before) await initialiseApp({ isChangingStore: false, isChangingLanguage: true });
   };
