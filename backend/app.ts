@@ -117,9 +117,14 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       const body = await readBody(c);
       const seen = { method, path, query: c.req.query(), headers: c.req.header(), body, at: bench.now().toISOString() };
       const fault = bench.takeFault(method, path);
-      // A pending delay must not keep a test from ending.
-      if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs).unref());
+      if (fault?.delayMs) await pause(fault.delayMs);
       if (fault?.drop) {
+        bench.requests.push({ ...seen, status: 0 });
+        return dropConnection(c);
+      }
+      if (fault?.actsAfterMs) {
+        const [asked, at] = [shop, fault.actsAfterMs];
+        void repeated.answer(c.req, () => pause(at).then(() => answerCall(c, route, asked, body)));
         bench.requests.push({ ...seen, status: 0 });
         return dropConnection(c);
       }
@@ -162,6 +167,9 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
   else if (webFolder) app.get('*', webFiles(webFolder, isCompressed));
   return app;
 }
+
+/** A pending pause must not keep a test from ending. */
+const pause = (time: number) => new Promise<void>((resolve) => void setTimeout(resolve, time).unref());
 
 function dropConnection(c: Context): Response {
   const socket = (c.env as { incoming?: { socket: { destroy(): void } } } | undefined)?.incoming?.socket;

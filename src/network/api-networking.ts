@@ -67,9 +67,12 @@ function passHeaders(): Headers {
   return { app_queueit_token: pass, queueittoken: pass };
 }
 
-/** Browsers ask other hosts before they send a header of ours, so a build can leave it out. */
-const keyHeader = (key?: string): Headers =>
-  key && !buildSettings.omitsIdempotencyKey ? { 'Idempotency-Key': key } : {};
+/**
+ * Whether the backend learns the key of a press. Browsers ask other hosts before they send a header of ours, so a build
+ * can leave it out.
+ */
+export const sendsKey = ({ instance }: EndpointRecord): boolean =>
+  !buildSettings.omitsIdempotencyKey && !outsidePartners.includes(instance);
 
 /** The data, and the header that announces them, encrypted when the record asks for it. */
 function protect(record: EndpointRecord, data: RequestData): { data: RequestData; headers: Headers } {
@@ -142,9 +145,8 @@ async function koltAPINetworking(
     url,
     data,
     {
-      ...(outsidePartners.includes(record.instance)
-        ? {}
-        : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '', ...keyHeader(key) }),
+      ...(outsidePartners.includes(record.instance) ? {} : { ...passHeaders(), 'X-Session-Token': deviceToken ?? '' }),
+      ...(key && sendsKey(record) && { 'Idempotency-Key': key }),
       ...member,
       'Accept-Language': I18n.languages[market]?.mcms[language] ?? '',
       'X-App-Version': appVersion(),

@@ -2,7 +2,12 @@ import { lists, member } from '@test/requests/member';
 import type { Sample } from '@test/requests/sample';
 import { testShop } from '@test/shop';
 import { buildSettings } from '@/config/build/build-settings';
+import { NavigationService } from '@/navigation/navigation-service';
 import { httpClients } from '@/network/http-clients';
+import type { MemberAddress } from '@/records/address';
+import { AddressActions } from '@/store/address/actions';
+import { CartActions } from '@/store/cart/actions';
+import type { AppAction } from '@/store/create-actions';
 import type { Fault } from '../../backend/bench';
 import { services } from './root-saga';
 
@@ -54,16 +59,27 @@ function limitAnswers(timeout: number): void {
   for (const { defaults } of Object.values(httpClients)) defaults.timeout = timeout;
 }
 
-/**
- * The backend acts, and its answer is lost with the connection for some seconds. Who is told that it failed presses
- * again. Then the shop must hold the same as one whose answers arrived.
- */
-test.each(lists)('changes of %s are made once when their answers are lost', async (_name, samples) => {
+type Press = Parameters<typeof results>[1];
+
+/** The shop must hold the same as one whose answers arrived, and the pages must have heard the same. */
+async function expectMadeOnce(samples: Sample[], press: Press) {
   const made = samples.filter((one) => !(Array.isArray(one) && (one[1].onlyFailures || one[1].leavesBehind)));
   const wanted = await results(made, (ask, sample) => ask(sample));
-  const found = await results(made, async (ask, sample) => {
+  const found = await results(made, press);
+  const told = (list: typeof found) => list.map(({ state: _state, ...page }) => page);
+  expect(told(found)).toEqual(told(wanted));
+  for (const [index, { type, state }] of found.entries()) {
+    // Line by line, so that a failure shows what was done twice, and by which request.
+    const lines = (text = '') => text.split('\n').map((line) => `${type} ${line}`);
+    expect(lines(state)).toEqual(lines(wanted[index]?.state));
+  }
+}
+
+/** The backend acts, and its answer is lost with the connection for some seconds. Who is told so presses again. */
+test.each(lists)('changes of %s are made once when their answers are lost', async (_name, samples) => {
+  await expectMadeOnce(samples, async (ask, sample) => {
     const isChange = changes.has(ask.typeOf(sample));
-    const lose = wayToLose(made.indexOf(sample));
+    const lose = wayToLose(samples.indexOf(sample));
     if (isChange) {
       await testShop.failing(...methods.map((method) => ({ match: `${method} *`, lose, times: 1 })), {
         match: 'GET *',
@@ -77,11 +93,74 @@ test.each(lists)('changes of %s are made once when their answers are lost', asyn
     await testShop.failing();
     return first.heard.includes('failed') ? ask(sample) : first;
   });
-  const told = (list: typeof found) => list.map(({ state: _state, ...page }) => page);
-  expect(told(found)).toEqual(told(wanted));
-  for (const [index, { type, state }] of found.entries()) {
-    // Line by line, so that a failure shows what was done twice, and by which request.
-    const lines = (text = '') => text.split('\n').map((line) => `${type} ${line}`);
-    expect(lines(state)).toEqual(lines(wanted[index]?.state));
+});
+
+/**
+ * The connection is lost at once, and the backend acts when the app no longer looks. By turns the shopper presses again
+ * before that, which only a key makes safe, or afterwards.
+ */
+test.each(lists)('changes of %s are made once by a slow backend', async (_name, samples) => {
+  await expectMadeOnce(samples, async (ask, sample) => {
+    if (!changes.has(ask.typeOf(sample))) return ask(sample);
+    const isSoon = samples.indexOf(sample) % 2 === 0;
+    buildSettings.omitsIdempotencyKey = !isSoon;
+    await testShop.failing(...methods.map((method) => ({ match: `${method} *`, actsAfterMs: 100, times: 1 })));
+    const first = await ask(sample);
+    await testShop.failing();
+    const isOpen = !first.heard.includes('done') && first.wantsToHear.done.length > 0;
+    if (!isSoon || !isOpen) await new Promise((resolve) => setTimeout(resolve, 100));
+    const last = isOpen ? await ask(sample) : first;
+    buildSettings.omitsIdempotencyKey = true;
+    return last;
+  });
+});
+
+/** What the shopper sees after a press without a result, and what the next press on the same thing does. */
+describe('once a page has shown the result', () => {
+  beforeEach(() => {
+    buildSettings.omitsIdempotencyKey = false;
+  });
+
+  async function lostPress(page: 'Cart' | 'AddressPage', press: (done: () => void, failed: () => void) => AppAction) {
+    const { ask, token } = await testShop.enter({ member: true });
+    await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+    await ask(AddressActions.getAddresses);
+    await testShop.failing({ match: 'POST *', lose: 'closed', times: 1 }, { match: 'GET *', drop: true });
+    expect(await ask(press)).toHaveProperty('failed');
+    await testShop.failing();
+    jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(page);
+    return { ask, look: (path: string) => testShop.look(`/tvyhk/users/current${path}`, token) };
   }
+
+  test.each([
+    [true, 1],
+    [false, 2],
+  ])('a product can be added again (deleted in between: %s)', async (isDeleted, units) => {
+    const add = (onSuccess: () => void, onFail: () => void) =>
+      CartActions.getCartsEntries({ code: '403200', qty: 1, onSuccess, onFail });
+    const { ask, look } = await lostPress('Cart', add);
+    await ask((getACartSuccess, getACartFailure) => CartActions.getACart({ getACartSuccess, getACartFailure }));
+    if (isDeleted) {
+      await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ entryNumber: 0, onSuccess, onFail }));
+    }
+    expect(await ask(add)).toHaveProperty('ok');
+    expect((await look('/carts?fields=FULL')).carts[0].totalUnitCount).toBe(units);
+  });
+
+  test('a deleted address can be saved again', async () => {
+    const address = { firstName: 'Mei', lastName: 'Lam', mobileNumber: '61234500', addressLine1: '7 Station Avenue' };
+    const save = (done: () => void, failed: () => void) =>
+      AddressActions.postAddresses('FULL', address, undefined, done, failed);
+    const { ask, look } = await lostPress('AddressPage', save);
+    const saved = async () =>
+      (await look('/addresses')).addresses.filter(
+        ({ addressLine1 }: MemberAddress) => addressLine1 === address.addressLine1,
+      );
+    await ask(AddressActions.getAddresses);
+    const [{ id }] = await saved();
+    await ask((done, failed) => AddressActions.deleteAddressesAddressId('current', id, done, failed));
+    expect(await saved()).toHaveLength(0);
+    expect(await ask(save)).toHaveProperty('ok');
+    expect(await saved()).toHaveLength(1);
+  });
 });

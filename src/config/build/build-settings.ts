@@ -39,8 +39,8 @@ export interface BuildSettings {
     >
   >;
   /**
-   * Changes go out without the header `Idempotency-Key`, for backends that do not allow it to browsers of another
-   * origin.
+   * Changes go out without the header `Idempotency-Key`, for backends that do not act once for each key, or do not allow
+   * the header to browsers of another origin.
    */
   omitsIdempotencyKey?: boolean;
   /** The account of the hosted search index, for a middleware that does not name it. */

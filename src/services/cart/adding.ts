@@ -12,7 +12,7 @@ import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireEditableBag } from './editable-bag';
 import { cartLoadCalls } from './loading';
-import { findAddedProduct, recordAddedLine, recordLinesIfUnknown } from './lost-changes';
+import { findAddition, recordAddedLine, recordLinesIfUnknown } from './lost-changes';
 import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
@@ -22,7 +22,7 @@ export const cartAddCalls = defineCalls(CartActions, {
     mode: 'inOrder',
     before: [requireEditableBag, recordLinesIfUnknown],
     steps: addProduct,
-    afterLoss: { findResult: (run) => findAddedProduct(run, run.payload) },
+    afterLoss: findAddition(({ payload }) => payload),
     success: [
       (run) =>
         recordAddedLine(run, {

@@ -14,6 +14,7 @@ import {
   findQuantityChange,
   loadLines,
   markBagChanged,
+  productOfLine,
   recordLines,
   recordLinesIfUnknown,
 } from './lost-changes';
@@ -42,7 +43,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     record: ApiEndpoints.deleteCartEntryAPi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     data: {},
-    afterLoss: { findResult: findQuantityChange },
+    afterLoss: { findResult: findQuantityChange, thing: productOfLine },
     success: [markBagChanged, dispatch(CartActions.deleteCartEntrySuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.deleteCartEntryFailure, 'wrappedError'), callback('payload.onFail', 'networkError')],
   },
@@ -51,7 +52,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
     record: ApiEndpoints.updateEntryDetailApi,
     path: ({ payload }) => ({ cartId: payload.cartId, entryNumber: payload.entryNumber }),
     query: ({ payload: { qty, pickupStore, fields } }) => ({ qty, pickupStore, fields }),
-    afterLoss: { findResult: findQuantityChange },
+    afterLoss: { findResult: findQuantityChange, thing: productOfLine },
     success: [
       markBagChanged,
       dispatch(CartActions.updateEntryDetailSuccess, 'copy'),

@@ -6,7 +6,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
-import { emptyReply } from '../engine/after-loss';
+import { type AfterLoss, emptyReply } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
@@ -15,6 +15,9 @@ type Lines = OrderEntryWsDTO[];
 
 const unitsOf = (lines: Lines, code: string | undefined): number =>
   lines.reduce((units, { product, quantity = 0 }) => units + (product?.code === code ? quantity : 0), 0);
+
+/** The name under which lost changes to one product of the bag know each other. */
+export const bagProduct = (code = ''): string => `bag ${code}`;
 
 /** The bag's products and quantities at the backend. Without an id, those of the current bag. */
 export function* loadLines(run: Run, id?: string): Steps<Lines> {
@@ -92,6 +95,7 @@ export function* recordLinesIfUnknown(run: Run): Steps {
   const { cartId } = (run.request as { payload: { cartId?: string } }).payload;
   const cart = knownCart(run, cartId);
   if (cart && outdated.has(cart)) yield* recordLines(run, cartId);
+  else if (cart) noted.set(run, linesBefore(run, cartId));
 }
 
 function linesBefore(run: Run, cartId?: string): Lines {
@@ -100,6 +104,13 @@ function linesBefore(run: Run, cartId?: string): Lines {
   const cart = knownCart(run, cartId);
   if (cart && outdated.has(cart)) throw new Error('Nobody knows what the bag held before the change');
   return cart ? [...(cart.entries ?? []), ...(added.get(cart) ?? [])] : [];
+}
+
+/** The product of a line on the screen that is named by its number, which another one may have by the next press. */
+export function productOfLine(run: Run<{ payload: { cartId?: string; entryNumber: number } }>): string {
+  const { cartId, entryNumber } = run.payload;
+  const line = knownCart(run, cartId)?.entries?.find((entry) => entry.entryNumber === entryNumber);
+  return bagProduct(line?.product?.code);
 }
 
 // What became of the change
@@ -141,3 +152,19 @@ export function* findQuantityChange(
   const isLimited = quantity < qty && quantity !== unitsOf(before, code);
   return isLimited && { status: 200, data: { statusCode: 'maxOrderQuantityExceeded', quantity } };
 }
+
+/** For rows that add a product to the bag. */
+export const findAddition = <Request>(
+  wanted: (run: Run<Request>) => { code?: string; qty?: number },
+): AfterLoss<Request> => ({
+  findResult: (run) => findAddedProduct(run, wanted(run)),
+  thing: (run) => bagProduct(wanted(run).code),
+  shown: {
+    on: ['Cart', 'checkout_my_cart'],
+    isIn(state, run) {
+      const { code } = wanted(run);
+      const { entries = [] } = CartSelectors.getCartResponse(state);
+      return unitsOf(entries, code) > unitsOf(noted.get(run) ?? [], code);
+    },
+  },
+});

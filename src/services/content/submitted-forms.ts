@@ -49,7 +49,7 @@ export function afterLossOfForm({ request }: Run<Submission>): AfterLoss<Submiss
   if (orderCode && message)
     return { findResult: (run) => findEnquiry(run, orderCode, message), text: 'enquiry_unconfirmed' };
   if (message) return { onlyText: 'enquiry_unconfirmed' };
-  if (isNewAddress(link) && requestMethod === 'POST') return { findResult: (run) => findNewAddress(run, values) };
+  if (isNewAddress(link) && requestMethod === 'POST') return findNewAddress(values);
   return {
     sendAgain: 'The same values twice change nothing, but a code or a link is accepted only once.',
     isDone: (_refusal, run) => wasAccepted(run, values),

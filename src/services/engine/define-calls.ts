@@ -2,7 +2,7 @@ import { call, select } from 'redux-saga/effects';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { markAsRefused } from '@/basics/outcome';
 import { isMaintenanceReply } from '@/network/api-error-handler';
-import { ApiNetworking } from '@/network/api-networking';
+import { ApiNetworking, sendsKey } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
@@ -152,6 +152,7 @@ export function* send<Request>(run: Run<Request>, request: CallRequest<Request>)
   const url = withQuery(fillPath(path, { baseSiteId: market, userId, cartId }), resolve(request.query, run) ?? {});
   const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
   const key = record.method === 'get' ? undefined : run.nextKey();
+  if (key && (request.via || !sendsKey(record))) run.hasNoKey = true;
   const answer: Reply = yield call(runner, record, url, resolve(request.data, run), key);
   const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
   const isAnswer = isCommerceWrite ? isRealAnswer(answer) : !isWebPage(answer);

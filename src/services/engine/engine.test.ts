@@ -3,13 +3,15 @@ import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { Completer } from '@/basics/completer';
+import { buildSettings } from '@/config/build/build-settings';
+import { NavigationService } from '@/navigation/navigation-service';
 import { ApiNetworking } from '@/network/api-networking';
 import type { EndpointRecord } from '@/network/endpoint-record';
-import { NetworkError } from '@/network/network-error';
+import { LocalRefusal, NetworkError } from '@/network/network-error';
 import { type AppAction, createActions, triplet } from '@/store/create-actions';
 import type { FieldsOf } from '@/store/request-types';
-import { rootReducer } from '@/store/root-reducer';
-import { underOverlay } from '@/store/under-overlay';
+import { type RootState, rootReducer } from '@/store/root-reducer';
+import { raiseOverlay, underOverlay } from '@/store/under-overlay';
 import { type CallRow, defineCalls, send } from './define-calls';
 import type { Reply, Run } from './run';
 import { startService } from './start-service';
@@ -333,12 +335,19 @@ describe('a change whose answer is lost', () => {
     },
   };
 
-  beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
-  afterEach(() => void jest.useRealTimers());
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+    id += 1;
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    buildSettings.omitsIdempotencyKey = false;
+  });
 
-  /** Presses on thing 1 and returns what its page hears. */
+  /** Each test has a thing of its own: what became of the last one's may still be unknown. */
+  let id = 0;
   function press({ hear, dispatch: put }: ReturnType<typeof start>) {
-    put(Actions.getThing('1', hear('done'), hear('failed')));
+    put(Actions.getThing(`thing ${id}`, hear('done'), hear('failed')));
   }
 
   test('is done when the backend shows it, after a loss of some seconds', async () => {
@@ -352,16 +361,108 @@ describe('a change whose answer is lost', () => {
     expect(thing.heard).toEqual(['GET_THING', 'done {"made":"yes"}']);
   });
 
-  test('is refused only when the backend has denied it for a while', async () => {
+  /** Presses, loses the answer, and answers each look-up. */
+  async function loseAll(thing: ReturnType<typeof start>, answer: (request?: Sent) => unknown) {
+    press(thing);
+    await lose(thing.sent.at(-1));
+    for (const pause of [0, 2000, 4000, 8000]) {
+      await wait(pause);
+      await answer(thing.sent.at(-1));
+    }
+  }
+  const deny = (request?: Sent) => request?.answer({});
+  const changes = ({ sent }: ReturnType<typeof start>) => sent.filter(({ path }) => path !== '/made');
+
+  test('stays unconfirmed while the backend shows nothing, as it may still be at work', async () => {
     const thing = start({ getThing: learning });
+    await loseAll(thing, deny);
+    expect(thing.heard).toEqual(['GET_THING', 'failed "unconfirmed"']);
+  });
+
+  test.each([
+    ['shows the change', (request?: Sent) => request?.answer({ made: 'yes' }), 'done {"made":"yes"}'],
+    ['does not show it', deny, 'failed "refused"'],
+    ['does not answer', lose, 'failed "unconfirmed"'],
+  ])('is asked for when its repetition is refused, and the backend %s', async (_, answer, told) => {
+    const thing = start({ getThing: learning });
+    await loseAll(thing, lose);
+    press(thing);
+    await deny(thing.sent.at(-1));
+    await thing.sent.at(-1)?.refuse(refusal);
+    await wait(0);
+    await answer(thing.sent.at(-1));
+    expect(thing.heard.at(-1)).toBe(told);
+  });
+
+  test('gets another key when it is still not there after 90 seconds', async () => {
+    const thing = start({ getThing: learning });
+    await loseAll(thing, deny);
+    for (const pause of [70_000, 70_000, 91_000]) {
+      await wait(pause);
+      press(thing);
+      await deny(thing.sent.at(-1));
+      await lose(thing.sent.at(-1));
+      await wait(15_000);
+    }
+    const [first, ...others] = changes(thing).map(({ key }) => key);
+    expect(others.map((key) => key === first)).toEqual([true, true, false]);
+  });
+
+  test.each<[string, CallRow<Thing>['afterLoss']]>([
+    ['looked up', learning.afterLoss],
+    ['not looked up', { onlyText: 'a message' }],
+  ])('is not sent a second time within 90 seconds when the backend gets no keys: %s', async (_, afterLoss) => {
+    buildSettings.omitsIdempotencyKey = true;
+    const thing = start({ getThing: { ...learning, afterLoss } });
+    await loseAll(thing, deny);
+    await wait(70_000);
+    press(thing);
+    await deny(thing.sent.at(-1));
+    expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
+    expect(changes(thing)).toHaveLength(1);
+    await wait(10_000);
+    press(thing);
+    await deny(thing.sent.at(-1));
+    expect(changes(thing)).toHaveLength(2);
+  });
+
+  test.each([
+    ['a page has shown it', 'Cart', true],
+    ['only the store holds it', 'Home', false],
+  ] as const)('is settled or not when %s', async (_, page, isSettled) => {
+    recordingStore();
+    jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(page);
+    const shown = { on: ['Cart' as const], isIn: ({ appUi }: RootState) => appUi.loading };
+    const thing = start({ getThing: { ...learning, afterLoss: { ...learning.afterLoss, shown } as never } });
+    await loseAll(thing, lose);
+    raiseOverlay();
+    press(thing);
+    expect(thing.sent.at(-1)?.path !== '/made').toBe(isSettled);
+  });
+
+  test('is settled once the same thing was changed in another way', async () => {
+    const about = () => `thing ${id}`;
+    const thing = start({
+      getThing: { ...learning, afterLoss: { ...learning.afterLoss, thing: about } as never },
+      getOther: { record: change, afterLoss: { sendAgain: 'a deletion', thing: about } },
+    });
+    await loseAll(thing, lose);
+    thing.dispatch(Actions.getOther({}));
+    await thing.sent.at(-1)?.answer({});
+    press(thing);
+    expect(thing.sent.at(-1)?.path).not.toBe('/made');
+    expect(thing.sent.at(-1)?.key).not.toBe(thing.sent[0]?.key);
+  });
+
+  test('is refused when the backend has undone it', async () => {
+    const undone = () => {
+      throw new LocalRefusal('undone');
+    };
+    const thing = start({ getThing: { ...learning, afterLoss: { findResult: undone } } });
     press(thing);
     await lose(thing.sent[0]);
-    for (const pause of [0, 2000, 4000]) {
-      expect(thing.heard).toEqual(['GET_THING']);
-      await wait(pause);
-      await thing.sent.at(-1)?.answer({});
-    }
-    expect(thing.heard).toEqual(['GET_THING', 'failed "refused"']);
+    await wait(0);
+    expect(thing.heard.at(-1)).toBe('failed "refused"');
   });
 
   test('stays unconfirmed when nobody answers, and the next press asks before it does anything', async () => {

@@ -41,6 +41,10 @@ export class Run<Request = unknown> {
   /** Names the press to the backend. A repetition keeps it. */
   key = randomUuid();
   private changes = 0;
+  /** One of its changes went out without a key: the backend would act on a repetition. */
+  hasNoKey = false;
+  /** When its request was last without an answer, by the device's clock. */
+  lostAt = 0;
   /** The key of the text for a failure that leaves open whether the change was made. */
   unconfirmedText?: string;
 

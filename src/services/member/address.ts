@@ -43,7 +43,7 @@ export const AddressSaga = defineCalls(AddressActions, {
     afterLoss: ({ request: { formId, address } }) =>
       formId?.includes('ClickAndCollect')
         ? { sendAgain: 'The contact of a pickup is in no book.' }
-        : { findResult: (run) => findNewAddress(run, address) },
+        : findNewAddress(address),
   },
   getAddressesAddressId: {
     mode: 'latest',

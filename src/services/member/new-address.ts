@@ -1,5 +1,6 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { MemberAddress } from '@/records/address';
+import type { AfterLoss } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
@@ -12,10 +13,21 @@ const plain = (text: string) => text.trim().toLowerCase();
 const holds = (address: MemberAddress, sent: MemberAddress) =>
   typed.every((name) => !address[name] || !sent[name] || plain(address[name]) === plain(sent[name]));
 
-/** The entry of the address book that a request has added although its answer was lost. */
-export function* findNewAddress(run: Run, sent: object): Steps<Reply | false> {
-  const known = new Set(run.state.address.addressList?.addresses?.map(({ id }) => id));
-  const { data } = yield* send(run, { record: ApiEndpoints.getAddressesAPI, lists: ['addresses'] });
-  const added = (data.addresses as MemberAddress[]).findLast((one) => !known.has(one.id) && holds(one, sent));
-  return Boolean(added) && { status: 200, data: added };
+/** For requests that add an address to the member's book. */
+export function findNewAddress<Request>(sent: object): AfterLoss<Request> {
+  const added = (run: Run<Request>, addresses: MemberAddress[] = []) => {
+    const known = new Set(run.state.address.addressList?.addresses?.map(({ id }) => id));
+    return addresses.findLast((one) => !known.has(one.id) && holds(one, sent));
+  };
+  return {
+    *findResult(run): Steps<Reply | false> {
+      const { data } = yield* send(run, { record: ApiEndpoints.getAddressesAPI, lists: ['addresses'] });
+      const address = added(run, data.addresses);
+      return Boolean(address) && { status: 200, data: address };
+    },
+    shown: {
+      on: ['AddressPage', 'SelectAddress'],
+      isIn: ({ address }, run) => added(run, address.addressList?.addresses) !== undefined,
+    },
+  };
 }

@@ -5,7 +5,7 @@ import { SubscriptionActions } from '@/store/subscription/actions';
 import { UserSelectors } from '@/store/user-selectors';
 import { sendToCart } from '../cart/adding';
 import { requireEditableBag } from '../cart/editable-bag';
-import { findAddedProduct, recordAddedLine, recordLinesIfUnknown } from '../cart/lost-changes';
+import { findAddition, recordAddedLine, recordLinesIfUnknown } from '../cart/lost-changes';
 import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
@@ -37,12 +37,10 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
     mode: 'latest',
     before: [requireEditableBag, recordLinesIfUnknown],
     steps: (run) => sendToCart(run, { record: ApiEndpoints.cartsEntriesApi, data: { ...run.payload.parameters } }),
-    afterLoss: {
-      findResult(run) {
-        const { product, quantity } = run.payload.parameters;
-        return findAddedProduct(run, { code: product?.code, qty: quantity });
-      },
-    },
+    afterLoss: findAddition(({ payload: { parameters } }) => ({
+      code: parameters.product?.code,
+      qty: parameters.quantity,
+    })),
     success: [
       (run) => {
         const { product, quantity } = run.payload.parameters;

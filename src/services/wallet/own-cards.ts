@@ -7,6 +7,11 @@ import type { Steps } from '../engine/steps';
 
 type IdOf<Request> = (run: Run<Request>) => string | undefined;
 
+const giftCard =
+  <Request>(idOf: IdOf<Request>) =>
+  (run: Run<Request>) =>
+    `gift card ${idOf(run)}`;
+
 function* ownCards(run: Run): Steps<WalletCards> {
   const { data } = yield* send(run, { record: ApiEndpoints.getEWalletCardListAPI, lists: ['EGiftCards'] });
   return data;
@@ -20,6 +25,7 @@ export const findCardAdded = <Request>(idOf: IdOf<Request>): AfterLoss<Request> 
     return card !== undefined && { status: 200, data: card };
   },
   alsoAfterRefusal: true,
+  thing: giftCard(idOf),
 });
 
 /** For requests that take a gift card out of the wallet. */
@@ -29,6 +35,7 @@ export const findCardRemoved = <Request>(idOf: IdOf<Request>): AfterLoss<Request
     return EGiftCards.every(({ cardId }) => cardId !== idOf(run)) && emptyReply;
   },
   alsoAfterRefusal: true,
+  thing: giftCard(idOf),
 });
 
 /** The prepaid card is activated once. */
