@@ -66,6 +66,12 @@ export const testShop = {
     return (await backend.request(`/api/v2${path}`, { headers })).json();
   },
 
+  /** Changes something without the app, as the member's other device does. */
+  async changeElsewhere(method: 'POST' | 'PATCH' | 'DELETE', path: string, token: string): Promise<void> {
+    const reply = await backend.request(`/api/v2${path}`, { method, headers: { authorization: `bearer ${token}` } });
+    if (!reply.ok) throw new Error(`${method} ${path}: ${reply.status}`);
+  },
+
   /** Controls the stand-in as journeys do. */
   control,
 
