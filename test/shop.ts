@@ -66,13 +66,17 @@ export const testShop = {
     return (await backend.request(`/api/v2${path}`, { headers })).json();
   },
 
-  /** Changes something there, as another device would. */
-  send: (method: string, path: string, body: object, token: string) =>
-    backend.request(`/api/v2${path}`, {
-      method,
-      headers: { authorization: `bearer ${token}`, 'content-type': 'application/json' },
-      body: JSON.stringify(body),
-    }),
+  /** Changes something without the app, as the member's other device does. */
+  async changeElsewhere(
+    method: 'POST' | 'PATCH' | 'DELETE',
+    path: string,
+    token: string,
+    body?: object,
+  ): Promise<void> {
+    const headers = { authorization: `bearer ${token}`, ...(body && { 'content-type': 'application/json' }) };
+    const reply = await backend.request(`/api/v2${path}`, { method, headers, body: body && JSON.stringify(body) });
+    if (!reply.ok) throw new Error(`${method} ${path}: ${reply.status}`);
+  },
 
   /** Controls the stand-in as journeys do. */
   control,

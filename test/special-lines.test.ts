@@ -50,7 +50,8 @@ async function enterWithPrescription() {
   store.dispatch(CartActions.getAllCartsSuccess({ baseSiteId: 'tvyhk', carts: [prescribed, standard] }));
   store.dispatch(CartActions.setIsExpressMode(true));
   const before = (await testShop.seen('')).length;
-  return { ask, sent: async () => (await testShop.seen('')).slice(before).map(({ path }) => path) };
+  const sent = async () => (await testShop.seen('')).slice(before).filter(({ method }) => method !== 'GET');
+  return { ask, sent };
 }
 
 describe.each(steppers)('the stepper of a %s', (_, change) => {

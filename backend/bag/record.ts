@@ -162,7 +162,10 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     },
     deliveryCost: price(totals.delivery),
     freeDeliveryAmount: price(inMarket(market, market.freeDelivery)),
-    totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.reduce((sum, one) => sum + one.awayFromFree, 0)),
+    // Each party has a threshold of its own: reaching one of them brings free delivery, not their sum.
+    totalConsignmentAwayFreeDeliveryAmount: price(
+      totals.charges.find(({ awayFromFree }) => awayFromFree > 0)?.awayFromFree ?? 0,
+    ),
     consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, charge)),
 
     subTotal: price(totals.subTotal),

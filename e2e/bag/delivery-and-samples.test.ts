@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { checkoutIsIdle } from '../checkout/checkout';
-import { backArrow, button, heading } from '../support/find';
+import { button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { agreesWithBackend, type Bags, backendCart, bagLines, goods, mei, openBag } from './bag';
+import { agreesWithBackend, type Bags, bagLines, goods, mei, openBag } from './bag';
 
 const start = { member: mei, path: beforeTheApp };
 const lines: Bags['lines'] = [[goods.plain[0], 1]];
@@ -69,25 +68,4 @@ journey('a free sample is chosen from the bag, and changed for another', start, 
       [code],
     );
   }
-});
-
-journey('an earned gift that was overlooked is asked about once, before the checkout', start, async (page, shop) => {
-  await openBag(page, shop, { lines: [[goods.plain[0], 15]] });
-  const question = page.getByRole('dialog', { name: /free gift/ });
-  const next = page.getByTestId('bag').getByTestId('viewBottomBtn');
-  await next.click();
-  await question.getByRole('checkbox').first().click();
-  await button(question, 'Next').click();
-  await checkoutIsIdle(page);
-  const { entries = [] } = await backendCart(shop);
-  assert.equal(entries.filter(({ isGwp }) => isGwp).length, 1);
-
-  // Without it again: the shopper has been asked.
-  await backArrow(page).click();
-  await page.getByTestId('bag-gifts').getByRole('button', { expanded: false }).click();
-  await page.getByTestId('bag-gifts').getByRole('checkbox', { checked: true }).click();
-  await bagLines(page).nth(1).waitFor({ state: 'detached' });
-  await next.click();
-  await checkoutIsIdle(page);
-  assert.equal(await question.count(), 0);
 });

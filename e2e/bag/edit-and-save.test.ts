@@ -44,10 +44,6 @@ journey(
       [a, 1],
       [b, 10],
     ]);
-    await page
-      .getByTestId('bag')
-      .getByRole('button', { name: /free gift/i, expanded: false })
-      .click();
     await page.getByTestId('bag').getByRole('checkbox').first().click();
     await bagLines(page).nth(2).waitFor();
     const gift = (await backendCart(shop)).entries?.[2]?.product?.code ?? '';

@@ -3,7 +3,7 @@ import { button, heading, tab, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
-import { backendCart, bagLines, bagTab, fillBags, goods, mei, openBag, setStock } from './bag';
+import { backendCart, bagLines, bagTab, fillBags, goods, mei, memberApi, openBag, setStock } from './bag';
 import { alert, bagHolds, choose, minus, plus, pressQuickly, quantityField } from './lines';
 
 const member = { member: mei, path: beforeTheApp };
@@ -80,6 +80,27 @@ journey('quick presses around a delete change only the lines that were pressed',
     [b, 3],
     [c, 2],
   ]);
+});
+
+journey('presses change their own lines after another device has removed one', member, async (page, shop) => {
+  await openBag(page, shop, {
+    lines: [
+      [a, 1],
+      [b, 1],
+      [c, 1],
+    ],
+  });
+  const elsewhere = await memberApi(shop, {});
+  const removeFirst = () => elsewhere('DELETE', '/current/entries/0');
+  await removeFirst();
+  await choose(bagLines(page).nth(1), 'Delete');
+  await bagHolds(page, shop, [[c, 1]]);
+
+  await removeFirst();
+  await plus(bagLines(page).first()).click();
+  await alert(page).getByText('This product is no longer in your bag.').waitFor();
+  await button(alert(page), 'OK').click();
+  await page.getByText('Your bag is empty.').waitFor();
 });
 
 journey(

@@ -120,7 +120,6 @@ for (const [market, language] of markets) {
     await button(page, text('mybag_free_sample_label_confirm')).click();
     await bag.waitFor();
     await holds({ ...kept, [device]: 1, [sample]: 1 });
-    await bag.getByTestId('bag-gifts').getByRole('button', { expanded: false }).click();
     await bag.getByTestId('bag-gifts').getByRole('checkbox').first().click();
     const all = { ...kept, [device]: 1, [sample]: 1, [gift]: 1 };
     const withoutCode = await holds(all);

@@ -167,7 +167,6 @@ journey(
     await quantityField(bagLines(page).first()).fill('15');
     await quantityField(bagLines(page).first()).press('Enter');
     await holds([first, 15], [third, 1], ['900001', 1]);
-    await page.getByTestId('bag-gifts').getByRole('button', { expanded: false }).click();
     await page.getByTestId('bag-gifts').getByRole('checkbox').first().click();
     await holds([first, 15], [third, 1], ['900001', 1], ['910001', 1]);
 

@@ -1,6 +1,4 @@
 import assert from 'node:assert/strict';
-import { checkoutIsIdle, pressOrder } from '../checkout/checkout';
-import { payByCard, thankYou } from '../payment/gateway';
 import { productPage } from '../product-detail/product-page';
 import { storedState } from '../support/app-life';
 import { paths } from '../support/backend';
@@ -95,7 +93,6 @@ journey(
 
 journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
   await openBag(page, shop, { lines: [[first, 15]] });
-  await button(page, /free gift/).click();
   const gifts = page.getByRole('checkbox', { name: /Gift Size/ });
   assert.equal(await gifts.nth(2).isDisabled(), true);
   for (const [press, chosen] of [
@@ -110,26 +107,6 @@ journey('a gift is chosen, changed and dropped', member, async (page, shop) => {
   }
 });
 
-journey('an earned gift that was not chosen is asked about once for each order', member, async (page, shop) => {
-  const withoutGift = button(page, 'Continue without a gift');
-  await openBag(page, shop, { lines: [[first, 15]] });
-  await button(page, 'Next').click();
-  await withoutGift.click();
-  await checkoutIsIdle(page);
-  await page.goBack();
-  await button(page, 'Next').click();
-  await pressOrder(page);
-  await payByCard(page);
-  await thankYou(page).waitFor();
-
-  const { code } = await backendCart(shop);
-  await (await memberApi(shop, {}))('POST', `/${code}/entries?code=${first}&qty=15`);
-  await button(page, 'Go to home').click();
-  await bagTab(page).click();
-  await button(page, 'Next').click();
-  await withoutGift.waitFor();
-});
-
 journey(
   'selecting another gift right after a press changes the quantity of the right line',
   member,
@@ -137,14 +114,12 @@ journey(
     await fillBags(shop, { lines: [[first, 15]] });
     const [api, { code }] = [await memberApi(shop, {}), await backendCart(shop)];
     await page.goto(`${shop.url}/tvyhk/CART`);
-    await button(page, /free gift/).click();
     const gifts = page.getByRole('checkbox', { name: /Gift Size/ });
     await gifts.first().click();
     await bagLines(page).nth(1).waitFor();
     // This line comes after the gift, and moves up when the gift is removed.
     await api('POST', `/${code}/entries?code=${second}&qty=1`);
     await page.goto(`${shop.url}/tvyhk/CART`);
-    await button(page, /free gift/).click();
 
     await pressQuickly(plus(bagLines(page)).last(), gifts.nth(1));
     await until(() => gifts.nth(1).isChecked());

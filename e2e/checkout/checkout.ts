@@ -19,12 +19,9 @@ export const shownLines = (page: Page) =>
 /** The page has finished its requests, and an order can be placed. */
 export const checkoutIsIdle = (page: Page) => page.locator('[data-testid=checkout-rows][aria-busy=false]').waitFor();
 
-/** From the open bag. A gift that it may have earned is declined. */
+/** From the open bag. */
 export async function goToCheckout(page: Page): Promise<void> {
   await page.getByTestId('bag').getByTestId('viewBottomBtn').click();
-  const withoutGift = page.getByTestId('gifts-are-chosen');
-  await withoutGift.or(checkout(page)).first().waitFor();
-  if (await withoutGift.isVisible()) await withoutGift.click();
   await checkoutIsIdle(page);
 }
 

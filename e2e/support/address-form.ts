@@ -75,6 +75,7 @@ export const confirmButton = (page: Page) => page.getByTestId('address-confirm')
 /** Confirms the form, which then closes. */
 export async function saveAddress(page: Page): Promise<void> {
   await confirmButton(page).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await page.getByTestId('address-form').waitFor({ state: 'detached' });
 }
 

@@ -11,14 +11,14 @@ import { addLargest, beginShopping, countPresses, findProduct, giveFirstAddress,
 // Each market opens in its own language: the search text, and the name of the product. The last column is how many
 // presses the order takes at most.
 const markets = [
-  ['hk', 'serum', 'Oat Soothing Serum', '91234567', 26],
-  ['tw', '精華', '玻尿酸亮白精華液', '912345678', 27],
-  ['sg', 'serum', 'Oat Soothing Serum', '81234567', 23],
-  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789', 24],
-  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678', 25],
-  ['ph', 'serum', 'Oat Soothing Serum', '9171234567', 26],
-  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890', 25],
-  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 29],
+  ['hk', 'serum', 'Oat Soothing Serum', '91234567', 28],
+  ['tw', '精華', '玻尿酸亮白精華液', '912345678', 29],
+  ['sg', 'serum', 'Oat Soothing Serum', '81234567', 25],
+  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789', 26],
+  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678', 27],
+  ['ph', 'serum', 'Oat Soothing Serum', '9171234567', 27],
+  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890', 27],
+  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 30],
 ] as const;
 
 describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {

@@ -102,10 +102,7 @@ export async function join(page: Page, shop: Shop, market: MarketCode, mobile: s
   await register(page, shop, market, mobile);
 }
 
-/**
- * From the bag to a checkout with a delivery address, by the main button alone: it leads to what is missing. Returns the
- * street.
- */
+/** From the bag to a checkout with a delivery address. Returns the street. */
 export async function giveFirstAddress(page: Page, market: MarketCode, mobile: string): Promise<string> {
   // These two ask for the address at the checkout, the others in the bag.
   const isAskedLater = market === 'ph' || market === 'vn';
@@ -113,7 +110,8 @@ export async function giveFirstAddress(page: Page, market: MarketCode, mobile: s
     await goToCheckout(page);
     await pressOrder(page);
   } else {
-    await page.getByTestId('bag').getByTestId('viewBottomBtn').click();
+    await page.getByTestId('bag').getByTestId('myBagDeliveryMethod').click();
+    await page.getByTestId('delivery-choice').getByRole('button').nth(1).click();
   }
   const recipient = ['firstName', 'lastName', 'mobileNumber'].map((name) => addressField(page, name));
   await becomes(() => Promise.all(recipient.map((field) => field.inputValue())), ['Lin', 'Ho', mobile]);

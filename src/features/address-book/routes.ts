@@ -11,8 +11,6 @@ interface CardPurchaseParams {
 export interface AddressDetailParams extends CardPurchaseParams {
   formId?: string;
   context?: AddressFormContext;
-  /** Said above the fields, when the shopper did not ask for the page. */
-  reason?: string;
   /** Prefills the form. With an `id` it is the address that is changed. */
   selectedAddress?: MemberAddress;
   /** The address is saved, and the page has closed. */

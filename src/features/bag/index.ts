@@ -5,7 +5,6 @@ import type { PromotionSheetProps } from './promotions/types';
 export { useExpressArrival } from './delivery/use-express-arrival';
 export { CheckoutFooter } from './footer/CheckoutFooter';
 export { FOOTER_TYPE_CHECKOUT_MAIN } from './footer/footer-press';
-export { forgetGiftQuestions } from './gifts/use-gift-question';
 export { forgetEarlierAdd } from './moves/add-to-standard';
 export { RedemptionOffersModule } from './offers/RedemptionOffersModule';
 export { CvsSheet } from './scene/CvsSheet';

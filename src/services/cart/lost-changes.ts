@@ -1,9 +1,12 @@
-// How a change to a bag shows afterwards when its answer was lost: its lines are compared with those from before.
+// What a bag holds at the backend: which number a line has there, and how a change shows whose answer was lost.
 import { delay, select } from 'redux-saga/effects';
 import { isNotFound, isRefusal, markAsRefused } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { LocalRefusal } from '@/network/network-error';
 import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import { findLine, holdsProduct, lineProduct } from '@/rules/bag/line-name';
+import type { LineName, LineProduct } from '@/store/cart/requests';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
 import { type AfterLoss, emptyReply } from '../engine/after-loss';
@@ -13,14 +16,15 @@ import type { Steps } from '../engine/steps';
 
 type Lines = OrderEntryWsDTO[];
 
+const unitsIn = (lines: Lines): number => lines.reduce((units, { quantity = 0 }) => units + quantity, 0);
 const unitsOf = (lines: Lines, code: string | undefined): number =>
-  lines.reduce((units, { product, quantity = 0 }) => units + (product?.code === code ? quantity : 0), 0);
+  unitsIn(lines.filter(({ product }) => product?.code === code));
 
-/** The name under which lost changes to one product of the bag know each other. */
-export const bagProduct = (code = ''): string => `bag ${code}`;
+/** The name under which lost changes to products of the bag know each other. */
+export const bagProduct = (...codes: (string | undefined)[]): string => `bag ${codes.join(' ')}`;
 
 /** The bag's products and quantities at the backend. Without an id, those of the current bag. */
-export function* loadLines(run: Run, id?: string): Steps<Lines> {
+function* loadLines(run: Run, id?: string): Steps<Lines> {
   const state: RootState = yield select();
   // The first product of a new guest is added to a cart that the run did not know yet.
   const cartId = id || run.cartId || CartSelectors.cartId(state);
@@ -73,7 +77,6 @@ export function recordAddedLine(run: Run, line: OrderEntryWsDTO): void {
 
 /** A step before a change: reads what the bag holds. */
 export function* recordLines(run: Run, cartId?: string): Steps {
-  if (!cartId && !run.cartId) return;
   let failure: unknown;
   for (const pause of retryDelays) {
     yield delay(pause);
@@ -81,8 +84,8 @@ export function* recordLines(run: Run, cartId?: string): Steps {
       noted.set(run, yield* loadLines(run, cartId));
       return;
     } catch (error) {
-      if (isRefusal(error)) return;
       failure = error;
+      if (isRefusal(error)) break;
     }
   }
   // Nothing has been changed yet.
@@ -98,6 +101,26 @@ export function* recordLinesIfUnknown(run: Run): Steps {
   else if (cart) noted.set(run, linesBefore(run, cartId));
 }
 
+/** A step before a change of a line. */
+export function* recordNamedLine(run: Run<{ payload: LineName & { cartId?: string } }>): Steps {
+  const { product, cartId } = run.payload;
+  yield* product ? recordLines(run, cartId) : recordLinesIfUnknown(run);
+}
+
+/** Another device has removed the line since the screen was loaded. */
+export class LineIsGone extends LocalRefusal {
+  constructor() {
+    super('mybag_line_gone');
+  }
+}
+
+/** Whether the bag held the product before the change. */
+export const holds = (run: Run, code: string): boolean => unitsOf(noted.get(run) ?? [], code) > 0;
+
+/** The number that the line has at the backend; undefined when the bag no longer holds it. */
+export const currentNumber = (run: Run, line: LineName): number | undefined =>
+  line.product ? findLine(noted.get(run) ?? [], line)?.entryNumber : line.entryNumber;
+
 function linesBefore(run: Run, cartId?: string): Lines {
   const lines = noted.get(run);
   if (lines) return lines;
@@ -106,11 +129,11 @@ function linesBefore(run: Run, cartId?: string): Lines {
   return cart ? [...(cart.entries ?? []), ...(added.get(cart) ?? [])] : [];
 }
 
-/** The product of a line on the screen that is named by its number, which another one may have by the next press. */
-export function productOfLine(run: Run<{ payload: { cartId?: string; entryNumber: number } }>): string {
-  const { cartId, entryNumber } = run.payload;
+/** The product of a line that may be named by its number only, which another one may have by the next press. */
+export function productOfLine(run: Run<{ payload: LineName & { cartId?: string } }>): string {
+  const { cartId, entryNumber, product } = run.payload;
   const line = knownCart(run, cartId)?.entries?.find((entry) => entry.entryNumber === entryNumber);
-  return bagProduct(line?.product?.code);
+  return bagProduct((product ?? line?.product)?.code);
 }
 
 // What became of the change
@@ -138,19 +161,33 @@ export function* findAddedProduct(
   return reply && { ...reply, data: reply.data.cartModifications[0] };
 }
 
-/** Whether the line with this number has got the quantity, or as much of it as there is; 0 when it was removed. */
+/** Whether the line has got the quantity, or as much of it as there is; 0 when it was removed. */
 export function* findQuantityChange(
-  run: Run<{ payload: { cartId?: string; entryNumber: number; qty?: number } }>,
+  run: Run<{ payload: LineName & { cartId?: string; qty?: number } }>,
 ): Steps<Reply | false> {
   const { cartId, entryNumber, qty = 0 } = run.payload;
   const before = linesBefore(run, cartId);
-  // Lines are numbered again when one goes, so only the product tells which one was meant.
-  const code = before.find((entry) => entry.entryNumber === entryNumber)?.product?.code;
-  if (!code) throw new Error('Nobody knows which line was changed');
-  const quantity = unitsOf(yield* loadLines(run, cartId), code);
+  const line = before.find((entry) => entry.entryNumber === entryNumber);
+  const product: LineProduct | undefined = run.payload.product ?? (line && lineProduct(line));
+  if (!product?.code) throw new Error('Nobody knows which line was changed');
+  const unitsHeld = (lines: Lines) => unitsIn(lines.filter((entry) => holdsProduct(entry, product)));
+  const quantity = unitsHeld(yield* loadLines(run, cartId));
   if (quantity === qty) return qty === 0 ? emptyReply : { status: 200, data: { statusCode: 'success', quantity } };
-  const isLimited = quantity < qty && quantity !== unitsOf(before, code);
+  const isLimited = quantity < qty && quantity !== unitsHeld(before);
   return isLimited && { status: 200, data: { statusCode: 'maxOrderQuantityExceeded', quantity } };
+}
+
+/** Whether the lines have left the standard bag. */
+export function* findMoved(
+  run: Run<{ payload: { entryNumbers: number[]; products?: LineProduct[] } }>,
+): Steps<Reply | false> {
+  const { entries = [] } = CartSelectors.getStandardCartResponse(run.state);
+  const { entryNumbers } = run.payload;
+  const products =
+    run.payload.products ?? entries.filter((line) => entryNumbers.includes(line.entryNumber ?? -1)).map(lineProduct);
+  if (products.length < entryNumbers.length) throw new Error('The store does not know these lines');
+  const lines = yield* loadLines(run, CartSelectors.standardCartId(run.state));
+  return lines.every((line) => !products.some((product) => holdsProduct(line, product))) && emptyReply;
 }
 
 /** For rows that add a product to the bag. */

@@ -7,7 +7,7 @@ import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { requireEditableBag } from './editable-bag';
-import { markBagChanged } from './lost-changes';
+import { bagProduct, holds, LineIsGone, markBagChanged, recordLines } from './lost-changes';
 
 /** Callers without `onFail` only want to know that the move has ended. */
 const reportFailedMove: Step<{ payload: { onSuccess?: Done; onFail?: Failed } }> = ({ payload, networkError }) =>
@@ -26,11 +26,19 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
   },
   moveCartEntriesToNextTimePurchase: {
-    before: [requireEditableBag],
+    before: [requireEditableBag, (run) => recordLines(run, run.payload.cartId)],
     record: ApiEndpoints.moveCartEntriesToNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId }),
-    query: ({ payload }) => ({ productCodes: payload.productCodes.join(',') }),
-    afterLoss: { sendAgain: 'What has left the bag is not moved again.', isDone: isNotFound },
+    query(run) {
+      const { productCodes } = run.payload;
+      if (productCodes.length > 0 && !productCodes.some((code) => holds(run, code))) throw new LineIsGone();
+      return { productCodes: productCodes.join(',') };
+    },
+    afterLoss: {
+      sendAgain: 'What has left the bag is not moved again.',
+      isDone: (failure) => isNotFound(failure) || failure instanceof LineIsGone,
+      thing: ({ payload }) => bagProduct(...payload.productCodes),
+    },
     success: [
       markBagChanged,
       dispatch(CartActions.moveCartEntriesToNextTimePurchaseSuccess),
@@ -55,7 +63,11 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     before: [requireEditableBag],
     record: ApiEndpoints.moveNextTimePurchaseApi,
     query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
-    afterLoss: { sendAgain: 'What has left the list is not moved again.', isDone: isNotFound },
+    afterLoss: {
+      sendAgain: 'What has left the list is not moved again.',
+      isDone: isNotFound,
+      thing: ({ payload }) => bagProduct(...payload.productCodes),
+    },
     success: [markBagChanged, dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },

@@ -15,6 +15,21 @@ type Fields = { fields?: string };
 type PickUpStore = { name?: string } | null;
 type Prescriptions = NonNullable<CartState['prescription']>;
 
+/** What a line holds. `plan` tells a subscription from the same product bought once, or with another plan. */
+export interface LineProduct {
+  code: string | undefined;
+  plan?: string;
+}
+
+/**
+ * A line of a bag. The backend knows it by its number, which changes when a line before it is removed, on another device
+ * too: with the product the service finds the number that the line has now. Without it the number is sent as it is.
+ */
+export interface LineName {
+  entryNumber: number;
+  product?: LineProduct;
+}
+
 /** A product on its way into the bag. */
 export interface AddToCartPayload {
   code: string | undefined;
@@ -111,11 +126,12 @@ type Entries = {
   updateEntryDetailByDTO: [payload: EntryByDTO];
   setEntryDetailByDTO: [payload: EntryByDTO];
   getCartEntryDetails: [payload: Fields & { entryNumber: number }];
-  deleteCartEntry: [payload: InCart & { entryNumber: number; onSuccess?: Done; onFail?: Failed }];
+  /** A line that is no longer there counts as deleted. */
+  deleteCartEntry: [payload: InCart & LineName & { onSuccess?: Done; onFail?: Failed }];
   updateEntryDetail: [
     payload: InCart &
-      Fields & {
-        entryNumber: number;
+      Fields &
+      LineName & {
         qty: number;
         pickupStore?: string;
         onSuccess?: Answered<CartModification>;
@@ -141,7 +157,12 @@ type Entries = {
     onFailure?: Failed,
   ];
   validateEntriesCanMove: [payload?: NoPayload, onSuccess?: Answered<unknown>, onFailure?: Failed];
-  moveEntries: [payload: { entryNumbers: number[] }, onSuccess?: Answered<unknown>, onFailure?: Failed];
+  /** `products` are those of the lines, in the same order. */
+  moveEntries: [
+    payload: { entryNumbers: number[]; products?: LineProduct[] },
+    onSuccess?: Answered<unknown>,
+    onFailure?: Failed,
+  ];
 };
 
 /** Without `onFail`, `onSuccess` is called after a failure too. */

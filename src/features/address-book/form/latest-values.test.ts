@@ -22,7 +22,7 @@ async function enter(code: string) {
   return {
     shown,
     changeElsewhere: (change: MemberAddress) =>
-      testShop.send('PATCH', `${path}/${shown.id}`, { ...shown, ...change }, token),
+      testShop.changeElsewhere('PATCH', `${path}/${shown.id}`, token, { ...shown, ...change }),
     now: async (): Promise<MemberAddress> =>
       (await testShop.look(path, token)).addresses.find(({ id }: MemberAddress) => id === shown.id),
   };

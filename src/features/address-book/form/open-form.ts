@@ -37,19 +37,18 @@ export function openEditAddress(address: MemberAddress, params: AddressDetailPar
   });
 }
 
-interface Fallback extends Pick<AddressDetailParams, 'reason'> {
+interface Fallback {
   wasCreatingNew: boolean;
   address?: MemberAddress;
   refreshAddressList?: AddressDetailParams['onAddAddressSuccess'];
 }
 
 /** Opens the plain form, for an address that the suggestions do not know. */
-export function onCannotFindYourAddress({ wasCreatingNew, address, refreshAddressList, reason }: Fallback): void {
+export function onCannotFindYourAddress({ wasCreatingNew, address, refreshAddressList }: Fallback): void {
   NavigationService.push('AddressDetailPage', {
     context: new CannotFindYourAddressContext(),
     formId: wasCreatingNew ? BuConfigFlags.getAddressCreateFormId() : BuConfigFlags.getAddressEditFormId(),
     selectedAddress: address,
     onAddAddressSuccess: refreshAddressList,
-    reason,
   });
 }

@@ -26,7 +26,6 @@ export function usePlaceChoice(form: FormModel, params: AddressDetailParams, app
         // The recipient has already been typed.
         address: { ...selectedAddress, ...recipientOf(form) },
         refreshAddressList: params.onAddAddressSuccess,
-        reason: params.reason,
       });
     }
   }

@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
-import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { isRefusal } from '@/basics/outcome';
@@ -18,8 +16,6 @@ import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
-import { CustomText } from '@/ui/text/CustomText';
-import { Spacing } from '@/ui/tokens/design-tokens';
 import { isCardPurchase, reportBillingAddress, useCardPurchase } from '../billing/card-purchase';
 import { prepareFields } from '../form/address-fields';
 import { formTitle } from '../form/form-title';
@@ -67,6 +63,13 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     );
   }, [isMigrating]);
 
+  function finish(address: MemberAddress): void {
+    FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS_SUCCESS, {});
+    // The shopper may have gone back while the address was saved.
+    if (navigation.isFocused()) NavigationService.goBack();
+    params.onAddAddressSuccess?.(address);
+  }
+
   const confirm = useOneAtATime(async () => {
     const isNew = !saved.current;
     if (isNew) {
@@ -84,12 +87,10 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     if (!address) return;
     if (buysCard) return purchase.begin(address.id);
     // The page can still be pressed while it closes.
-    if (!isNew) return;
-    Toast.show(I18n.translate('formUpdate_success_message'), { isDone: true, duration: 2000 });
-    FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS_SUCCESS, {});
-    // The shopper may have gone back while the address was saved.
-    if (navigation.isFocused()) NavigationService.goBack();
-    params.onAddAddressSuccess?.(address);
+    if (!isNew && !navigation.isFocused()) return;
+    Dialogs.showLocalWithTitle('formUpdate_success_title', 'formUpdate_success_message', {
+      onOneBtnPress: () => finish(address),
+    });
   });
 
   function goBack(): void {
@@ -117,14 +118,7 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
         </>
       }
     >
-      {params.reason && (
-        <CustomText variant="caption" color="textSecondary" style={styles.reason}>
-          {params.reason}
-        </CustomText>
-      )}
       <FormView form={form} nowStep={nowStep} onSubmit={confirm} {...placeChoice} />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ reason: { marginTop: Spacing.base, marginHorizontal: Spacing.base } });

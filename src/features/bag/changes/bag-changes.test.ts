@@ -1,6 +1,6 @@
 import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
-import { ask } from '@/store/ask';
+import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { SubscriptionActions } from '@/store/subscription/actions';
@@ -37,6 +37,8 @@ async function openBag() {
         entry.quantity,
       ]);
     },
+    elsewhere: (method: 'PATCH' | 'DELETE', line: string) =>
+      testShop.changeElsewhere(method, `/tvyhk/users/current/carts/current/entries/${line}`, token),
     isLoading: () => store.getState().appUi.loading,
   };
 }
@@ -96,4 +98,79 @@ test('saving a whole bag for later leaves its subscription there, with its plan'
   await bag.load();
   expect(await bag.held()).toEqual([['403200', 1]]);
   expect(bag.line('403200').selectedSubscriptionOffer).toMatchObject(subscriptionOffer);
+});
+
+describe('after another device has removed the first line', () => {
+  async function openOutdatedBag() {
+    const bag = await openBag();
+    for (const code of [a, b, c]) await bag.add(code);
+    await bag.load();
+    await bag.elsewhere('DELETE', '0');
+    return bag;
+  }
+
+  test.each<[string, (bag: Awaited<ReturnType<typeof openBag>>) => Promise<boolean>, unknown[]]>([
+    ['a removal removes its own line', (bag) => removeLines(bag.target, [bag.line(b)]), [[c, 1]]],
+    [
+      'a quantity is that of its own line',
+      (bag) => changeQuantity(bag.target, bag.line(b), 4),
+      [
+        [b, 4],
+        [c, 1],
+      ],
+    ],
+    [
+      'removing the first line too is done',
+      (bag) => removeLines(bag.target, [bag.line(a)]),
+      [
+        [b, 1],
+        [c, 1],
+      ],
+    ],
+  ])('%s', async (_, press, left) => {
+    const bag = await openOutdatedBag();
+    expect(await press(bag)).toBe(true);
+    expect(await bag.held()).toEqual(left);
+    expect(tell).not.toHaveBeenCalled();
+  });
+
+  test('what moves to the express bag is what was chosen', async () => {
+    const bag = await openOutdatedBag();
+    const move = (code: string) => {
+      const { entryNumber = 0 } = bag.line(code);
+      const payload = { entryNumbers: [entryNumber], products: [{ code }] };
+      return change((done, failed) => CartActions.moveEntries(payload, done, failed));
+    };
+    expect(await move(b)).toMatchObject({ kind: 'done' });
+    expect(await bag.held()).toEqual([[c, 1]]);
+    expect(await move(a)).toMatchObject({ kind: 'refused', error: { isOwn: true } });
+    expect(await bag.held()).toEqual([[c, 1]]);
+  });
+
+  test('it cannot be saved for later', async () => {
+    const bag = await openOutdatedBag();
+    expect(await saveLines(bag.target, [bag.line(a)])).toBe(false);
+    expect(tell.mock.calls).toEqual([[expect.stringContaining('mybag_line_gone')]]);
+  });
+
+  test('its quantity cannot be changed: the shopper is told, and sees the bag as it is', async () => {
+    const bag = await openOutdatedBag();
+    const reload = jest.fn(async () => undefined);
+    expect(await changeQuantity({ ...bag.target, reload }, bag.line(a), 2)).toBe(false);
+    expect(tell.mock.calls).toEqual([[expect.stringContaining('mybag_line_gone')]]);
+    expect(reload).toHaveBeenCalledTimes(1);
+    expect(await bag.held()).toEqual([
+      [b, 1],
+      [c, 1],
+    ]);
+  });
+});
+
+test('the quantity that the shopper asked for counts, whatever another device has made it', async () => {
+  const bag = await openBag();
+  await bag.add(a);
+  await bag.load();
+  await bag.elsewhere('PATCH', '0?qty=3');
+  await changeQuantity(bag.target, bag.line(a), 2);
+  expect(await bag.held()).toEqual([[a, 2]]);
 });

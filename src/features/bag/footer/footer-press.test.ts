@@ -39,28 +39,7 @@ test.each<[string, Given, string[]]>([
   ['a disabled button', { disableButton: true }, []],
   ['medicine without a prescription', { data: medicine, disableButton: true }, ['reminder', 'prescription']],
   ['a refused cart', { errorCode: 'E117001', disableButton: true }, ['dialog']],
-  [
-    'no address in the new layout',
-    { switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
-    ['CheckoutStandardDelivery', 'reminder'],
-  ],
-  [
-    'a new member, before the address book has arrived',
-    {
-      switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true },
-      fault: { match: 'GET */addresses', body: { addresses: [] } },
-    },
-    ['AddressDetailPage'],
-  ],
-  [
-    'a new member who has left the bag when the address book arrives',
-    {
-      switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true },
-      fault: { match: 'GET */addresses', body: { addresses: [] } },
-      leavesAfter: 'GET_ADDRESSES',
-    },
-    [],
-  ],
+  ['no address in the new layout', { switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } }, ['reminder']],
   [
     'vouchers, which are e-mailed',
     { data: vouchers, switches: { ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: true } },
@@ -100,6 +79,7 @@ test.each<[string, Given, string[]]>([
   const note = (what: string) => () => void happened.push(what);
   jest.spyOn(NavigationService, 'navigate').mockImplementation((name) => void happened.push(name));
   jest.spyOn(Dialogs, 'showApiError').mockImplementation(note('dialog'));
+  jest.spyOn(Dialogs, 'showLocal').mockImplementation(note('reminder'));
   jest.spyOn(Toast, 'show').mockImplementation(note('reminder'));
 
   await pressFooter({ footerType: FOOTER_TYPE_MY_BAG, data: {}, onClickButton: note('order'), ...press });

@@ -23,7 +23,6 @@ import { pendingQuantities } from '../lines/pending-quantities';
 import { attempt } from '../loading/attempt';
 import { expressAddressParams } from '../loading/bag-loader';
 import { lacksExpressDelivery } from '../loading/prepare-delivery';
-import { chooseDestination } from '../scene/delivery-presses';
 
 export const FOOTER_TYPE_MY_BAG = 'FOOTER_TYPE_MY_BAG';
 export const FOOTER_TYPE_CHECKOUT_MAIN = 'FOOTER_TYPE_CHECKOUT_MAIN';
@@ -32,8 +31,6 @@ export interface FooterPress {
   footerType: typeof FOOTER_TYPE_MY_BAG | typeof FOOTER_TYPE_CHECKOUT_MAIN;
   /** The cart that the host shows. */
   data: CartWsDTO;
-  /** Asks in the bag about what the shopper may have overlooked; resolves with the cart to check out, if they go on. */
-  askBefore?: (cart: CartWsDTO) => Promise<CartWsDTO | undefined>;
   /** Places the order, in the checkout. */
   onClickButton?: () => void;
   /** Disables the navigation, but the button still reports a missing prescription or a refused cart. */
@@ -81,7 +78,7 @@ async function beginCheckout(cart: CartWsDTO): Promise<void> {
   UxcamEvents.sendBeginCheckoutEventLog();
 
   if (BuConfigFlags.isEnableNewLayoutDisplayDelivery() && !isExpressMode && lacksDestination(cart)) {
-    await chooseDestination(cart);
+    Dialogs.showLocal('mybag_standardDelivery_reminder');
     return;
   }
   if (isExpressMode && lacksExpressDelivery(cart)) {
@@ -122,7 +119,6 @@ export async function pressFooter(press: FooterPress): Promise<void> {
     Dialogs.showApiError(MessageCatalogue.getMessage(CART_REFUSED));
   } else if (!press.disableButton) {
     if (!isInBag) return press.onClickButton?.();
-    const cart = press.askBefore ? await press.askBefore(data) : data;
-    if (cart) await beginCheckout(cart);
+    await beginCheckout(data);
   }
 }

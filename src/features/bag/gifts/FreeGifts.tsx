@@ -13,9 +13,9 @@ import { GiftTiles } from './GiftTiles';
 
 const { getMessage } = MessageCatalogue;
 
-/** The gifts that the cart has earned, folded away below their number. */
+/** The gifts that the cart has earned. They can be folded away below their number. */
 export function FreeGifts({ bag }: BlockProps) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(true);
   const gifts = bag.cart.gwpPrintMessages ?? [];
   const inStock = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.haveStock).length;
   const chosen = gifts.filter(({ gwpMessageEntity }) => gwpMessageEntity?.selected).length;

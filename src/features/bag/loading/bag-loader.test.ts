@@ -99,6 +99,18 @@ test('the express tab asks for an address first', async () => {
   expect(storeState().cart.isExpressMode).toBe(false);
 });
 
+test('an express bag with products and without a destination asks for one, once a visit', async () => {
+  const { loader, store } = await openBag('tvysg');
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);
+  store.dispatch(CartActions.setIsExpressMode(true));
+  await loader.reload();
+  expect(push).not.toHaveBeenCalled();
+  await add('400020');
+  await loader.reload();
+  await loader.reload();
+  expect(push.mock.calls).toEqual([['SelectAddress', { isCheckout: true, isHomePageCall: false }]]);
+});
+
 test('the promotion engine works on a bag anew, unless the shopper returns to it as they left it', async () => {
   const { loader } = await openBag();
   await add('400020');

@@ -37,8 +37,7 @@ export class BagLoader {
   private isUnreported = false;
   /** What the last load has brought. */
   private lastContent?: string;
-  /** The shopper has pressed the express tab, and is asked for what it lacks after the load. */
-  private isExpressPressed = false;
+  private hasAskedForAddress = false;
   private readonly screen: { redraw(): void; isFocused(): boolean };
 
   constructor(screen: BagLoader['screen']) {
@@ -53,6 +52,8 @@ export class BagLoader {
   visit = (isReturn = false): Promise<void> => {
     const state = storeState();
     this.isReturn = isReturn;
+    // A shopper who comes back without having chosen one must be able to stay.
+    if (!isReturn) this.hasAskedForAddress = false;
     const cart = CartSelectors.getCartResponse(state);
     this.isNewVisit = true;
     this.isUnreported = true;
@@ -65,7 +66,6 @@ export class BagLoader {
   /** The shopper has chosen a tab. The express bag needs a store that serves it. */
   choose = (isExpress: boolean): void => {
     const lacksStore = isExpress && !CartSelectors.getExpressStoreName(storeState());
-    this.isExpressPressed = isExpress && !lacksStore;
     if (lacksStore) NavigationService.navigate('SelectAddress', expressAddressParams);
     else this.show(isExpress);
   };
@@ -131,13 +131,13 @@ export class BagLoader {
     FaEventLog.sendFocusedTabPageEventLog('Cart', state.cart.isExpressMode, CartSelectors.getCartResponse(state));
   }
 
-  /** Only after a press. A shopper who looks into the bag is asked when they check out. */
+  /** Products cannot be ordered by express before the shopper has said where to. Asks once a visit. */
   private askForExpressAddress(): void {
-    const { isExpressPressed } = this;
-    this.isExpressPressed = false;
     const state = storeState();
-    if (!isExpressPressed || !state.cart.isExpressMode || !this.screen.isFocused()) return;
-    if (!lacksExpressDelivery(CartSelectors.getCartResponse(state))) return;
+    const cart = CartSelectors.getCartResponse(state);
+    if (!state.cart.isExpressMode || !cart.entries?.length || !lacksExpressDelivery(cart)) return;
+    if (this.hasAskedForAddress || !this.screen.isFocused()) return;
+    this.hasAskedForAddress = true;
     NavigationService.push('SelectAddress', expressAddressParams);
   }
 }

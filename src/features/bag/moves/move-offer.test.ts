@@ -11,9 +11,9 @@ test('lists the lines of the response except gifts, and offers those in stock fo
   const answer = [verdict(3, true, true, true), verdict(2, true, false), verdict(1, false), verdict(0)];
   const { candidates, ...offer } = moveOfferOf(lines, answer);
   expect(candidates.map(({ entryNumber, quantity }) => `${entryNumber}×${quantity}`)).toEqual(['0×1', '1×1', '2×1']);
-  expect(offer).toEqual({ movable: [0], hasUnsupported: true });
+  expect(offer).toMatchObject({ movable: [{ entryNumber: 0 }], hasUnsupported: true });
 });
 
 test('a line without a response does not cause the notice', () => {
-  expect(moveOfferOf(lines, [verdict(4)])).toMatchObject({ movable: [4], hasUnsupported: false });
+  expect(moveOfferOf(lines, [verdict(4)])).toMatchObject({ movable: [{ entryNumber: 4 }], hasUnsupported: false });
 });

@@ -1,4 +1,5 @@
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
+import { findLine, lineName } from '@/rules/bag/line-name';
 
 /** The lines of the standard bag that can be moved to the express bag. */
 export interface MoveOffer {
@@ -7,8 +8,8 @@ export interface MoveOffer {
    * not listed.
    */
   candidates: OrderEntryWsDTO[];
-  /** The entry numbers of those that can be chosen. */
-  movable: number[];
+  /** Those that can be chosen. */
+  movable: OrderEntryWsDTO[];
   hasUnsupported: boolean;
 }
 
@@ -16,17 +17,18 @@ export const canMove = (entry: OrderEntryWsDTO | undefined): boolean =>
   entry?.isStockAvailable === true && entry.supportExpressDelivery === true;
 
 export function moveOfferOf(entries: OrderEntryWsDTO[], modifications: CartModification[]): MoveOffer {
+  const lines = modifications.map((verdict) => ({ ...verdict.entry, verdict }));
   const answered = entries.flatMap((entry) => {
-    const verdict = modifications.find((one) => one.entry?.entryNumber === entry.entryNumber);
-    if (!verdict) return [];
-    const { isStockAvailable, supportExpressDelivery } = verdict.entry ?? {};
+    const found = findLine(lines, lineName(entry));
+    if (!found) return [];
+    const { isStockAvailable, supportExpressDelivery, verdict } = found;
     const line = { ...entry, isStockAvailable, supportExpressDelivery, quantity: verdict.quantity };
     return [{ line, isListed: !verdict.isGwp && entry.isGwp === false }];
   });
   const candidates = answered.filter(({ isListed }) => isListed).map(({ line }) => line);
   return {
     candidates,
-    movable: candidates.filter(canMove).flatMap(({ entryNumber }) => entryNumber ?? []),
+    movable: candidates.filter(canMove),
     hasUnsupported: answered.some(
       ({ line }) => line.isStockAvailable === false || line.supportExpressDelivery === false,
     ),

@@ -1,16 +1,12 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { Toast } from '@/alerts/toast';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import { openNewAddress } from '@/features/address-book';
 import { chooseLocker, choosePickupStore } from '@/flows/choose-pickup';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
+import type { ZoneDeliveryModeValue } from '@/records/cart';
 import { lower } from '@/rules/bag/amounts';
 import { isEPrescriptionCart } from '@/rules/bag/cart-kinds';
-import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
-import { AddressActions } from '@/store/address/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
@@ -32,30 +28,6 @@ export function onPressDelivery(option?: ZoneDeliveryModeValue): void {
     const page = BuConfigFlags.isEnableNewLayoutDisplayDelivery() ? 'CheckoutStandardDelivery' : 'CheckoutDelivery';
     NavigationService.navigate(page, marketFacts(state.store.region).hasHomeZones ? { item: option } : {});
   }
-}
-
-/**
- * Opens the page that gives a standard bag its destination, and says why. A first address becomes the default one, which
- * the bag takes by itself.
- */
-export async function chooseDestination(cart: CartWsDTO): Promise<void> {
-  const reason = I18n.translate('mybag_standardDelivery_reminder');
-  const isPickup = getCurrentDeliveryMode(cart) === 'CC';
-  // The bag asks for the address book when it is drawn, and can be pressed before the answer.
-  if (!isPickup && !storeState().address.addressList) {
-    const page = NavigationService.currentRouteName();
-    await attempt(AddressActions.getAddresses);
-    if (NavigationService.currentRouteName() !== page) return;
-  }
-  const { addressList } = storeState().address;
-  if (!isPickup && addressList && !addressList.addresses?.length) {
-    openNewAddress({ reason });
-    return;
-  }
-  if (isPickup) choosePickupStore(cart);
-  else onPressDelivery();
-  // A doctor's order keeps its destination: both have said so.
-  if (!isEPrescriptionCart(cart)) Toast.show(reason);
 }
 
 async function chooseConvenienceStore(openCvsSheet: () => void): Promise<void> {

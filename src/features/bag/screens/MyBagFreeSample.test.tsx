@@ -1,4 +1,5 @@
 import { recordingStore } from '@test/recording-store';
+import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
@@ -17,12 +18,17 @@ function openPage(products = [sample('a'), sample('b')]) {
     cart: { cart: { tvyhk: { standard: { entries } } } },
     freeSample: { freeSampleList: { products } },
   } as never);
+  const props = screenProps('MyBagFreeSample');
   render(
     <Provider store={store}>
-      <MyBagFreeSample />
+      <MyBagFreeSample {...props} />
     </Provider>,
   );
   return {
+    leave: () => {
+      jest.mocked(props.navigation.isFocused).mockReturnValue(false);
+      screen.unmount();
+    },
     confirm: () => fireEvent.press(screen.getByTestId('viewBottomBtn')),
     removals: () => store.requests('DELETE_CART_ENTRY').map(({ payload }) => payload),
     additions: () => store.requests('GET_CARTS_ENTRIES').map(({ payload }) => payload),
@@ -39,7 +45,7 @@ test('the sample in the bag is replaced by another, once', async () => {
   fireEvent.press(screen.getByText('Sample b'));
   page.confirm();
   page.confirm();
-  expect(page.removals()).toMatchObject([{ entryNumber: 1 }]);
+  expect(page.removals()).toMatchObject([{ entryNumber: 1, product: { code: 'a' } }]);
   expect(page.additions()).toEqual([]);
 
   await act(async () => page.removals()[0].onSuccess());
@@ -70,7 +76,7 @@ test('leaving the page during saving closes no other page', async () => {
   const page = openPage();
   fireEvent.press(screen.getByText('Sample a'));
   page.confirm();
-  screen.unmount();
+  page.leave();
   await act(async () => page.removals()[0].onSuccess());
   expect(goBack).not.toHaveBeenCalled();
 });

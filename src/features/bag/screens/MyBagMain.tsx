@@ -13,7 +13,6 @@ import { TYPE_MYBAG_EXPRESS, TYPE_MYBAG_EXPRESS_NEW_LAYOUT, TYPE_MYBAG_STARNAND 
 import { CheckoutFooter } from '../footer/CheckoutFooter';
 import { FOOTER_TYPE_MY_BAG } from '../footer/footer-press';
 import { loyaltyCardOffer } from '../footer/LoyaltyCardRows';
-import { useGiftQuestion } from '../gifts/use-gift-question';
 import { useBagLoad } from '../loading/use-bag-load';
 import { reportOpening } from '../loading/visit-reports';
 import { BankPromotionPopUp } from '../offers/BankPromotionPopUp';
@@ -58,8 +57,6 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
     [shown, cartType, sections, isEmpty, isExpressMode, isScrolled, actions],
   );
 
-  const giftQuestion = useGiftQuestion(shown?.cart, actions.reloadMyBagMain);
-
   const toTop = useCallback(() => {
     list.current?.scrollTo({ y: 0, animated: false });
     resetBar();
@@ -99,18 +96,12 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
                 footerType={FOOTER_TYPE_MY_BAG}
                 data={shown.cart}
                 eprescriptionCode={shown.cart.eprescriptionCode}
-                askBefore={giftQuestion.ask}
                 disableButton={sections.some(({ errorCode }) => errorCode)}
               />
             </>
           )
         }
-        overlay={
-          <>
-            {isCvsSheetOpen && shown && <CvsSheet cart={shown.cart} onClose={() => setIsCvsSheetOpen(false)} />}
-            {giftQuestion.sheet}
-          </>
-        }
+        overlay={isCvsSheetOpen && shown && <CvsSheet cart={shown.cart} onClose={() => setIsCvsSheetOpen(false)} />}
       >
         {content && <CartContentIndex key={cartType} content={content} />}
         {!isMember && <UnLoginModule isSkinAnalyzer={route.params?.isSkinAnalyzer} />}

@@ -7,6 +7,7 @@ import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
+import { lineProduct } from '@/rules/bag/line-name';
 import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -42,26 +43,26 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
   const load = useLoad(loadOffer);
   const { candidates = [], movable = [], hasUnsupported } = load.data ?? {};
   // By default every movable line is selected.
-  const [choice, setChoice] = useState<number[]>();
+  const [choice, setChoice] = useState<OrderEntryWsDTO[]>();
   const selected = choice ?? movable;
   const isAll = selected.length === movable.length;
   const [isMoving, setMoving] = useState(false);
   const isUnderWay = useRef(false);
 
   const toggle = (entry: OrderEntryWsDTO) => {
-    const { entryNumber } = entry;
-    if (entryNumber === undefined || !canMove(entry)) return;
-    setChoice(
-      selected.includes(entryNumber) ? selected.filter((one) => one !== entryNumber) : [...selected, entryNumber],
-    );
+    if (!canMove(entry)) return;
+    setChoice(selected.includes(entry) ? selected.filter((one) => one !== entry) : [...selected, entry]);
   };
 
-  // The lines are numbered again by a move: a second request would name other products.
   const move = async () => {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setMoving(true);
-    const outcome = await change((done, failed) => CartActions.moveEntries({ entryNumbers: selected }, done, failed));
+    const payload = {
+      entryNumbers: selected.map(({ entryNumber = 0 }) => entryNumber),
+      products: selected.map(lineProduct),
+    };
+    const outcome = await change((done, failed) => CartActions.moveEntries(payload, done, failed));
     if (outcome.kind === 'done') {
       if (navigation.isFocused()) NavigationService.goBack();
       else dispatch(CartActions.setNeedReloadMyBag(true));
@@ -69,7 +70,8 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
       return;
     }
     showFailure(outcome.error);
-    if (outcome.kind === 'unconfirmed') {
+    // They may have been moved all the same, or removed on another device.
+    if (outcome.kind === 'unconfirmed' || outcome.error.isOwn) {
       await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail })).catch(() => undefined);
       setChoice(undefined);
       load.reload();
@@ -121,7 +123,7 @@ export default function StandardToExpressBag({ navigation }: ScreenProps<'Standa
             isMoveCartEntry
             isDisableEditQuantity
             isDisableSwipe
-            isSelected={selected.some((one) => one === entry.entryNumber)}
+            isSelected={selected.includes(entry)}
             onClickEvent={toggle}
           />
         ))}

@@ -87,6 +87,9 @@ test('quick presses are each reported, sent once, and render no other line', asy
   await pass(100);
   press('One less, Product 1');
   expect(reportRemoval.mock.lastCall?.slice(2)).toEqual([{ quantity: 1 }, 1]);
+  await pass(500);
+  store.last('UPDATE_ENTRY_DETAIL').payload.onSuccess({ statusCode: 'success', quantity: 3 });
+  await pass(0);
 });
 
 test('a press on the stepper while the field is empty counts from the held quantity', async () => {

@@ -31,7 +31,7 @@ export function deliveryReminder(
   { ifFromCheckout, ifFromOrder }: { ifFromCheckout?: boolean; ifFromOrder?: boolean },
 ): Reminder | undefined {
   const kind = getCurrentDeliveryMode(cart);
-  if (!BuConfigFlags.shouldShowDeliveryFeeHurdleReminder() || kind.includes('XBORDER')) return undefined;
+  if (BuConfigFlags.shouldShowDeliveryFeeHurdleReminder() === false || kind.includes('XBORDER')) return undefined;
   if (ifFromCheckout ? BuConfigFlags.isSeparateSupplier() : marketFacts().summaryOmitsFreeDelivery || ifFromOrder) {
     return undefined;
   }
@@ -40,10 +40,6 @@ export function deliveryReminder(
   if (getDeliveryFreePrice(cart) === freeLabel()) {
     return { before: I18n.translate('mybag_label_enjoyFreeDeliveryForThisOrder') };
   }
-  // Each party has its own threshold, which stands in the heading of its lines: neither a sum of them nor products of
-  // another party bring free delivery.
-  const [first, ...others] = cart.consignmentDeliveries ?? [];
-  if (first?.supplier?.name || others.length > 0) return undefined;
   const total = cart.totalConsignmentAwayFreeDeliveryAmount;
   const remaining = total?.value === undefined ? getTolvaryDeliveryFree(cart) : total;
   // A fee that is never waived.

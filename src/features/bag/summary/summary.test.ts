@@ -17,8 +17,7 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
   ["Hong Kong's checkout", 'tvyhk', charged, true, spendMore],
   ['no fee', 'tvysg', { ...charged, deliveryCost: money(0) }, false, '<enjoyFreeDeliveryForThisOrder>'],
   ['a fee that no amount lifts', 'tvysg', { deliveryCost: money(40) }, false, ''],
-  ['several parties', 'tvysg', { ...charged, consignmentDeliveries: [{}, { supplier: { name: 'X' } }] }, false, ''],
-  ['a supplier alone', 'tvysg', { ...charged, consignmentDeliveries: [{ supplier: { name: 'X' } }] }, false, ''],
+  ['a supplier', 'tvysg', { ...charged, consignmentDeliveries: [{ supplier: { name: 'X' } }] }, false, spendMore],
   ['across a border', 'tvysg', by('HOME_XBORDER'), false, ''],
   [
     'express in Thailand',
@@ -28,7 +27,7 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
     '<mybag_summary_label_FD_spendMore> ฿100.00 <mybag_summary_label_FD_toEnjoyFreeDelivery>',
   ],
 ])('the free-delivery reminder: %s', (_, market, cart, ifFromCheckout, expected) => {
-  inMarket(market, { config: { CARTS: { SHOW_DELIVERY_FEE_HURDLE_REMINDER: true } } });
+  inMarket(market, { config: { CARTS: {} } });
   expect(Object.values(deliveryReminder(cart, { ifFromCheckout }) ?? {}).join(' ')).toBe(expected);
 });
 

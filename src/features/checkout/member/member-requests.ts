@@ -4,11 +4,12 @@ import { loadProfile, reloadProfile } from '@/flows/member-profile';
 import type { CartWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { userWsDTO } from '@/records/member';
+import { lineName } from '@/rules/bag/line-name';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { LoginActions } from '@/store/login/actions';
-import { cardEntryNumber, withNamesOfAddress } from './member-rules';
+import { cardLine, withNamesOfAddress } from './member-rules';
 
 export interface MemberForm {
   formData: FormDefinition;
@@ -37,11 +38,10 @@ export async function refreshProfile(oldEmail: string | undefined, newEmail: str
 
 /** The checkout that follows shows whether it has worked. */
 export async function removeMemberCard(cart: CartWsDTO): Promise<void> {
-  const entryNumber = cardEntryNumber(cart);
-  if (entryNumber !== undefined) {
-    await ask((onSuccess, onFail) =>
-      CartActions.deleteCartEntry({ cartId: cart.code, entryNumber, onSuccess, onFail }),
-    ).catch(ignore);
+  const card = cardLine(cart);
+  if (card) {
+    const request = { cartId: cart.code, ...lineName(card) };
+    await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ ...request, onSuccess, onFail })).catch(ignore);
   }
   await ask((getACartSuccess, getACartFailure) =>
     CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure }),

@@ -1,4 +1,4 @@
-import { cardEntryNumber, isSameNumber, summaryLines, withVerification } from './member-rules';
+import { cardLine, isSameNumber, summaryLines, withVerification } from './member-rules';
 
 const number = { mobileNumber: '91234567', mobileNumberCountryCode: '65' };
 const profile = { name: 'Dewi Putri', defaultAddress: number, personalInformation: { dateOfBirth: '1990-05-01' } };
@@ -49,9 +49,9 @@ describe('the proof of a number', () => {
 });
 
 test.each([
-  [[{ entryNumber: 0 }, { entryNumber: 4, product: { isLoyaltyCardProduct: true } }], 4],
+  [[{}, { product: { isLoyaltyCardProduct: true } }], 1],
   [[{}, {}, { product: { ovraIsForMembershipApplication: true } }], 2],
-  [[{ entryNumber: 0 }], undefined],
-])('the line of the card in %j', (entries, found) => {
-  expect(cardEntryNumber({ entries })).toBe(found);
+  [[{}], -1],
+])('the line of the card in %j', (entries, at) => {
+  expect(cardLine({ entries })).toBe(entries[at]);
 });

@@ -1,5 +1,5 @@
 import { marketFacts } from '@/config/market-facts';
-import type { CartWsDTO } from '@/records/cart';
+import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { userWsDTO } from '@/records/member';
 
@@ -57,10 +57,6 @@ export function withVerification(body: Body, shown: MobileNumber, verified: Veri
   };
 }
 
-/** The number of the line that buys the member card. */
-export function cardEntryNumber({ entries = [] }: CartWsDTO): number | undefined {
-  const at = entries.findIndex(
-    ({ product }) => product?.ovraIsForMembershipApplication || product?.isLoyaltyCardProduct,
-  );
-  return at < 0 ? undefined : (entries[at]?.entryNumber ?? at);
-}
+/** The line that buys the member card. */
+export const cardLine = ({ entries }: CartWsDTO): OrderEntryWsDTO | undefined =>
+  entries?.find(({ product }) => product?.ovraIsForMembershipApplication || product?.isLoyaltyCardProduct);

@@ -9,6 +9,7 @@ import { MarketHelper } from '@/config/market-helper';
 import { claimCard, isCompleteChoice } from '@/features/payment';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { lineName } from '@/rules/bag/line-name';
 import { getTotalPriceValue } from '@/rules/bag/totals';
 import { isEmailed } from '@/rules/kinds';
 import { MemberSession } from '@/session/member-session';
@@ -20,7 +21,7 @@ import { ProfileActions } from '@/store/profile/actions';
 import { currentPayment } from '../choices/apply-payment';
 import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
-import { cardEntryNumber } from '../member/member-rules';
+import { cardLine } from '../member/member-rules';
 import { emitCheckoutEvent } from '../page/events';
 import { currentCart, lacksAddress, mustConfirmMember, usesHomeDelivery } from '../page/facts';
 import { refreshCart } from '../page/refresh-cart';
@@ -75,9 +76,10 @@ const hasAddress: Check = () => {
  */
 const buysNoSecondCard: Check = async (session) => {
   const cart = currentCart();
-  const entryNumber = cardEntryNumber(cart);
-  if (entryNumber === undefined || !(await claimCard())) return true;
-  await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ cartId: cart.code, entryNumber, onSuccess, onFail }));
+  const card = cardLine(cart);
+  if (!card || !(await claimCard())) return true;
+  const request = { cartId: cart.code, ...lineName(card) };
+  await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ ...request, onSuccess, onFail }));
   Dialogs.showLocal('checkout_member_alert_hasCard');
   void refreshCart(session);
   return false;

@@ -8,7 +8,7 @@ import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { MarketHelper } from '@/config/market-helper';
-import { forgetEarlierAdd, forgetGiftQuestions } from '@/features/bag';
+import { forgetEarlierAdd } from '@/features/bag';
 import { isHaveLiveStreamProduct, settleShownOrder } from '@/features/payment';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
@@ -95,7 +95,6 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
   }
   settleShownOrder(order);
   clearSavedChoices();
-  forgetGiftQuestions();
   void forgetEarlierAdd();
   // The photos went with the order: the new bag would delete them as unneeded.
   dispatch(CartActions.updateRedux({ prescription: undefined }));

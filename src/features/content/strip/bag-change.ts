@@ -18,17 +18,16 @@ function reportAdded(product: ProductWsDTO, units: number, source?: Recommendati
   O2aiTracker.postO2aiAddToBasket(product, source);
 }
 
-async function add(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
-  const outcome = await BagRequests.add(product, quantity);
-  return settleBagChange(outcome, () => reportAdded(product, outcome.answer?.quantityAdded ?? quantity, source));
+async function raise(product: ProductWsDTO, quantity: number, held: number, source?: Recommendation): Promise<boolean> {
+  const outcome = await BagRequests.raise(product, quantity);
+  return settleBagChange(outcome, ({ quantityAdded = quantity - held }) => reportAdded(product, quantityAdded, source));
 }
 
 async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> {
-  const { entryNumber, quantity: held = 0 } = lineInBag(currentStore.state(), product) ?? {};
-  if (entryNumber === undefined) return false;
-  const outcome = await BagRequests.lower(entryNumber, quantity);
-  return settleBagChange(outcome, () => {
-    const units = held - (outcome.answer?.quantity ?? quantity);
+  const line = lineInBag(currentStore.state(), product);
+  if (!line) return false;
+  return settleBagChange(await BagRequests.set(line, quantity), (answer) => {
+    const units = (line.quantity ?? 0) - (answer.quantity ?? quantity);
     if (quantity > 0)
       FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), itemOf(product), { quantity: units }, units);
   });
@@ -39,6 +38,6 @@ async function lower(product: ProductWsDTO, quantity: number): Promise<boolean> 
  */
 export function changeBag(product: ProductWsDTO, quantity: number, source?: Recommendation): Promise<boolean> {
   const held = lineInBag(currentStore.state(), product)?.quantity ?? 0;
-  if (quantity > held) return addWithoutPage(product, held, () => add(product, quantity - held, source));
+  if (quantity > held) return addWithoutPage(product, held, () => raise(product, quantity, held, source));
   return BagRequests.inTurn(() => lower(product, quantity));
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
-import { firstReason, isRefusal } from '@/basics/outcome';
+import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { type BagOutcome, BagRequests, lineInBag } from '@/features/product-lists';
@@ -16,15 +16,20 @@ import { variantCodeOf } from './result-helper';
 const showNotAdded = (message?: string) =>
   Dialogs.showLocalWithTitle('modiface_error', 'general_default_error_message', message ? { message } : {});
 
-/** Explains why the bag does not contain the requested quantity. A lack of stock may be an error or a status. */
-function showOutcome({ isDone, answer, error }: BagOutcome): boolean {
+/**
+ * Explains why the bag does not contain the requested quantity, and returns whether it does. A lack of stock may be an
+ * error or a status.
+ */
+function showOutcome(outcome: BagOutcome): boolean {
+  const { statusCode } = (outcome.kind === 'done' && outcome.result) || {};
+  const error = outcome.kind === 'done' ? undefined : outcome.error;
   if (showLocalRefusal(error)) return false;
-  if (answer?.statusCode === 'noStock' || firstReason(error)?.type === 'InsufficientStockError') {
+  if (statusCode === 'noStock' || firstReason(error)?.type === 'InsufficientStockError') {
     showNotAdded(MessageCatalogue.getMessage('addToBag.outOfStock.message'));
-  } else if (answer?.statusCode === 'maxOrderQuantityExceeded') {
+  } else if (statusCode === 'maxOrderQuantityExceeded') {
     Toast.show(I18n.translate('orderHistory_detail_label_max_quantity_reached'));
-  } else if (error && !isRefusal(error)) showNotAdded(I18n.translate('general_message_unconfirmed'));
-  else if (!isDone) showNotAdded();
+  } else if (outcome.kind === 'unconfirmed') showNotAdded(I18n.translate('general_message_unconfirmed'));
+  else if (outcome.kind === 'refused') showNotAdded();
   else return true;
   return false;
 }
@@ -46,14 +51,11 @@ export function QuantityField({ product }: { product: FoundationFinderMatch }) {
   }
 
   async function change(quantity: number): Promise<boolean> {
-    if (isStale.current && !(await reload())) return showOutcome({ isDone: false });
-    // The line is looked up at each change: its number changes when another line is removed.
+    if (isStale.current && !(await reload())) return showOutcome({ kind: 'refused', error: undefined });
     const line = lineInBag(currentStore.state(), { code });
     if (quantity > (line?.quantity ?? 0)) reportMemberEvent('ADDTOCART');
-    const outcome = await (line?.entryNumber === undefined
-      ? BagRequests.add({ code }, quantity)
-      : BagRequests.lower(line.entryNumber, quantity));
-    const isLoaded = outcome.isDone && (await reload());
+    const outcome = await (line ? BagRequests.set(line, quantity) : BagRequests.raise({ code }, quantity));
+    const isLoaded = outcome.kind === 'done' && (await reload());
     if (!showOutcome(outcome)) return false;
     if (!isLoaded) setAccepted(quantity);
     return true;

@@ -32,12 +32,12 @@ export async function loadReviewedCodes(): Promise<string[]> {
 
 const setQuantity = (product: ProductWsDTO, quantity: number): Promise<boolean> =>
   BagRequests.inTurn(async () => {
-    const { quantity: held = 0, entryNumber = 0 } = lineInBag(currentStore.state(), product) ?? {};
+    const line = lineInBag(currentStore.state(), product);
+    const held = line?.quantity ?? 0;
     if (quantity === held) return true;
     if (quantity > held) FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true });
-    return settleBagChange(
-      await (quantity > held ? BagRequests.add(product, quantity - held) : BagRequests.lower(entryNumber, quantity)),
-    );
+    const change = line && quantity < held ? BagRequests.set(line, quantity) : BagRequests.raise(product, quantity);
+    return settleBagChange(await change);
   });
 
 /** Sets the quantity of the product in the bag. Returns whether that worked. */

@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { AppEvents } from '@/alerts/app-events';
+import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { ProductWsDTO } from '@/records/product';
@@ -14,6 +15,7 @@ const limit = jest.fn();
 beforeAll(async () => {
   stop = await testShop.start();
   AppEvents.addEventListener(Toast.event, ({ text }) => toasts.push(text));
+  jest.spyOn(Dialogs, 'showApiError').mockImplementation((text) => void toasts.push(String(text)));
 });
 afterAll(() => stop());
 beforeEach(() => {
@@ -26,11 +28,13 @@ type Product = ProductWsDTO & { defaultVariantCode: string };
 
 async function enter(member = false) {
   await testShop.failing();
-  const { store, ask } = await testShop.enter({ member });
+  const { store, ask, settled, token } = await testShop.enter({ member });
   const { ok } = await ask((done, failed) => SearchActions.searchProductList(0, 40, 'lip', done, failed));
   const products: Product[] = ok.products.filter(({ stock }: Product) => stock?.stockLevelStatus === 'inStock');
   const held = (product?: Product) => lineInBag(store.getState(), product)?.quantity ?? 0;
-  return { products: products as [Product, Product, Product], held };
+  const elsewhere = (method: 'PATCH' | 'DELETE', line: string) =>
+    testShop.changeElsewhere(method, `/tvyhk/users/current/carts/current/entries/${line}`, token);
+  return { products: products as [Product, Product, Product], held, settled, elsewhere };
 }
 const sent = async () =>
   (await testShop.seen('/entries')).map(({ method, query }) => `${method} ${query.qty ?? ''}`.trim());
@@ -58,6 +62,30 @@ test.each([false, true])('adds, increases, decreases and removes (member: %p)', 
   expect(reported()).toEqual(['add_to 1', 'add_to 2', 'remove_from 1', 'remove_from 2']);
   // Once, however many are added later.
   expect(toasts).toEqual([expect.stringContaining('Added')]);
+});
+
+test.each([
+  ['has made it 3', 'PATCH', '0?qty=3', [2, 1]],
+  ['has removed it', 'DELETE', '0', [2, 1]],
+] as const)(
+  'the quantity that the tile shows and the shopper raises counts when another device %s',
+  async (_, method, line, units) => {
+    const { products, held, elsewhere } = await enter(true);
+    for (const productData of products.slice(0, 2)) await changeQuantity({ productData }, 1, limit);
+    await elsewhere(method, line);
+    expect(await changeQuantity({ productData: products[0] }, 2, limit)).toBe(true);
+    expect(products.slice(0, 2).map(held)).toEqual(units);
+  },
+);
+
+test('a quantity is not lowered in a line that another device has removed, and the tile shows that it has gone', async () => {
+  const { products, held, elsewhere, settled } = await enter(true);
+  for (const productData of products.slice(0, 2)) await changeQuantity({ productData }, 3, limit);
+  await elsewhere('DELETE', '0');
+  expect(await changeQuantity({ productData: products[0] }, 2, limit)).toBe(false);
+  await settled();
+  expect(toasts.at(-1)).toContain('mybag_line_gone');
+  expect(products.slice(0, 2).map(held)).toEqual([0, 3]);
 });
 
 test('lines that are removed at the same time do not remove other lines', async () => {
@@ -95,13 +123,11 @@ test('above the limit the bag contains the allowed quantity, and the stepper exp
   expect(limit).toHaveBeenCalledTimes(1);
 });
 
+const stock = { type: 'InsufficientStockError', subject: '77', message: 'Only 1 left' };
 test.each([
-  [
-    { status: 400, body: { errors: [{ type: 'InsufficientStockError', subject: '77', message: 'Only 1 left' }] } },
-    'Only 1 left',
-  ],
-  [{ drop: true }, expect.stringContaining('failed')],
-])('a rejected add keeps the bag unchanged and shows why: %j', async (fault, message) => {
+  [{ status: 400, body: { errors: [stock] } }, 'Only 1 left'],
+  [{ drop: true }, expect.stringContaining('general_message_unconfirmed')],
+])('an add that was not made keeps the bag unchanged and shows why: %j', async (fault, message) => {
   const { products, held } = await enter();
   await testShop.failing({ match: 'POST */entries*', ...fault });
   expect(await changeQuantity({ productData: products[0] }, 1, limit)).toBe(false);

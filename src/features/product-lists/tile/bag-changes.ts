@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -26,21 +27,23 @@ function notifyAdvertiser({ productData, isCategory, isFromHomePage }: ProductPr
 }
 
 /**
- * Reports and shows the bag's answer. `change` is how many units were added, or below 0 taken out. `showLimit` explains
- * beside the stepper that no more units are available.
+ * Reports and shows the bag's answer. `unitsOf` counts how many units were added, or below 0 taken out. `showLimit`
+ * explains beside the stepper that no more units are available.
  */
 async function settle(
   tile: ProductProps,
-  { isDone, answer, error }: BagOutcome,
-  change: number,
+  outcome: BagOutcome,
+  unitsOf: (answer: CartModification) => number,
   showLimit: () => void,
 ): Promise<boolean> {
   const { productData, index, onPressAddToCart, fullCart, isARViewDesign } = tile;
-  if (!isDone) {
-    showRefusal(error);
+  if (outcome.kind !== 'done') {
+    showRefusal(outcome.error);
     return false;
   }
-  const { statusCode, quantity } = answer ?? {};
+  const answer = outcome.result ?? {};
+  const { statusCode, quantity } = answer;
+  const change = unitsOf(answer);
   const isOutOfStock = statusCode === 'noStock';
   const isAtLimit = statusCode === 'maxOrderQuantityExceeded';
   if (!isOutOfStock && change > 0) reportAdded(tile, change);
@@ -55,29 +58,29 @@ async function settle(
   return isLoaded && !isOutOfStock && !isAtLimit;
 }
 
-function add(tile: ProductProps, quantity: number, held: number, showLimit: () => void): Promise<boolean> {
+async function raise(tile: ProductProps, quantity: number, held: number, showLimit: () => void): Promise<boolean> {
   const { productData, onAddToCart, isSaveForLater } = tile;
-  const difference = quantity - held;
+  const unitsOf = ({ quantityAdded = quantity - held }: CartModification) => quantityAdded;
   if (productData) onAddToCart?.(productData);
-  if (isSaveForLater) return settle(tile, { isDone: true, answer: { quantity: -1 } }, difference, showLimit);
-  const outcome = BagRequests.add(productData, difference);
+  if (isSaveForLater) return settle(tile, { kind: 'done', result: { quantity: -1 } }, unitsOf, showLimit);
+  const outcome = BagRequests.raise(productData, quantity);
   notifyAdvertiser(tile, quantity);
-  return outcome.then((result) => settle(tile, result, result.answer?.quantityAdded ?? difference, showLimit));
+  return settle(tile, await outcome, unitsOf, showLimit);
 }
 
-async function takeOut(tile: ProductProps, entryNumber: number, held: number): Promise<boolean> {
+async function takeOut(tile: ProductProps, line: OrderEntryWsDTO): Promise<boolean> {
   const { productData, index, onPressAddToCart } = tile;
-  const outcome = BagRequests.lower(entryNumber, 0);
+  const outcome = BagRequests.set(line, 0);
   if (productData) onPressAddToCart?.(productData, index);
-  return settleBagChange(await outcome, () => reportRemoved(tile, held));
+  return settleBagChange(await outcome, () => reportRemoved(tile, line.quantity ?? 0));
 }
 
 async function lower(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
-  const { entryNumber, quantity: held = 0 } = lineInBag(currentStore.state(), tile.productData) ?? {};
-  if (entryNumber === undefined) return false;
-  if (quantity === 0) return takeOut(tile, entryNumber, held);
-  const outcome = await BagRequests.lower(entryNumber, quantity);
-  return settle(tile, outcome, (outcome.answer?.quantity ?? quantity) - held, showLimit);
+  const line = lineInBag(currentStore.state(), tile.productData);
+  if (!line) return false;
+  if (quantity === 0) return takeOut(tile, line);
+  const unitsOf = (answer: CartModification) => (answer.quantity ?? quantity) - (line.quantity ?? 0);
+  return settle(tile, await BagRequests.set(line, quantity), unitsOf, showLimit);
 }
 
 /**
@@ -86,6 +89,6 @@ async function lower(tile: ProductProps, quantity: number, showLimit: () => void
  */
 export function changeQuantity(tile: ProductProps, quantity: number, showLimit: () => void): Promise<boolean> {
   const held = heldNow(tile.productData);
-  if (quantity > held) return addWithoutPage(tile.productData, held, () => add(tile, quantity, held, showLimit));
+  if (quantity > held) return addWithoutPage(tile.productData, held, () => raise(tile, quantity, held, showLimit));
   return BagRequests.inTurn(() => lower(tile, quantity, showLimit));
 }
