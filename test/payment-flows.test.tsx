@@ -8,6 +8,7 @@ import type { ComponentType } from 'react';
 import { AppState, Linking, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
+import { buildSettings } from '@/config/build/build-settings';
 import { I18n } from '@/config/language/i18n';
 import { findOutcome } from '@/features/checkout/result/find-outcome';
 import type { CheckoutThankyouParams } from '@/features/checkout/routes';
@@ -28,6 +29,7 @@ import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
+import type { Fault } from '../backend/bench';
 import { everydayCard } from '../backend/shop/cards';
 
 jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
@@ -208,11 +210,11 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
       const phone = await answering();
       phone.leave();
       await phone.isBackAtCheckout();
-      expect(await showLeftOrder()).toBe(false);
+      expect(await showLeftOrder()).toBe('unpaid');
       await testShop.control('payments', { market: `tvy${market}`, code: unsettledOrder() });
-      expect(await showLeftOrder()).toBe(true);
+      expect(await showLeftOrder()).toBe('paid');
       expect(await phone.outcome()).toBe('paid');
-      expect(await showLeftOrder()).toBe(false);
+      expect(await showLeftOrder()).toBe('unpaid');
     });
 
     test('paid, but left because the return failed, it shows as paid', async () => {
@@ -241,7 +243,7 @@ test('an order that was paid after its payment was left does not open its result
   const code = unsettledOrder();
   await testShop.control('payments', { market: 'tvysg', code });
   await ask((done, failed) => OrderHistoryActions.cancelOrder({ code, reason: 'CHANGED_MIND' }, done, failed));
-  expect(await showLeftOrder()).toBe(false);
+  expect(await showLeftOrder()).toBe('unpaid');
 });
 
 test.each(['OnePayQRCode', 'GoPay'])(
@@ -263,10 +265,10 @@ describe.each([
   ['MoMoPay', 'vn', 'android', 'momo'],
   ['Alipay', 'hk', 'ios', 'alipay'],
 ] as const)('the SDK of %s', (mode, market, os, kit) => {
-  async function answering(outcome: PaymentDoubles['momo'], lost?: string) {
+  async function answering(outcome: PaymentDoubles['momo'], ...faults: Fault[]) {
     const phone = await shopper(market, mode, os);
     setDoubles({ [kit]: outcome });
-    if (lost) await testShop.failing({ match: lost, drop: true, times: 1 });
+    await testShop.failing(...faults.map((fault) => ({ times: 1, ...fault })));
     await phone.pressPay();
     return phone;
   }
@@ -284,13 +286,25 @@ describe.each([
     else await phone.isBackAtCheckout();
   });
 
-  test('cut off, it shows the status of the order, and finds it paid once the bank confirms', async () => {
-    // Alipay has taken the money by then; whether a token has arrived at the shop's bank, nobody can tell.
-    const phone = await answering('paid', kit === 'alipay' ? 'GET */paid' : 'POST */notify');
-    expect(await phone.outcome()).toBe(kit === 'alipay' ? 'paid' : 'unconfirmed');
-    if (kit === 'alipay') return;
-    await testShop.control('payments', { market: `tvy${market}`, code: unsettledOrder() });
-    expect(await showLeftOrder()).toBe(true);
+  // Alipay takes the money itself.
+  const approval = kit === 'alipay' ? 'GET */paid' : 'POST */notify';
+  test.each<[string, Fault, Fault?]>([
+    ['is lost on its way', { match: approval, drop: true }],
+    ['has arrived, but not its answer', { match: approval, lose: 'closed' }],
+    ['is declined as a repetition', { match: approval, lose: 'closed' }, { match: 'GET */paid', body: {} }],
+  ])('the one request with the approval %s: the order is paid, once', async (_, ...faults) => {
+    buildSettings.omitsIdempotencyKey = true;
+    const phone = await answering('paid', ...faults.filter((fault) => fault !== undefined));
+    expect(await phone.outcome()).toBe('paid');
+    expect((await testShop.state()).match(/"state": "paid"/g)).toHaveLength(1);
+    buildSettings.omitsIdempotencyKey = false;
+  });
+
+  if (kit === 'alipay') return;
+  test('without a connection nobody knows, and "Check again" hands the approval over again', async () => {
+    const phone = await answering('paid', { match: 'POST */notify', drop: true, times: 9 });
+    expect(await phone.outcome()).toBe('unconfirmed');
+    await testShop.failing();
     expect(await phone.outcome()).toBe('paid');
   });
 });

@@ -55,6 +55,8 @@ export interface Payment {
   errorCode?: string;
   /** Undefined for cash, which is paid at the door. */
   paidAt?: Date;
+  /** What a phone's wallet has approved it with. */
+  token?: string;
   /** The code of the ordered cart, which stays as it is until the order is paid. */
   bag: string;
   amount: number;

@@ -49,6 +49,7 @@ export const paymentSamples: Sample[] = [
   (onSuccess, onFailure) => Payment.getMemberCardPurchase({ onSuccess, onFailure }),
   (onSuccess, onFailure) => Payment.getVerifiyOVOMobileNumber({ mobileNumber: '08123456789', onSuccess, onFailure }),
 
+  (d, f) => Payment.findPlacedOrder({ placedAt: 0, contents: { quantities: { none: 1 }, amount: 1 } }, d, f),
   (d, f) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery', skipGetAllCart: true }, d, f),
   (d, f) => Payment.setPaymentModes({ paymentModeId: 'creditcard' }, d, f),
   [

@@ -33,7 +33,7 @@ export const rewardSamples: Sample[] = [
     { kept: (s) => s.ecouponvouchers.usersRewardsCouponData?.vouchers?.[0]?.memberRewardProduct },
   ],
   () => Points.getUsersUserIdMemberPointBalance(),
-  (d, f) => Points.redeemReward({ productCode: '403100', points: 500 }, d, f),
+  (d, f) => Points.redeemReward({ productCode: '403100' }, d, f),
   (d, f) => Coupons.postRedeemMemberRewardsCoupon({ couponId: 'RW-1001-1' }, d, f),
 
   [(d, f) => McouponActions.postCouponList(false, d, f), { kept: (s) => s.mcoupon.data?.mcouponList?.[0] }],

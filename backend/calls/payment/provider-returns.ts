@@ -3,7 +3,7 @@ import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { findPaymentMode } from '../../shop/payment-modes';
-import { findPlacedOrder, type PlacedOrder, resultAddress, settlePayment } from './settle';
+import { failureAddress, findPlacedOrder, type PlacedOrder, resultAddress, settlePayment } from './settle';
 
 /**
  * The providers whose return contains the payment token: the display group or code of their mode, and the token's
@@ -29,14 +29,19 @@ const isRefused = (token: string | undefined) =>
 function notify(call: Call) {
   const { payId, order_id, orderId } = call.query;
   const order = findPlacedOrder(call, payId ?? order_id ?? orderId ?? call.body.orderId);
+  const redirect = (Location: string) => new Response(null, { status: 303, headers: { Location } });
   const wallet = tokenPayment(call);
   if (wallet) {
-    requireMode(call, order, wallet.mode);
-    settlePayment(call, order, isRefused(wallet.token) ? 'E170005' : undefined);
+    const { mode, token } = wallet;
+    requireMode(call, order, mode);
+    // The wallet's provider takes each token once, and declines it after that. The order stays as it is.
+    if (token && order.payment.token === token) return redirect(failureAddress(call, order, 'E170005'));
+    order.payment.token = token;
+    settlePayment(call, order, isRefused(token) ? 'E170005' : undefined);
   }
   // The shopper may still answer in their OVO app: that is no result yet.
   if (call.path.pspCode === 'OVO' && order.payment.state === 'pending') return {};
-  return new Response(null, { status: 303, headers: { Location: resultAddress(call, order) } });
+  return redirect(resultAddress(call, order));
 }
 
 const isPaid = (call: Call, id: string | undefined) => ({

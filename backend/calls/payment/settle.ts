@@ -31,10 +31,14 @@ export function findPlacedOrder(call: Call, id: string | undefined): PlacedOrder
   return order;
 }
 
+export const failureAddress = ({ origin }: Call, { cart }: PlacedOrder, errorCode: string): string =>
+  `${origin}/checkout/notPaid?errorCode=${errorCode}&orderCode=${cart.code}`;
+
 /** The final address of a payment's redirects. One that is still pending counts as not paid. */
-export function resultAddress({ origin }: Call, { cart, payment }: PlacedOrder): string {
-  if (payment.state === 'paid') return `${origin}/checkout/orderConfirmation/${cart.code}`;
-  return `${origin}/checkout/notPaid?errorCode=${payment.errorCode ?? 'E170007'}&orderCode=${cart.code}`;
+export function resultAddress(call: Call, order: PlacedOrder): string {
+  const { cart, payment } = order;
+  if (payment.state === 'paid') return `${call.origin}/checkout/orderConfirmation/${cart.code}`;
+  return failureAddress(call, order, payment.errorCode ?? 'E170007');
 }
 
 /**

@@ -1,3 +1,4 @@
+import type { FailedOutcome } from '@/basics/outcome';
 import type { FormDefinition, OtpTokenInfo } from '@/records/form';
 import type { SignType } from './sign-type';
 
@@ -69,7 +70,12 @@ declare module '@/navigation/routes' {
     SignUp: StepParams;
     join_now_register_with_card_register_member_card: StepParams;
     join_now_register_with_card_register_success: WelcomeParams | undefined;
-    PurchasePage: WelcomeParams & { isUnconfirmed?: boolean };
+    PurchasePage: WelcomeParams & {
+      /** Nobody knows yet whether this order is paid. */
+      unconfirmedOrderNumber?: string;
+      /** What became of assigning the card of `orderCode`. */
+      transfer?: FailedOutcome;
+    };
     RegisterFB: { accessToken: string; fbUserId: string; screenName?: string };
     SignUp_HK: (EntryParams & { pdp_productCode?: string; pdp_variantCode?: string }) | undefined;
     SignUpTNC_HK: { url: string };

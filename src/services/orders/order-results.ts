@@ -10,7 +10,7 @@ import type { Steps } from '../engine/steps';
 
 // What became of a change to an order whose answer was lost. Each returns what counts as the answer, or false.
 
-function* readOrder(run: Run, code: string): Steps<OrderRecord> {
+export function* readOrder(run: Run, code: string): Steps<OrderRecord> {
   const reply = yield* send(run, { record: ApiEndpoints.getOrderHistoryDetails, path: { code } });
   if (!reply.data?.code) throw reply;
   return reply.data;

@@ -1,7 +1,9 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { LoginActions } from '@/store/login/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { defineCall, defineCalls, send } from '../engine/define-calls';
+import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { protectEmail } from '../member/profile';
@@ -16,6 +18,12 @@ const reloadProfile = defineCall({
   },
   success: [requireStillSignedIn, dispatch(LoginActions.setUserProfile, 'copyWithMarket')],
 });
+
+/** A repetition may be refused because the first request has assigned the card. */
+function* hasCard<Request>(_refusal: unknown, run: Run<Request>): Steps<boolean> {
+  const { data: profile } = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI });
+  return ![MemberType.guest, MemberType.eshopper].some((type) => type === MemberSession.getMemberType(profile));
+}
 
 /** Buying the member card: its separate cart is paid like any other, then the order becomes the membership. */
 export const memberCardCalls = defineCalls(PaymentActions, {
@@ -32,7 +40,7 @@ export const memberCardCalls = defineCalls(PaymentActions, {
   postMemberTransfer: {
     record: ApiEndpoints.postMemberTransferApi,
     path: ({ payload }) => ({ orderCode: payload.orderCode }),
-    afterLoss: { sendAgain: 'The card stays with the member who has it.' },
+    afterLoss: { sendAgain: 'The card stays with the member who has it.', isDone: hasCard },
     success: [
       () => reloadProfile(),
       callback('onSuccessMemberTransfer', 'body'),

@@ -6,7 +6,7 @@ import { defineCalls } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
-import { requirePaid } from './require-paid';
+import { requirePaid } from './is-paid';
 
 type RequestName = Exclude<keyof typeof OneClickPayActions, `${string}${'Success' | 'Failure'}`>;
 
@@ -36,6 +36,12 @@ function* findCharge(run: Run<{ payload: { orderCode: string } }>): Steps<Reply>
   yield* requirePaid(run, run.payload.orderCode);
   return { status: 200, data: { statusCode: '200', isPaid: true } };
 }
+
+/** An empty answer says nothing about the card: the order tells whether it was charged. */
+const charged = {
+  check: ({ data }: Reply) => Boolean(data?.statusCode),
+  afterLoss: { findResult: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true as const },
+};
 
 const cardList = ({ body }: Run) => ({ cards: body });
 
@@ -106,11 +112,11 @@ export const OneClickPaySaga = defineCalls(OneClickPayActions, {
     ...reported('postOneClickPayChargeApp'),
     record: ApiEndpoints.postCathayBankOneClickPayChargeApp,
     data: ({ payload: { orderCode: _, ...charge } }) => charge,
-    afterLoss: { findResult: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
+    ...charged,
   },
   postOneClickPayChargeAppStatus: {
     ...relayed('postOneClickPayChargeAppStatus', ApiEndpoints.postCathayBankOneClickPayChargeAppStatus),
-    afterLoss: { findResult: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true },
+    ...charged,
   },
   postOneClickPayVerifyOtherBankCard: {
     ...silent('postOneClickPayVerifyOtherBankCard'),

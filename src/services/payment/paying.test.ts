@@ -90,7 +90,9 @@ test('a rejected payment changes nothing; a paid order deducts stock and points 
   const [left, paid] = [await order(), await order()];
   expect(paid.amountToPay.value).toBeCloseTo(price - 10);
   expect(await notify(wallet(left.code, 'token'))).toContain('errorCode=E170006');
-  for (const _again of [1, 2]) expect(await notify(wallet(paid.code, 'token'))).toBe(`orderConfirmation/${paid.code}`);
+  expect(await notify(wallet(paid.code, 'token'))).toBe(`orderConfirmation/${paid.code}`);
+  // No provider takes an approval twice, which changes nothing for the order.
+  expect(await notify(wallet(paid.code, 'token'))).toContain('errorCode=E170005');
   expect(await books()).toEqual({
     stock: before.stock - 2,
     points: before.points - 2000 + Math.round(price),
@@ -193,6 +195,9 @@ test('a one-click card is linked, listed, charged and removed', async () => {
     OneClick.postOneClickPayChargeAppStatus({ ...trade, ...kit({ otp: '123456' }) }, d, f),
   );
   expect(status).toMatchObject({ statusCode: '200', amount: amountToPay.value, approvalCode: expect.any(String) });
+  // An empty answer says nothing, but the order does.
+  await testShop.failing({ match: 'POST */charge*', body: {}, times: 1 });
+  expect(await get((d, f) => OneClick.postOneClickPayChargeApp(trade, d, f))).toMatchObject({ isPaid: true });
 
   await get((d, f) => OneClick.postOneClickPayRemoveCard({ ...kit(), cardId: 'c1' }, d, f));
   expect(await cards()).toEqual([]);

@@ -7,8 +7,9 @@ import { formText } from '../engine/form-text';
 import { isRealAnswer } from '../engine/real-answer';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
+import { readOrder } from '../orders/order-results';
 import { withExactQuery } from './exact-query';
-import { requirePaid } from './require-paid';
+import { isPaid, requirePaid } from './is-paid';
 import { underlyingRequest } from './underlying-request';
 
 const notifySuccess = callback('payload.onSuccess', 'body', underlyingRequest);
@@ -20,14 +21,25 @@ const notify = (run: Run<{ payload: PaymentReturn }>): Steps<Reply> =>
   send(run, { path: providerPath(run.payload.pspCode), endsAtPage: true, ...notification(run.payload) });
 
 /**
- * A wallet's token pays once, so it is not sent again: the order tells whether it was. Any other return only makes the
- * backend ask the provider, and may do so twice.
+ * What became of a payment whose notification got no answer. A wallet's approval pays once, so it is handed over again,
+ * with the key of the first time. A provider may refuse it then although the first one has paid: only the order tells.
+ * Any other return makes the backend ask the provider, and may do so twice.
  */
-function* findPaid(run: Run<{ payload: PaymentReturn }>): Steps<Reply | false> {
+function* findPayment(run: Run<{ payload: PaymentReturn }>): Steps<Reply> {
   const { orderNumber } = run.payload;
   if (!orderNumber) return yield* notify(run);
+  const paid = endingAt(`/orderConfirmation/${orderNumber}`);
+  if (yield* isPaid(run, orderNumber)) return paid;
+  run.repeat();
+  try {
+    yield* notify(run);
+  } catch {
+    // Lost again, or refused.
+  }
+  const { status } = yield* readOrder(run, orderNumber);
+  if (status === 'CANCELLED') return endingAt(`/notPaid?errorCode=&orderCode=${orderNumber}`);
   yield* requirePaid(run, orderNumber);
-  return endingAt(`/orderConfirmation/${orderNumber}`);
+  return paid;
 }
 
 /** An answer whose redirects have ended at this address. */
@@ -37,7 +49,7 @@ const endingAt = (responseURL: string): Reply => Object.assign({ status: 200, da
 export const paymentResultCalls = defineCalls(PaymentActions, {
   postNotifyFromPayment: {
     steps: notify,
-    afterLoss: { findResult: findPaid },
+    afterLoss: { findResult: findPayment },
     success: [notifySuccess, dispatch(PaymentActions.postNotifyFromPaymentSuccess, fieldsOfAnswer)],
     failure: [notifyFailure, dispatch(PaymentActions.postNotifyFromPaymentFailure, 'wrappedError')],
   },

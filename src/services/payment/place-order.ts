@@ -1,8 +1,6 @@
 import { Platform } from 'react-native';
-import { DateUtils } from '@/basics/date-utils';
 import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { OrderRecord } from '@/records/order';
 import type { OrderPayload } from '@/records/order-payment';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PaymentActions } from '@/store/payment/actions';
@@ -11,64 +9,60 @@ import { type CallRequest, defineCalls, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { type QueryPair, withExactQuery } from './exact-query';
+import { findOrder } from './find-order';
+import { isPaid } from './is-paid';
 
 type Order = FieldsOf<typeof PaymentActions.placeOrderCheckout>;
 
-const placing: CallRequest<Order> = {
-  record: (run) => withExactQuery(ApiEndpoints.placeOrderCheckoutApi, orderQuery(run)),
+/** Turns a cart into an order: for a call that fills the cart itself. */
+export const orderRequest = <Request>(run: Run<Request>, order: OrderPayload = {}): CallRequest<Request> => ({
+  record: withExactQuery(ApiEndpoints.placeOrderCheckoutApi, orderQuery(run, order)),
   data: {},
   // An empty answer has no payment method, and must not be mistaken for an order that needs no payment.
   check: ({ data }) => Boolean(data?.code || data?.paymentUrl || data?.authInfoFieldsNameValue),
-};
+});
 
-/** The app knows the server's time to a second or two. */
-const clockTolerance = 3000;
-const notPlaced = ['CANCELLED', 'CHECKED_INVALID'];
+const placeOrder = (run: Run<Order>): Steps<Reply> => send(run, orderRequest(run, run.payload));
 
-/** The member's order since the press. A paid one counts as the answer. */
-function* findOrder(run: Run<Order>): Steps<Reply | false> {
-  const { data: list } = yield* send(run, {
-    record: ApiEndpoints.getOnlineOrderHistoryApi,
-    path: { fields: 'FULL', currentPage: 0, pageSize: 5, sort: 'byDate' },
-    lists: ['orders'],
-  });
-  const orders: OrderRecord[] = list.orders;
-  const known = orders.findIndex(({ code }) => code === run.state.payment.lastOrderCode);
-  const order = orders
-    .slice(0, known < 0 ? undefined : known)
-    .find(
-      ({ placed, status = '' }) =>
-        DateUtils.convertISO8601ToTimestamp(placed) > run.startedAt - clockTolerance && !notPlaced.includes(status),
-    );
-  if (!order?.code) return false;
-  const { code, paymentMode, amountToPay } = order;
-  const { status, data } = yield* send(run, { record: ApiEndpoints.getOrderPaySuccessApi, path: { code }, data: {} });
-  if (data?.success === true) {
-    return { status, data: { code, paymentMode, amountToPay, paymentUrl: `/orderConfirmation/${code}` } };
+/** The order of a press whose answer was lost. */
+function* findResult(run: Run<Order>): Steps<Reply | false> {
+  const { contents } = run.payload;
+  const order = yield* findOrder(run, { placedAt: run.startedAt, contents }, run.state.payment.lastOrderCode);
+  if (!order) return false;
+  const { code = '', paymentMode, amountToPay } = order;
+  if (yield* isPaid(run, code)) {
+    return { status: 200, data: { code, paymentMode, amountToPay, paymentUrl: `/orderConfirmation/${code}` } };
   }
   // Only the answer says where to pay. The same request brings it again, or an order that takes the unpaid one's place.
   run.repeat();
-  return yield* send(run, placing);
+  return yield* placeOrder(run);
 }
 
 export const placeOrderCalls = defineCalls(PaymentActions, {
   placeOrderCheckout: {
     // A second press must neither order twice nor drop the answer to the first, whose order exists by then.
     mode: 'leading',
-    ...placing,
-    afterLoss: { findResult: findOrder, text: 'checkout_message_orderUnconfirmed', alsoAfterRefusal: true },
+    steps: placeOrder,
+    afterLoss: { findResult, text: 'checkout_message_orderUnconfirmed', alsoAfterRefusal: true },
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(PaymentActions.placeOrderCheckoutFailure, 'wrappedError'),
       callback('onFailure', 'networkError'),
     ],
   },
+  findPlacedOrder: {
+    isRead: true,
+    *steps(run): Steps<Reply> {
+      return { status: 200, data: yield* findOrder(run, run.payload) };
+    },
+    success: [callback('onSuccess', 'body')],
+    failure: [callback('onFailure', 'networkError')],
+  },
 });
 
 const pairIf = (condition: unknown, name: string, value = condition): QueryPair[] => (condition ? [[name, value]] : []);
 
-function orderQuery({ payload, cartId, market, state }: Run<Order>): QueryPair[] {
-  const order: OrderPayload = payload ?? {};
+function orderQuery({ cartId, market, state }: Run, order: OrderPayload): QueryPair[] {
   const { rechargeAmount, sskey, advertisingId } = order;
   const toMacau =
     marketFacts(market).deliversToMacau && /macau/i.test(CartSelectors.currentCartDeliveryModeCode(state));

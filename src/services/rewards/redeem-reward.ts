@@ -1,17 +1,20 @@
-import { markAsRefused } from '@/basics/outcome';
-import { ApiEndpoints } from '@/network/api-endpoints';
-import { NetworkError } from '@/network/network-error';
+import { isRefusal, markAsRefused } from '@/basics/outcome';
+import { LocalRefusal, NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
-import type { RewardVoucher } from '@/records/coupon';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import type { MemberPointsActions } from '@/store/member-points/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import type { FieldsOf } from '@/store/request-types';
-import { emptyReply } from '../engine/after-loss';
+import type { RootState } from '@/store/root-reducer';
+import { longestWork } from '../engine/after-loss';
 import { type CallRow, send } from '../engine/define-calls';
-import type { Reply } from '../engine/run';
-import { callback, type Steps } from '../engine/steps';
+import type { Reply, Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { findOrder } from '../payment/find-order';
+import { orderRequest } from '../payment/place-order';
+
+type Redemption = FieldsOf<typeof MemberPointsActions.redeemReward>;
 
 async function redemptionCart(): Promise<CartWsDTO & { code: string }> {
   const reply = await ask((done, failed) => CartActions.createRedemptionCentreCart({}, done, failed));
@@ -56,49 +59,70 @@ async function fillCart(productCode: string): Promise<string> {
   return cart.code;
 }
 
-/** The failure of a step without its wrapping, whose text would be about that step alone. */
-const unwrapped = (failure: unknown) => (failure instanceof NetworkError ? failure.error : failure);
+/** The order that is being made of the redemption cart. Until its result is known, the backend may still read it. */
+let ordering: { press: Run<Redemption>; key: string; cartId: string } | undefined;
 
-/** Rejects with the first step that fails. Only the order spends points. */
-async function order(productCode: string): Promise<Reply> {
-  const custCartId = await fillCart(productCode).catch((failure) => {
-    markAsRefused(unwrapped(failure));
-    throw failure;
-  });
-  await ask((done, failed) => PaymentActions.placeOrderCheckout({ custCartId }, done, failed));
-  return emptyReply;
+/** The cart for this press. A repetition leaves the cart as it is, and sends the same order again. */
+function* cartFor(run: Run<Redemption>): Steps<string> {
+  if (ordering?.key === run.key) return ordering.cartId;
+  try {
+    if (ordering && !(yield* isOver(ordering.press))) throw new LocalRefusal('redemption_redeem_unconfirmed');
+    const cartId: string = yield fillCart(run.payload.productCode);
+    ordering = { press: run, key: run.key, cartId };
+    return cartId;
+  } catch (failure) {
+    // Only the order spends points. The wrapping's text would be about a step alone.
+    const cause = failure instanceof NetworkError && !(failure instanceof LocalRefusal) ? failure.error : failure;
+    markAsRefused(cause);
+    throw cause;
+  }
 }
 
+function* isOver(press: Run<Redemption>): Steps<boolean> {
+  return press.isOfFormerMember || Date.now() - press.lostAt > longestWork || Boolean(yield* findReward(press));
+}
+
+/** Rewards are in the list of orders, too. */
+function* findReward(press: Run<Redemption>): Steps<Reply | false> {
+  const code = press.payload.productCode.replace(/^bp_/i, '');
+  const wanted = { placedAt: press.startedAt, contents: { quantities: { [code]: 1 }, amount: 0 } };
+  const order = yield* findOrder(press, wanted, press.state.payment.lastOrderCode);
+  if (!order) return false;
+  if (ordering?.press === press) ordering = undefined;
+  return { status: 200, data: order };
+}
+
+const rewardsIn = (state: RootState) => state.ecouponvouchers.usersRewardsCouponData?.vouchers ?? [];
+
 /** Spends the member's points on one unit of a reward. */
-export const redeemReward: CallRow<FieldsOf<typeof MemberPointsActions.redeemReward>> = {
+export const redeemReward: CallRow<Redemption> = {
   mode: 'leading',
-  *steps({ payload }): Steps {
+  *steps(run): Steps {
+    const custCartId = yield* cartFor(run);
     try {
-      return yield order(payload.productCode);
+      const reply = yield* send(run, orderRequest(run, { custCartId }));
+      ordering = undefined;
+      return reply;
     } catch (failure) {
-      throw unwrapped(failure);
+      if (isRefusal(failure)) ordering = undefined;
+      throw failure;
     }
   },
-  success: [callback('onSuccess')],
+  success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess')],
   failure: [callback('onFailure', 'networkError')],
   afterLoss: {
-    /** Either the new reward is listed, or its points are gone. Both can take a moment. */
-    *findResult(run): Steps<Reply | false> {
-      const { productCode, points } = run.payload;
-      const { ecouponvouchers, points: balance } = run.state;
-      const known = ecouponvouchers.usersRewardsCouponData?.vouchers;
-      const { data } = yield* send(run, { record: ApiEndpoints.postMemberRewardApi, data: {}, lists: ['vouchers'] });
-      const isNew = ({ voucherCode, memberRewardProduct }: RewardVoucher) =>
-        memberRewardProduct?.code?.includes(productCode) &&
-        known?.every((reward) => reward.voucherCode !== voucherCode);
-      if (data.vouchers.some(isNew)) return emptyReply;
-
-      const before = balance.userWsDTO?.pointBalanceInformation?.overallPointsBalance;
-      const { data: now } = yield* send(run, { record: ApiEndpoints.usersUserIdMemberPointBalanceAPI });
-      const left = now.pointBalanceInformation.overallPointsBalance;
-      return Boolean(points && before && left === before - points) && emptyReply;
-    },
+    findResult: findReward,
     alsoAfterRefusal: true,
     text: 'redemption_redeem_unconfirmed',
+    shown: {
+      isIn: (state, { payload, state: before }) => {
+        const known = rewardsIn(before).map(({ voucherCode }) => voucherCode);
+        return rewardsIn(state).some(
+          ({ voucherCode, memberRewardProduct }) =>
+            memberRewardProduct?.code?.includes(payload.productCode) && !known.includes(voucherCode),
+        );
+      },
+      on: ['MyRewards'],
+    },
   },
 };

@@ -9,8 +9,8 @@ type PointRequests = {
     onSuccess?: Answered<{ entries?: PointTransaction[] }>,
     onFailure?: Failed,
   ];
-  /** Orders a reward for `points`. */
-  redeemReward: [payload: { productCode: string; points?: number }, onSuccess?: Done, onFailure?: Failed];
+  /** Orders one unit of a reward. */
+  redeemReward: [payload: { productCode: string }, onSuccess?: Done, onFailure?: Failed];
   getPayWithPoints: [payload?: { points?: number }];
   /** `pointsMoney` is the money that points are to pay. */
   redeemMemberPoints: [

@@ -11,6 +11,7 @@ export const { ActionTypes, Actions: PaymentActions } = createActions({
   ...triplet('getPaymentList', withCallbacks, ['payload']),
   ...triplet('getPaymentImageList', withCallbacks, ['payload']),
   ...triplet('placeOrderCheckout', withCallbacks, ['payload']),
+  findPlacedOrder: withCallbacks,
   ...triplet('verifyBackEndReturn', ['payload'], null),
   ...triplet('verifyFrontEndReturn', ['payload'], ['payload']),
   ...triplet('removePaymentMode', ['payload'], null),

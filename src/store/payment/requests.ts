@@ -1,4 +1,5 @@
 import type { CartWsDTO } from '@/records/cart';
+import type { OrderRecord } from '@/records/order';
 import type {
   FinishedRequest,
   MemberCardPurchase,
@@ -57,6 +58,8 @@ export type PaymentRequests = {
 
   /** One that is sent while another is in progress is ignored, and calls nobody. */
   placeOrderCheckout: [payload: OrderPayload, onSuccess?: Answered<PlaceOrderResponse>, onFailure?: Failed];
+  /** The order of a press whose answer was lost, once the backend has it. */
+  findPlacedOrder: [payload: UnsettledOrder, onSuccess?: Answered<OrderRecord | undefined>, onFailure?: Failed];
   postNotifyFromPayment: [payload: PaymentReturn & ProviderCallbacks];
   verifyBackEndReturn: [payload: { pspCode: string; message?: string; headers?: Record<string, string> }];
   verifyFrontEndReturn: [payload: { checkoutId: string; transactionId?: string }];

@@ -3,7 +3,7 @@ import { AlertEvents } from '@/alerts/alert-events';
 import { LinkAttribution } from '@/analytics/link-attribution';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { settleShownOrder } from '@/features/payment';
+import { settleShownOrder, showLeftOrder } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import { GooglePay } from '@/platform/google-pay';
 import { MemberSession, MemberType } from '@/session/member-session';
@@ -15,6 +15,7 @@ import { CartActions } from '@/store/cart/actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { MemberPointsActions } from '@/store/member-points/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
@@ -139,6 +140,24 @@ test('once an order without an answer was found, the same products can be ordere
   await placeOrder();
   const state = await testShop.state();
   expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(2);
+});
+
+test.each([
+  ['shown once it is found', { lose: 'closed' }, 'paid', ['CheckoutThankyou']],
+  // It was never placed.
+  ['not mistaken for a reward that was ordered since', { drop: true }, 'unconfirmed', []],
+] as const)('an order by COD whose answer is lost is %s', async (_, fault, state, pages) => {
+  const { placeOrder, choosePayment, idle } = await enterCheckout({ market: 'tvyth' });
+  await choosePayment({ selectedPaymentMode: { code: 'COD' } });
+  const moved = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  await testShop.failing({ match: ORDER, ...fault }, { match: 'GET */orders', drop: true });
+  await placeOrder();
+  await idle();
+  expect([told.mock.calls.length, moved.mock.calls]).toEqual([1, []]);
+  await testShop.failing();
+  await ask((done, failed) => MemberPointsActions.redeemReward({ productCode: '403100' }, done, failed));
+  expect(await showLeftOrder()).toBe(state);
+  expect(moved.mock.calls.map(([route]) => route)).toEqual(pages);
 });
 
 test('after a payment that was left, a refusal is reported once the order was checked', async () => {

@@ -45,7 +45,7 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
 async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
   // The page says itself that the bag is empty, and leads there.
   if (error === orderChanged && !currentCart().entries?.length) return refreshCart(session);
-  if (!isRefusal(error) || !(await session.whileBusy(showLeftOrder))) showFailure(session, error);
+  if (!isRefusal(error) || (await session.whileBusy(showLeftOrder)) !== 'paid') showFailure(session, error);
   if (error === orderChanged) await refreshCart(session);
 }
 

@@ -25,13 +25,13 @@ async function paidOrder(orderNumber: string): Promise<Outcome> {
   } catch (error) {
     if (!isRefusal(error)) return { kind: 'paidUnseen', orderNumber };
     // The gateway may know of the payment before the shop has the order, and a forged link may name any.
-    return (await askIfPaid(orderNumber)) ? { kind: 'paidUnseen', orderNumber } : { kind: 'unconfirmed' };
+    return (await askIfPaid(orderNumber)) === 'paid' ? { kind: 'paidUnseen', orderNumber } : { kind: 'unconfirmed' };
   }
 }
 
 /** "Not paid" may mean "not yet": only an order that was cancelled has failed. */
 async function openOrder(orderNumber: string): Promise<Outcome> {
-  if (await askIfPaid(orderNumber)) return paidOrder(orderNumber);
+  if ((await askIfPaid(orderNumber)) === 'paid') return paidOrder(orderNumber);
   const order = await loadOrder(orderNumber).catch(() => undefined);
   return order?.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
 }
@@ -43,9 +43,9 @@ async function openOrder(orderNumber: string): Promise<Outcome> {
 async function refusedReturn(): Promise<Outcome> {
   const { orderNumber } = storeState().cart.unsettledOrders.CheckoutThankyou ?? {};
   if (!orderNumber) return { kind: 'failed' };
-  const isPaid = await askIfPaid(orderNumber);
-  if (isPaid) return paidOrder(orderNumber);
-  return isPaid === false ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
+  const payment = await askIfPaid(orderNumber);
+  if (payment === 'paid') return paidOrder(orderNumber);
+  return payment === 'unpaid' ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
 }
 
 /** This provider sends the shopper back before it has notified the shop. */

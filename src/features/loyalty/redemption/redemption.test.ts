@@ -68,12 +68,21 @@ test('a cart that cannot be emptied is not ordered', async () => {
   expect(await points()).toBe(2480);
 });
 
-// Without an answer about the cart nothing is ordered.
-test.each(['orders', 'redemptionCarts'])('while no request for %s arrives, a redemption fails', async (path) => {
-  await testShop.failing({ match: `POST */${path}*`, drop: true });
-  await expect(redeem(vitamins)).rejects.toMatchObject({ outcome: 'refused' });
-  expect(await points()).toBe(2480);
-});
+test.each([
+  // Without an answer about the cart nothing is ordered.
+  ['redemptionCarts', 'refused'],
+  ['orders', 'unconfirmed'],
+])(
+  'while no request for %s arrives, a redemption is %s, and the next press spends the points',
+  async (path, outcome) => {
+    await testShop.failing({ match: `POST */${path}*`, drop: true });
+    await expect(redeem(vitamins)).rejects.toMatchObject({ outcome });
+    expect(await points()).toBe(2480);
+    await testShop.failing();
+    expect(await redeem(vitamins)).toBe('redeemed');
+    expect(await points()).toBe(1980);
+  },
+);
 
 test('an order whose answer is lost is a success, though the balance lags behind', async () => {
   const before = { pointBalanceInformation: { overallPointsBalance: 2480 } };
@@ -88,7 +97,7 @@ test('while nobody answers, a second press finds the reward of the first and buy
   const lost = { match: 'POST */orders*', lose: 'closed', times: 1 } as const;
   // The page has loaded both before the press.
   await Promise.all([points(), loadRewards()]);
-  const reward = { productCode: vitamins.code, points: 500 };
+  const reward = { productCode: vitamins.code };
   const press = () => ask((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
   await testShop.failing(lost, { match: 'GET */orders*', drop: true }, { match: 'POST */rewards', drop: true });
   const failure: NetworkError = await press().then(
@@ -102,6 +111,20 @@ test('while nobody answers, a second press finds the reward of the first and buy
   await testShop.failing();
   await press();
   expect(await points()).toBe(1980);
+});
+
+test('with a slow backend, the cart is left alone until the result of its order is known', async () => {
+  await testShop.failing(
+    { match: 'POST */orders*', actsAfterMs: 2000, times: 1 },
+    { match: 'GET */orders', drop: true },
+  );
+  await expect(redeem(vitamins)).rejects.toMatchObject({ outcome: 'unconfirmed' });
+  await expect(redeem(essence)).rejects.toMatchObject({ outcome: 'refused' });
+  await testShop.failing();
+  expect(await redeem(vitamins)).toBe('redeemed');
+  expect(await points()).toBe(1980);
+  expect(await redeem(essence)).toBe('redeemed');
+  expect(await points()).toBe(480);
 });
 
 test('a redemption that may have spent the points is looked up before they are called too few', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/alerts/toast';
+import type { Outcome } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { closeOverlay } from '@/navigation/close-overlay';
 import type { ScreenProps } from '@/navigation/routes';
@@ -27,7 +28,7 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
   const { data, campaignId = '', comeFrom, isCloseClaimPopup } = route.params;
   const [mission] = data;
   const remaining = useAppSelector((state) => state.mission.missionsSize) - (mission?.sequence ?? 0);
-  const [outcome, setOutcome] = useState<'waiting' | 'claimed' | 'failed'>();
+  const [outcome, setOutcome] = useState<'waiting' | Outcome<unknown>['kind']>();
   const hasAsked = useRef(false);
 
   // However the page is closed: by its close button, by Back, or by itself.
@@ -35,7 +36,7 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
 
   const close = () => closeOverlay(navigation);
   useEffect(() => {
-    if (!outcome || outcome === 'waiting') return;
+    if (!outcome || outcome === 'waiting' || outcome === 'unconfirmed') return;
     const timer = setTimeout(() => closeOverlay(navigation), CLOSES_AFTER);
     return () => clearTimeout(timer);
   }, [outcome, navigation]);
@@ -48,11 +49,14 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
     const result = await change((done, failed) =>
       MissionActions.getClaimMissionReward(wanted, 'current', done, failed),
     );
-    const isDone = result.kind === 'done';
-    setOutcome(isDone ? 'claimed' : 'failed');
-    if (isDone) Toast.show(I18n.translate('rewards_toast_success'), { isDone });
+    setOutcome(result.kind);
+    if (result.kind === 'done') Toast.show(I18n.translate('rewards_toast_success'), { isDone: true });
     else if (result.kind === 'refused') Toast.show(I18n.translate('rewards_toast_fail'));
-    else Toast.show(I18n.translate('general_message_unconfirmed'));
+    else {
+      // Another press checks first.
+      hasAsked.current = false;
+      Toast.show(I18n.translate('general_message_unconfirmed'));
+    }
   }
 
   const title = I18n.translate('rewards_card_congart');
@@ -77,9 +81,9 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
         {comeFrom !== 'ThankYouPage' && (
           <Button
             label={I18n.translate('rewards_claim_text')}
-            icon={outcome === 'claimed' ? Images.rewards_claimed_egg_open() : Images.rewards_egg()}
+            icon={outcome === 'done' ? Images.rewards_claimed_egg_open() : Images.rewards_egg()}
             isBusy={outcome === 'waiting'}
-            disabled={outcome === 'claimed' || outcome === 'failed'}
+            disabled={outcome === 'done' || outcome === 'refused'}
             onPress={claim}
           />
         )}

@@ -16,9 +16,15 @@ import { CheckoutPaymentBottomSheet } from '../choose/lazy-sheet';
 import { loadPaymentSheetData } from '../choose/load-sheet-data';
 import { ownFlowOf, type PaymentChoice } from '../choose/payment-choice';
 import { asPaymentFailure } from '../payment-failure';
+import { askIfPaid } from '../return/ask-if-paid';
 import { openRegistered } from '../show-result/show-result';
 import type { ResultRoute } from '../types';
 import { findPaidCardOrder } from './paid-card';
+
+interface Payer extends Pick<ResultRoute, 'email' | 'screenName'> {
+  /** An earlier order, of which nobody knows yet whether it is paid. */
+  unconfirmedOrderNumber?: string;
+}
 
 function fail(error: unknown): void {
   dispatch(LoginActions.setIsPurchaseRegister(false));
@@ -44,7 +50,7 @@ async function applyPaymentChoice(cart: CartWsDTO, choice: PaymentChoice): Promi
  * Pays the member card of a sign-up. A paid order ends on the registration's last page, which assigns the card to the
  * member; a failed payment ends on `PurchasePage`. The parent renders `sheet`.
  */
-export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' | 'screenName'>) {
+export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Payer) {
   /** Set while the sheet is open. */
   const [cart, setCart] = useState<CartWsDTO>();
   const closeSheet = () => setCart(undefined);
@@ -53,7 +59,11 @@ export function useCardPayment({ email, screenName }: Pick<ResultRoute, 'email' 
    * An earlier attempt may have succeeded unnoticed. Then this opens the registration's last page, and returns true.
    */
   async function endsAsPaid(): Promise<boolean> {
-    const paidOrder = await underOverlay(findPaidCardOrder);
+    const findPaidOrder = async () =>
+      unconfirmedOrderNumber && (await askIfPaid(unconfirmedOrderNumber)) === 'paid'
+        ? unconfirmedOrderNumber
+        : findPaidCardOrder();
+    const paidOrder = await underOverlay(findPaidOrder);
     if (paidOrder) openRegistered(paidOrder, { email, screenName });
     return paidOrder !== undefined;
   }

@@ -1,7 +1,8 @@
 import { isRefusal } from '@/basics/outcome';
 import { serverNow } from '@/config/server-clock';
 import { SystemBack } from '@/platform/system-back';
-import type { PlaceOrderResponse } from '@/records/order-payment';
+import type { OrderContents, PlaceOrderResponse } from '@/records/order-payment';
+import { contentsOf } from '@/rules/orders/order-contents';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
 import { countShownOrders, rememberLostOrder, rememberOrder } from '../return/left-order';
@@ -9,13 +10,11 @@ import { readResultAddress } from '../return/result-address';
 import type { PaymentFuncParameters } from '../types';
 import { orderNumberOf } from './order-fields';
 
-const contentsOf = ({ cartData: { code, entries = [], amountToPay } }: PaymentFuncParameters) =>
-  JSON.stringify([
-    countShownOrders(),
-    code,
-    amountToPay?.value,
-    entries.map(({ product, quantity }) => [product?.code, quantity]),
-  ]);
+/** A top-up's cart does not know the amount yet. */
+const wanted = ({ cartData, orderPayload: { rechargeAmount } }: PaymentFuncParameters): OrderContents => ({
+  ...contentsOf(cartData),
+  ...(rechargeAmount !== undefined && { amount: Number(rechargeAmount) }),
+});
 
 /** False for cash, and when nothing is left to pay: such an order is complete, and its result page shows the amount. */
 const isToBePaid = ({ paymentUrl }: PlaceOrderResponse) => Boolean(paymentUrl) && !readResultAddress(paymentUrl);
@@ -23,16 +22,17 @@ const isToBePaid = ({ paymentUrl }: PlaceOrderResponse) => Boolean(paymentUrl) &
 const staysOpen = () => undefined;
 
 async function sendOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
-  const pressedAt = serverNow();
+  const press = { placedAt: serverNow(), contents: wanted(parameters) };
   try {
-    const payload = { ...parameters.orderPayload, contents: contentsOf(parameters) };
+    const orderKey = `${countShownOrders()} ${parameters.cartData.code}`;
+    const payload = { ...parameters.orderPayload, contents: press.contents, orderKey };
     const order = await ask<PlaceOrderResponse>((done, failed) =>
       PaymentActions.placeOrderCheckout(payload, done, failed),
     );
     rememberOrder(orderNumberOf(order), parameters);
     return order;
   } catch (error) {
-    if (!isRefusal(error)) rememberLostOrder(pressedAt, parameters);
+    if (!isRefusal(error)) rememberLostOrder(press, parameters);
     throw error;
   }
 }

@@ -34,7 +34,8 @@ export function usePaymentPage(navigation: ScreenNavigation, params: GatewayPara
         page.end(async () => {
           const orderNumber = orderNumberOf(params.orderData);
           const isBack = data.action.type === 'GO_BACK' || data.action.type === 'POP';
-          if (isBack && (await askIfPaidOnce(orderNumber))) showResult({ kind: 'paid', orderNumber }, params);
+          if (isBack && (await askIfPaidOnce(orderNumber)) === 'paid')
+            showResult({ kind: 'paid', orderNumber }, params);
         }),
       ),
     [navigation, page, params],

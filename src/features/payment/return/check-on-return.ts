@@ -7,7 +7,7 @@ import { askIfPaid } from './ask-if-paid';
 /** Shows the pending payment's order if it is paid. Otherwise the shopper stays on the page, and may try again. */
 export async function showIfPaid(payment: PaymentFuncParameters, orderNumber: string): Promise<void> {
   // A link that has come meanwhile has ended the payment itself.
-  if (!(await askIfPaid(orderNumber)) || pendingPayment.get() !== payment) return;
+  if ((await askIfPaid(orderNumber)) !== 'paid' || pendingPayment.get() !== payment) return;
   pendingPayment.forget();
   showResult({ kind: 'paid', orderNumber }, payment);
 }

@@ -1,15 +1,13 @@
-import { DateUtils } from '@/basics/date-utils';
 import { serverNow } from '@/config/server-clock';
 import type { OrderRecord } from '@/records/order';
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
 import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
-import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { paymentOpenFor, pendingPayment } from '../order/pending-payment';
 import { isOnPaymentPage, openPaid } from '../show-result/open-result';
 import type { PaymentFuncParameters } from '../types';
-import { askIfPaidOnce } from './ask-if-paid';
+import { askIfPaidOnce, type PaymentState } from './ask-if-paid';
 
 /** Enough to tell one receiver from another: e-mail addresses are not stored. */
 const masked = (email: string | undefined) => email?.replace(/^(.).*@/s, '$1***@');
@@ -32,29 +30,22 @@ export function rememberOrder(orderNumber: string, parameters: PaymentFuncParame
 const isOpen = ({ placedAt }: UnsettledOrder) => serverNow() - placedAt < paymentOpenFor;
 
 /**
- * Remembers that an order was sent at that time, and its answer lost. Of several presses the first one counts. Top-ups
- * and gifts are left out: the list of orders does not tell them from others.
+ * Remembers an order whose answer was lost. Of several presses the first one counts, unless the bag has changed since.
+ * Top-ups and gifts are left out: nobody can pay them without the answer.
  */
 export function rememberLostOrder(
-  placedAt: number,
+  press: Required<Pick<UnsettledOrder, 'placedAt' | 'contents'>>,
   { thankYouPageNavigate, isPurchaseRegister }: PaymentFuncParameters,
 ) {
+  if (thankYouPageNavigate || isPurchaseRegister) return;
   const earlier = storeState().cart.unsettledOrders.CheckoutThankyou;
-  if (thankYouPageNavigate || isPurchaseRegister || (earlier && !earlier.orderNumber && isOpen(earlier))) return;
-  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { placedAt }));
+  const isRepeated = earlier && isOpen(earlier) && JSON.stringify(earlier.contents) === JSON.stringify(press.contents);
+  if (!isRepeated) dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', press));
 }
 
-/** The app knows the server's time to a second or two. */
-const clockTolerance = 3000;
-
-/** The first order since then. Undefined when the backend has none or does not answer. */
-async function findOrderSince(time: number): Promise<string | undefined> {
-  const answer = await ask((done, failed) =>
-    OrderHistoryActions.getOnlineOrderHistory({ pageSize: 5 }, done, failed),
-  ).catch(() => undefined);
-  return answer?.orders.findLast(({ placed }) => DateUtils.convertISO8601ToTimestamp(placed) > time - clockTolerance)
-    ?.code;
-}
+/** Undefined when the backend does not have the order, or does not answer. */
+const findLostOrder = (press: UnsettledOrder): Promise<OrderRecord | undefined> =>
+  ask((done, failed) => PaymentActions.findPlacedOrder(press, done, failed)).catch(() => undefined);
 
 let shownOrders = 0;
 
@@ -82,16 +73,16 @@ export const isPaymentExpected = async (): Promise<boolean> =>
 
 /**
  * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
- * if so: the same must not be paid again. Resolves with undefined when the backend does not answer.
+ * if so: the same must not be paid again.
  */
-export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<boolean | undefined> {
+export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<PaymentState> {
   const order = storeState().cart.unsettledOrders[page];
-  if (!order || !isOpen(order)) return false;
-  const orderNumber = order.orderNumber ?? (await findOrderSince(order.placedAt));
-  const isPaid = orderNumber ? await askIfPaidOnce(orderNumber) : undefined;
+  if (!order || !isOpen(order)) return 'unpaid';
+  const orderNumber = order.orderNumber ?? (await findLostOrder(order))?.code;
+  const payment = orderNumber ? await askIfPaidOnce(orderNumber) : 'unconfirmed';
   // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
-  if (orderNumber && isPaid && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+  if (orderNumber && payment === 'paid' && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
     openPaid(orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
   }
-  return isPaid;
+  return payment;
 }

@@ -13,18 +13,18 @@ const link = { pspCode: 'LinePay', linkData: '?payId=P7' };
 const topUp = { rechargeAmount: '500' };
 
 test.each([
-  ['/orderConfirmation/7', false, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
-  ['/fail?errorCode=E1&orderCode=7', false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
-  ['/orderConfirmation/6', true, 'CheckoutThankyou', link],
-  [undefined, true, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
-  [404, true, 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
-  [404, false, 'OffineRecharge', { ...topUp, orderNumber: '7' }],
+  ['/orderConfirmation/7', 'unpaid', 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  ['/fail?errorCode=E1&orderCode=7', 'unpaid', 'OffineRecharge', { ...topUp, orderNumber: '7' }],
+  ['/orderConfirmation/6', 'paid', 'CheckoutThankyou', link],
+  [undefined, 'paid', 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  [404, 'paid', 'OffineRecharge', { ...topUp, checkoutOrderNumber: '7' }],
+  [404, 'unpaid', 'OffineRecharge', { ...topUp, orderNumber: '7' }],
   // Whether it was paid is not known, and the page offers to check again.
-  [undefined, false, 'OffineRecharge', { ...topUp, ...link }],
-  [404, undefined, 'OffineRecharge', { ...topUp, ...link }],
-])('a return during a top-up that ends with %s, while its order is paid: %s', async (end, isPaid, ...page) => {
+  [undefined, 'unpaid', 'OffineRecharge', { ...topUp, ...link }],
+  [404, 'unconfirmed', 'OffineRecharge', { ...topUp, ...link }],
+] as const)('a return during a top-up that ends with %s, while its order is %s', async (end, payment, ...page) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
-  jest.mocked(askIfPaidOnce).mockResolvedValue(isPaid);
+  jest.mocked(askIfPaidOnce).mockResolvedValue(payment);
   jest.mocked(notifyBackend).mockImplementation(async () => {
     if (typeof end === 'string') return `https://shop.example${end}`;
     throw { error: { response: end && { status: end } } };

@@ -18,9 +18,9 @@ async function findResult(link: ProviderReturn, orderNumber: string): Promise<Re
   } catch (error) {
     if (isRefusal(error)) unpaid = { kind: 'failed', orderNumber };
   }
-  const isPaid = await askIfPaidOnce(orderNumber);
-  if (isPaid) return { kind: 'paid', orderNumber };
-  return isPaid === false ? unpaid : undefined;
+  const payment = await askIfPaidOnce(orderNumber);
+  if (payment === 'paid') return { kind: 'paid', orderNumber };
+  return payment === 'unpaid' ? unpaid : undefined;
 }
 
 /**
@@ -34,7 +34,7 @@ export async function showOwnResult(link: ProviderReturn, own: OwnResult): Promi
   const result = await underOverlay(() => findResult(link, orderNumber));
   if (own.isPurchaseRegister) {
     if (result?.kind === 'paid') openRegistered(result.orderNumber, own);
-    else openFailedPurchase(own, !result);
+    else openFailedPurchase(own, result ? undefined : orderNumber);
   } else if (!result) openResultPage(link, own);
   else if ((result.orderNumber ?? orderNumber) !== orderNumber) openResultPage(link);
   else if (result.kind === 'paid') openPaid(orderNumber, own);
@@ -43,5 +43,5 @@ export async function showOwnResult(link: ProviderReturn, own: OwnResult): Promi
 
 /** Asks again about a top-up or an e-gift whose payment was not confirmed. Until it is, its page stays as it is. */
 export async function checkOwnOrder(orderNumber: string, own: OwnResult): Promise<void> {
-  if (await underOverlay(() => askIfPaid(orderNumber))) openPaid(orderNumber, own);
+  if ((await underOverlay(() => askIfPaid(orderNumber))) === 'paid') openPaid(orderNumber, own);
 }

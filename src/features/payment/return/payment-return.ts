@@ -26,9 +26,8 @@ async function findResult(payment: PaymentReturn, orderNumber: string): Promise<
   } catch (error) {
     if (!isRefusal(error)) return { kind: 'unconfirmed', orderNumber };
   }
-  const isPaid = await askIfPaid(orderNumber);
-  if (isPaid === undefined) return { kind: 'unconfirmed', orderNumber };
-  return { kind: isPaid ? 'paid' : 'failed', orderNumber };
+  const state = await askIfPaid(orderNumber);
+  return { kind: state === 'unpaid' ? 'failed' : state, orderNumber };
 }
 
 /**

@@ -17,7 +17,7 @@ import { logPageLoad } from '../pay/gateway/log-page-load';
 import { firstSource, nextAddress } from '../pay/gateway/page-source';
 import { ModeCode } from '../pay/mode-codes';
 import { usePaymentPage } from '../pay/use-payment-page';
-import { askIfPaid } from '../return/ask-if-paid';
+import { askIfPaid, type PaymentState } from '../return/ask-if-paid';
 import { readResultAddress } from '../return/result-address';
 import { openPaid, openResultPage, openUnconfirmed } from '../show-result/open-result';
 import { endSignUpPayment, openFailedPurchase, showResult } from '../show-result/show-result';
@@ -74,16 +74,17 @@ export default function CheckoutPaymentGateway({
     if (uri && !intercept(uri)) setSource({ uri });
   };
 
-  /** The connection may have failed after the bank approved the payment. Undefined when nobody knows. */
-  async function isStillToPay(): Promise<boolean | undefined> {
-    const isPaid = await askIfPaid(orderNumber);
-    if (isPaid) page.end(() => showResult({ kind: 'paid', orderNumber }, params));
-    return isPaid === undefined ? undefined : !isPaid;
+  /** The connection may have failed after the bank approved the payment. */
+  async function checkPayment(): Promise<PaymentState> {
+    const payment = await askIfPaid(orderNumber);
+    if (payment === 'paid') page.end(() => showResult({ kind: 'paid', orderNumber }, params));
+    return payment;
   }
 
   async function leavePurchase(): Promise<void> {
-    const isToPay = await underOverlay(isStillToPay);
-    if (isToPay !== false) page.end(() => openFailedPurchase(params, isToPay === undefined));
+    const payment = await underOverlay(checkPayment);
+    const openOrder = payment === 'unconfirmed' ? orderNumber : undefined;
+    if (payment !== 'paid') page.end(() => openFailedPurchase(params, openOrder));
   }
 
   return (
@@ -102,7 +103,7 @@ export default function CheckoutPaymentGateway({
           intercept={intercept}
           onPageLoad={onPageLoad}
           onMessage={handOver}
-          mayRetry={async () => (await isStillToPay()) === true}
+          mayRetry={async () => (await checkPayment()) === 'unpaid'}
         />
       )}
       {(modeCode === ModeCode.alipay || modeCode === ModeCode.momo) && <WaitingForApp />}

@@ -83,7 +83,7 @@ describe('where a result leads', () => {
   test('a sign-up whose payment is not confirmed does not tell it as failed', () => {
     jest.spyOn(MemberSession, 'getIsPurchaseRegister').mockReturnValue(true);
     showResult({ kind: 'unconfirmed', orderNumber: '7' }, joining);
-    expect(opened).toEqual([['replace', 'PurchasePage', { ...joining, signType: 2, isUnconfirmed: true }]]);
+    expect(opened).toEqual([['replace', 'PurchasePage', { ...joining, signType: 2, unconfirmedOrderNumber: '7' }]]);
   });
 
   test('Android closes its web view a second later', () => {

@@ -24,8 +24,8 @@ function afterWebView(open: () => void): void {
 }
 
 /** Back to the choice of a member card, for a shopper who buys one while signing up. */
-export function openFailedPurchase({ email = '', screenName = '' }: Payer, isUnconfirmed = false): void {
-  const params = { signType: 2, email, screenName, ...(isUnconfirmed && { isUnconfirmed }) } as const;
+export function openFailedPurchase({ email = '', screenName = '' }: Payer, unconfirmedOrderNumber?: string): void {
+  const params = { signType: 2, email, screenName, ...(unconfirmedOrderNumber && { unconfirmedOrderNumber }) } as const;
   if (isOnPaymentPage()) NavigationService.replace('PurchasePage', params);
   else NavigationService.navigate('PurchasePage', params);
 }
@@ -51,7 +51,7 @@ export function endSignUpPayment(result: PaymentEnd, payer: Payer): boolean {
   if (!MemberSession.getIsPurchaseRegister()) return false;
   if (result.kind === 'paid') openRegistered(result.orderNumber, payer);
   // That page asks whether the card is paid for before it sells one.
-  else openFailedPurchase(payer, result.kind === 'unconfirmed');
+  else openFailedPurchase(payer, result.kind === 'unconfirmed' ? result.orderNumber : undefined);
   return true;
 }
 

@@ -19,14 +19,24 @@ import { Outcome } from '../steps/Outcome';
 import { WELCOME_PAGE } from '../steps/pages';
 import { useBlockedBack } from '../steps/use-blocked-back';
 
+const paymentTexts = {
+  refused: ['purchase_page_fail_message_1', 'purchase_page_fail_message_2'],
+  unconfirmed: ['checkout_thankyou_label_unconfirmedHeader', 'general_message_unconfirmed'],
+} as const;
+
+const transferTexts = {
+  refused: ['purchase_page_transfer_failed', 'purchase_page_transfer_failed_message'],
+  unconfirmed: ['purchase_page_transfer_unconfirmed', 'general_message_unconfirmed'],
+} as const;
+
 /**
- * The member card of a sign-up was not paid, or nobody knows whether it was. With an `orderCode` it was paid, but not
- * assigned to the member yet.
+ * The member card of a sign-up was not paid, or nobody knows whether it was. With an `orderCode` it was paid, but
+ * perhaps not assigned to the member yet.
  */
 export default function PurchasePage({ route, navigation }: ScreenProps<'PurchasePage'>) {
-  const { email, screenName, orderCode, isUnconfirmed } = route.params;
+  const { email, screenName, orderCode, unconfirmedOrderNumber, transfer = 'refused' } = route.params;
   const serviceLink = useAppSelector((state) => state.app.csServiceDeeplink);
-  const { open, sheet } = useCardPayment({ email, screenName });
+  const { open, sheet } = useCardPayment({ email, screenName, unconfirmedOrderNumber });
   useBlockedBack(navigation);
   useEffect(() => void dispatch(LoginActions.setIsPurchaseRegister(false)), []);
 
@@ -40,11 +50,8 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
   );
 
   const service = I18n.translate('purchase_page_fail_message_4');
-  const [heading, reason] = orderCode
-    ? ['purchase_page_transfer_failed', 'purchase_page_transfer_failed_message']
-    : isUnconfirmed
-      ? ['checkout_thankyou_label_unconfirmedHeader', 'general_message_unconfirmed']
-      : ['purchase_page_fail_message_1', 'purchase_page_fail_message_2'];
+  const payment = unconfirmedOrderNumber ? 'unconfirmed' : 'refused';
+  const [heading, reason] = orderCode ? transferTexts[transfer] : paymentTexts[payment];
   return (
     <Screen
       testID="PurchasePage"

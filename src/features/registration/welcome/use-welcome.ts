@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { outcomeOf } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { transferCard } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -37,8 +38,9 @@ export function useWelcome({ signType, orderCode, email, screenName }: WelcomePa
     dispatch(LoginActions.setIsPurchaseRegister(false));
     try {
       if (paidOrder) await transferCard(paidOrder);
-    } catch {
-      NavigationService.replace('PurchasePage', { signType: SignType.withoutCard, email, screenName, orderCode });
+    } catch (error) {
+      const page = { signType: SignType.withoutCard, email, screenName, orderCode, transfer: outcomeOf(error) };
+      NavigationService.replace('PurchasePage', page);
       return;
     }
     setWelcome({ stage: 'completing' });

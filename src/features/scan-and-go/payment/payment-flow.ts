@@ -222,13 +222,22 @@ export class PaymentFlow {
     });
   }
 
-  /** Nobody knows whether the shopper has paid. The basket is loaded anew: a paid one is empty. */
+  /** Nobody knows whether the shopper has paid. */
   private leaveOpen(): void {
     this.end();
-    this.session.page.visit();
-    this.session.openPage('basket');
-    this.session.tell(t('scanAndGo_payment_alertMessage_unknown'));
+    this.session.tell(t('scanAndGo_payment_alertMessage_unknown'), this.reloadBasket);
   }
+
+  /** A paid basket is empty. Without a connection its page would stay white, so the backend is asked first. */
+  private reloadBasket = async (): Promise<void> => {
+    const { session } = this;
+    session.set({ isLoading: true });
+    const isReached = (await ScanAndGoRequests.getPaymentMethods(session.token)) !== undefined;
+    session.set({ isLoading: false });
+    if (!isReached) return session.pageFail();
+    session.page.visit();
+    session.openPage('basket');
+  };
 
   /** The page shows the result. A refusal is explained with its reply. */
   onResultPage(isPaid: boolean): void {

@@ -164,14 +164,22 @@ describe('when the page itself gets no answer about a payment', () => {
     expect(session.state).toMatchObject({ isLoading: false, queue: [{ message: 'Declined' }] });
   });
 
-  test('without any result the basket is loaded anew, and the shopper learns where to look', () => {
+  test.each([
+    ['loaded anew', { methods: [] }, 'basket'],
+    ['closed while nobody answers', undefined, undefined],
+  ])('without any result the shopper learns where to look, then the basket is %s', async (_, answered, page) => {
+    jest.spyOn(ScanAndGoRequests, 'getPaymentMethods').mockResolvedValue(answered);
     const { webviewKey } = session.state;
     jest.advanceTimersByTime(60_000);
-    expect(session.state.webviewKey).toBeGreaterThan(webviewKey);
     expect(session.state).toMatchObject({
       isLoading: false,
+      webviewKey,
       queue: [{ message: expect.stringContaining('alertMessage_unknown') }],
     });
+    answer('top');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(session.state.webviewKey).toBeGreaterThan(webviewKey);
+    expect(session.state.webviewUri?.match(/basket|$/)?.[0]).toBe(page);
   });
 });
 

@@ -21,8 +21,8 @@ type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNaviga
  * page opens then. If the backend does not answer, the member decides.
  */
 async function mayPay({ thankYouPageNavigate }: Purchase): Promise<boolean> {
-  const wasPaid = await underOverlay(() => showLeftOrder(thankYouPageNavigate));
-  if (wasPaid !== undefined) return !wasPaid;
+  const earlier = await underOverlay(() => showLeftOrder(thankYouPageNavigate));
+  if (earlier !== 'unconfirmed') return earlier === 'unpaid';
   return confirm({
     title: I18n.translate('checkout_thankyou_label_unconfirmedHeader'),
     message: I18n.translate('checkout_thankyou_label_unconfirmedDesc'),

@@ -81,7 +81,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
   for (let request = await kit.nextRequest(); request; request = await kit.nextRequest()) {
     const step = request;
     const isCode = step.kind === 'submitPaymentOTP';
-    let answer: OneClickCharge | undefined;
+    let answer: OneClickCharge;
     try {
       answer = await underOverlay(() => send(step), { outlivesPage: true });
     } catch (error) {
@@ -89,7 +89,6 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
       showFailure(error);
       continue;
     }
-    if (!answer?.statusCode) throw failureOf('tolvaryPay_error_unconfirmed');
     if (answer.statusCode !== '200') throw failureOf('tolvaryPay_error_declined');
     orderNo = answer.orderNo || orderNo;
     orderCode = answer.orderNoWithBUCode || orderCode;
