@@ -16,7 +16,7 @@ export const failureOf = (key: string): PaymentFailure => ({
   getMessage: () => I18n.translate(key),
 });
 
-export const showFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
+export const showPaymentFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
 
 /** Ends a payment that cannot continue. Resolves once the shopper has been told. */
 export async function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): Promise<void> {

@@ -10,7 +10,7 @@ import { SearchHeader } from '@/features/search';
 import { openCameraSearch } from '@/flows/open-camera-search';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { expressModeIcon } from '@/rules/bag/delivery-pictures';
 import { MemberSession } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { ask } from '@/store/ask';
@@ -98,7 +98,7 @@ function NoList({ load, text }: { load: Load; text: string }) {
 
 /** The bar above the tabs: in the express layout with its logo, else with the search alone. */
 function Header({ isExpress, isPage }: { isExpress: boolean; isPage: boolean }) {
-  const logo = isExpress ? CartDeliveryHelper.expressModeIcon('express_logo') : undefined;
+  const logo = isExpress ? expressModeIcon('express_logo') : undefined;
   return (
     <>
       {!isExpress && <LightStatusBar />}

@@ -5,7 +5,7 @@ import { ask } from '@/store/ask';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
-import { showFailure } from '../order/show-failure';
+import { showCheckoutFailure } from '../order/show-checkout-failure';
 import { loadCart } from '../page/load-cart';
 import type { CheckoutSession } from '../page/session';
 import { isSameAtBackend, paymentListsOf, paymentOnCart } from './payment-on-cart';
@@ -47,7 +47,7 @@ export async function applyPayment(
     session.set({ lastChoice: choice });
     return true;
   } catch (error) {
-    showFailure(session, error);
+    showCheckoutFailure(session, error);
     return false;
   } finally {
     await loadCart(session);

@@ -9,7 +9,7 @@ import { CartActions } from '@/store/cart/actions';
 import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { showFailure } from '../order/show-failure';
+import { showCheckoutFailure } from '../order/show-checkout-failure';
 import { emitCheckoutEvent } from '../page/events';
 import { loadCart } from '../page/load-cart';
 import type { CheckoutSession } from '../page/session';
@@ -67,7 +67,7 @@ async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'se
     if (reservation.kind === 'refused') return 'noStock';
     throw reservation.error;
   } catch (error) {
-    showFailure(session, error);
+    showCheckoutFailure(session, error);
     return 'failed';
   }
 }

@@ -9,7 +9,7 @@ import { ask } from '@/store/ask';
 import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
-import { showFailure } from '../order/show-failure';
+import { showCheckoutFailure } from '../order/show-checkout-failure';
 import { CONTACT_FORM_ID } from '../page/background-loads';
 import { type ContactError, emitCheckoutEvent } from '../page/events';
 import type { CheckoutSession } from '../page/session';
@@ -78,6 +78,6 @@ export async function chooseConvenienceStore(session: CheckoutSession): Promise<
   try {
     if (await session.inTurn(() => storePickupContact(session))) session.set({ openSheet: 'cvs' });
   } catch (error) {
-    showFailure(session, error);
+    showCheckoutFailure(session, error);
   }
 }

@@ -15,6 +15,7 @@ import { isEmailed } from '@/rules/kinds';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+import { currentCart } from '@/store/current-cart';
 import { FormActions } from '@/store/form/actions';
 import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
@@ -23,7 +24,7 @@ import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
 import { cardLine } from '../member/member-rules';
 import { emitCheckoutEvent } from '../page/events';
-import { currentCart, lacksAddress, mustConfirmMember, usesHomeDelivery } from '../page/facts';
+import { lacksAddress, mustConfirmMember, usesHomeDelivery } from '../page/facts';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 

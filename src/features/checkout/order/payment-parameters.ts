@@ -1,8 +1,8 @@
 import { ownFlowOf, type PaymentFuncParameters } from '@/features/payment';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
-import { currentCart } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
 import { shownRows } from '../rows/row-order';
 

@@ -12,6 +12,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
+import { currentCart } from '@/store/current-cart';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -21,7 +22,6 @@ import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
 import { actionsOf } from '../page/actions';
 import { CONTACT_FORM_ID } from '../page/background-loads';
-import { currentCart } from '../page/facts';
 import { clearSavedChoices } from '../page/saved-choices';
 import { CheckoutSession } from '../page/session';
 

@@ -1,10 +1,10 @@
 import { isRefusal } from '@/basics/outcome';
 import { checkoutPayment, type PaymentFuncParameters, showLeftOrder } from '@/features/payment';
 import type { PriceRecord } from '@/records/product';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';
-import { currentCart } from '../page/facts';
 import { loadCart } from '../page/load-cart';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
@@ -13,7 +13,7 @@ import { reportLiveStreamProducts } from './live-stream-report';
 import { passesOrderChecks, waitsForExtendedForm } from './order-checks';
 import { reportOrder } from './order-reports';
 import { paymentParameters } from './payment-parameters';
-import { showFailure } from './show-failure';
+import { showCheckoutFailure } from './show-checkout-failure';
 import { orderChanged, requireSameAmount, requireSameTerms, shownTerms } from './terms';
 
 async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParameters | undefined> {
@@ -45,7 +45,7 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
 async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
   // The page says itself that the bag is empty, and leads there.
   if (error === orderChanged && !currentCart().entries?.length) return refreshCart(session);
-  if (!isRefusal(error) || (await session.whileBusy(showLeftOrder)) !== 'paid') showFailure(session, error);
+  if (!isRefusal(error) || (await session.whileBusy(showLeftOrder)) !== 'paid') showCheckoutFailure(session, error);
   if (error === orderChanged) await refreshCart(session);
 }
 

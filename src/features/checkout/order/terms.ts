@@ -3,9 +3,10 @@ import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
 import { getAddressDisplay } from '@/rules/bag/addresses';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { shownContact } from '../choices/shown-contact';
-import { currentCart, usesHomeDelivery } from '../page/facts';
+import { usesHomeDelivery } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
 
 /** The receiver and the place, as the page shows them. Pressing the button stores the contact of a pickup. */

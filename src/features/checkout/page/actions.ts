@@ -2,7 +2,7 @@ import { selectDeliveryOption } from '../choices/delivery-option';
 import { choosePayment, closePromotionSheet, openPaymentSheet } from '../choices/payment-sheets';
 import { chooseConvenienceStore } from '../choices/pickup-contact';
 import { placeOrder } from '../order/place-order';
-import { showFailure } from '../order/show-failure';
+import { showCheckoutFailure } from '../order/show-checkout-failure';
 import { refreshCart } from './refresh-cart';
 import type { CheckoutSession } from './session';
 import type { CheckoutActions } from './types';
@@ -10,7 +10,7 @@ import type { CheckoutActions } from './types';
 export const actionsOf = (session: CheckoutSession): CheckoutActions => ({
   refreshCart: () => refreshCart(session),
   whileBusy: session.whileBusy,
-  showFailure: (error) => showFailure(session, error),
+  showFailure: (error) => showCheckoutFailure(session, error),
   mark: session.set,
   setDeliverySlotId: (deliverySlotId) => session.set({ deliverySlotId }),
   setRefreshDeliveryOption(isAllowed) {

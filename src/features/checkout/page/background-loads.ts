@@ -15,7 +15,7 @@ import { EWalletActions } from '@/store/e-wallet/actions';
 import { FormActions } from '@/store/form/actions';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
-import { showFailure } from '../order/show-failure';
+import { showCheckoutFailure } from '../order/show-checkout-failure';
 import { offersWalletCards, voucherFilter } from './facts';
 import type { CheckoutSession } from './session';
 
@@ -32,7 +32,7 @@ export function openCheckout(session: CheckoutSession): void {
     session.inTurn(() =>
       ask((onSuccess, onFail) =>
         InvoiceOptionActions.createInvoiceOptions({ carrierType: 'MEMBER', onSuccess, onFail }),
-      ).catch((error) => showFailure(session, error)),
+      ).catch((error) => showCheckoutFailure(session, error)),
     );
   }
   if (cart.eprescriptionCode) {

@@ -5,9 +5,6 @@ import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { isEmailed } from '@/rules/kinds';
 import { MemberSession, MemberType } from '@/session/member-session';
-import { currentCart } from '@/store/current-cart';
-
-export { currentCart };
 
 /** Delivered to the member's address; all other orders are picked up, and have a contact in its place. */
 export const usesHomeDelivery = (cart: CartWsDTO): boolean =>

@@ -15,7 +15,7 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 import { BankPage } from '../bank-promotion/BankPage';
 import type { LinkedCard } from '../bank-promotion/link-address';
-import { asPaymentFailure, showFailure } from '../payment-failure';
+import { asPaymentFailure, showPaymentFailure } from '../payment-failure';
 
 /** The address of the bank's form, or why this member cannot use it. */
 async function askForForm(): Promise<{ url?: string; refusal?: string }> {
@@ -44,7 +44,7 @@ export default function BankPromotionLinkCard({ navigation }: ScreenProps<'BankP
         setIsLinked(true);
       },
       (failure) => {
-        showFailure(failure);
+        showPaymentFailure(failure);
         // The bank's page reports a success itself, and its form accepts one card only.
         load.reload();
       },

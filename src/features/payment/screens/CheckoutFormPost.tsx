@@ -38,9 +38,9 @@ export default function CheckoutFormPost({ route: { params }, navigation }: Scre
 
   /** The connection may have failed after the bank approved the payment. When it is paid, the caller shows the result. */
   async function mayRetry(): Promise<boolean> {
-    const isPaid = await askIfPaid(orderNumber);
-    if (isPaid && navigation.isFocused()) navigation.goBack();
-    return isPaid === false;
+    const payment = await askIfPaid(orderNumber);
+    if (payment === 'paid' && navigation.isFocused()) navigation.goBack();
+    return payment === 'unpaid';
   }
 
   return (

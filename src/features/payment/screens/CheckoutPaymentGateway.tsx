@@ -53,7 +53,7 @@ export default function CheckoutPaymentGateway({
 
   function intercept(url: string): boolean {
     // In a browser, a gateway of another site has gone on to a page that the app cannot read, perhaps the last one.
-    if (!url) isStillToPay();
+    if (!url) void checkPayment();
     const result = readResultAddress(url);
     if (result) page.end(() => showResult(result, params));
     // A wallet's page returns with a link of the app.

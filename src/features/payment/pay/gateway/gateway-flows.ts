@@ -5,7 +5,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceOrderResponse } from '@/records/order-payment';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getPaymentMode, getTotalPriceValue } from '@/rules/bag/totals';
 import { fieldsOf, formOf, modeCodeOf, orderNumberOf } from '../../order/order-fields';
 import { pendingPayment } from '../../order/pending-payment';
 import { checkOnReturn, showIfPaid } from '../../return/check-on-return';
@@ -52,8 +52,8 @@ export const OVOPaymentHandler: PaymentFlow = (parameters, order) =>
 
 /** The gateway page with a page that the app builds. */
 export const whiteLabelPage: PaymentFlow = (parameters, order) => {
-  const totalPrice = String(CartDeliveryHelper.getTotalPriceValue(parameters.cartData));
-  const paymentMode = CartDeliveryHelper.getPaymentMode(parameters.cartData) || modeCodeOf(order);
+  const totalPrice = String(getTotalPriceValue(parameters.cartData));
+  const paymentMode = getPaymentMode(parameters.cartData) || modeCodeOf(order);
   const model = { isWhiteLabel: true, paymentType: '' } as const;
   openPage('CheckoutPaymentGateway', parameters, order, model, { totalPrice, paymentMode });
 };

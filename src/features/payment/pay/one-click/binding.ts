@@ -5,7 +5,7 @@ import { type KitCard, type KitRequest, TolvaryPayProcessType as Type } from '@/
 import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { underOverlay } from '@/store/under-overlay';
-import { showFailure } from '../../payment-failure';
+import { showPaymentFailure } from '../../payment-failure';
 import { listedCards, syncCards } from './cards';
 import { type KitSession, kitSession } from './kit-session';
 
@@ -25,7 +25,7 @@ async function runStep({ relay }: KitSession, { kind, payload }: KitRequest): Pr
     const cards = await relay(answer, type);
     return kind === 'submitOTP' ? cards : undefined;
   } catch (error) {
-    showFailure(error);
+    showPaymentFailure(error);
     return undefined;
   }
 }
@@ -45,7 +45,7 @@ function nameCard({ pendingNames }: KitSession, card: KitCard | undefined): void
     isFirstCard: listedCards().length === 0,
     onClickBottomButton(cardName) {
       if (card?.cardId) pendingNames.set(card.cardId, cardName);
-      else syncCards().catch(showFailure);
+      else syncCards().catch(showPaymentFailure);
       confirmBinding(() => {
         NavigationService.popToTop();
         NavigationService.navigate('TolvarypaySetupSuccessPage', {

@@ -8,7 +8,7 @@ import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { fieldsOf, orderNumberOf } from '../../order/order-fields';
 import { pendingPayment } from '../../order/pending-payment';
-import { failureOf, showFailure } from '../../payment-failure';
+import { failureOf, showPaymentFailure } from '../../payment-failure';
 import { openPaid } from '../../show-result/open-result';
 import { endSignUpPayment } from '../../show-result/show-result';
 import type { ResultRoute } from '../../types';
@@ -86,7 +86,7 @@ async function charge({ kit, relay }: KitSession, purchase: TolvaryPayPurchaseRe
       answer = await underOverlay(() => send(step), { outlivesPage: true });
     } catch (error) {
       if (!isCode) throw error;
-      showFailure(error);
+      showPaymentFailure(error);
       continue;
     }
     if (answer.statusCode !== '200') throw failureOf('tolvaryPay_error_declined');

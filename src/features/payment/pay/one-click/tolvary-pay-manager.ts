@@ -1,5 +1,5 @@
 import type { TolvaryPayCard } from '@/records/payment';
-import { showFailure } from '../../payment-failure';
+import { showPaymentFailure } from '../../payment-failure';
 import { bindCard } from './binding';
 import { GetCardType } from './card-type';
 import { loadCards, makeDefault, removeCards, syncCards, updateCard } from './cards';
@@ -21,7 +21,11 @@ type Operation =
   | [data: TolvaryPayPurchaseRequest, type: 'IN_APP_PURCHASE', ...Callbacks];
 
 /** Exactly one of the callbacks is called. In a market without one-click pay that is `onFailure`, silently. */
-function run<Result>(work: () => Promise<Result>, [onSuccess, onFailure]: Callbacks<Result>, tell = showFailure): void {
+function run<Result>(
+  work: () => Promise<Result>,
+  [onSuccess, onFailure]: Callbacks<Result>,
+  tell = showPaymentFailure,
+): void {
   if (!initEnableTolvaryPayFlag()) {
     onFailure?.();
     return;

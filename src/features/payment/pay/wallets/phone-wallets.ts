@@ -2,7 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { ApplePay, type WalletToken } from '@/platform/apple-pay';
 import { bytesToBase64, utf8ToBytes } from '@/platform/crypto';
 import { GooglePay } from '@/platform/google-pay';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getPaymentOutTradeOrderId } from '@/rules/bag/totals';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
 import { underOverlay } from '@/store/under-overlay';
@@ -25,7 +25,7 @@ async function handleAppleAndroidpayReturn(parameters: PaymentFuncParameters, to
     );
     const payment = {
       pspCode: isApplePay ? 'CyberSource' : 'AndroidPay',
-      linkData: CartDeliveryHelper.getPaymentOutTradeOrderId(order),
+      linkData: getPaymentOutTradeOrderId(order),
       encryptedPayload: token.paymentData,
     };
     return await paymentReturn(payment, orderNumberOf(order), parameters);

@@ -1,7 +1,8 @@
 import { BuildConfig } from '@/config/build/build-config';
 import type { ApplePayRequest } from '@/platform/apple-pay';
 import type { GooglePayRequest } from '@/platform/google-pay';
-import { CartDeliveryHelper } from '@/rules/bag/cart-delivery-helper';
+import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
+import { getCurrencyIso, getTotalPriceValue } from '@/rules/bag/totals';
 import type { PaymentFuncParameters } from '../../types';
 
 /**
@@ -31,7 +32,7 @@ export const modeOfNetwork = (isApplePay: boolean, network: string): string =>
   (isApplePay ? appleNetworks : googleNetworks).find(([, , word]) => network.toLowerCase().includes(word))?.[0] ?? '';
 
 const amountOf = ({ orderPayload, cartData }: PaymentFuncParameters) =>
-  String(orderPayload.rechargeAmount ?? CartDeliveryHelper.getTotalPriceValue(cartData));
+  String(orderPayload.rechargeAmount ?? getTotalPriceValue(cartData));
 
 export function initApplepayData(parameters: PaymentFuncParameters): ApplePayRequest {
   const { merchantId, countryCode, currencyCode, buLabel } = BuildConfig.getMarketConfig().applePay.checkout;
@@ -40,7 +41,7 @@ export function initApplepayData(parameters: PaymentFuncParameters): ApplePayReq
     merchantIdentifier: merchantId,
     countryCode,
     // An order that is picked up in Macau is not paid in its market's currency.
-    currencyCode: CartDeliveryHelper.getCurrencyIso(parameters.cartData) || currencyCode,
+    currencyCode: getCurrencyIso(parameters.cartData) || currencyCode,
     paymentSummaryItems: [{ label: buLabel, amount: amountOf(parameters) }],
   };
 }
@@ -48,7 +49,7 @@ export function initApplepayData(parameters: PaymentFuncParameters): ApplePayReq
 export function initAndroidpayData(parameters: PaymentFuncParameters): GooglePayRequest {
   const settings = BuildConfig.getMarketConfig().androidPay.checkout;
   const merchants: Record<string, string> = { cvs: settings.cvsMerchantId, CC: settings.clickAndCollectMerchantId };
-  const delivery = CartDeliveryHelper.getCurrentDeliveryMode(parameters.cartData);
+  const delivery = getCurrentDeliveryMode(parameters.cartData);
   const merchant = Object.entries(merchants).find(([kind]) => delivery.includes(kind))?.[1];
   return {
     cardPaymentMethod: {
@@ -63,7 +64,7 @@ export function initAndroidpayData(parameters: PaymentFuncParameters): GooglePay
     transaction: {
       totalPrice: amountOf(parameters),
       totalPriceStatus: 'FINAL',
-      currencyCode: CartDeliveryHelper.getCurrencyIso(parameters.cartData),
+      currencyCode: getCurrencyIso(parameters.cartData),
     },
     merchantName: settings.gatewayName,
   };

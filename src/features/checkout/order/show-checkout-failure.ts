@@ -9,9 +9,9 @@ import { showLeftOrder } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getBoughtName } from '@/rules/product/codes';
+import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { emitCheckoutEvent } from '../page/events';
-import { currentCart } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
 import type { CheckoutMarks } from '../page/types';
 import { failureAlert } from './failure-alert';
@@ -29,7 +29,7 @@ function extendedFormId(marks: CheckoutMarks): string {
 }
 
 /** Shows a failed request. */
-export function showFailure(session: CheckoutSession, failure: unknown): void {
+export function showCheckoutFailure(session: CheckoutSession, failure: unknown): void {
   if (!session.isOpen) return;
   const alert = failureAlert(failure, currentCart(), storeState().cart.isExpressMode);
   const onOneBtnPress = () => {
