@@ -45,8 +45,9 @@ describe('the home', { concurrency: 3 }, () => {
           if (express) {
             await toExpress.click();
             await page.getByRole('button', { name: await pickUpAt(page) }).waitFor();
-            await page.locator('img[src*="categories/skincare"]').waitFor();
-            await page.locator('img[src*="medias/products"]').first().waitFor({ state: 'attached' });
+            // The standard home is still there, but hidden.
+            await page.locator('img[src*="categories/skincare"]:visible').waitFor();
+            await page.locator('img[src*="medias/products"]:visible').first().waitFor();
             assert.equal(await page.getByRole('timer').count(), 0);
             await assertFinished(page);
           }

@@ -118,8 +118,25 @@ journey('express has a layout of its own in Hong Kong', {}, async (page) => {
   await page.getByRole('tab', { name: 'Health', selected: true }).waitFor();
 });
 
+journey('a look at the express home page leaves the standard one as it was', {}, async (page, shop) => {
+  await button(page, 'Express').click();
+  await pickUpAt(page);
+  const [express, standard] = [link(page, 'Skincare'), link(page, 'View all, Best sellers')];
+  await express.waitFor();
+  await button(page, 'Standard').click();
+  await scrollTo(page, standard);
+  const top = await restingTop(standard);
+  await button(page, 'Express').click();
+  await express.waitFor();
+  const before = await shop.requests();
+  await button(page, 'Standard').click();
+  assert.equal(await restingTop(standard, top), top);
+  const paths = (await shop.requests()).slice(before.length).map(({ path }) => path);
+  assert.deepEqual(paths, []);
+});
+
 journey(
-  'an advertisement covers the home page and opens its link; the floating one waits at the edge after a moment',
+  'an advertisement covers the home page and opens its link; the floating one hides while the page scrolls down',
   { member: 'arun@example.com' },
   async (page) => {
     await page.getByRole('dialog').getByRole('link', { name: 'Glow week' }).click();
@@ -128,13 +145,14 @@ journey(
     await flashProducts(page).first().waitFor();
     assert.equal(await page.getByRole('dialog').count(), 0);
 
-    // It would cover prices and buttons.
-    const atEdge = page.getByRole('button', { name: 'Skin check', expanded: false });
-    await atEdge.click();
     const floating = page.getByTestId('homeFoundationBtn');
-    await restingTop(floating);
+    const top = await restingTop(floating);
     await scrollTo(page, page.getByRole('tab', { name: 'Best sellers' }));
-    await atEdge.click();
+    await until(async () => ((await floating.boundingBox())?.y ?? 0) > 812);
+    await until(async () => {
+      await page.mouse.wheel(0, -50);
+      return (await floating.boundingBox())?.y === top;
+    });
     await floating.click();
     await page.getByRole('heading', { name: 'Glow week' }).first().waitFor({ state: 'hidden' });
   },
@@ -211,18 +229,13 @@ journey(
       .getByText(/Mei Lam/)
       .waitFor();
     const myList = button(page, 'Shop my list');
-    const openFloats = async () => {
-      for (const name of ['Shop my list', 'Price drop'])
-        await page.getByRole('button', { name, expanded: false }).click();
-    };
-    await openFloats();
     await myList.hover();
     await page.mouse.down();
-    await page.mouse.move(60, 400, { steps: 10 });
+    await page.mouse.move(60, 300, { steps: 10 });
     await page.mouse.up();
     await restingTop(myList);
     const box = await myList.boundingBox();
-    assert.ok(box && box.x < 60 && box.y < 400);
+    assert.ok(box && box.x < 60 && box.y < 300);
     assert.equal(await page.getByRole('menu').count(), 0);
 
     await myList.click();
@@ -233,7 +246,8 @@ journey(
     const below = page.getByRole('tab', { name: 'Best sellers' });
     await scrollTo(page, below);
     await restingTop(below);
-    await openFloats();
+    for (const name of ['Shop my list', 'Price drop'])
+      await page.getByRole('button', { name, expanded: false }).click();
     await button(page, 'Hide this button').nth(1).click();
     await button(page, 'Hide this button').click();
     await myList.waitFor({ state: 'hidden' });

@@ -1,17 +1,11 @@
+import { recordingStore } from '@test/recording-store';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
-import type { AppAction } from '@/store/create-actions';
-import { rootReducer } from '@/store/root-reducer';
 import { TabBar } from './TabBar';
 
 test('with three tabs, pressing Home again scrolls up and Account reloads when it is shown', () => {
-  const sent: string[] = [];
-  const store = createStore((state: ReturnType<typeof rootReducer> | undefined, action: AppAction) => {
-    sent.push(action.type);
-    return rootReducer(state, action);
-  });
+  const store = recordingStore();
   const navigation = { emit: () => ({ defaultPrevented: false }), navigate: jest.fn() };
   const routes = ['Home', 'Cart', 'Account'].map((name) => ({ key: name, name }));
   const bar = (index: number) => {
@@ -33,5 +27,5 @@ test('with three tabs, pressing Home again scrolls up and Account reloads when i
   expect(navigation.navigate).not.toHaveBeenCalled();
 
   for (const index of [1, 2, 2]) screen.rerender(bar(index));
-  expect(sent.filter((type) => type === 'MY_ACCOUNT_INIT')).toHaveLength(1);
+  expect(store.requests('MY_ACCOUNT_INIT')).toHaveLength(1);
 });

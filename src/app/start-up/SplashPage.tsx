@@ -1,37 +1,28 @@
-import { StackActions } from '@react-navigation/native';
-import { Component } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
-import { PerfTraceName, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuildConfig } from '@/config/build/build-config';
 import { marketFacts } from '@/config/market-facts';
-import { fetchScreens } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession, MemberType } from '@/session/member-session';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { AppStatusTypes, setAppStatus } from './app-status';
-import { openShop } from './open-shop';
 import { ShowQRButton } from './splash/ShowQRButton';
 import { AppLoadingA, SplashLoopAnimation } from './splash/SplashMotion';
-import { claimStartRun, type StartRun } from './start-run';
-
-type Props = ScreenProps<'SplashPage'>;
-
-interface State {
-  /** Seconds since the shop was found open. */
-  timer: number;
-  afterAnimation: boolean;
-  steps: string[];
-}
+import { useStartRun } from './use-start-run';
 
 const memberCard = 'orvelleCardQRCodePage';
+
+/** The animations run for so long once the shop is found open, in milliseconds. The last picture then stays. */
+const MOVES_FOR = 3000;
 
 function hasMemberCard(): boolean {
   const isMember = MemberSession.isLogin() && MemberSession.getMemberType() !== MemberType.eshopper;
@@ -39,92 +30,62 @@ function hasMemberCard(): boolean {
 }
 
 /** The first screen: shows the shop's logo while the start runs, then opens the screen that the start chose. */
-export class SplashPage extends Component<Props, State> {
-  override state: State = { timer: 0, afterAnimation: false, steps: [] };
-  clock?: ReturnType<typeof setInterval>;
-  stopListening?: () => void;
-  isCardOpen = false;
-  isLeaving = false;
-  /** Only the newest start of this page may navigate. */
-  run?: StartRun;
+export function SplashPage({ navigation }: ScreenProps<'SplashPage'>) {
+  useEffect(() => setAppStatus(AppStatusTypes.initing), []);
+  const { steps, start, isLeaving } = useStartRun(navigation);
+  const [hasOpened, setOpened] = useState(false);
+  const [isStill, setStill] = useState(false);
+  const isShopOpen = steps.includes('getAppConfigList');
+  useEffect(() => {
+    if (!isShopOpen) return undefined;
+    const timer = setTimeout(() => setStill(true), MOVES_FOR);
+    return () => clearTimeout(timer);
+  }, [isShopOpen]);
 
-  override componentDidMount(): void {
-    setAppStatus(AppStatusTypes.initing);
-    this.stopListening = this.props.navigation.addListener('focus', () => {
-      // The member card, which covered this page, has interrupted the start.
-      if (this.isCardOpen) this.start();
-    });
-    this.start();
-  }
-
-  override componentWillUnmount(): void {
-    traceEventStop(PerfTraceName.SPLASH_PAGE_START);
-    this.run?.giveUp();
-    clearInterval(this.clock);
-    this.stopListening?.();
-  }
-
-  async start(): Promise<void> {
-    this.isCardOpen = false;
-    this.run?.giveUp();
-    const run = claimStartRun();
-    this.run = run;
-    for (const step of run.steps) this.showStep(step);
-    run.onStep = this.showStep;
-    const next = await run.destination;
-    if (!next) return;
-    this.isLeaving = true;
-    if (next.route === 'Main') return openShop();
-    // Fetched before navigating, so that no empty page shows in between.
-    await fetchScreens(next.route);
-    // Uses the page's own navigation: a start without a connection ends before the navigation service is ready.
-    if (run.isInFront()) this.props.navigation.dispatch(StackActions.replace(next.route, next.params));
-  }
-
-  showStep = (step: string): void => {
-    this.setState(({ steps }) => ({ steps: [...steps, `start ${step}`] }));
-    if (step === 'getAppConfigList') {
-      clearInterval(this.clock);
-      this.clock = setInterval(() => this.setState(({ timer }) => ({ timer: timer + 1 })), 1000);
-    }
-  };
-
-  showMemberCard = (): void => {
-    if (this.isLeaving) return;
-    this.isCardOpen = true;
+  const isCardOpen = useRef(false);
+  const showMemberCard = () => {
+    if (isLeaving()) return;
+    isCardOpen.current = true;
     FaTracker.sendFaSeen(FAScreenNameNPageTypes.splash_screen_registermembercardpopup);
     FaEventLog.sendFAEventLog(FaEventName.SPLASH_SCREEN_OPEN_QRCODE);
     NavigationService.navigate(memberCard, { isFromSplash: true });
   };
+  // The member card, which covered this page, has interrupted the start.
+  useOnReturn(() => {
+    if (isCardOpen.current) start();
+    isCardOpen.current = false;
+  });
 
-  renderPicture() {
-    const { timer, afterAnimation } = this.state;
-    const isTw = Boolean(marketFacts().hasOwnSplash);
-    if (timer > 2) {
-      const picture = isTw ? Images.splash_tw_202311() : Images.splash_202311();
-      return (
-        <View nativeID="tti_complete" style={StyleSheet.absoluteFill}>
-          <AppImage source={picture} style={styles.picture} resizeMode="cover" />
-        </View>
-      );
-    }
-    if (afterAnimation) return <SplashLoopAnimation isTw={isTw} />;
-    return <AppLoadingA isTw={isTw} onAnimationFinish={this.endIntro} />;
-  }
+  const isTracing = BuildConfig.isTraced() && !isStill && !hasOpened;
+  const trace = ['SIT Debug log:', ...steps.map((step) => `start ${step}`)].join('\n');
+  return (
+    <View style={styles.page}>
+      <Logo isStill={isStill} hasOpened={hasOpened} onOpened={() => setOpened(true)} />
+      {isTracing && <CustomText style={styles.steps}>{trace}</CustomText>}
+      {!isTracing && hasMemberCard() && <ShowQRButton onPress={showMemberCard} />}
+    </View>
+  );
+}
 
-  endIntro = (): void => this.setState({ afterAnimation: true });
+interface LogoProps {
+  isStill: boolean;
+  /** The opening animation has ended. */
+  hasOpened: boolean;
+  onOpened: () => void;
+}
 
-  override render() {
-    const { timer, afterAnimation, steps } = this.state;
-    const isTracing = BuildConfig.isTraced() && timer <= 2 && !afterAnimation;
+function Logo({ isStill, hasOpened, onOpened }: LogoProps) {
+  const isTw = Boolean(marketFacts().hasOwnSplash);
+  if (isStill) {
+    const picture = isTw ? Images.splash_tw_202311() : Images.splash_202311();
     return (
-      <View style={styles.page}>
-        {this.renderPicture()}
-        {isTracing && <CustomText style={styles.steps}>{['SIT Debug log:', ...steps].join('\n')}</CustomText>}
-        {!isTracing && hasMemberCard() && <ShowQRButton onPress={this.showMemberCard} />}
+      <View nativeID="tti_complete" style={StyleSheet.absoluteFill}>
+        <AppImage source={picture} style={styles.picture} resizeMode="cover" />
       </View>
     );
   }
+  if (hasOpened) return <SplashLoopAnimation isTw={isTw} />;
+  return <AppLoadingA isTw={isTw} onAnimationFinish={onOpened} />;
 }
 
 const styles = StyleSheet.create({

@@ -59,8 +59,7 @@ export const controls = {
   icon_arrow_up_grey: line(icons.chevronUp, warmGrey),
   soildDropdown: { width: 24, height: 24, shapes: [['path', { fill: 'currentColor', d: 'M5 9h14l-7 8z' }]] },
   icon_pdp_discount_arrow: line(icons.arrowDown, strongPink),
-  icon_home_top: line(icons.arrowUpToLine),
-  icon_advertisement: line(icons.megaphone, strongPink),
+  icon_home_top: disc(icons.arrowUpToLine, white, black),
   icon_my_list: line(icons.clipboard),
   icon_price_drop: line(icons.tag, strongPink),
 

@@ -1,6 +1,5 @@
-import { Component } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { type ConnectedProps, connect } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -18,10 +17,12 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { NetworkError } from '@/network/network-error';
 import { NetworkStatus } from '@/platform/connectivity';
 import { openAddress } from '@/platform/open-address';
-import { withShopChanges } from '@/session/use-shop-changes';
+import { useShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
-import type { RootState } from '@/store/root-reducer';
+import { dispatch } from '@/store/current-store';
+import { useAppSelector } from '@/store/use-app-selector';
 import { DockedButton } from '@/ui/buttons/DockedButton';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { TopSafeArea } from '@/ui/layout/SafeArea';
 import { AppImage } from '@/ui/media/AppImage';
 import { AppLoadingB } from '@/ui/states/AnimatedLoading';
@@ -48,106 +49,87 @@ const closedPages = [
 ];
 const updatePages = [SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE];
 
-const connector = connect(({ app }: RootState) => ({ maintenanceInfo: app.maintenanceInfo }), {
-  getAppMsgList: AppConfigActions.getAppMsgList,
-  getAppTranslation: AppConfigActions.getAppTranslation,
-});
+/** Runs until the shop can go on. The overlay closes by itself when the device reports a connection. */
+async function tryAgain(pageType: string): Promise<void> {
+  if (pageType === ALL_PAGE_FAIL_TYPE_NO_NETWORK) {
+    const isConnected = await NetworkStatus.checkAgain();
+    if (!isConnected) Toast.show(I18n.translate('splash_failPage_label_noConnection'));
+    return;
+  }
+  try {
+    await checkMaintenance();
+  } catch (error) {
+    Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+  }
+}
 
 /** Either a screen, or an overlay that gets its parameters as props. */
-type Props = Partial<ScreenProps<'SplashFailPage'> & FailPageParams> & ConnectedProps<typeof connector>;
+type Props = Partial<ScreenProps<'SplashFailPage'> & FailPageParams>;
 
 /**
  * Shown in place of the app while it cannot go on. It is a route, and also an overlay while the connection is lost:
  * then it covers any fail page of the route, which shows again afterwards.
  */
-class FailPage extends Component<Props, { isTrying: boolean }> {
-  override state = { isTrying: false };
-  subscriptions: (() => void)[] = [];
+export function SplashFailPage({ navigation, route, ...given }: Props) {
+  // An update page takes its texts from the backend's, which it loads.
+  useShopChanges();
+  const maintenanceInfo = useAppSelector(({ app }) => app.maintenanceInfo);
+  const parameters = { pageType: '', ...(route?.params ?? given) };
+  const { pageType, optionalVersion } = parameters;
+  const isUpdate = updatePages.includes(pageType);
+  const [retry, isTrying] = useBusy(() => tryAgain(pageType));
 
-  get parameters(): FailPageParams & { pageType: string } {
-    return { pageType: '', ...(this.props.route?.params ?? this.props) };
-  }
-
-  override componentDidMount(): void {
-    InsiderTracker.sendEvent('splash_fail_page');
-    const { navigation } = this.props;
-    if (!navigation) return;
-    const { pageType } = this.parameters;
+  useEffect(() => InsiderTracker.sendEvent('splash_fail_page'), []);
+  useEffect(() => {
+    if (!navigation) return undefined;
     setAppStatus(closedPages.includes(pageType) ? AppStatusTypes.initing_maintenance : AppStatusTypes.initing);
-    this.subscriptions.push(blockBack(navigation));
-    if (pageType === SPLASH_FAIL_PAGE_TYPE_NO_NETWORK) {
-      this.subscriptions.push(NetworkStatus.onChange((isConnected) => isConnected && this.tryAgain()));
-    }
-    if (updatePages.includes(pageType)) {
-      this.props.getAppMsgList();
-      this.props.getAppTranslation();
-    }
-  }
+    return blockBack(navigation);
+  }, [navigation, pageType]);
+  useEffect(() => {
+    if (!isUpdate) return;
+    dispatch(AppConfigActions.getAppMsgList());
+    dispatch(AppConfigActions.getAppTranslation());
+  }, [isUpdate]);
+  const onConnection = useEffectEvent((isConnected: boolean) => isConnected && retry());
+  useEffect(() => {
+    if (pageType === SPLASH_FAIL_PAGE_TYPE_NO_NETWORK) return NetworkStatus.onChange((is) => onConnection(is));
+  }, [pageType]);
 
-  override componentWillUnmount(): void {
-    for (const end of this.subscriptions) end();
-    this.subscriptions = [];
-  }
-
-  async tryAgain(): Promise<void> {
-    if (this.state.isTrying) return;
-    this.setState({ isTrying: true });
-    // The overlay closes by itself when the device reports a connection.
-    if (this.parameters.pageType !== ALL_PAGE_FAIL_TYPE_NO_NETWORK) await this.askAgain();
-    else if (!(await NetworkStatus.checkAgain())) Toast.show(I18n.translate('splash_failPage_label_noConnection'));
-    this.setState({ isTrying: false });
-  }
-
-  async askAgain(): Promise<void> {
-    try {
-      await checkMaintenance();
-    } catch (error) {
-      Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
-    }
-  }
-
-  onPress = (): void => {
-    const { pageType } = this.parameters;
-    const landing = pageType === SPLASH_FAIL_PAGE_TYPE_MAINTENANCE && this.props.maintenanceInfo?.landing;
-    if (updatePages.includes(pageType)) updateApp(this.parameters);
+  const press = () => {
+    const landing = pageType === SPLASH_FAIL_PAGE_TYPE_MAINTENANCE && maintenanceInfo?.landing;
+    if (isUpdate) updateApp(parameters);
     else if (landing) openAddress(landing);
-    else this.tryAgain();
+    else retry();
   };
-
-  renderButtons(label: string) {
-    const { pageType, optionalVersion } = this.parameters;
-    if (pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE) {
-      const decline = () => declineUpdate(optionalVersion);
-      const other = { label: I18n.translate('splash_failPage_button_goToHome'), onPress: decline };
-      return <DockedButton label={label} onPress={this.onPress} secondary={other} />;
-    }
-    if (!label) return null;
-    return <DockedButton label={label} onPress={this.onPress} disabled={this.state.isTrying} />;
-  }
-
-  override render() {
-    const content = failPageContent(this.parameters.pageType, this.props.maintenanceInfo);
-    const card = memberCard();
-    return (
-      <View style={styles.page}>
-        <StatusBar barStyle="dark-content" />
-        <TopSafeArea />
-        <ScrollView contentContainerStyle={styles.content}>
-          <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
-          <CustomText role="heading" style={styles.title}>
-            {content.title}
-          </CustomText>
-          <CustomText style={styles.description}>{content.description}</CustomText>
-          {card && <MemberCard {...card} />}
-        </ScrollView>
-        {this.renderButtons(content.button)}
-      </View>
-    );
-  }
+  const toHome = {
+    label: I18n.translate('splash_failPage_button_goToHome'),
+    onPress: () => declineUpdate(optionalVersion),
+  };
+  const content = failPageContent(pageType, maintenanceInfo);
+  const card = memberCard();
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="dark-content" />
+      <TopSafeArea />
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
+        <CustomText role="heading" style={styles.title}>
+          {content.title}
+        </CustomText>
+        <CustomText style={styles.description}>{content.description}</CustomText>
+        {card && <MemberCard {...card} />}
+      </ScrollView>
+      {content.button !== '' && (
+        <DockedButton
+          label={content.button}
+          onPress={press}
+          disabled={isTrying}
+          secondary={pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE ? toHome : undefined}
+        />
+      )}
+    </View>
+  );
 }
-
-// An update page takes its texts from the backend's, which it loads.
-export const SplashFailPage = connector(withShopChanges(FailPage));
 
 const { zeplinSize } = Theme;
 const line = { marginHorizontal: zeplinSize(32), textAlign: 'center' } as const;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
 import { easedInterpolation } from '@/ui/media/eased-interpolation';
 import { LoopingView, type LoopingViewProps } from '@/ui/media/LoopingView';
@@ -99,11 +99,12 @@ function Scene({ isTw, isOpening }: Props & { isOpening: boolean }) {
 }
 
 /** The opening animation. */
-export function AppLoadingA({ isTw, onAnimationFinish }: Props & { onAnimationFinish?: () => void }) {
+export function AppLoadingA({ isTw, onAnimationFinish }: Props & { onAnimationFinish: () => void }) {
+  const onEnd = useEffectEvent(onAnimationFinish);
   useEffect(() => {
-    const timer = setTimeout(() => onAnimationFinish?.(), DURATION);
+    const timer = setTimeout(() => onEnd(), DURATION);
     return () => clearTimeout(timer);
-  }, [onAnimationFinish]);
+  }, []);
   return <Scene isTw={isTw} isOpening />;
 }
 

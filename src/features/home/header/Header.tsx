@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { MarketHelper } from '@/config/market-helper';
 import { MemberSession } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -20,7 +20,6 @@ import { TabHeader } from './TabHeader';
 import { useExpressDestination } from './use-express-destination';
 
 export interface HeaderProps {
-  region: string;
   bgColor: string;
   isExpress: boolean;
   /** The market has express delivery. */
@@ -113,11 +112,11 @@ function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
 
 /** The header of the home: the delivery, the search, the member card and the switch to the other home. */
 export function Header(props: HeaderProps) {
-  const { region, bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
+  const { bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
   useShopChanges();
   const paddingTop = useTopInset() + zeplinSize(6);
   const isInFront = useIsInFront();
-  const isExpressLayout = isExpress && MarketHelper.isShowHKExpressLayout();
+  const isExpressLayout = isExpress && BuConfigFlags.isEnableHKExpressLayout();
   const hasExpressButton = isEnableEpxressMode && !isExpress;
 
   return (
@@ -149,7 +148,6 @@ export function Header(props: HeaderProps) {
             style={[styles.field, hasExpressButton && styles.beforeButton]}
           >
             <SearchIconButton
-              region={region}
               isExpress={isExpress}
               onFocus={props.onFocus}
               onScanAndGoBtnClick={props.onScanAndGoBtnClick}

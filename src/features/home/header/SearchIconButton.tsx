@@ -12,13 +12,12 @@ import { iconHitSlop } from './SearchField';
 interface Props {
   onFocus: () => void;
   onScanAndGoBtnClick?: () => void;
-  region: string;
   isExpress: boolean;
 }
 
 /** Opens the search; next to it, where the stores support it, the button for Scan and Go. */
-export function SearchIconButton({ onFocus, onScanAndGoBtnClick, region, isExpress }: Props) {
-  const scanIcon = marketFacts(region).hasOwnScanIcon ? Images.icon_scanGoHk() : Images.icon_scanGoRegional();
+export function SearchIconButton({ onFocus, onScanAndGoBtnClick, isExpress }: Props) {
+  const scanIcon = marketFacts().hasOwnScanIcon ? Images.icon_scanGoHk() : Images.icon_scanGoRegional();
   return (
     <View style={styles.row}>
       <CustomTouchableOpacity

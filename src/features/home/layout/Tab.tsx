@@ -1,8 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { MarketHelper } from '@/config/market-helper';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { HomeModuleConfig } from '@/records/home-layout';
-import { useAppSelector } from '@/store/use-app-selector';
 import { SectionModule, type SectionSettings } from '../section/SectionModule';
 import { ExpressLayoutTop } from './ExpressLayoutTop';
 import { followPress } from './follow-press';
@@ -32,7 +31,7 @@ export interface TabProps {
 /** One tab of the home: its modules on one page that scrolls, and what happens when one of them is pressed. */
 export function Tab(props: TabProps) {
   const { configJson, navigation, headerBg, lang, isExpress, isFromHomePage, onHomePageModeChange } = props;
-  const isExpressLayout = useAppSelector((state) => state.cart.isExpressMode) && MarketHelper.isShowHKExpressLayout();
+  const isExpressLayout = isExpress && BuConfigFlags.isEnableHKExpressLayout();
   const [scroll] = useState(() => new ScrollOffset());
   const [bandY] = useState(() => new Animated.Value(BAND_START));
   const [isEndNear, setEndNear] = useState(false);

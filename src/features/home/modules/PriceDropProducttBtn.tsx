@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
@@ -10,6 +10,7 @@ import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -32,37 +33,39 @@ interface PriceDrops {
  * One of the products that became cheaper since the member last saw it, a new one every few seconds. Each is reported
  * as an impression while the button shows it.
  */
-function usePriceDrops(navigation: HomeModuleProps['navigation'], isVisible: boolean) {
+function usePriceDrops(isOpen: boolean) {
+  const isInFront = useIsInFront();
   const drops = useRef<PriceDrops>({});
   const products = useRef<ProductWsDTO[]>([]);
   const [shown, setShown] = useState<{ product?: ProductWsDTO; isLabel: boolean }>({ isLabel: false });
 
+  const draw = (isLabel: boolean) =>
+    setShown({ product: products.current[Math.floor(Math.random() * products.current.length)], isLabel });
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
-    const draw = (isLabel: (before: boolean) => boolean) => {
-      // There is no change, and so no impression, while another page covers the home.
-      if (navigation?.isFocused() === false) return;
-      const product = products.current[Math.floor(Math.random() * products.current.length)];
-      setShown((before) => ({ product, isLabel: isLabel(before.isLabel) }));
-    };
     const use = (answer: PriceDrops = {}) => {
       drops.current = answer;
       const codes = (answer.recommend ?? []).map(({ base_product_code = '' }) => base_product_code);
       findProducts(codes.filter(Boolean), (found) => {
         products.current = found;
-        draw((isLabel) => isLabel);
+        draw(false);
       });
     };
     dispatch(PdpActions.postPriceDropProduct(use));
-    const timer = setInterval(() => draw((isLabel) => !isLabel), SHOWN_FOR);
-    return () => clearInterval(timer);
   }, []);
 
+  const drawNext = useEffectEvent(() => draw(!shown.isLabel));
   useEffect(() => {
-    if (isVisible && shown.product) {
-      O2aiTracker.postO2aiProductImpression([shown.product], { _id: drops.current._id });
-    }
-  }, [isVisible, shown]);
+    // There is no change, and so no impression, while another page covers the home.
+    if (!isInFront) return undefined;
+    const timer = setInterval(() => drawNext(), SHOWN_FOR);
+    return () => clearInterval(timer);
+  }, [isInFront]);
+
+  useEffect(() => {
+    if (isOpen && shown.product) O2aiTracker.postO2aiProductImpression([shown.product], { _id: drops.current._id });
+  }, [isOpen, shown]);
 
   const { product, isLabel } = shown;
   const drop = drops.current.recommend?.find((one) => one.base_product_code === product?.code)?.precentage;
@@ -70,21 +73,16 @@ function usePriceDrops(navigation: HomeModuleProps['navigation'], isVisible: boo
 }
 
 /** A floating button on the home that shows what has become cheaper. */
-export default function PriceDropProducttBtn({
-  config,
-  navigation,
-}: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
-  const [isOpen, setOpen] = useState(false);
-  const { product, isLabel, drop, recommendData } = usePriceDrops(navigation, isOpen);
+export default function PriceDropProducttBtn({ config }: HomeModuleProps<{ isShowShopMyListBtn: boolean }>) {
+  const [isOpen, setOpen] = useState(true);
+  const { product, isLabel, drop, recommendData } = usePriceDrops(isOpen);
   if (!product) return null;
   const aboveTabBar = config.isShowShopMyListBtn ? 300 : 185;
-  const openProduct = () => {
-    setOpen(false);
+  const openProduct = () =>
     openRecommended(product, recommendData, {
       listName: FaEventName.BP_ITEM_LIST_NAME,
       listId: FaEventName.BP_ITEM_LIST_ID,
     });
-  };
   const url = product.images?.[0]?.url;
   return (
     <Draggable

@@ -22,13 +22,9 @@ import { type ListKind, ListMenu } from './floating/ListMenu';
 /** A floating button on the home for what the member bought before or wishes for. */
 export default function ShopMyListBtn() {
   const buyItAgainList = useAppSelector((state) => state.category.buyItAgainList);
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(true);
   const [isMenuOpen, setMenuOpen] = useState(false);
 
-  const closeMenu = () => {
-    setMenuOpen(false);
-    setOpen(false);
-  };
   const openMenu = async () => {
     const { getBuyItAgain } = CategoryActions;
     try {
@@ -41,7 +37,7 @@ export default function ShopMyListBtn() {
     }
   };
   const choose = (type: ListKind) => {
-    closeMenu();
+    setMenuOpen(false);
     if (type === 'isWishList') NavigationService.navigate(FAScreenNameNPageTypes.my_account_wishlistdetail);
     else {
       const title = I18n.translate('buy_again_title');
@@ -65,7 +61,9 @@ export default function ShopMyListBtn() {
               {I18n.translate('shop_from_my_list')}
             </CustomText>
           </CustomTouchableOpacity>
-          {isMenuOpen && buyItAgainList && <ListMenu position={position} onChoose={choose} onClose={closeMenu} />}
+          {isMenuOpen && buyItAgainList && (
+            <ListMenu position={position} onChoose={choose} onClose={() => setMenuOpen(false)} />
+          )}
         </View>
       )}
     </Draggable>

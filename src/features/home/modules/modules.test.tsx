@@ -1,12 +1,15 @@
+import { coverableScreen } from '@test/coverable-screen';
 import { homeStore } from '@test/home-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { AppEvents } from '@/alerts/app-events';
 import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/language/i18n';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import CategoryModule from './CategoryModule';
+import { HOME_SCROLLS } from './floating/home-scrolls';
 import { snapToEdge } from './floating/snap-to-edge';
 import ImageModule from './ImageModule';
 import { magicSlot } from './magic-slots';
@@ -103,9 +106,7 @@ test("the member's lists open once they are loaded, and nothing else can be pres
       <ShopMyListBtn />
     </Provider>,
   );
-  const name = I18n.translate('shop_from_my_list');
-  fireEvent.press(screen.getByLabelText(name));
-  const open = () => fireEvent.press(screen.getByText(name));
+  const open = () => fireEvent.press(screen.getByText(I18n.translate('shop_from_my_list')));
   const isBlocked = () => store.getState().appUi.loading;
   open();
   expect(isBlocked()).toBe(true);
@@ -121,24 +122,24 @@ test("the member's lists open once they are loaded, and nothing else can be pres
   jest.useRealTimers();
 });
 
-test('a cheaper product is reported as viewed only while its button is open and the home page visible', async () => {
+test('a cheaper product is reported as viewed only while its button is whole and the home page visible', async () => {
   jest.useFakeTimers();
   const seen = jest.spyOn(O2aiTracker, 'postO2aiProductImpression').mockImplementation();
-  const isFocused = jest.fn(() => true);
   const { answer } = homeStore();
-  render(<PriceDropProducttBtn config={{}} navigation={{ isFocused } as never} />);
+  const { tell, inScreen } = coverableScreen();
+  render(inScreen(<PriceDropProducttBtn config={{}} />));
   await act(() => answer('POST_PRICE_DROP_PRODUCT', { _id: 'drop', recommend: [{ base_product_code: 'A' }] }));
   await act(() => answer('SEARCH_PRODUCT_LIST', { products: [{ code: 'A' }] }));
-  expect(seen).not.toHaveBeenCalled();
-  await act(async () => fireEvent.press(screen.getByLabelText(I18n.translate('home_dropPriceBtn_label'))));
   const seenAfter = (time: number) => {
     act(() => jest.advanceTimersByTime(time));
     return seen.mock.calls.length;
   };
-  expect(seenAfter(4000)).toBe(2);
-  isFocused.mockReturnValue(false);
+  expect([0, 4000].map(seenAfter)).toEqual([1, 2]);
+  act(() => tell('blur'));
   expect(seenAfter(20_000)).toBe(2);
-  isFocused.mockReturnValue(true);
+  act(() => tell('focus'));
+  expect(seenAfter(4000)).toBe(3);
+  act(() => AppEvents.emit(HOME_SCROLLS));
   expect(seenAfter(4000)).toBe(3);
   jest.useRealTimers();
 });

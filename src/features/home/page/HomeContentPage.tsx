@@ -1,12 +1,11 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { MarketHelper } from '@/config/market-helper';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ScreenNavigation } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
-import { useAppSelector } from '@/store/use-app-selector';
 import { TabPages } from '@/ui/layout/TabPages';
 import { clipped } from '@/ui/tokens/clipped';
 import { Colors } from '@/ui/tokens/design-tokens';
@@ -24,7 +23,6 @@ export interface HomeContentPageProps {
   data?: AppDecorateTab[];
   /** Changes with the layout: the tabs then begin again, under a header that stays and loses no press. */
   version: number;
-  region: string;
   navigation: ScreenNavigation;
   isExpress: boolean;
   /** The market has express delivery. */
@@ -33,7 +31,6 @@ export interface HomeContentPageProps {
   onRefresh: () => void;
   /** The middleware's code of the shown language. */
   lang: string;
-  /** The initial tab. */
   currentTabIndex: number;
   onSelectTab: (index: number) => void;
   /** Shown instead of the tabs while there is no layout. */
@@ -52,14 +49,11 @@ function SlidingTabs({ hasRow, children }: { hasRow: boolean; children: ReactNod
 
 /** One of the two homes, standard or express: its header, and the tabs of its layout. */
 export function HomeContentPage(props: HomeContentPageProps) {
-  const { data, version, isExpress, region, isEnableEpxressMode, onHomePageModeChange } = props;
+  const { data, version, isExpress, isEnableEpxressMode, onHomePageModeChange } = props;
   const model = useMemo(() => new HomeModel(data), [data]);
   const routes = useMemo(() => model.getTabInfoArr(), [model]);
-  const [chosen, setChosen] = useState<{ tab: number; version: number }>();
-  const wanted = chosen?.version === version ? chosen.tab : props.currentTabIndex;
-  const index = Math.max(0, Math.min(wanted, routes.length - 1));
-  const isExpressMode = useAppSelector((state) => state.cart.isExpressMode);
-  const isExpressLayout = isExpressMode && MarketHelper.isShowHKExpressLayout();
+  const index = Math.max(0, Math.min(props.currentTabIndex, routes.length - 1));
+  const isExpressLayout = isExpress && BuConfigFlags.isEnableHKExpressLayout();
   const fallback = { bgColor: model._getDefaultTabBg(), tabBgColor: '', tabTextColor: '', selectedTabTextColor: '' };
   const colours = routes[index] ?? fallback;
 
@@ -71,7 +65,6 @@ export function HomeContentPage(props: HomeContentPageProps) {
     const title = routes[next]?.title ?? '';
     FaEventLog.sendHomePageCategoryTagList(title);
     InsiderTracker.sendEvent(InsiderStringKey.homePageTopBar, { tab_name: title });
-    setChosen({ tab: next, version });
     props.onSelectTab(next);
   };
   const renderScene = ({ route }: { route: HomeTabInfo }) => (
@@ -92,7 +85,6 @@ export function HomeContentPage(props: HomeContentPageProps) {
       <View style={styles.page}>
         <View style={styles.header}>
           <Header
-            region={region}
             bgColor={colours.bgColor}
             isExpress={isExpress}
             isEnableEpxressMode={isEnableEpxressMode}

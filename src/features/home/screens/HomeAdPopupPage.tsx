@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { useEffect, useRef } from 'react';
 import { closeOverlay } from '@/navigation/close-overlay';
 import type { ScreenProps } from '@/navigation/routes';
 import { AdPopup } from '../pop-ups/AdPopup';
@@ -6,42 +6,34 @@ import { CouponPopup } from '../pop-ups/CouponPopup';
 import { GrabCouponPopup } from '../pop-ups/GrabCouponPopup';
 import { followPendingLink } from '../start/pending-link';
 
-type Props = ScreenProps<'HomeAdPopupPage'>;
-
 /** An overlay on the home: an advertisement, or a coupon. */
-export default class HomeAdPopupPage extends Component<Props> {
-  params = this.props.route.params;
-  isClosed = false;
-
-  override componentDidMount(): void {
+export default function HomeAdPopupPage({ navigation, route: { params } }: ScreenProps<'HomeAdPopupPage'>) {
+  const { data, showRedeemPopup, redeemCouponId = '', isGrabCouponPopUp, voucher } = params;
+  // However often it is closed, it closes no other screen.
+  const isClosed = useRef(false);
+  useEffect(() => {
     followPendingLink(() => undefined).catch(() => undefined);
-  }
-
-  override componentWillUnmount(): void {
-    this.isClosed = true;
-  }
-
-  /** However often it is called, it closes no other screen. */
-  _closePopup = (): void => {
-    if (this.isClosed) return;
-    this.isClosed = true;
-    closeOverlay(this.props.navigation);
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
+  const close = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    closeOverlay(navigation);
   };
 
-  override render() {
-    const { data, showRedeemPopup, redeemCouponId = '', isGrabCouponPopUp, voucher } = this.params;
-    if (data && showRedeemPopup) {
-      return (
-        <CouponPopup
-          data={data}
-          redeemCouponId={redeemCouponId}
-          params={this.params}
-          onRedeemed={this.params.redeemCouponSuccCallack}
-          onClose={this._closePopup}
-        />
-      );
-    }
-    if (isGrabCouponPopUp) return <GrabCouponPopup voucher={voucher} onClose={this._closePopup} />;
-    return <AdPopup data={data} onClose={this._closePopup} />;
+  if (data && showRedeemPopup) {
+    return (
+      <CouponPopup
+        data={data}
+        redeemCouponId={redeemCouponId}
+        params={params}
+        onRedeemed={params.redeemCouponSuccCallack}
+        onClose={close}
+      />
+    );
   }
+  if (isGrabCouponPopUp) return <GrabCouponPopup voucher={voucher} onClose={close} />;
+  return <AdPopup data={data} onClose={close} />;
 }

@@ -1,4 +1,3 @@
-import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
@@ -7,17 +6,15 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Backdrop, CornerCloseButton } from '../pop-ups/Backdrop';
 
 /** One picture that explains the home. */
-export default class HomeTutorialPage extends Component<ScreenProps<'HomeTutorialPage'>> {
-  override render() {
-    return (
-      <Backdrop label={I18n.translate('home_tutorial_label')}>
-        <AppImage
-          source={{ uri: `${EnvConstants.TOLVARY_IMAGE()}/medias/banners/tutorial.svg` }}
-          resizeMode="contain"
-          style={StyleSheet.absoluteFill}
-        />
-        <CornerCloseButton onPress={() => this.props.navigation.goBack()} />
-      </Backdrop>
-    );
-  }
+export default function HomeTutorialPage({ navigation }: ScreenProps<'HomeTutorialPage'>) {
+  return (
+    <Backdrop label={I18n.translate('home_tutorial_label')}>
+      <AppImage
+        source={{ uri: `${EnvConstants.TOLVARY_IMAGE()}/medias/banners/tutorial.svg` }}
+        resizeMode="contain"
+        style={StyleSheet.absoluteFill}
+      />
+      <CornerCloseButton onPress={() => navigation.goBack()} />
+    </Backdrop>
+  );
 }

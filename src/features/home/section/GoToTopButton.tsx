@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { useAppSelector } from '@/store/use-app-selector';
+import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
-import { EdgeButton } from './EdgeButton';
+import { Theme } from '@/ui/tokens/design-tokens';
 import { useAnimatedOffset } from './use-animated-offset';
 
 const OUT_OF_SIGHT = 500;
@@ -22,15 +24,23 @@ export function GoToTopButton({ onPress }: { onPress: () => void }) {
 
   return (
     <Animated.View aria-hidden={!isWanted} style={[styles.place, { transform: [{ translateY: y }] }]}>
-      <EdgeButton
+      <CustomTouchableOpacity
         {...TestIds.testID(TestIds.buttonGoTop)}
         aria-label={I18n.translate('home_button_toTop')}
-        picture={Images.icon_home_top()}
         disabled={!isWanted}
         onPress={onPress}
-      />
+        style={styles.button}
+      >
+        <AppImage source={Images.icon_home_top()} style={styles.icon} resizeMode="contain" />
+      </CustomTouchableOpacity>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', right: 0, bottom: 10 } });
+const { zeplinSize } = Theme;
+const SIZE = zeplinSize(52);
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: zeplinSize(10), bottom: zeplinSize(20) },
+  button: { borderRadius: SIZE / 2, boxShadow: '0 2px 8px rgba(12, 51, 58, 0.3)' },
+  icon: { width: SIZE, height: SIZE },
+});

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { currentStore, dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 
 /** The minimum time between two moves of the tab row in one direction. */
 const MIN_INTERVAL = 2000;
@@ -9,7 +10,9 @@ const MIN_INTERVAL = 2000;
 export function useTabRowHiding(): (isHideWanted: boolean) => void {
   const askedAt = useRef({ hide: 0, show: 0 });
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(later.current), []);
+  const isInFront = useIsInFront();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the row of another page is not its own
+  useEffect(() => () => clearTimeout(later.current), [isInFront]);
 
   const wish = (isHideWanted: boolean) => {
     clearTimeout(later.current);

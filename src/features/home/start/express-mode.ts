@@ -1,4 +1,6 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { InsiderStringKey } from '@/analytics/insider-string-key';
+import { InsiderTracker } from '@/analytics/insider-tracker';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
@@ -24,7 +26,9 @@ const setMode = (isExpress: boolean) => dispatch(HomeActions.setIsExpressMode(is
 const askForDestination = () => NavigationService.push('SelectAddress', { isCheckout: true, isHomePageCall: true });
 
 /** The shopper presses the switch to the other home. Express needs a destination first. */
-export async function switchMode(toExpress: boolean): Promise<void> {
+export async function switchMode(): Promise<void> {
+  const toExpress = !currentStore.state()?.cart.isExpressMode;
+  InsiderTracker.sendEvent(InsiderStringKey.chooseDelivery, { delivery_mode: toExpress ? 'Express' : 'Standard' });
   if (toExpress && !(await hasDestination())) {
     askForDestination();
     return;
@@ -37,10 +41,11 @@ export async function switchMode(toExpress: boolean): Promise<void> {
  * The home comes to the front in express mode. Without a destination the shopper is asked for one, once: a shopper who
  * returns without an answer gets the standard home instead of being asked again and again.
  */
-export async function checkExpressMode(marketHasExpress: boolean): Promise<void> {
-  if (!currentStore.state()?.cart.isExpressMode) {
+export async function checkExpressMode(): Promise<void> {
+  const state = currentStore.state();
+  if (!state?.cart.isExpressMode) {
     isAsking = false;
-  } else if (!marketHasExpress) {
+  } else if (!CartSelectors.regionSupportExpress(state)) {
     setMode(false);
   } else if (await hasDestination()) {
     isAsking = false;

@@ -1,4 +1,4 @@
-import { homeStore } from '@test/home-store';
+import { configured, homeStore } from '@test/home-store';
 import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { requestHomeLayout } from '@/flows/home-layout';
@@ -178,9 +178,10 @@ describe('pop-ups', () => {
 });
 
 test('express without a destination asks for one once, and then falls back to the standard home page', async () => {
-  const { store } = homeStore({ cart: { isExpressMode: true } });
-  await checkExpressMode(true);
-  await checkExpressMode(true);
+  const hasExpress = configured({ config: { homepage: { is_express_mode_enabled: true } } });
+  const { store } = homeStore({ ...hasExpress, cart: { isExpressMode: true } });
+  await checkExpressMode();
+  await checkExpressMode();
   expect(pushed.mock.calls).toEqual([['SelectAddress', { isCheckout: true, isHomePageCall: true }]]);
   expect(store.getState().cart.isExpressMode).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { dispatch } from '@/store/current-store';
 import { HomeActions } from '@/store/home/actions';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -21,10 +21,14 @@ export function useRefresh(reload: () => void): { refreshing: boolean; refresh: 
     return () => clearTimeout(ending);
   }, [refreshing]);
 
+  // A list that opens only now loads from the new shop anyway.
+  const isOpen = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each new shop
   useEffect(() => {
+    const wasOpen = isOpen.current;
+    isOpen.current = true;
     if (!isOtherShop) return;
-    refresh();
+    if (wasOpen) refresh();
     dispatch(HomeActions.updateReduxData({ homeExpressUpdateProductList: false }));
   }, [isOtherShop]);
   return { refreshing, refresh: () => refreshing || refresh() };

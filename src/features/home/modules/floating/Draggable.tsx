@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useTabBarHeight, useTopInset } from '@/ui/layout/use-insets';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Theme } from '@/ui/tokens/design-tokens';
-import { EdgeButton } from '../../section/EdgeButton';
+import { EdgeButton } from './EdgeButton';
 import { useHomeScroll } from './home-scrolls';
 import { type SnapLines, snapToEdge } from './snap-to-edge';
 
@@ -31,8 +31,8 @@ interface Props {
 export const frameLeft = (): number => (Dimensions.get('window').width - Theme.deviceWidth) / 2;
 
 /**
- * A floating button. It covers what is below, so it waits at the edge until it is pressed, and returns there when the
- * page scrolls. One finger moves it; when released, it settles inside the screen.
+ * A floating button. It covers what is below, so it shrinks to the edge when the page scrolls, and waits there until it
+ * is pressed. One finger moves it; when released, it settles inside the screen.
  */
 export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: Props) {
   const width = Theme.deviceWidth;

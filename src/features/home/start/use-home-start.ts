@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { MemberSession } from '@/session/member-session';
+import { useAppSelector } from '@/store/use-app-selector';
+import { useOnChange } from '@/ui/layout/use-on-change';
+import { useOnReturn } from '@/ui/layout/use-on-return';
+import { runHomeStartTasks } from './home-start-tasks';
+import { followPendingLink, hasPendingLink } from './pending-link';
+import { loadPopUps } from './pop-ups';
+
+/** Whose home it is: layout, blocks and pop-ups depend on it. */
+const currentShopper = () => `${MemberSession.getMemberType()} ${MemberSession.getMemberNumber()}`;
+
+/**
+ * Starts the home. Its layout is requested first, unless a link is taking the shopper to another page. Returns the
+ * function that loads the rest, once: when the link has opened no page, or when the shopper is back from there.
+ */
+function startHome(load: () => void, hasPopUps: boolean): () => void {
+  const isLeaving = hasPendingLink();
+  if (!isLeaving) load();
+  runHomeStartTasks();
+  let isDue = true;
+  const loadRest = () => {
+    if (!isDue) return;
+    isDue = false;
+    if (isLeaving) load();
+    if (hasPopUps) loadPopUps();
+  };
+  followPendingLink(loadRest)
+    .catch(() => false)
+    .then((hasLeft) => hasLeft || loadRest());
+  return loadRest;
+}
+
+interface Home {
+  load: () => void;
+  clear: () => void;
+  hasPopUps: boolean;
+}
+
+/** Starts the home when it opens, and anew for another shopper. Returns whose home it is. */
+export function useHomeStart({ load, clear, hasPopUps }: Home): string {
+  const [shopper, setShopper] = useState(currentShopper);
+  const loadRest = useRef<() => void>(undefined);
+  const start = () => {
+    loadRest.current = startHome(load, hasPopUps);
+  };
+  const open = useEffectEvent(start);
+  useEffect(() => open(), []);
+
+  // The shopper may have signed in on any page.
+  useOnReturn(() => {
+    loadRest.current?.();
+    if (shopper === currentShopper()) return;
+    setShopper(currentShopper());
+    start();
+  });
+
+  // A forced sign-out keeps the screen mounted, with modules that were chosen and filled for the member.
+  const isMember = useAppSelector(MemberSession.isLogin);
+  useOnChange(isMember, () => {
+    if (isMember) return;
+    setShopper(currentShopper());
+    clear();
+    load();
+  });
+  return shopper;
+}
