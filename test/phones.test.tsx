@@ -3,6 +3,7 @@
 // mocked.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { reachableControls } from '@test/reachable';
 import { recordingStore } from '@test/recording-store';
 import { testShop } from '@test/shop';
 import { controlsUnderBar } from '@test/under-bars';
@@ -26,13 +27,21 @@ import { Provider } from 'react-redux';
 import { type AlertModel, AlertType } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
 import { features } from '@/features';
+import { ModalQueue } from '@/features/scan-and-go/parts/ModalQueue';
+import type { QueueEntry } from '@/features/scan-and-go/session/state';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { dispatch } from '@/store/current-store';
 import { ProfileActions } from '@/store/profile/actions';
+import { Button } from '@/ui/buttons/Button';
 import { AlertView } from '@/ui/overlays/AlertView';
 import { BottomSheetView } from '@/ui/overlays/BottomSheetView';
+import { Layer } from '@/ui/overlays/Layer';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
+import { ToolTipsLayer } from '@/ui/overlays/ToolTips';
+import { ToolTipsEvent } from '@/ui/overlays/tool-tips-events';
 import { Loading } from '@/ui/states/Loading';
 
 jest.mock('expo-application', () => ({
@@ -138,6 +147,57 @@ function Alerts() {
   }, []);
   return alert && !alert.hide && <AlertView alertModel={alert} />;
 }
+
+test('whatever is open over a page, a screen reader reaches nothing else', async () => {
+  const words = jest.spyOn(I18n, 'translate').mockImplementation((key) => `${key}`);
+  const store = recordingStore();
+  const app = ({ isLoading = false, sort = false, queue = [] as QueueEntry[] } = {}) => (
+    <Provider store={store}>
+      <SheetPortalHost />
+      <Layer>
+        <Button label="Shop" onPress={jest.fn()} />
+        <ModalSheet isOpen={sort} title="Sort" onClose={jest.fn()} />
+        <ModalQueue queue={queue} onDone={jest.fn()} />
+      </Layer>
+      <BottomSheetView />
+      <Loading isLoading={isLoading} persistBackground />
+      <ToolTipsLayer />
+      <Alerts />
+    </Provider>
+  );
+  const { rerender } = render(app());
+  const showSheet = (isOpen: boolean) => () =>
+    store.dispatch(
+      BottomSheetActions.setBottomSheet({
+        showSheet: isOpen,
+        sheetContent: <Button label="Points" onPress={jest.fn()} />,
+      }),
+    );
+  const place = { toolTipsPosition: 'top', arrowX: 20, arrowY: 300, buttonWidth: 20, buttonHeight: 20 };
+  const tip = { ...place, toolTipsOffset: 300, toolTipsText: 'At most 5' };
+  const question: QueueEntry = { alertType: 'ALERT', message: 'Leave?', top: { label: 'Stay' } };
+  const steps: [string, () => void, string[]][] = [
+    ['the page', () => undefined, ['Shop']],
+    ['an alert', () => Dialogs.showLocal('A message'), ['general_ok']],
+    ['its end', () => fireEvent.press(screen.getByText('general_ok')), ['Shop']],
+    ['a sheet', () => rerender(app({ sort: true })), ['ui_button_close']],
+    ['an alert over it', () => Dialogs.showLocal('A message'), ['general_ok']],
+    ['the end of that', () => fireEvent.press(screen.getByText('general_ok')), ['ui_button_close']],
+    ['the end of the sheet', () => rerender(app()), ['Shop']],
+    ['the sheet of all screens', showSheet(true), ['Points']],
+    ['its end', showSheet(false), ['Shop']],
+    ['the loading overlay', () => rerender(app({ isLoading: true })), []],
+    ['a question of Scan and Go', () => rerender(app({ queue: [question] })), ['Stay']],
+    ['its end', () => rerender(app()), ['Shop']],
+    ['a tool tip', () => AppEvents.emit(ToolTipsEvent, tip), ['Shop']],
+  ];
+  for (const [what, take, reached] of steps) {
+    await act(async () => take());
+    expect([what, reachableControls(screen.UNSAFE_root)]).toEqual([what, reached]);
+  }
+  expect(screen.getByText('At most 5')).toBeOnTheScreen();
+  words.mockRestore();
+});
 
 (Platform.OS === 'android' ? describe : describe.skip)('the Back button of Android', () => {
   const leaveScreen = jest.fn(() => true);

@@ -7,7 +7,6 @@ type Lookalike<Own, Web extends Record<keyof Own, unknown>> = [Own, Web];
 export type Twins = [
   Twin<typeof import('@/app/launch'), typeof import('@/app/launch.web')>,
   Twin<typeof import('@/app/main/SkipLink'), typeof import('@/app/main/SkipLink.web')>,
-  Twin<typeof import('@/app/navigation/ScreenFocus'), typeof import('@/app/navigation/ScreenFocus.web')>,
   Twin<
     typeof import('@/features/product-filters/restored-focus'),
     typeof import('@/features/product-filters/restored-focus.web')
@@ -68,6 +67,7 @@ export type Twins = [
   Twin<typeof import('@/ui/tokens/load-fonts'), typeof import('@/ui/tokens/load-fonts.web')>,
   Twin<typeof import('@/ui/video/VideoFrame'), typeof import('@/ui/video/VideoFrame.web')>,
   Twin<typeof import('@/ui/media/LoopingView'), typeof import('@/ui/media/LoopingView.web')>,
+  Twin<typeof import('@/ui/overlays/Layer'), typeof import('@/ui/overlays/Layer.web')>,
   Lookalike<typeof import('@/platform/gesture-root'), typeof import('@/platform/gesture-root.web')>,
   Lookalike<typeof import('@/platform/svg'), typeof import('@/platform/svg.web')>,
   Lookalike<typeof import('@/ui/media/Animation'), typeof import('@/ui/media/Animation.web')>,

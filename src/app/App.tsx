@@ -12,6 +12,7 @@ import { GestureRoot } from '@/platform/gesture-root';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { useOnForeground } from '@/ui/layout/use-on-foreground';
 import { AlertView } from '@/ui/overlays/AlertView';
+import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
 import { ToastView } from '@/ui/overlays/ToastView';
 import { ToolTipsLayer } from '@/ui/overlays/ToolTips';
 import { CheckNetworkConnection } from '@/ui/states/CheckNetworkConnection';
@@ -85,6 +86,8 @@ export function App() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <CheckNetworkConnection offlinePage={<SplashFailPage pageType={ALL_PAGE_FAIL_TYPE_NO_NETWORK} />}>
             {statusBar}
+            {/* Comes first, so that a screen or a sheet with a host of its own counts as above it. */}
+            <SheetPortalHost />
             {/* Other texts render every screen anew. */}
             <RootStack key={textsVersion} />
             <LoadingOverlay hasAlert={alert !== undefined} />

@@ -8,15 +8,13 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { RouteHistory } from '@/navigation/route-history';
 import { FirstFrame } from '@/platform/first-frame';
 import { pageInFront } from '@/store/under-overlay';
-import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
-import { OverlayContext } from '@/ui/overlays/SheetWindow';
 import { Main } from '../main/Main';
 import { SplashFailPage } from '../start-up/fail-page/SplashFailPage';
 import { SplashPage } from '../start-up/SplashPage';
 import { followIncomingLinks } from './incoming-links';
 import { isOverOverlay } from './over-overlay';
 import { onStateChange } from './route-changes';
-import { ScreenFocus } from './ScreenFocus';
+import { ScreenFrame } from './ScreenFrame';
 import { findScreen, type Screen } from './screens';
 import { shopRouter } from './shop-router';
 
@@ -62,13 +60,13 @@ export const RootStack = memo(function RootStack() {
           ...(isIos && isOverOverlay(navigation.getState(), route.key) && overOverlay),
         })}
         screenLayout={({ options, navigation, children }) => (
-          <ScreenFocus onEscape={options.presentation === overlay.presentation ? navigation.goBack : undefined}>
-            {/* What an iPhone presents hides the alerts of the root component, unless they are rendered in it. This host
-                  comes first, so that an open sheet of the screen counts as the topmost one. */}
-            {isIos && options.presentation && <SheetPortalHost />}
-            <OverlayContext value={isIos && options.presentation === overlay.presentation}>{children}</OverlayContext>
-            {isIos && options.presentation && <SheetPortalHost isForSheets />}
-          </ScreenFocus>
+          <ScreenFrame
+            isOverlay={options.presentation === overlay.presentation}
+            isPresented={isIos && options.presentation !== undefined}
+            goBack={navigation.goBack}
+          >
+            {children}
+          </ScreenFrame>
         )}
         UNSTABLE_router={shopRouter}
       >

@@ -1,9 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SystemBack } from '@/platform/system-back';
 import { KeyboardAvoider } from '@/ui/layout/KeyboardAvoider';
-import { OverTheFoot } from '@/ui/layout/SafeArea';
-import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
+import { SheetWindow } from '@/ui/overlays/SheetWindow';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { FilterButtonStyles } from './filter-styles';
 import { PanelHead } from './PanelHead';
@@ -58,27 +57,24 @@ export function Animate({ ref, label, children, maskStyle, style, onOpened, onCa
   const translateX = opening.interpolate({ inputRange: [0, 1], outputRange: [Number(width), 0] });
   return (
     // Over the whole screen, whatever the position of the list and its clipping parents.
-    <Modal transparent visible statusBarTranslucent aria-label={label} onRequestClose={SystemBack.closeTopLayer}>
-      <OverTheFoot>
-        <View style={styles.screen}>
-          <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
-            <View
-              aria-hidden
-              onStartShouldSetResponder={() => true}
-              onResponderRelease={onCancel}
-              style={StyleSheet.absoluteFill}
-            />
-          </Animated.View>
-          <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
-            <KeyboardAvoider style={styles.panel}>
-              <PanelHead title={label} onClose={onCancel} />
-              {children}
-            </KeyboardAvoider>
-          </Animated.View>
-        </View>
-        <SheetPortalHost />
-      </OverTheFoot>
-    </Modal>
+    <SheetWindow aria-label={label} onRequestClose={SystemBack.closeTopLayer}>
+      <View style={styles.screen}>
+        <Animated.View style={[FilterButtonStyles.maskStyle, maskStyle, { opacity: opening }]}>
+          <View
+            aria-hidden
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onCancel}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View style={[FilterButtonStyles.container, style, { transform: [{ translateX }] }]}>
+          <KeyboardAvoider style={styles.panel}>
+            <PanelHead title={label} onClose={onCancel} />
+            {children}
+          </KeyboardAvoider>
+        </Animated.View>
+      </View>
+    </SheetWindow>
   );
 }
 

@@ -1,5 +1,6 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import {
+  type GestureResponderEvent,
   type Insets,
   Platform,
   Pressable,
@@ -10,6 +11,7 @@ import {
 } from 'react-native';
 import { GesturePressable } from '@/platform/gesture-root';
 import { pressByKey } from '../gestures/key-presses';
+import { ActionsContext, NestedAction, useNestedActions } from './NestedAction';
 
 export interface CustomTouchableOpacityProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
   ref?: Ref<View>;
@@ -52,17 +54,24 @@ export function CustomTouchableOpacity({
 }: CustomTouchableOpacityProps) {
   const reach = reachOf(hitSlop, customHitSlop);
   const isWeb = Platform.OS === 'web';
+  const { 'aria-label': label, disabled, onPress } = others;
+  const parent = use(ActionsContext);
+  const [tell, actions] = useNestedActions();
   const Area = (fixAndroid && Platform.OS === 'android' ? GesturePressable : Pressable) as typeof Pressable;
   return (
     <Area
       role="button"
       hitSlop={isWeb ? undefined : reach}
-      {...(!others.disabled && pressByKey(others.role, others.onPress))}
+      {...(!disabled && pressByKey(others.role, onPress))}
+      {...actions}
       {...others}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
       {(state) => (
-        <>
+        <ActionsContext value={Platform.OS === 'ios' && others.role === 'link' ? tell : undefined}>
+          {parent && label && !disabled && onPress && (
+            <NestedAction tell={parent} label={label} onPress={() => onPress({} as GestureResponderEvent)} />
+          )}
           {/* Browsers have no hit slop; a child that extends beyond the box takes the press there. */}
           {isWeb && reach && (
             <View
@@ -76,7 +85,7 @@ export function CustomTouchableOpacity({
             />
           )}
           {typeof children === 'function' ? children(state) : children}
-        </>
+        </ActionsContext>
       )}
     </Area>
   );

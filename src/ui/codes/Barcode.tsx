@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
 import { Theme } from '../tokens/design-tokens';
+import { ownColours } from '../tokens/own-colours';
 import { code128 } from './code128';
 
 /** The white margin that scanners need on each side, in modules. */
@@ -31,7 +32,7 @@ export function Barcode({ value, width = '100%', height = Theme.zeplinSize(64), 
       accessible
       role="img"
       aria-label={label ?? I18n.translate('codes_label_barcode')}
-      style={{ width, height, backgroundColor: 'white' }}
+      style={[{ width, height, backgroundColor: 'white' }, ownColours]}
     >
       <Svg width="100%" height="100%" viewBox={`0 0 ${x + QUIET_ZONE} 1`} preserveAspectRatio="none">
         <Path d={bars} fill="black" />

@@ -61,7 +61,7 @@ export default function Gallery() {
   const [isLoading, setIsLoading] = useState(false);
   const load = () => {
     setIsLoading(true);
-    setTimeout(() => setIsLoading(false), 3000);
+    setTimeout(() => setIsLoading(false), 10_000);
   };
   const openSheet = () => {
     const sheetContent = <CustomText style={styles.sheet}>Drag me down</CustomText>;

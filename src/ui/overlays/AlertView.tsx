@@ -22,6 +22,7 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 import { ScreenDimensions } from '../tokens/screen-dimensions';
+import { Layer } from './Layer';
 import { SheetPortal } from './SheetPortal';
 import { useFocusTrap } from './use-focus-trap';
 import { useSystemBack } from './use-system-back';
@@ -131,65 +132,67 @@ function AlertCard({ alert }: { alert: AlertModel }) {
   const isList = alert.alertType === POPUPITEMS;
   const isBold = isList || alert.isBold;
   return (
-    <Animated.View style={[styles.layer, { opacity }]}>
-      <View
-        ref={card}
-        {...TestIds.testID(TestIds.popup)}
-        accessible={false}
-        role="alertdialog"
-        aria-modal
-        aria-label={alert.title || alert.message}
-        style={[styles.card, isList && styles.listCard]}
-      >
-        <TopImage alert={alert} />
-        {alert.title !== '' && (
-          <>
-            <CustomText role="heading" style={[styles.title, isBold && styles.boldTitle]}>
-              {alert.title}
-            </CustomText>
-            <View style={styles.smallSpace} />
-          </>
-        )}
-        {isList ? (
-          <ScrollView style={styles.list}>
-            {alert.freeGiftOOSitems.map((gift, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the list of an alert never changes
-              <FreeGift key={index} gift={gift} />
-            ))}
-          </ScrollView>
-        ) : (
-          // Scrolls, so that no message can push the buttons off the screen.
-          <ScrollView alwaysBounceVertical={false} style={styles.list}>
-            <CustomText style={[styles.message, alert.title === '' && styles.onlyMessage]}>{alert.message}</CustomText>
-          </ScrollView>
-        )}
-        <View style={styles.buttons}>
-          {buttons.map((button, index) => (
-            <CustomTouchableOpacity
-              // biome-ignore lint/suspicious/noArrayIndexKey: left and right keep their places
-              key={index}
-              onPress={() => answer(button)}
-              style={[styles.button, button.isQuiet && styles.quietButton]}
-            >
-              <CustomText
-                style={[styles.buttonText, alert.isBold && styles.boldText, button.isQuiet && styles.quietText]}
-              >
-                {button.text}
+    <Layer zIndex={900} style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.ground, { opacity }]}>
+        <View
+          ref={card}
+          {...TestIds.testID(TestIds.popup)}
+          accessible={false}
+          role="alertdialog"
+          aria-modal
+          aria-label={alert.title || alert.message}
+          style={[styles.card, isList && styles.listCard]}
+        >
+          <TopImage alert={alert} />
+          {alert.title !== '' && (
+            <>
+              <CustomText role="heading" style={[styles.title, isBold && styles.boldTitle]}>
+                {alert.title}
               </CustomText>
-            </CustomTouchableOpacity>
-          ))}
+              <View style={styles.smallSpace} />
+            </>
+          )}
+          {isList ? (
+            <ScrollView style={styles.list}>
+              {alert.freeGiftOOSitems.map((gift, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the list of an alert never changes
+                <FreeGift key={index} gift={gift} />
+              ))}
+            </ScrollView>
+          ) : (
+            // Scrolls, so that no message can push the buttons off the screen.
+            <ScrollView alwaysBounceVertical={false} style={styles.list}>
+              <CustomText style={[styles.message, alert.title === '' && styles.onlyMessage]}>
+                {alert.message}
+              </CustomText>
+            </ScrollView>
+          )}
+          <View style={styles.buttons}>
+            {buttons.map((button, index) => (
+              <CustomTouchableOpacity
+                // biome-ignore lint/suspicious/noArrayIndexKey: left and right keep their places
+                key={index}
+                onPress={() => answer(button)}
+                style={[styles.button, button.isQuiet && styles.quietButton]}
+              >
+                <CustomText
+                  style={[styles.buttonText, alert.isBold && styles.boldText, button.isQuiet && styles.quietText]}
+                >
+                  {button.text}
+                </CustomText>
+              </CustomTouchableOpacity>
+            ))}
+          </View>
         </View>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </Layer>
   );
 }
 
 const { fontFamily, zeplin } = Typography;
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 900,
-    elevation: 900,
+  ground: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.black50,

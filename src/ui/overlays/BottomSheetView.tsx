@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/use-app-selector';
 import { onEscape } from '../gestures/key-presses';
+import { Layer } from './Layer';
 import { Sheet, type SheetHandle, SheetScrollView } from './Sheet';
 import { useSystemBack } from './use-system-back';
 
@@ -27,27 +28,30 @@ export function BottomSheetView() {
 
   if (!isVisible || !Array.isArray(snapPoints)) return null;
   return (
-    <Sheet
-      ref={view}
-      snapPoints={snapPoints}
-      enablePanDownToClose={canClose}
-      onChange={(index) => {
-        setIsVisible(index !== -1);
-        sheet.onChange?.(index);
-      }}
-    >
-      {isScrollView ? (
-        <SheetScrollView>{sheetContent}</SheetScrollView>
-      ) : (
-        <View style={styles.body}>
-          {sheetHeader}
-          {sheetContent}
-        </View>
-      )}
-    </Sheet>
+    <Layer zIndex={1} style={styles.layer}>
+      <Sheet
+        ref={view}
+        snapPoints={snapPoints}
+        enablePanDownToClose={canClose}
+        onChange={(index) => {
+          setIsVisible(index !== -1);
+          sheet.onChange?.(index);
+        }}
+      >
+        {isScrollView ? (
+          <SheetScrollView>{sheetContent}</SheetScrollView>
+        ) : (
+          <View style={styles.body}>
+            {sheetHeader}
+            {sheetContent}
+          </View>
+        )}
+      </Sheet>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   body: { flex: 1 },
 });

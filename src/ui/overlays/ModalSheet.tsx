@@ -6,14 +6,12 @@ import { IconButton } from '../buttons/IconButton';
 import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
 import { KeyboardAvoider } from '../layout/KeyboardAvoider';
 import { PageScroll } from '../layout/PageScroll';
-import { OverTheFoot } from '../layout/SafeArea';
 import { useTopInset } from '../layout/use-insets';
 import { useIsInFront } from '../layout/use-is-in-front';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { SheetGrip } from './SheetGrip';
-import { SheetPortalHost } from './SheetPortal';
 import { SheetWindow } from './SheetWindow';
 import { useSheetSlide } from './use-sheet-slide';
 import { useSystemBack } from './use-system-back';
@@ -44,10 +42,7 @@ export function ModalSheet({ isOpen, ...sheet }: Props) {
   if (!isShown) return null;
   return (
     <SheetWindow aria-label={sheet.title} onRequestClose={SystemBack.closeTopLayer}>
-      <OverTheFoot>
-        <Panel {...sheet} />
-        <SheetPortalHost />
-      </OverTheFoot>
+      <Panel {...sheet} />
     </SheetWindow>
   );
 }

@@ -1,15 +1,16 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { useAnnouncement } from '../text/use-announcement';
 import { Palette } from '../tokens/design-tokens';
+import { SheetWindow } from './SheetWindow';
 
 /** Says that something is done. It stays for as long as it is rendered. */
 export function OrderHistoryShowToast({ toastText }: { toastText: string }) {
   useAnnouncement(toastText);
   return (
-    <Modal transparent visible statusBarTranslucent aria-label={toastText}>
+    <SheetWindow aria-label={toastText}>
       <View style={styles.screen}>
         <View style={styles.box} role="alert">
           <AppImage source={Images.rewards_toast_tick()} style={styles.tick} />
@@ -18,7 +19,7 @@ export function OrderHistoryShowToast({ toastText }: { toastText: string }) {
           </CustomText>
         </View>
       </View>
-    </Modal>
+    </SheetWindow>
   );
 }
 

@@ -1,8 +1,9 @@
 import { Fragment, type ReactNode, useEffect, useId, useState, useSyncExternalStore } from 'react';
+import { useIsInFront } from '../layout/use-is-in-front';
 
-// A `Modal` is a separate window, above everything that the root component renders. Alerts, toasts, the loading overlay
-// and the offline page would be hidden behind an open sheet, so they are rendered inside the topmost one for as long as
-// it is open.
+// What lies over the pages is rendered beside them, so that they can be hidden from screen readers. A `Modal` is a
+// separate window, above everything that the root component renders: alerts, toasts, the loading overlay and the offline
+// page would be hidden behind an open sheet, so they are rendered inside the topmost one for as long as it is open.
 
 interface Host {
   /** Renders content under its id; without content it is removed. */
@@ -24,18 +25,20 @@ function subscribe(listener: () => void): () => void {
 }
 
 /**
- * Renders its children in place, or over the topmost sheet while one is open. A sheet itself only goes to the screen that
- * an iPhone has put in front: it must not move into another one, which may have been opened from it.
+ * Renders its children over the pages, or over the topmost sheet while one is open. Those of a screen are hidden while
+ * another one covers it. A sheet itself only goes to the screen that an iPhone has put in front: it must not move into
+ * another one, which may have been opened from it.
  */
 export function SheetPortal({ children, isSheet = false }: { children: ReactNode; isSheet?: boolean }) {
   const id = useId();
+  const content = useIsInFront() && children;
   const host = useSyncExternalStore(subscribe, () => hosts.findLast(({ isForSheets }) => isForSheets === isSheet));
-  useEffect(() => host?.show(id, children), [host, id, children]);
+  useEffect(() => host?.show(id, content), [host, id, content]);
   useEffect(() => () => host?.show(id), [host, id]);
-  return host ? null : children;
+  return host ? null : content;
 }
 
-/** The last child of a `Modal` whose content can cause an alert, a toast or a tool tip. */
+/** Where alerts, toasts and tool tips are rendered: the frame of the app has one, and so has every sheet. */
 export function SheetPortalHost({ isForSheets = false }: { isForSheets?: boolean }) {
   const [guests, setGuests] = useState<Record<string, ReactNode>>({});
   useEffect(() => {

@@ -1,7 +1,8 @@
-import { Component } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
 import { CustomText } from '../text/CustomText';
+import { useAnnouncement } from '../text/use-announcement';
 import { Colors, Theme, Typography } from '../tokens/design-tokens';
 import { SheetPortal } from './SheetPortal';
 import {
@@ -11,6 +12,7 @@ import {
   showToolTips,
   ToolTipsDismissEvent,
   ToolTipsEvent,
+  type ToolTipsHost,
   type ToolTipsState,
 } from './tool-tips-events';
 
@@ -95,7 +97,7 @@ function Bubble(tips: Partial<ToolTipsState>) {
   const layout = isVertical ? aboveOrBelow(icon, position === 'top') : beside(icon, position === 'right');
   return (
     <View style={[styles.anchor, layout.anchor]}>
-      <View style={[styles.bubble, layout.bubble]} role="tooltip" aria-live="polite">
+      <View style={[styles.bubble, layout.bubble]} role="tooltip">
         <CustomText style={styles.text}>{tips.toolTipsText}</CustomText>
         <View style={[styles.arrow, layout.arrow]} />
       </View>
@@ -112,32 +114,44 @@ export const ToolTips = Object.assign(Bubble, {
   show: showToolTips,
 });
 
+/** The state of the bubble that the events ask for. */
+function useToolTips(): ToolTipsState {
+  const [state, setState] = useState(hiddenToolTips);
+  useEffect(() => {
+    const host: ToolTipsHost = {
+      state: hiddenToolTips,
+      setState(change, done) {
+        host.state = { ...host.state, ...change };
+        setState(host.state);
+        done?.();
+      },
+    };
+    const listeners = [setEventListener(host), setDismissEventListener(host)];
+    return () => {
+      listeners.forEach(AppEvents.removeEventListener);
+      clearTimeout(host.toolTipsTimeout);
+    };
+  }, []);
+  return state;
+}
+
 /** Shows the tool tips of all screens. The root component renders it once; screens need none of their own. */
-export class ToolTipsLayer extends Component<object, ToolTipsState> {
-  override state = hiddenToolTips;
-  toolTipsTimeout?: ReturnType<typeof setTimeout>;
-  listeners: string[] = [];
-
-  override componentDidMount(): void {
-    this.listeners = [setEventListener(this), setDismissEventListener(this)];
-  }
-
-  override componentWillUnmount(): void {
-    for (const id of this.listeners) AppEvents.removeEventListener(id);
-    clearTimeout(this.toolTipsTimeout);
-  }
-
-  override render() {
-    return (
-      <SheetPortal>
-        <Bubble {...this.state} />
-      </SheetPortal>
-    );
-  }
+export function ToolTipsLayer() {
+  const tips = useToolTips();
+  useAnnouncement(tips.toolTipsDisplay === 'flex' ? tips.toolTipsText : undefined, tips.refreshCount);
+  return (
+    <SheetPortal>
+      {/* Always rendered: screen readers announce changes inside it, not its appearance. */}
+      <View aria-live="polite" style={styles.layer}>
+        <Bubble {...tips} />
+      </View>
+    </SheetPortal>
+  );
 }
 
 const styles = StyleSheet.create({
-  anchor: { position: 'absolute', zIndex: 9999, elevation: 8, pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 9999, elevation: 8, pointerEvents: 'none' },
+  anchor: { position: 'absolute' },
   bubble: {
     position: 'absolute',
     padding: inset,

@@ -32,7 +32,7 @@ export interface ToolTipsState {
   refreshCount?: number;
 }
 
-/** A component that shows tool tips. When it unmounts, it clears `toolTipsTimeout` and removes its listeners. */
+/** What shows tool tips. When it ends, it clears `toolTipsTimeout` and removes its listeners. */
 export interface ToolTipsHost {
   state: ToolTipsState;
   setState<Field extends keyof ToolTipsState>(state: Pick<ToolTipsState, Field>, done?: () => void): void;

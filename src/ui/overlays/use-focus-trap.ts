@@ -4,9 +4,8 @@ import { SystemBack } from '@/platform/system-back';
 import { onEscape } from '../gestures/key-presses';
 
 /**
- * Traps a browser's focus among the buttons of a dialog, starting at the last one, and restores it afterwards.
- * Otherwise Enter would press the control that opened the dialog again, and Tab would reach the screen below. Escape
- * works like the Back button. Phones announce the `text`.
+ * Moves a browser's focus to the last button of a dialog, and lets Tab go round among its buttons. Escape works like the
+ * Back button. Phones announce the `text`.
  */
 export function useFocusTrap(dialog: RefObject<View | null>, text: string): void {
   useEffect(() => {
@@ -17,7 +16,6 @@ export function useFocusTrap(dialog: RefObject<View | null>, text: string): void
   useEffect(() => {
     if (Platform.OS !== 'web') return;
     const buttons = () => [...(dialog.current as unknown as HTMLElement).querySelectorAll('button')];
-    const opener = document.activeElement as HTMLElement | null;
     const goRound = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
       event.preventDefault();
@@ -31,7 +29,6 @@ export function useFocusTrap(dialog: RefObject<View | null>, text: string): void
     return () => {
       endEscape();
       window.removeEventListener('keydown', goRound, true);
-      opener?.focus({ preventScroll: true });
     };
   }, [dialog]);
 }

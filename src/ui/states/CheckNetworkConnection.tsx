@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Layer } from '../overlays/Layer';
 import { SheetPortal } from '../overlays/SheetPortal';
 import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
@@ -18,14 +19,7 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
   const isConnected = !useIsOffline();
   return (
     <View style={styles.app}>
-      <View
-        style={styles.app}
-        aria-hidden={!isConnected}
-        importantForAccessibility={isConnected ? 'auto' : 'no-hide-descendants'}
-        pointerEvents={isConnected ? 'auto' : 'none'}
-      >
-        {children}
-      </View>
+      {children}
       {!isConnected && (
         <SheetPortal>
           <OfflineLayer>{offlinePage}</OfflineLayer>
@@ -38,10 +32,14 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
 function OfflineLayer({ children }: { children: ReactNode }) {
   // Going back would change screens that are not visible.
   useSystemBack(() => undefined);
-  return <View style={styles.over}>{children}</View>;
+  return (
+    <Layer zIndex={1000} style={styles.over}>
+      {children}
+    </Layer>
+  );
 }
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
-  over: { ...StyleSheet.absoluteFill, zIndex: 1000, elevation: 1000, backgroundColor: Colors.white },
+  over: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { SheetPortal } from '../overlays/SheetPortal';
+import { SheetWindow } from '../overlays/SheetWindow';
 import { useSystemBack } from '../overlays/use-system-back';
 import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
@@ -61,7 +62,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
   return (
     // iOS opens a second `Modal` only from within the first.
     <SheetPortal>
-      <Modal transparent visible statusBarTranslucent aria-label={I18n.translate('ui_label_loading')}>
+      <SheetWindow hasNoGuests aria-label={I18n.translate('ui_label_loading')}>
         <View {...TestIds.testID(TestIds.loading)} style={styles.screen}>
           <View style={styles.box}>
             <View accessible role="progressbar" aria-label={I18n.translate('ui_label_loading')}>
@@ -74,7 +75,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
             )}
           </View>
         </View>
-      </Modal>
+      </SheetWindow>
     </SheetPortal>
   );
 }

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Modal } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { WaitingRoom, type WaitingRoomVisit } from '@/platform/waiting-room';
 import { SheetPortal } from '../overlays/SheetPortal';
+import { SheetWindow } from '../overlays/SheetWindow';
 import { useSystemBack } from '../overlays/use-system-back';
 import { Colors } from '../tokens/design-tokens';
 import { MessagePage } from './MessagePage';
@@ -25,14 +26,19 @@ export function WaitingRoomPage() {
   return (
     // iOS opens a second `Modal` only from within the first.
     <SheetPortal>
-      <Modal aria-label={I18n.translate('waitingRoom_label_title')} onRequestClose={leave}>
+      <SheetWindow
+        hasNoGuests
+        transparent={false}
+        aria-label={I18n.translate('waitingRoom_label_title')}
+        onRequestClose={leave}
+      >
         <MessagePage
           picture={<ActivityIndicator size="large" color={Colors.primary} />}
           title={I18n.translate('waitingRoom_label_title')}
           text={I18n.translate('waitingRoom_label_description')}
           button={{ label: I18n.translate('waitingRoom_button_leave'), onPress: leave, isQuiet: true }}
         />
-      </Modal>
+      </SheetWindow>
     </SheetPortal>
   );
 }

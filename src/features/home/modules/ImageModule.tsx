@@ -14,7 +14,7 @@ import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeModule } from '../layout/HomeModule';
 import type { HomeModuleProps } from '../layout/module-props';
 import { MainBanners } from '../start/main-banners';
-import { type BannerItem, type BannerSettings, isOpen, SLIDE_BANNER_SET } from './banners/banner-item';
+import { type BannerItem, type BannerSettings, bannerLabel, isOpen, SLIDE_BANNER_SET } from './banners/banner-item';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import { pressBanner } from './banners/press-banner';
 
@@ -67,7 +67,7 @@ function LargeBanners({ config, onLayout }: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
             key={index}
             role="link"
-            aria-label={I18n.translate('home_banner_label_banner', { R1: index + 1, R2: items.length })}
+            aria-label={bannerLabel(item, index, items.length, lang)}
             activeOpacity={0.9}
             onPress={() => pressBanner(item, index, config)}
           >

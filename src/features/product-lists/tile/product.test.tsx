@@ -98,6 +98,19 @@ test('a redemption offer shows its terms', () => {
   expect(screen.getByText(/with any order/)).toBeTruthy();
 });
 
+test('VoiceOver offers the buttons of a tile as its actions', async () => {
+  show({});
+  const tile = screen.getByRole('link');
+  const actions: { name: string; label: string }[] = tile.props.accessibilityActions;
+  expect(actions.map(({ label }) => label)).toEqual([
+    expect.stringMatching(controls.heart),
+    expect.stringMatching(controls.bag),
+  ]);
+  await act(async () => fireEvent(tile, 'accessibilityAction', { nativeEvent: { actionName: actions[1]?.name } }));
+  expect(screen.getByRole('button', { name: /controls_quantity_button_more/ })).toBeTruthy();
+  expect(push).not.toHaveBeenCalled();
+});
+
 test('a tap on a tile in selection mode opens nothing', () => {
   const onPressItem = jest.fn();
   show({ isEditMode: true, isChecked: true, onPressItem });

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { useTopInset } from '@/ui/layout/use-insets';
+import { Layer } from '@/ui/overlays/Layer';
 import { SheetPortal } from '@/ui/overlays/SheetPortal';
 import { useFocusTrap } from '@/ui/overlays/use-focus-trap';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
@@ -68,7 +69,7 @@ function Question({ message, top, bottom, press }: QuestionProps) {
   const card = useRef<View>(null);
   useFocusTrap(card, message);
   return (
-    <View style={styles.backdrop}>
+    <Layer zIndex={1} style={styles.backdrop}>
       <View ref={card} role="alertdialog" aria-modal aria-label={message} style={styles.card}>
         <CustomText role="alert" variant="body" style={styles.message}>
           {message}
@@ -76,7 +77,7 @@ function Question({ message, top, bottom, press }: QuestionProps) {
         <Button label={top.label} onPress={() => press(top)} />
         {bottom && <Button kind="secondary" label={bottom.label} onPress={() => press(bottom)} />}
       </View>
-    </View>
+    </Layer>
   );
 }
 
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     borderRadius: 50,
     backgroundColor: Palette.accent,
   },
-  backdrop: { ...centred, zIndex: 2, backgroundColor: Palette.scrim },
+  backdrop: { ...centred, backgroundColor: Palette.scrim },
   card: { width: '90%', gap: Spacing.small, padding: Spacing.base, borderRadius: 16, backgroundColor: Palette.surface },
   message: { paddingVertical: Spacing.smaller, textAlign: 'center' },
 });

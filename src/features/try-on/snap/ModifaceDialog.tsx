@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
+import { SheetWindow } from '@/ui/overlays/SheetWindow';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
@@ -14,7 +15,7 @@ interface Props {
  * A message that belongs to its page and closes with it. Only its button closes it, because the page waits for that.
  */
 export const ModifaceDialog = ({ title, description, okText, onOk }: Props) => (
-  <Modal transparent aria-label={title} onRequestClose={() => undefined}>
+  <SheetWindow aria-label={title} onRequestClose={() => undefined}>
     <View style={styles.scrim}>
       <View style={styles.card}>
         <CustomText role="heading" variant="title" color="accent" style={styles.centred}>
@@ -26,7 +27,7 @@ export const ModifaceDialog = ({ title, description, okText, onOk }: Props) => (
         <Button label={okText} onPress={onOk} />
       </View>
     </View>
-  </Modal>
+  </SheetWindow>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { I18n } from '@/config/language/i18n';
 import { useServerNow } from '@/config/use-server-now';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -12,7 +11,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../../layout/home-component-type';
 import type { HomeModuleProps } from '../../layout/module-props';
-import { type BannerItem, type BannerSettings, SLIDE_BANNER_SET } from './banner-item';
+import { type BannerItem, type BannerSettings, bannerLabel, SLIDE_BANNER_SET } from './banner-item';
 
 /** Banners as a stack of cards to swipe through, with a count. */
 export default function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
@@ -45,7 +44,7 @@ export default function ScaleSwiperModule({ config }: HomeModuleProps<BannerSett
         renderCard={(item, index) => (
           <CustomTouchableOpacity
             role="link"
-            aria-label={I18n.translate('home_banner_label_banner', { R1: index + 1, R2: items.length })}
+            aria-label={bannerLabel(item, index, items.length, lang)}
             activeOpacity={1}
             onPress={() => press(item, index)}
             style={[styles.card, { height: zeplinSize(height) - SHADOW }]}

@@ -1,3 +1,4 @@
+import { I18n } from '@/config/language/i18n';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 
@@ -9,6 +10,8 @@ export interface BannerTarget extends LayoutTarget {
 
 export interface BannerItem {
   uri?: LanguageMap;
+  /** What it offers, for screen readers. */
+  text?: LanguageMap;
   targetConfig?: BannerTarget;
   /** When it is shown, in ISO 8601. */
   startDate?: string;
@@ -27,6 +30,10 @@ export interface BannerSettings {
   /** Members see the banners of the commerce backend first. */
   enableTMP: boolean;
 }
+
+/** The name of a banner for screen readers: what it offers, else its position. */
+export const bannerLabel = ({ text }: BannerItem, index: number, count: number, lang?: string): string =>
+  CmsLangHelper.getStringBylang(text, lang) || I18n.translate('home_banner_label_banner', { R1: index + 1, R2: count });
 
 /** The home's own set of slide banners: only the current ones. */
 export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';

@@ -16,6 +16,7 @@ export class HeroBannerItem implements BannerItem {
   startDate = fromNow(-YEAR);
   endDate = fromNow(YEAR);
   uri: LanguageMap = {};
+  text: LanguageMap = {};
   targetConfig?: BannerTarget;
 
   parseDataFromHYBRIS({ urlLink, url, media, name }: CmsComponent): this {
@@ -23,7 +24,10 @@ export class HeroBannerItem implements BannerItem {
     const id = this._getWebsiteUrlByRegion(bu) + (urlLink || url || '');
     this.targetConfig = { bu, path: 'INAPPURL', id, name };
     const picture = media?.url ? EnvConstants.TOLVARY_IMAGE() + media.url : '';
-    this.uri = Object.fromEntries(Object.values(I18n.languages[bu]?.mcms ?? {}).map((code) => [code, picture]));
+    const inAll = (value: string): LanguageMap =>
+      Object.fromEntries(Object.values(I18n.languages[bu]?.mcms ?? {}).map((code) => [code, value]));
+    this.uri = inAll(picture);
+    this.text = inAll(name ?? '');
     return this;
   }
 

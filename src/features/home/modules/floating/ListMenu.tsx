@@ -1,8 +1,10 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { SystemBack } from '@/platform/system-back';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
+import { SheetWindow } from '@/ui/overlays/SheetWindow';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
@@ -30,13 +32,7 @@ export function ListMenu({ position, onChoose, onClose }: Props) {
   const top = Math.max(useTopInset() + 8, position.top - 100);
   const left = Math.max(8, Math.min(position.left - 120, Theme.deviceWidth - WIDTH - 8));
   return (
-    <Modal
-      transparent
-      visible
-      statusBarTranslucent
-      aria-label={I18n.translate('shop_from_my_list')}
-      onRequestClose={onClose}
-    >
+    <SheetWindow aria-label={I18n.translate('shop_from_my_list')} onRequestClose={SystemBack.closeTopLayer}>
       {/* For touch and mouse only. Keyboards and screen readers use the close button. */}
       <View
         {...TestIds.testID(TestIds.btnShopMyList)}
@@ -75,7 +71,7 @@ export function ListMenu({ position, onChoose, onClose }: Props) {
           <AppImage source={Images.component_wishlist_expanse_cancel()} style={styles.cross} />
         </CustomTouchableOpacity>
       </View>
-    </Modal>
+    </SheetWindow>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { ownColours } from '@/ui/tokens/own-colours';
 import type { VariantChoice } from '../../page/variants';
 
 /** The name of a size or a colour, and whether it is available. */
@@ -18,7 +19,9 @@ interface Props {
 }
 
 export const ColourCircle = ({ colour, isCrossedOut }: { colour: string | undefined; isCrossedOut: boolean }) => (
-  <View style={[styles.circle, { backgroundColor: colour }]}>{isCrossedOut && <View style={styles.stroke} />}</View>
+  <View style={[styles.circle, { backgroundColor: colour }, ownColours]}>
+    {isCrossedOut && <View style={styles.stroke} />}
+  </View>
 );
 
 /** One colour, as a circle in a ring. */
