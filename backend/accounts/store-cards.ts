@@ -25,5 +25,5 @@ export const storeCardOf = (call: Call, mobile = ''): StoreCard | undefined =>
 
 /** Makes the account's owner a card holder: with a card from a store, else with a new one. */
 export function giveCard(member: Member, card?: StoreCard): void {
-  Object.assign(member, { group: 'member', number: card?.number ?? member.memberNumber });
+  Object.assign(member, { group: 'member', number: card?.number ?? member.memberNumber, hasNewCard: true });
 }

@@ -35,6 +35,7 @@ AOS_IN_APP_UPDATE_FAIL|The update did not work. Please use the store.|更新失�
 BACKGROUND_LOCATION_PERMISSION_POPUP_MSG|Allow location at all times to hear of offers when you pass a store.|允許隨時使用定位，途經分店時即可收到優惠。|อนุญาตตำแหน่งตลอดเวลาเพื่อรับข้อเสนอเมื่อผ่านสาขา|Izinkan lokasi setiap saat untuk mendapat promo saat melewati toko.|Cho phép vị trí mọi lúc để nhận ưu đãi khi đi ngang cửa hàng.
 RC_E110001|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 RC_E110014|Your order could not be placed. Please check your bag.|未能提交訂單，請檢查購物袋。|ไม่สามารถสั่งซื้อได้ โปรดตรวจสอบตะกร้า|Pesanan gagal. Periksa kembali tas belanja Anda.|Không thể đặt hàng. Vui lòng kiểm tra giỏ hàng.
+RC_E111043|Free samples come with an order. Please add a product first.|免費試用裝隨訂單附送，請先加入產品。|สินค้าทดลองฟรีมากับคำสั่งซื้อ โปรดเพิ่มสินค้าก่อน|Sampel gratis dikirim bersama pesanan. Tambahkan produk dulu.|Mẫu thử miễn phí đi kèm đơn hàng. Vui lòng thêm sản phẩm trước.
 RC_E110023|There is not enough stock for all units.|存貨不足。|สินค้าในสต็อกไม่เพียงพอ|Stok tidak mencukupi.|Không đủ hàng trong kho.
 RC_E120001|This code is not valid.|此優惠碼無效。|โค้ดนี้ไม่ถูกต้อง|Kode ini tidak berlaku.|Mã này không hợp lệ.
 RC_E120002|Spend a little more to use this code.|消費未達此優惠碼的最低金額。|ยอดซื้อยังไม่ถึงขั้นต่ำของโค้ดนี้|Belanja belum mencapai minimum kode ini.|Đơn hàng chưa đạt mức tối thiểu của mã.

@@ -59,7 +59,13 @@ export interface Member {
   hasLongHistory?: boolean;
   /** Registered while the stand-in was running, and so has no initial orders, addresses or vouchers. */
   hasNoHistory?: boolean;
+  /** Got the card while the stand-in was running. */
+  hasNewCard?: boolean;
 }
+
+/** Has what comes with the card and with time: purchases, points for them, vouchers, saved cards. */
+export const isLongCardHolder = ({ number, hasNoHistory, hasNewCard }: Member): boolean =>
+  number !== '' && !hasNoHistory && !hasNewCard;
 
 type Account = Pick<Member, 'email' | 'password' | 'firstName' | 'lastName' | 'group'> & Partial<Member>;
 
