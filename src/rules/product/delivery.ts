@@ -5,6 +5,7 @@ import { marketFacts } from '@/config/market-facts';
 import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
+import { getIsPreOrder, getIsSDD } from './attributes';
 import { formatCount } from './currency';
 import { asText } from './record-kind';
 
@@ -49,6 +50,13 @@ function ownMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], exp
   ].filter((option) => option !== undefined);
 }
 
+/** The shops that deliver by express have neither a supplier's products nor those that are still to come. */
+export const goesByExpress = (product: ProductWsDTO | null | undefined): boolean =>
+  !getIsSDD(product) && !getIsPreOrder(product);
+
+const isExpress = ({ mapTo, mapToKey }: PaymentDeliveryOption) =>
+  mapTo === 'Macau CCE' || asText(mapToKey).endsWith('_EXPRESS');
+
 /** The market's delivery options that the product supports. */
 export function getProductDeliveryMethod(
   product: ProductWsDTO | null | undefined,
@@ -58,8 +66,9 @@ export function getProductDeliveryMethod(
   if (!market || !options || !product) return [];
   const express = Boolean(currentStore.state()?.cart?.isExpressMode);
   const facts = marketFacts(market);
-  if (facts.productsNameDelivery) return ownMethods(product, options, express);
-  return options.filter((option) => offers(product, option, express && Boolean(facts.hasLightningDelivery)));
+  const possible = goesByExpress(product) ? options : options.filter((option) => !isExpress(option));
+  if (facts.productsNameDelivery) return ownMethods(product, possible, express);
+  return possible.filter((option) => offers(product, option, express && Boolean(facts.hasLightningDelivery)));
 }
 
 /** The delivery class of an option, which selects the texts of delivery times. */

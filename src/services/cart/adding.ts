@@ -45,6 +45,7 @@ export const cartAddCalls = defineCalls(CartActions, {
         record: ApiEndpoints.getMiniACartApi,
         path: { cartId: run.payload?.cartId },
         query: { fields: 'ENTRYQTY' },
+        lists: ['entries?'],
       }),
     success: [
       requireSameShopper,
