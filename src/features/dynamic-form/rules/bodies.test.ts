@@ -25,11 +25,11 @@ test.each<[string, FormField[], object]>([
   ['no tick as an empty list', [to('a#X', 'false')], { a: [] }],
   ['a fixed list', [to('a.communication#SMS,EMAIL', 'x')], { a: { communication: ['SMS', 'EMAIL'] } }],
   [
-    'an invitation code',
+    'a referral code',
     [to('invitationCodes#p,FRIEND,q', 'AB')],
     { invitationCodes: [{ type: 'FRIEND', code: 'AB' }] },
   ],
-  ['no invitation code', [to('invitationCodes#p,FRIEND,q', '')], { invitationCodes: [] }],
+  ['no referral code', [to('invitationCodes#p,FRIEND,q', '')], { invitationCodes: [] }],
   ['nothing for a malformed one', [to('invitationCodes#p,q', 'AB')], {}],
   ['a captcha', [to('captcha', 't|abc')], { captcha: { token: 't', passphrase: 'abc' } }],
   ['nothing for half a captcha', [to('captcha', 'abc')], {}],
