@@ -24,11 +24,7 @@ test.each<[string, FormField[], object]>([
   ['ticks as one list', [to('a.b#X', 'true'), to('a.b#Y', 'false'), to('a.b#Z', 'true')], { a: { b: ['X', 'Z'] } }],
   ['no tick as an empty list', [to('a#X', 'false')], { a: [] }],
   ['a fixed list', [to('a.communication#SMS,EMAIL', 'x')], { a: { communication: ['SMS', 'EMAIL'] } }],
-  [
-    'a referral code',
-    [to('invitationCodes#p,FRIEND,q', 'AB')],
-    { invitationCodes: [{ type: 'FRIEND', code: 'AB' }] },
-  ],
+  ['a referral code', [to('invitationCodes#p,FRIEND,q', 'AB')], { invitationCodes: [{ type: 'FRIEND', code: 'AB' }] }],
   ['no referral code', [to('invitationCodes#p,FRIEND,q', '')], { invitationCodes: [] }],
   ['nothing for a malformed one', [to('invitationCodes#p,q', 'AB')], {}],
   ['a captcha', [to('captcha', 't|abc')], { captcha: { token: 't', passphrase: 'abc' } }],
