@@ -5,7 +5,6 @@ import { marketFacts } from '@/config/market-facts';
 import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
-import { formatCount } from './currency';
 import { asText } from './record-kind';
 
 interface ZoneMode {
@@ -74,11 +73,10 @@ export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | un
 
 export function getProductShippingWeight(product: ProductWsDTO | null | undefined): string | undefined {
   if (!product || marketFacts().hidesShippingWeight) return undefined;
-  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight))
-    return `${formatCount(product.ovraDisplayGrossWeight ?? '')} kg`;
+  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight)) return `${product.ovraDisplayGrossWeight} kg`;
   const grams = Number.parseInt(product.ovraWeight ?? '', 10);
   if (Number.isNaN(grams)) return undefined;
-  return grams > 1000 ? `${formatCount(grams / 1000)} kg` : `${grams} g`;
+  return grams > 1000 ? `${grams / 1000} kg` : `${grams} g`;
 }
 
 /** The shop of a supplier that delivers itself. */

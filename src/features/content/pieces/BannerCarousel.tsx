@@ -67,7 +67,9 @@ export function BannerCarousel({ data = [], loadingAPI = false, style }: Props) 
       />
       <View style={styles.counter}>
         <CustomText style={styles.current}>{activeIndex + 1}</CustomText>
-        <CustomText style={styles.total}>{`/${data.length}`}</CustomText>
+        <CustomText isTiny style={styles.total}>
+          {`/${data.length}`}
+        </CustomText>
       </View>
     </View>
   );
@@ -99,5 +101,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 4px ${Colors.black20}`,
   },
   current: { fontSize: Typography.zeplin.font14, color: Colors.black },
-  total: { fontSize: Typography.zeplin.font11, lineHeight: zeplinSize(15), color: Colors.black },
+  total: { fontSize: Typography.zeplin.font10, lineHeight: zeplinSize(15), color: Colors.black },
 });
