@@ -71,7 +71,7 @@ test.each<[string, object, string | undefined]>([
   ['tvysg', { ovraDisplayGrossWeight: null, ovraWeight: '250.7' }, '250 g'],
   ['tvysg', { ovraWeight: '1000' }, '1000 g'],
   ['tvysg', { ovraWeight: '1001' }, '1.001 kg'],
-  ['tvyvn', { ovraDisplayGrossWeight: 0.25 }, '0,25 kg'],
+  ['tvyvn', { ovraDisplayGrossWeight: 0.25 }, '0.25 kg'],
   ['tvysg', { ovraWeight: 'light' }, undefined],
   ['tvyth', { ovraWeight: '250' }, undefined],
 ])('in %s %j weighs %s', (market, product, weight) => {

@@ -6,7 +6,6 @@ import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 import { getIsPreOrder, getIsSDD } from './attributes';
-import { formatCount } from './currency';
 import { asText } from './record-kind';
 
 interface ZoneMode {
@@ -83,11 +82,10 @@ export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | un
 
 export function getProductShippingWeight(product: ProductWsDTO | null | undefined): string | undefined {
   if (!product || marketFacts().hidesShippingWeight) return undefined;
-  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight))
-    return `${formatCount(product.ovraDisplayGrossWeight ?? '')} kg`;
+  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight)) return `${product.ovraDisplayGrossWeight} kg`;
   const grams = Number.parseInt(product.ovraWeight ?? '', 10);
   if (Number.isNaN(grams)) return undefined;
-  return grams > 1000 ? `${formatCount(grams / 1000)} kg` : `${grams} g`;
+  return grams > 1000 ? `${grams / 1000} kg` : `${grams} g`;
 }
 
 /** The shop of a supplier that delivers itself. */

@@ -60,7 +60,9 @@ export function BannerCarousel({ data = [], loadingAPI = false, style }: Props) 
       />
       <View style={styles.counter}>
         <CustomText style={styles.current}>{activeIndex + 1}</CustomText>
-        <CustomText style={styles.total}>{`/${data.length}`}</CustomText>
+        <CustomText isTiny style={styles.total}>
+          {`/${data.length}`}
+        </CustomText>
       </View>
     </View>
   );
@@ -80,5 +82,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 4px ${Colors.black20}`,
   },
   current: { fontSize: Typography.zeplin.font14, color: Colors.black },
-  total: { fontSize: Typography.zeplin.font11, lineHeight: zeplinSize(15), color: Colors.black },
+  total: { fontSize: Typography.zeplin.font10, lineHeight: zeplinSize(15), color: Colors.black },
 });
