@@ -163,19 +163,23 @@ test('the test bench replaces responses, records requests and sets the clock', a
   expect((await ask('GET', '/__control/requests')).body).toEqual([]);
 });
 
-test('a bag accepts one unit of one free sample, free of charge', async () => {
+test('a bag takes one unit of one free sample, free of charge and only beside a purchase', async () => {
   const guest = `${commerce}/users/anonymous/carts`;
   const cart = `${guest}/${(await ask('POST', guest)).body.guid}`;
   const [one, other, , gone] = (await ask('GET', `${cart}/freeSamples`)).body.products;
   const add = (sample: Json) => ask('POST', `${cart}/entries?code=${sample.code}&qty=2`);
 
+  expect((await add(one)).body.errors).toMatchObject([{ msgCode: 'E111043' }]);
+  await ask('POST', `${cart}/entries?code=400080&qty=1`);
   expect((await add(gone)).body.statusCode).toBe('noStock');
   await add(one);
   expect((await add(other)).status).toBe(400);
-  expect((await ask('GET', cart)).body).toMatchObject({
-    entries: [{ freeSample: true, quantity: 1, product: { code: one.code } }],
-    subTotal: { value: 0 },
-  });
+  expect((await ask('GET', cart)).body.entries).toMatchObject([
+    { product: { code: '400080' } },
+    { freeSample: true, quantity: 1, product: { code: one.code }, totalPrice: { value: 0 } },
+  ]);
+  await ask('DELETE', `${cart}/entries/0`);
+  expect((await ask('GET', cart)).body).toMatchObject({ entries: [], amountToPay: { value: 0 } });
 });
 
 test('a subscription is a plan of its product, and requires a member', async () => {

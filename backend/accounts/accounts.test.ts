@@ -1,13 +1,16 @@
 import { createApp } from '../app';
 import type { Call } from '../call';
+import { memberWith } from '../forms/definitions/password-recovery';
 import type { Refusal } from '../refusal';
 import { markets } from '../shop/markets';
 import { type Member, Shop } from '../state/shop';
-import { authenticate } from './credentials';
+import { authenticate, confirmPassword } from './credentials';
 import { checkCode, redeemCode, sendCode } from './one-time-codes';
 import { issueResetToken, resetPassword } from './password-reset';
-import { openAccount } from './registration';
+import { profileOf } from './profile';
+import { addAccount, openAccount } from './registration';
 import { openSession } from './sessions';
+import { giveCard } from './store-cards';
 
 function openShop() {
   let now = Date.parse('2030-01-01');
@@ -92,6 +95,30 @@ test.each([
 ])('a new account with %j: %s', (more, expected) => {
   const person = { email: 'nina@example.com', password: 'Shopping1', firstName: 'Nina', lastName: 'Reyes', ...more };
   expect(outcome(() => openAccount(openShop().call, person))).toBe(expected);
+});
+
+test('the holder of a card from a store signs in and recovers with its number and with the account’s', () => {
+  const { call, mei } = openShop();
+  giveCard(mei, { number: '993300000001', password: '' });
+  const details = { lastName: 'Lam', mobileNumber: mei.mobile, mobileNumberCountryCode: '852' };
+  for (const memberNumber of ['993300000001', '993200001001']) {
+    expect(authenticate(call, memberNumber, 'Shopping1')).toBe(mei);
+    expect(memberWith(call, { ...details, memberNumber })).toBe(mei);
+  }
+});
+
+test('who joined by a social network has no password that could be wrong', () => {
+  const member = addAccount(openShop().call, { email: 'nina@example.com', firstName: 'Nina', lastName: 'Reyes' });
+  expect(outcome(() => confirmPassword(member, 'Shopping1'))).toBe('E130008');
+});
+
+test.each([
+  ['大文', '陳', '陳大文'],
+  ['Mei', 'Lam', 'Mei Lam'],
+])('%s %s is greeted as %s', (firstName, lastName, name) => {
+  const { call, mei } = openShop();
+  const member = { ...mei, firstName, lastName };
+  expect(profileOf({ ...call, language: 'en', text: String, member } as Call).name).toBe(name);
 });
 
 test('the outbox page shows a code, and escapes an address', async () => {

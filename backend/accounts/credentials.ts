@@ -1,22 +1,41 @@
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { Member } from '../state/members';
+import { mobileId } from './mobile-numbers';
 
 const allowedTries = 5;
 /** From this number of wrong tries on, a refusal says how many are left. */
 const warningFrom = 3;
 const lockMinutes = 30;
 
-/** By e-mail address, card number or mobile number. Hong Kong's loyalty login writes the last as "+852-61234500". */
-export function findAccount({ shop, market }: Call, name: unknown): Member | undefined {
-  if (typeof name !== 'string' || !name.trim()) return undefined;
-  const wanted = name.trim().toLowerCase();
-  const [, code, mobile] = /^\+(\d+)-(\d+)$/.exec(wanted) ?? [];
-  return shop.members.find((member) =>
-    code
-      ? member.mobile === mobile && (member.countryCode ?? market.dialCode).replace('+', '') === code
-      : [member.email.toLowerCase(), member.mobile, member.number].includes(wanted),
-  );
+export const isSameEmail = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
+
+export const ownerOfEmail = ({ shop }: Call, email = ''): Member | undefined =>
+  email.trim() ? shop.members.find((member) => isSameEmail(member.email, email)) : undefined;
+
+/** The same digits with another country's code are another number. */
+export function ownerOfMobile({ shop, market }: Call, mobile = '', countryCode = market.dialCode): Member | undefined {
+  const wanted = mobileId(mobile, countryCode);
+  return shop.members.find((one) => one.mobile && mobileId(one.mobile, one.countryCode ?? market.dialCode) === wanted);
+}
+
+/** The holder of a card from a store has two numbers: that of the card, and the one that every account has. */
+export const hasNumber = ({ number, memberNumber }: Member, wanted = ''): boolean =>
+  wanted !== '' && [number, memberNumber].includes(wanted);
+
+/** A number without a country's code is one of the market; else the only one with these digits, from abroad. */
+function ownerOfNumber(call: Call, name: string): Member | undefined {
+  const withoutZero = (mobile: string) => mobile.replace(/^0/, '');
+  const abroad = call.shop.members.filter(({ mobile }) => mobile && withoutZero(mobile) === withoutZero(name));
+  return ownerOfMobile(call, name) ?? (abroad.length === 1 ? abroad[0] : undefined);
+}
+
+/** By e-mail address, card number, member number or mobile number. */
+export function findAccount(call: Call, name: unknown): Member | undefined {
+  if (typeof name !== 'string') return undefined;
+  const wanted = name.trim();
+  const byNumber = () => call.shop.members.find((member) => hasNumber(member, wanted));
+  return ownerOfEmail(call, wanted) ?? byNumber() ?? ownerOfNumber(call, wanted);
 }
 
 // The app parses the descriptions: certain words, and a value after "|".
@@ -66,6 +85,8 @@ export function authenticate(call: Call, name: unknown, password: unknown): Memb
 
 /** Verifies the password again for sensitive requests of a signed-in member. */
 export function confirmPassword(member: Member, password: unknown): void {
+  // They joined by a social network.
+  if (!member.password) throw new Refusal('E130008', 'The account has no password');
   if (!password || password !== member.password) throw new Refusal('E130001', 'The password is not right');
 }
 

@@ -16,8 +16,9 @@ export function issueResetToken({ shop }: Call, { uid }: Member): string {
 }
 
 /** Without an account nothing is sent and nothing refused: the answer must not reveal who has one. */
-export function sendResetLink(call: Call, member: Member | undefined, channel: Letter['channel']): void {
+export function sendResetLink(call: Call, member: Member | undefined, wanted: Letter['channel']): void {
   if (!member) return;
+  const channel = member.email ? wanted : 'SMS';
   call.shop.outbox.send({
     channel,
     to: channel === 'SMS' ? member.mobile : member.email,

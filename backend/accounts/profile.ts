@@ -3,8 +3,13 @@ import type { Call } from '../call';
 import { memberAddresses } from '../calls/addresses';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
+import type { Member } from '../state/members';
 import { refuseTaken, requireWellFormed } from './registration';
 import { withDetails } from './social-identities';
+
+/** Chinese names begin with the family name, and have no blank. */
+const fullName = ({ firstName, lastName }: Member) =>
+  (/\p{Script=Han}/u.test(lastName) ? `${lastName}${firstName}` : `${firstName} ${lastName}`).trim();
 
 const cardTypes = { elite: 'TolvaryElite', member: 'Tolvary', eshopper: undefined };
 
@@ -21,7 +26,7 @@ export function profileOf(call: Call) {
   return {
     uid,
     displayUid: email,
-    name: `${firstName} ${lastName}`.trim(),
+    name: fullName(member),
     firstName,
     lastName,
     ...mobile,
@@ -51,12 +56,13 @@ export function profileOf(call: Call) {
 export function changeProfile(call: Call, body: Call['body']): void {
   const member = signedIn(call);
   const given = { ...body?.personalInformation, ...body?.defaultAddress, ...body };
-  const { firstName, lastName, email, dateOfBirth, mobileNumber: mobile, mobileNumberCountryCode: countryCode } = given;
+  const { firstName, lastName, email, dateOfBirth, mobileNumber: mobile } = given;
+  const countryCode = mobile && (given.mobileNumberCountryCode ?? member.countryCode ?? call.market.dialCode);
   if ([firstName, lastName].some((name) => name !== undefined && !String(name ?? '').trim())) {
     throw new Refusal('E130006', 'An account needs a first and a last name');
   }
   requireWellFormed({ email, mobile });
-  refuseTaken(call, { email, mobile }, member);
+  refuseTaken(call, { email, mobile, countryCode }, member);
   const changes = Object.entries({ firstName, lastName, email, dateOfBirth, mobile, countryCode });
   Object.assign(member, Object.fromEntries(changes.filter(([, value]) => value !== undefined)));
   if (email) member.hasNoEmail = false;

@@ -1,17 +1,20 @@
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { createMember, type Member } from '../state/members';
-import { findAccount, requireStrong } from './credentials';
+import { ownerOfEmail, ownerOfMobile, requireStrong } from './credentials';
 
-type Contact = Partial<Pick<Member, 'email' | 'mobile'>>;
-type Person = Pick<Member, 'email' | 'firstName' | 'lastName'> &
-  Partial<Pick<Member, 'mobile' | 'countryCode' | 'dateOfBirth' | 'group' | 'socialLogins'>>;
+type Contact = Partial<Pick<Member, 'email' | 'mobile' | 'countryCode'>>;
+type Person = Contact &
+  Pick<Member, 'firstName' | 'lastName'> &
+  Partial<Pick<Member, 'dateOfBirth' | 'group' | 'socialLogins'>>;
 
 /** Both can be used to sign in, so each belongs to one account. */
-export function refuseTaken(call: Call, { email, mobile }: Contact, except?: Member): void {
-  const isTaken = (name?: string) => ![undefined, except].includes(findAccount(call, name));
-  if (isTaken(email)) throw new Refusal('E150002', 'There is an account with this email address already');
-  if (isTaken(mobile)) throw new Refusal('E130005', 'There is an account with this mobile number already');
+export function refuseTaken(call: Call, { email, mobile, countryCode }: Contact, except?: Member): void {
+  const isTaken = (owner?: Member) => ![undefined, except].includes(owner);
+  if (isTaken(ownerOfEmail(call, email)))
+    throw new Refusal('E150002', 'There is an account with this email address already');
+  if (isTaken(ownerOfMobile(call, mobile, countryCode)))
+    throw new Refusal('E130005', 'There is an account with this mobile number already');
 }
 
 export function requireWellFormed({ email, mobile }: Contact): void {
@@ -23,11 +26,12 @@ export function requireWellFormed({ email, mobile }: Contact): void {
 
 /** An account without a password, for somebody who was authenticated by a social network. */
 export function addAccount(call: Call, person: Person): Member {
-  const { email = '', firstName, lastName, countryCode, dateOfBirth, socialLogins } = person;
-  const contact = { email, mobile: person.mobile || undefined };
-  requireWellFormed(contact);
-  refuseTaken(call, contact);
-  const details = { email, mobile: contact.mobile ?? '', firstName, lastName, countryCode, dateOfBirth, socialLogins };
+  const { email = '', mobile = '', firstName, lastName, dateOfBirth, socialLogins } = person;
+  const countryCode = mobile ? (person.countryCode ?? call.market.dialCode) : undefined;
+  // Many in Vietnam have no e-mail address, and sign in with their number.
+  requireWellFormed({ email: mobile ? email || undefined : email, mobile: mobile || undefined });
+  refuseTaken(call, { email, mobile, countryCode });
+  const details = { email, mobile, countryCode, firstName, lastName, dateOfBirth, socialLogins };
   const member = createMember(
     { ...details, password: '', hasNoHistory: true, group: person.group ?? 'eshopper' },
     ++call.shop.accountsOpened,

@@ -3,6 +3,7 @@ import { atField } from '../forms/check';
 import { Refusal } from '../refusal';
 import { type StoreCard, storeCards } from '../shop/store-cards';
 import type { Member } from '../state/members';
+import { mobileId } from './mobile-numbers';
 
 const isHeld = ({ shop }: Call, number: string) => shop.members.some((member) => member.number === number);
 
@@ -20,10 +21,12 @@ export function requireStoreCard(
 }
 
 /** The unused card for which a store has recorded this mobile number. */
-export const storeCardOf = (call: Call, mobile = ''): StoreCard | undefined =>
-  storeCards.find(({ number, holder }) => holder?.mobiles.includes(mobile.replace(/^0/, '')) && !isHeld(call, number));
+export function storeCardOf(call: Call, mobile: string, countryCode = call.market.dialCode): StoreCard | undefined {
+  const [, national = ''] = mobileId(mobile, countryCode).split('-');
+  return storeCards.find(({ number, holder }) => holder?.mobiles.includes(national) && !isHeld(call, number));
+}
 
 /** Makes the account's owner a card holder: with a card from a store, else with a new one. */
 export function giveCard(member: Member, card?: StoreCard): void {
-  Object.assign(member, { group: 'member', number: card?.number ?? member.memberNumber });
+  Object.assign(member, { group: 'member', number: card?.number ?? member.memberNumber, hasNewCard: true });
 }

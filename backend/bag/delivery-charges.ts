@@ -8,11 +8,15 @@ export interface DeliveryCharge {
   /** A supplier's code; the chain itself has none. */
   supplier?: string;
   fee: number;
+  /** The fee before anything waived it. */
+  fullFee: number;
+  /** A code for free delivery waives the fee, or will once the delivery is chosen. */
+  isWaivedByCode: boolean;
   /** The amount missing for free delivery by this party; 0 where it is free, or never is. */
   awayFromFree: number;
 }
 
-/** The chain first, then each supplier with its own fee and threshold. A code only waives the chain's fee. */
+/** The chain first, then each supplier with its own fee and threshold. A code only waives the chain's standard fee. */
 export function deliveryCharges(
   lines: LineTotals[],
   market: Market,
@@ -28,11 +32,14 @@ export function deliveryCharges(
       fee: option?.fee ?? 0,
       freeFrom: option?.freeAbove ? market.freeDelivery : undefined,
     };
-    const spent = own.reduce((sum, { total }) => sum + total, 0);
-    const away = terms.freeFrom === undefined ? undefined : inMarket(market, terms.freeFrom) - spent;
     const isShipped = own.some(({ line }) => !line.variant.product.traits.isVirtual);
-    const isFree =
-      !option || !isShipped || (away !== undefined && (away < 0.005 || (hasFreeDeliveryCode && !supplier)));
-    return [{ supplier, fee: isFree ? 0 : inMarket(market, terms.fee), awayFromFree: isFree ? 0 : (away ?? 0) }];
+    const fullFee = option && isShipped ? inMarket(market, terms.fee) : 0;
+    const spent = own.reduce((sum, { total }) => sum + total, 0);
+    const away = terms.freeFrom === undefined ? 0 : inMarket(market, terms.freeFrom) - spent;
+    const isReached = terms.freeFrom !== undefined && away < 0.005;
+    const canBeWaived = option ? fullFee > 0 && terms.freeFrom !== undefined && !isReached : isShipped;
+    const isWaivedByCode = hasFreeDeliveryCode && !supplier && canBeWaived;
+    const isFree = fullFee === 0 || isReached || isWaivedByCode;
+    return [{ supplier, fee: isFree ? 0 : fullFee, fullFee, isWaivedByCode, awayFromFree: isFree ? 0 : away }];
   });
 }

@@ -3,11 +3,22 @@ import { ownerOf } from '../owner';
 import { notFound, Refusal } from '../refusal';
 import { runningSale } from '../shop/prices';
 import type { Cart } from '../state/carts';
+import { holdingsOf, statusOf, type Ticket } from '../state/holdings';
 import { withEarnedGifts } from './gifts';
 
-/** A cart with its current prices and gifts. */
+/** Coupons and vouchers that have ended since, or were used elsewhere, come off. Guests hold none. */
+function dropEndedRewards(call: Call, cart: Cart): void {
+  if (cart.owner === 'anonymous') return;
+  const isReady = (ticket: Ticket) => statusOf(ticket, call.shop.now()) === 'READY';
+  const ended = holdingsOf(call).coupons.filter((ticket) => !isReady(ticket));
+  cart.coupons = cart.coupons.filter((code) => !ended.some((ticket) => ticket.code === code));
+  cart.vouchers = cart.vouchers.filter(isReady);
+}
+
+/** A cart with its current prices, rewards and gifts. */
 function upToDate(call: Call, cart: Cart): Cart {
   cart.flashSale = runningSale(call.shop);
+  dropEndedRewards(call, cart);
   return withEarnedGifts(cart);
 }
 

@@ -13,16 +13,16 @@ const promoNumber = '70001';
 
 const isChosenGift = ({ variant }: Line) => gifts.includes(variant.product);
 
-/** Gifts and samples travel with what was bought: vouchers, which are e-mailed, bring none. */
-function buysVouchersOnly(cart: Cart): boolean {
-  const traits = cart.lines.map(({ variant }) => variant.product.traits);
-  const bought = traits.filter(({ isSample, isGift }) => !isSample && !isGift);
-  return bought.length > 0 && bought.every(({ isVirtual }) => isVirtual);
-}
+/** Gifts and samples travel with what was bought. Vouchers, which are e-mailed, bring none. */
+export const takesSamples = ({ lines }: Cart): boolean =>
+  lines.some(({ variant: { product } }) => {
+    const { isSample, isGift, isVirtual } = product.traits;
+    return !isSample && !isGift && !isVirtual;
+  });
 
 function earnsGift(cart: Cart): boolean {
   const market = markets[cart.market];
-  const hasGifts = ['STANDARD', 'EXPRESS'].includes(cart.usage) && !buysVouchersOnly(cart);
+  const hasGifts = ['STANDARD', 'EXPRESS'].includes(cart.usage) && takesSamples(cart);
   return hasGifts && totalsOf(cart, market).subTotal >= inMarket(market, giftFrom);
 }
 
@@ -38,7 +38,7 @@ function settleProductGifts(cart: Cart): void {
 /** Adds the gifts that come with a bag's products, and removes every gift and sample that it no longer earns. */
 export function withEarnedGifts(cart: Cart): Cart {
   settleProductGifts(cart);
-  if (buysVouchersOnly(cart)) cart.lines = cart.lines.filter(({ variant }) => !variant.product.traits.isSample);
+  if (!takesSamples(cart)) cart.lines = cart.lines.filter(({ variant }) => !variant.product.traits.isSample);
   if (cart.lines.some(isChosenGift) && !earnsGift(cart)) cart.lines = cart.lines.filter((line) => !isChosenGift(line));
   return cart;
 }

@@ -9,7 +9,7 @@ import { cardMode, findPaymentMode } from '../shop/payment-modes';
 import type { Cart } from '../state/carts';
 import { accountIn, type PaymentAccount, type SavedCard } from '../state/payments';
 import { pointsOf } from '../state/point-lots';
-import { appliedOffers, chosenDelivery, inMarket, type Totals, totalsOf } from './totals';
+import { appliedOffers, type Totals, totalsOf } from './totals';
 
 export const paymentAccountOf = (call: Call): PaymentAccount =>
   accountIn(call.market, signedIn(call), call.shop.paymentAccounts);
@@ -70,10 +70,10 @@ export function paymentFields(call: Call, cart: Cart, totals: Totals): Partial<C
   const mode = findPaymentMode(call.market, cart.paymentMode);
   const paymentMode = mode && { code: mode.code, name: mode.name };
   const card = findSavedCard(call, cart.savedCard);
-  const fee = inMarket(call.market, chosenDelivery(cart, call.market)?.fee ?? 0);
+  const fullFee = totals.charges.reduce((sum, one) => sum + one.fullFee, 0);
   return {
-    originalDeliveryCost: call.price(fee),
-    waivedDeliveryCost: call.price(Math.max(0, fee - totals.delivery)),
+    originalDeliveryCost: call.price(fullFee),
+    waivedDeliveryCost: call.price(fullFee - totals.delivery),
     paymentMode,
     selectedSubPaymentGateway: cart.subPaymentGateway,
     paymentInfo: card && { id: card.id, cardNumber: card.number, paymentMode },

@@ -17,7 +17,7 @@ import { giftChoices } from './gifts';
 import { paymentFields } from './payment';
 import { rewardFields } from './rewards';
 import { subscriptionTimeTable } from './subscription-time-table';
-import { appliedOffers, chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
+import { chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
 
 function entryRecord(call: Call, totals: LineTotals, entryNumber: number): OrderEntryWsDTO {
   const { line, discount } = totals;
@@ -71,13 +71,13 @@ function chargeRecord({ price }: Call, { supplier: code, fee, awayFromFree }: De
 }
 
 /** Each offer once, with its discount on all lines together; then the banks'. */
-function promotionsOf(call: Call, cart: Cart, totals: Totals): AppliedPromotion[] {
+function promotionsOf(call: Call, totals: Totals): AppliedPromotion[] {
   const ofLines = Object.entries(offers).map(([promoNumber, text]) => ({
     promoNumber,
     message: call.text(text),
     off: totals.lines.reduce((sum, one) => sum + (one.offer === promoNumber ? one.discount : 0), 0),
   }));
-  const message = appliedOffers(cart, call.market)
+  const message = totals.countedOffers
     .map(({ description }) => call.text(description))
     .join(call.language.startsWith('zh') ? '、' : ', ');
   return [...ofLines, { promoNumber: 'bank', message, off: totals.bankOffer }]
@@ -134,8 +134,9 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   const option = chosenDelivery(cart, market);
   const store = findStore(market.id, cart.store);
   const isMember = cart.owner !== 'anonymous';
-  const withoutDelivery = price(Math.max(0, totals.toPay - totals.delivery));
-  const promotions = promotionsOf(call, cart, totals);
+  // Below zero when points or cards pay a part of the delivery: with its fee it is the amount to pay.
+  const withoutDelivery = price(totals.toPay - totals.delivery);
+  const promotions = promotionsOf(call, totals);
   return {
     ...quantityRecord(cart),
     entries: totals.lines.map((line, entryNumber) => entryRecord(call, line, entryNumber)),

@@ -1,4 +1,4 @@
-import { bankOffersOf } from '../shop/bank-offers';
+import { type BankOffer, bankOffersOf } from '../shop/bank-offers';
 import { type Coupon, findCoupon, isForProduct } from '../shop/coupons';
 import { deliveryOptions } from '../shop/delivery';
 import type { Market } from '../shop/markets';
@@ -28,11 +28,12 @@ export interface Totals {
   coupon: number;
   voucher: number;
   /**
-   * The codes and vouchers that take something off. The others stay on the bag without effect, and are not used up: it
-   * no longer meets their conditions, or the vouchers before them pay for all of it.
+   * The codes, vouchers and bank offers that take something off. The others stay on the bag without effect, and are not
+   * used up: it no longer meets their conditions, those before them pay for all of it, or delivery is free anyway.
    */
   countedCodes: string[];
   countedVouchers: Voucher[];
+  countedOffers: BankOffer[];
   delivery: number;
   /** The parts of `delivery`. */
   charges: DeliveryCharge[];
@@ -64,23 +65,25 @@ export function inMarket(market: Market, hkd: number): number {
   return round(market, nearest * power);
 }
 
+/** What an offer takes off the units of a line. */
+export function offerDiscount(offer: string | undefined, market: Market, unit: number, quantity: number): number {
+  if (offer === 'SC' || (offer === 'buy2save20' && quantity >= 2)) return round(market, unit * quantity * 0.2);
+  return offer === 'buy3pay2' ? round(market, Math.floor(quantity / 3) * unit) : 0;
+}
+
 function lineTotals(line: Line, { ownerGroup, discountGroup, flashSale = 'day' }: Cart, market: Market): LineTotals {
   const unit = cardPrice(line.variant, market, flashSale, ownerGroup);
   const base = unit * line.quantity;
   const offer = discountGroup ?? line.variant.product.offer;
-  let discount = 0;
-  if (offer === 'SC') discount = base * 0.2;
-  if (offer === 'buy2save20' && line.quantity >= 2) discount = base * 0.2;
-  if (offer === 'buy3pay2') discount = Math.floor(line.quantity / 3) * unit;
-  const rounded = round(market, discount);
+  const discount = offerDiscount(offer, market, unit, line.quantity);
   return {
     line,
     regular: pricesOf(line.variant, market).regular,
     unit,
     base: round(market, base),
-    discount: rounded,
+    discount,
     offer,
-    total: round(market, base - rounded),
+    total: round(market, base - discount),
   };
 }
 
@@ -94,22 +97,16 @@ function takenOffBy(coupon: Coupon, lines: LineTotals[], market: Market): number
   return coupon.off < 1 ? worth * coupon.off : Math.min(worth, inMarket(market, coupon.off));
 }
 
-function paidByCards(cart: Cart, total: number, market: Market): CardPayment[] {
-  let left = total;
-  return cart.cardPayments.flatMap(({ card, amount: promised }) => {
-    const amount = Math.min(promised, left);
-    left = round(market, left - amount);
-    return amount > 0 ? [{ card, amount }] : [];
-  });
-}
-
-/** The vouchers that pay for the goods, one after another. The last may be worth more than is left to pay. */
-function neededVouchers({ vouchers }: Cart, goods: number, reaches: (from?: number) => boolean): Voucher[] {
-  let left = goods;
-  return vouchers.filter(({ promotion, value }) => {
-    const isNeeded = left > 0 && reaches(promotion.from);
-    if (isNeeded) left -= value;
-    return isNeeded;
+/**
+ * Lets each of them pay for a part of an amount, one after another, up to what it is worth. Those for which nothing is
+ * left are missing.
+ */
+function payInTurn<Item>(market: Market, items: Item[], amount: number, worth: (item: Item) => number) {
+  let left = amount;
+  return items.flatMap((item) => {
+    const paid = round(market, Math.min(left, worth(item)));
+    left = round(market, left - paid);
+    return paid > 0 ? [{ item, paid }] : [];
   });
 }
 
@@ -121,32 +118,41 @@ export function appliedOffers(cart: Cart, market: Market) {
   );
 }
 
-/** Banks apply their offers to the amount after codes and vouchers, or pay the delivery. */
-function takenOffByBanks(cart: Cart, market: Market, goods: number, delivery: number): number {
-  const offers = appliedOffers(cart, market);
-  const off = offers.map(({ off }) => (off === 'delivery' ? 0 : off < 1 ? goods * off : inMarket(market, off)));
-  return round(market, Math.min(goods, sum(off)) + (offers.some(({ off }) => off === 'delivery') ? delivery : 0));
-}
-
 /** What a bag costs. */
 export function totalsOf(cart: Cart, market: Market): Totals {
   const lines = cart.lines.map((line) => lineTotals(line, cart, market));
   const subTotal = round(market, sum(lines.map(({ total }) => total)));
   const reaches = (from = 0) => lines.length > 0 && subTotal >= inMarket(market, from);
+  const paidBy = (parts: { paid: number }[]) => round(market, sum(parts.map(({ paid }) => paid)));
+
   const codes = cart.coupons
     .flatMap((code) => findCoupon(code) ?? [])
     .filter((code) => reaches(code.from) && lines.some(({ line }) => isForProduct(code, line.variant.product)));
-  const coupon = round(market, Math.min(subTotal, sum(codes.map((code) => takenOffBy(code, lines, market)))));
-  const countedVouchers = neededVouchers(cart, round(market, subTotal - coupon), reaches);
-  const voucher = round(market, Math.min(subTotal - coupon, sum(countedVouchers.map(({ value }) => value))));
+  const paidByCodes = payInTurn(market, codes, subTotal, (code) => takenOffBy(code, lines, market));
+  const coupon = paidBy(paidByCodes);
+  const vouchers = cart.vouchers.filter(({ promotion }) => reaches(promotion.from));
+  const paidByVouchers = payInTurn(market, vouchers, round(market, subTotal - coupon), ({ value }) => value);
+  const voucher = paidBy(paidByVouchers);
+  const goods = round(market, subTotal - coupon - voucher);
 
   const hasFreeDeliveryCode = codes.some(({ freeDelivery }) => freeDelivery);
   const charges = deliveryCharges(lines, market, chosenDelivery(cart, market), hasFreeDeliveryCode);
+  const isDeliveryWaived = charges.some(({ isWaivedByCode }) => isWaivedByCode);
   const delivery = round(market, sum(charges.map(({ fee }) => fee)));
-  const bankOffer = takenOffByBanks(cart, market, subTotal - coupon - voucher, delivery);
-  const total = round(market, subTotal - coupon - voucher - bankOffer + delivery + (cart.notes.purchase?.amount ?? 0));
-  const cardPayments = paidByCards(cart, total, market);
-  const afterCards = round(market, total - sum(cardPayments.map(({ amount }) => amount)));
+
+  // Banks apply their offers to the amount after codes and vouchers, or pay the delivery.
+  const offers = appliedOffers(cart, market);
+  const paidByBanks = [
+    ...payInTurn(market, offers, goods, ({ off }) =>
+      off === 'delivery' ? 0 : off < 1 ? goods * off : inMarket(market, off),
+    ),
+    ...payInTurn(market, offers, delivery, ({ off }) => (off === 'delivery' ? delivery : 0)),
+  ];
+  const bankOffer = paidBy(paidByBanks);
+
+  const total = round(market, goods - bankOffer + delivery + (cart.notes.purchase?.amount ?? 0));
+  const paidByCards = payInTurn(market, cart.cardPayments, total, ({ amount }) => amount);
+  const afterCards = round(market, total - paidBy(paidByCards));
   // Rewards only cost points.
   const points = cart.usage === 'REDEMPTION' ? afterCards : Math.min(cart.pointsMoney ?? 0, afterCards);
   return {
@@ -155,13 +161,16 @@ export function totalsOf(cart: Cart, market: Market): Totals {
     offers: round(market, sum(lines.map(({ discount }) => discount))),
     coupon,
     voucher,
-    countedCodes: codes.map(({ code }) => code),
-    countedVouchers,
+    countedCodes: codes
+      .filter((code) => (code.freeDelivery ? isDeliveryWaived : paidByCodes.some(({ item }) => item === code)))
+      .map(({ code }) => code),
+    countedVouchers: paidByVouchers.map(({ item }) => item),
+    countedOffers: paidByBanks.map(({ item }) => item),
     delivery,
     charges,
     bankOffer,
     total,
-    cardPayments,
+    cardPayments: paidByCards.map(({ item, paid }) => ({ card: item.card, amount: paid })),
     points,
     toPay: round(market, afterCards - points),
   };

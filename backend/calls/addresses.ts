@@ -49,7 +49,9 @@ export function deliveryAddressOf(call: Call, cart: Cart): MemberAddress | undef
   const option = chosenDelivery(cart, call.market);
   if (!option?.type.includes('HOME') || own?.displayAddress1 || (own && option.zone === 'sf')) return own;
   const [preset] = memberAddresses(call);
-  return withoutPresetAddress.includes(call.market.id) || !reaches(call, cart, preset) ? undefined : preset;
+  const isInCountry = preset?.country?.isocode === (option.country ?? call.market.country);
+  const hasPreset = !withoutPresetAddress.includes(call.market.id) && isInCountry && reaches(call, cart, preset);
+  return hasPreset ? preset : undefined;
 }
 
 /** Copies the address into an order, so that later changes to the book don't affect it. */

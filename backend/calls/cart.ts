@@ -1,6 +1,7 @@
 import type { CartModification, CartValidationError } from '@/records/cart';
 import { chosenPlan } from '../bag/chosen-plan';
 import { cartsOf, findCart, findEditableCart } from '../bag/find-cart';
+import { takesSamples } from '../bag/gifts';
 import { cartRecord, quantityRecord } from '../bag/record';
 import { availableTo } from '../bag/reservation';
 import { chosenDelivery } from '../bag/totals';
@@ -166,6 +167,9 @@ export const cartCalls: Calls = {
   cartsEntriesApi(call) {
     const { code = call.body.product?.code, qty = call.body.quantity ?? 1 } = call.query;
     const cart = findEditableCart(call);
+    if (variantOf(code).product.traits.isSample && !takesSamples(cart)) {
+      throw new Refusal('E111043', 'Samples travel with a purchase');
+    }
     const plan = chosenPlan(call, variantOf(code));
     const modification = addToCart(call, cart, code, Math.max(1, Number(qty) || 1), plan);
     const line = findLine(cart, variantOf(code), plan);

@@ -35,6 +35,7 @@ AOS_IN_APP_UPDATE_FAIL|The update did not work. Please use the store.|更新失�
 BACKGROUND_LOCATION_PERMISSION_POPUP_MSG|Allow location at all times to hear of offers when you pass a store.|允許隨時使用定位，途經分店時即可收到優惠。|อนุญาตตำแหน่งตลอดเวลาเพื่อรับข้อเสนอเมื่อผ่านสาขา|Izinkan lokasi setiap saat untuk mendapat promo saat melewati toko.|Cho phép vị trí mọi lúc để nhận ưu đãi khi đi ngang cửa hàng.
 RC_E110001|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 RC_E110014|Your order could not be placed. Please check your bag.|未能提交訂單，請檢查購物袋。|ไม่สามารถสั่งซื้อได้ โปรดตรวจสอบตะกร้า|Pesanan gagal. Periksa kembali tas belanja Anda.|Không thể đặt hàng. Vui lòng kiểm tra giỏ hàng.
+RC_E111043|Free samples come with an order. Please add a product first.|免費試用裝隨訂單附送，請先加入產品。|สินค้าทดลองฟรีมากับคำสั่งซื้อ โปรดเพิ่มสินค้าก่อน|Sampel gratis dikirim bersama pesanan. Tambahkan produk dulu.|Mẫu thử miễn phí đi kèm đơn hàng. Vui lòng thêm sản phẩm trước.
 RC_E110023|There is not enough stock for all units.|存貨不足。|สินค้าในสต็อกไม่เพียงพอ|Stok tidak mencukupi.|Không đủ hàng trong kho.
 RC_E120001|This code is not valid.|此優惠碼無效。|โค้ดนี้ไม่ถูกต้อง|Kode ini tidak berlaku.|Mã này không hợp lệ.
 RC_E120002|Spend a little more to use this code.|消費未達此優惠碼的最低金額。|ยอดซื้อยังไม่ถึงขั้นต่ำของโค้ดนี้|Belanja belum mencapai minimum kode ini.|Đơn hàng chưa đạt mức tối thiểu của mã.
@@ -85,6 +86,7 @@ RC_E130004|Please check the email address and the mobile number.|請核對電郵
 RC_E130005|This mobile number belongs to another account.|此手機號碼已被其他帳戶使用。|เบอร์มือถือนี้มีบัญชีอื่นใช้แล้ว|Nomor ponsel ini dipakai akun lain.|Số di động này thuộc về tài khoản khác.
 RC_E130006|Please enter your first and last name.|請輸入名字及姓氏。|โปรดกรอกชื่อและนามสกุล|Masukkan nama depan dan belakang.|Vui lòng nhập họ và tên.
 RC_E130007|This link has expired. Please ask for a new one.|此連結已失效，請重新索取。|ลิงก์นี้หมดอายุแล้ว โปรดขอลิงก์ใหม่|Tautan ini kedaluwarsa. Minta tautan baru.|Liên kết đã hết hạn. Vui lòng yêu cầu liên kết mới.
+RC_E130008|This account has no password yet. To set one, press “Forgot your password?” on the sign-in page.|此帳戶尚未設定密碼。請在登入頁按「忘記密碼？」設定。|บัญชีนี้ยังไม่มีรหัสผ่าน กด “ลืมรหัสผ่าน?” ในหน้าเข้าสู่ระบบเพื่อตั้งรหัส|Akun ini belum memiliki kata sandi. Untuk membuatnya, tekan “Lupa kata sandi?” di halaman masuk.|Tài khoản này chưa có mật khẩu. Để đặt mật khẩu, bấm “Quên mật khẩu?” ở trang đăng nhập.
 RC_E130019|This social account is linked to another member.|此社交帳戶已連結其他會員。|บัญชีโซเชียลนี้เชื่อมกับสมาชิกอื่นแล้ว|Akun sosial ini tertaut ke member lain.|Tài khoản mạng xã hội này đã liên kết với thành viên khác.
 RC_E130013|Set a password before you remove this link.|請先設定密碼，才可解除連結。|โปรดตั้งรหัสผ่านก่อนยกเลิกการเชื่อมต่อ|Buat kata sandi sebelum melepas tautan ini.|Hãy đặt mật khẩu trước khi hủy liên kết.
 RC_E130014|This phone is no longer linked. Please use your password.|此手機已解除連結，請使用密碼登入。|โทรศัพท์นี้ไม่ได้เชื่อมต่อแล้ว โปรดใช้รหัสผ่าน|Ponsel ini tidak lagi tertaut. Gunakan kata sandi.|Điện thoại này không còn liên kết. Vui lòng dùng mật khẩu.

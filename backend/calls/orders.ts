@@ -8,7 +8,7 @@ import { shipmentFields } from '../orders/shipments';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { maskCard, pointsCard } from '../shop/cards';
-import { billMode, findPaymentMode, gatewayNames } from '../shop/payment-modes';
+import { billMode, findPaymentMode, gatewayNames, modeName } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
 import { createOrders, type Order } from '../state/orders';
 import { sendToFirstAddress } from './addresses';
@@ -91,7 +91,7 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
   return {
     paymentMode: mode && {
       code: mode.code,
-      name: mode.name,
+      name: call.text(modeName(mode)),
       description: call.text(mode.description),
       paymentModeGroup: mode.displayGroup,
     },
@@ -126,7 +126,7 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
     total: cart.totalPrice,
     estimatedDeliveryTime: order.cart.deliveryMode ? arrivalOf(order) : undefined,
     ...paidWith(call, order),
-    rewardLoyaltyPoints: earnedPoints(call, order.cart),
+    rewardLoyaltyPoints: earnedPoints(call, order),
   };
 }
 

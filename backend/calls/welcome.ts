@@ -29,7 +29,7 @@ const pages: Page[] = [
       'Không bỏ lỡ ưu đãi',
     ],
     line: [
-      'Hear first of sales and your orders. By going on you agree to our {terms} and {privacy}.',
+      'Be the first to hear about sales, and follow your orders. By continuing, you agree to our {terms} and {privacy}.',
       '第一時間接收優惠及訂單消息。繼續即表示你同意我們的{terms}及{privacy}。',
       'รับข่าวโปรและคำสั่งซื้อก่อนใคร เมื่อดำเนินการต่อ ถือว่าคุณยอมรับ{terms}และ{privacy}',
       'Dapatkan kabar promo dan pesanan. Dengan melanjutkan, Anda menyetujui {terms} dan {privacy} kami.',

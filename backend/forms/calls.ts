@@ -14,8 +14,10 @@ export const formCalls: Calls = {
   formStepIdValidateAndPrepareNextStepPatchAPI: submitForm('PATCH'),
   formStepIdValidateAndPrepareNextStepPutAPI: submitForm('PUT'),
   formStepIdValidateAndPrepareNextStepGetAPI: submitForm('GET'),
-  pointroveAccountValidateAPI: (call) =>
-    refuseTakenContact(call, { email: call.body.uid, mobile: call.body.mobileNumber }),
+  pointroveAccountValidateAPI(call) {
+    const { uid: email, mobileNumber: mobile, defaultAddress } = call.body;
+    refuseTakenContact(call, { email, mobile, countryCode: defaultAddress?.mobileNumberCountryCode });
+  },
   // An upgrade requires an account.
   pointroveAccountValidateForceUpgradeAPI: () => ({}),
 

@@ -1,5 +1,7 @@
+import { ownerOfMobile } from '../accounts/credentials';
 import { checkCode, sendCode } from '../accounts/one-time-codes';
 import type { Call } from '../call';
+import { signedIn } from '../owner';
 import { atField } from './check';
 import { type Field, field, hidden, type Step, select, type Values } from './define';
 import { nameOfLevel, placeLevels } from './place-lists';
@@ -55,6 +57,10 @@ export const placeFields = ({ market }: Call): Field[] =>
     const above = levels[at - 1];
     return select(nameOfLevel(type), type, { fieldOptionParentField: above && nameOfLevel(above) });
   });
+
+/** Whether a form has another number than the member's own, however that is written. Only a new one needs a code. */
+export const isNewNumber = (call: Call, { mobileNumber, mobileNumberCountryCode }: Values): boolean =>
+  ownerOfMobile(call, mobileNumber, mobileNumberCountryCode) !== signedIn(call);
 
 /** A step's answer that sends a one-time code to its mobile number. */
 export const sendMobileCode = (call: Call, action: string, { mobileNumber = '', mobileNumberCountryCode }: Values) => ({

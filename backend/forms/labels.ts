@@ -16,9 +16,9 @@ passphrase|Verification code|驗證碼|รหัสยืนยัน|Kode verif
 captcha|Characters in the picture|圖中的字元|ตัวอักษรในภาพ|Karakter pada gambar|Ký tự trong hình
 language|Language|語言|ภาษา|Bahasa|Ngôn ngữ
 dateOfBirth|Date of birth|出生日期|วันเกิด|Tanggal lahir|Ngày sinh
-invitationCodes|Invitation code|邀請碼|รหัสแนะนำ|Kode undangan|Mã giới thiệu
+invitationCodes|Referral code|推介碼|รหัสแนะนำ|Kode referal|Mã giới thiệu
 terms|I agree to the terms of use|我同意使用條款|ฉันยอมรับข้อกำหนดการใช้งาน|Saya menyetujui Ketentuan Penggunaan|Tôi đồng ý với điều khoản sử dụng
-noPromotions|Send me no offers|不接收任何優惠|ไม่รับข้อเสนอ|Jangan kirimi saya promo|Không nhận ưu đãi
+noPromotions|Opt out of all offers|拒收所有優惠|ปฏิเสธข้อเสนอทั้งหมด|Tolak semua promo|Từ chối mọi ưu đãi
 emailPromotions|Offers by email|以電郵接收優惠|รับข้อเสนอทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
 smsPromotions|Offers by text message|以短訊接收優惠|รับข้อเสนอทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
 province|Region|區域|จังหวัด|Kota/Provinsi|Tỉnh/Thành phố

@@ -1,11 +1,20 @@
 import { readTable } from '../shop/table';
+import { maxLengths } from './rules';
 
 /** The rows of the message catalogue for field errors. */
-export const formMessages = readTable(`
+export const formMessages = [
+  ...maxLengths.map((max) => [
+    `RC_E150012_${max}`,
+    `Use at most ${max} characters.`,
+    `請使用最多${max}個字元。`,
+    `ใช้ได้ไม่เกิน ${max} ตัวอักษร`,
+    `Gunakan maksimal ${max} karakter.`,
+    `Dùng tối đa ${max} ký tự.`,
+  ]),
+  ...readTable(`
 RC_E150002|There is an account with this email address already.|此電郵地址已有帳戶。|มีบัญชีที่ใช้อีเมลนี้แล้ว|Sudah ada akun dengan alamat email ini.|Email này đã có tài khoản.
 RC_E150010|Please fill this in.|請填寫此欄。|โปรดกรอกข้อมูล|Harap diisi.|Vui lòng điền thông tin.
 RC_E150011|Please make a choice.|請選擇。|โปรดเลือก|Harap pilih salah satu.|Vui lòng chọn.
-RC_E150012|This is too long.|內容過長。|ข้อความยาวเกินไป|Isian terlalu panjang.|Nội dung quá dài.
 RC_E150013|Please enter your email address.|請輸入電郵地址。|โปรดกรอกอีเมล|Masukkan alamat email Anda.|Vui lòng nhập email.
 RC_E150014|Please enter an address such as name@example.com.|請輸入如 name@example.com 的電郵地址。|โปรดกรอกอีเมล เช่น name@example.com|Masukkan alamat seperti nama@example.com.|Vui lòng nhập email dạng ten@example.com.
 RC_E150015|This number does not fit its country code.|此號碼與國家／地區代碼不符。|เบอร์นี้ไม่ตรงกับรหัสประเทศ|Nomor ini tidak sesuai dengan kode negaranya.|Số này không khớp với mã quốc gia.
@@ -34,4 +43,5 @@ default.mobile.input.tooltip|We use this number for codes and news of your order
 RC_R7D1084|This photo is too large. Please choose a smaller one.|相片太大，請選擇較小的相片。|รูปภาพมีขนาดใหญ่เกินไป โปรดเลือกรูปที่เล็กกว่า|Foto terlalu besar. Pilih foto yang lebih kecil.|Ảnh quá lớn. Vui lòng chọn ảnh nhỏ hơn.
 enquiry_image_type|Please choose a JPEG or PNG photo.|請選擇 JPEG 或 PNG 格式的相片。|โปรดเลือกรูปภาพ JPEG หรือ PNG|Pilih foto JPEG atau PNG.|Vui lòng chọn ảnh JPEG hoặc PNG.
 Verification Code*|Verification code *|驗證碼 *|รหัสยืนยัน *|Kode verifikasi *|Mã xác minh *
-`);
+`),
+];

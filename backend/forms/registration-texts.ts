@@ -5,7 +5,7 @@ import { readTable } from '../shop/table';
 export const registrationMessages = readTable(`
 RC_E130040|The card number or its password is not right.|會員卡號碼或密碼不正確。|หมายเลขบัตรหรือรหัสผ่านของบัตรไม่ถูกต้อง|Nomor kartu atau kata sandinya salah.|Số thẻ hoặc mật khẩu thẻ không đúng.
 RC_E130041|This card belongs to an account already. Please sign in.|此會員卡已連結帳戶，請登入。|บัตรนี้เชื่อมกับบัญชีแล้ว โปรดเข้าสู่ระบบ|Kartu ini sudah terhubung ke akun. Silakan masuk.|Thẻ này đã thuộc về một tài khoản. Vui lòng đăng nhập.
-RC_E130042|An invitation code has only letters and digits.|邀請碼只包含字母及數字。|รหัสแนะนำมีเฉพาะตัวอักษรและตัวเลข|Kode undangan hanya berisi huruf dan angka.|Mã giới thiệu chỉ gồm chữ và số.
+RC_E130042|A referral code has only letters and digits.|推介碼只包含字母及數字。|รหัสแนะนำมีเฉพาะตัวอักษรและตัวเลข|Kode referal hanya berisi huruf dan angka.|Mã giới thiệu chỉ gồm chữ và số.
 RC_E130043|Your account has a member card already.|你的帳戶已有會員卡。|บัญชีของคุณมีบัตรสมาชิกแล้ว|Akun Anda sudah memiliki kartu member.|Tài khoản của bạn đã có thẻ thành viên.
 sign_up_purchase_button|Join and pay|註冊並付款|สมัครและชำระเงิน|Daftar dan bayar|Đăng ký và thanh toán
 internal_server_error|Our membership system is not answering. Please try again later.|會員系統暫時沒有回應，請稍後再試。|ระบบสมาชิกไม่ตอบสนอง โปรดลองใหม่ภายหลัง|Sistem keanggotaan tidak merespons. Coba lagi nanti.|Hệ thống thành viên không phản hồi. Vui lòng thử lại sau.

@@ -14,6 +14,9 @@ export const length = (min: number, max: number, msgCode: string): FieldConstrai
   priority: 20,
   parameters: { min, max },
 });
+/** The limits that forms set: the message of each names it. */
+export const maxLengths = [8, 20, 40, 80, 200, 500] as const;
+export const maxLength = (max: (typeof maxLengths)[number]) => length(0, max, `E150012_${max}`);
 export const pattern = (regex: string, msgCode: string): FieldConstraint => ({
   type: 'pattern',
   msgCode,
@@ -28,8 +31,8 @@ export const dialCodes = Object.keys(mobileNumbers);
 /** The checks that many forms share. */
 export const rules = {
   chosen: required('E150011'),
-  firstName: [required('R7S0016'), length(1, 40, 'E150012'), pattern(name, 'R7P1006')],
-  lastName: [required('R7S0018'), length(1, 40, 'E150012'), pattern(name, 'R7P1012')],
+  firstName: [required('R7S0016'), maxLength(40), pattern(name, 'R7P1006')],
+  lastName: [required('R7S0018'), maxLength(40), pattern(name, 'R7P1012')],
   email: [required('E150013'), pattern('^[^@\\s]+@[^@\\s]+\\.[^@\\s]+$', 'E150014')],
   mobileNumber: [required('R7M0033'), length(7, 12, 'R7S0026'), pattern('^\\d+$', 'R7S0026')],
   /** The pattern of a number for its country code. */

@@ -6,6 +6,7 @@ import { brands as allBrands } from '../shop/brands';
 import { mainCategories } from '../shop/categories';
 import type { Text } from '../shop/languages';
 import { type Campaign, campaigns } from './campaigns';
+import { liveMarkets } from './discover';
 import { shortcuts, words } from './home-texts';
 import { banners, picture, target, texts } from './layout';
 
@@ -54,13 +55,14 @@ export const commerceBanners = (call: Call) =>
     enableTMP: call.market.id === 'tvysg',
   });
 
-const doctorMarkets = ['tvysg', 'tvymy'];
+/** The markets of the links that lead nowhere elsewhere. */
+const marketsOfLinks: Partial<Record<string, string[]>> = { Vaz2Uz: ['tvysg', 'tvymy'], LIVESTREAM: liveMarkets };
 
 export const quickLinks = (call: Call) =>
   module('navigationModule', {
     height: 84,
     itemList: shortcuts
-      .filter(({ path }) => path !== 'Vaz2Uz' || doctorMarkets.includes(call.market.id))
+      .filter(({ path = '' }) => marketsOfLinks[path]?.includes(call.market.id) ?? true)
       .map(({ path, id, icon, name }) => ({
         uri: picture(call, `quick-links/${icon}`),
         text: texts(call, name),

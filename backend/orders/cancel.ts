@@ -1,14 +1,14 @@
 import { paymentAccountOf } from '../bag/payment';
+import { totalsOf } from '../bag/totals';
 import type { Call } from '../call';
-import { earnedPoints } from '../calls/payment/points';
+import { returnCardPoints } from '../calls/payment/card-points';
+import { bookOnlinePoints } from '../calls/payment/points';
+import { refundToCard } from '../calls/wallet/cards';
 import { fieldOptions } from '../forms/options';
-import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
-import { isoTime } from '../shop/prices';
 import { holdingsOf } from '../state/holdings';
 import type { Order } from '../state/orders';
 import type { Payment } from '../state/payments';
-import { bookPoints } from '../state/point-lots';
 
 /** Until it is packed. Cards, recharges, rewards and vouchers are delivered on payment, so they cannot be cancelled. */
 export function isCancellable({ cart, steps, cancelReason }: Order): boolean {
@@ -19,30 +19,16 @@ export function isCancellable({ cart, steps, cancelReason }: Order): boolean {
   return steps < 2 && !cancelReason && !isHandedOut;
 }
 
-function reversePoints(call: Call, { cart }: Order, payment: Payment): void {
-  const earned = earnedPoints(call, cart);
-  if (earned === 0 && payment.points === 0) return;
-  bookPoints(signedIn(call), call.shop.now(), { earned: payment.points, spent: earned });
-  paymentAccountOf(call).pointMovements.unshift({
-    transactionDate: isoTime(call.shop.now()),
-    storeName: 'Tolvary Online',
-    supplier: 'Tolvary',
-    paymentAmount: call.price(-payment.amount),
-    earnPoint: payment.points,
-    redeemPoint: earned,
-  });
-}
-
 /** Reverts the effects of paying the order: used rewards are returned, and earned ones are removed. */
 function refund(call: Call, order: Order, payment: Payment): void {
   const { cart } = order;
+  const { countedOffers, cardPayments } = totalsOf(cart, call.market);
   for (const { variant, quantity } of cart.lines) call.shop.sell(variant, -quantity);
-  reversePoints(call, order, payment);
+  bookOnlinePoints(call, { earned: payment.points, spent: payment.earned ?? 0, paid: -payment.amount });
   const { usedOffers } = paymentAccountOf(call);
-  for (const uid of cart.bankOffers ?? []) usedOffers[uid] = (usedOffers[uid] ?? 1) - 1;
-  for (const { card } of cart.cardPayments) {
-    card.transactions = card.transactions.filter(({ orderCode }) => orderCode !== cart.code);
-  }
+  for (const { uid } of countedOffers) usedOffers[uid] = (usedOffers[uid] ?? 1) - 1;
+  for (const { card, amount } of cardPayments) refundToCard(call, card, amount, cart.code);
+  returnCardPoints(call, payment);
 
   const holdings = holdingsOf(call);
   for (const ticket of [...holdings.coupons, ...holdings.vouchers]) {

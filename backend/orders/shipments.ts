@@ -6,6 +6,9 @@ import type { Order } from '../state/orders';
 const ISSUER = 'V01';
 const CARRIER = 'Swiftline';
 
+/** Where an order's vouchers are downloaded. */
+export const voucherAddress = ({ code }: Order['cart']): string => `/receipts/DownloadAllImage?number=${code}`;
+
 /** In an order a voucher counts as sent by its issuer. */
 function orderedEntry(entry: OrderedEntryWsDTO): OrderedEntryWsDTO {
   if (!entry.product?.ovraIsVirtualProduct) return entry.isSDD ? { ...entry, carrierName: CARRIER } : entry;
@@ -43,7 +46,7 @@ export function shipmentFields({ origin }: Call, order: Order, record: OrderReco
     };
   });
   const isAllVirtual = entries.length > 0 && entries.every((entry) => senderOf(entry) === ISSUER);
-  const vouchers = { key: ISSUER, value: `/receipts/DownloadAllImage?number=${cart.code}` };
+  const vouchers = { key: ISSUER, value: voucherAddress(cart) };
   return {
     entries,
     consignments,

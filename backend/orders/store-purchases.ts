@@ -6,16 +6,18 @@ import type { Text } from '../shop/languages';
 import { isoTime, pricesOf } from '../shop/prices';
 import { products } from '../shop/products';
 import { shownName, storesOf } from '../shop/stores';
+import { isLongCardHolder } from '../state/members';
 
 /** Sold at the till only: the online shop does not know its code. */
 const carrierBag: Text = ['Carrier bag', '購物袋', 'ถุงหิ้ว', 'Tas belanja', 'Túi đựng hàng'];
 const RECEIPTS_A_PAGE = 10;
 
 /**
- * A till identifies a member by the card. Card holders shopped on the 1st and the 14th of each of the last 18 months.
+ * A till identifies a member by the card. Old card holders shopped on the 1st and the 14th of each of the last 18
+ * months.
  */
 function purchasesOf(call: Call) {
-  if (!signedIn(call).number) return [];
+  if (!isLongCardHolder(signedIn(call))) return [];
   const now = call.shop.now();
   const stores = storesOf(call.market.id).map((store) => shownName(store, call.language));
   const visits = Array.from({ length: 36 }, (_, at) => ({

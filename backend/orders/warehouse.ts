@@ -1,6 +1,7 @@
 import { billMode } from '../shop/payment-modes';
 import type { Order } from '../state/orders';
 import type { Shop } from '../state/shop';
+import { announceShipment } from './letters';
 
 type Stage = Pick<Order, 'steps' | 'status' | 'properStatus' | 'consignment'>;
 
@@ -56,6 +57,7 @@ export function moveOrder(shop: Shop, { code, isToEnd }: Move): { status: string
   const next = ahead.at(isToEnd ? -1 : 0);
   if (!next) return { refusal: 'This order has arrived.' };
 
+  if (order.steps < 3 && next.steps >= 3) announceShipment(shop, cart);
   order.reachedAt ??= {};
   for (let step = order.steps + 1; step <= next.steps; step += 1) order.reachedAt[step] = shop.now();
   if (payment && cart.paymentMode === billMode) payment.paidAt ??= shop.now();

@@ -22,18 +22,16 @@ function widthOf(text: string): number {
     if (/\p{M}/u.test(letter)) return 0;
     if (letter > '\u2e80') return 1;
     if (/[mwMW]/.test(letter)) return 0.86;
-    if (/[ ilIjtfr.,']/.test(letter)) return letter === ' ' ? 0.28 : 0.34;
+    if (/\s/.test(letter)) return 0.28;
+    if (/[ilIjtfr.,']/.test(letter)) return 0.34;
     return /[\p{Lu}&]/u.test(letter) ? 0.72 : 0.62;
   };
   return [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0);
 }
 
-/**
- * Breaks a text into lines that fit a width. Chinese and Thai have no spaces and also break between words. "RM 28" is
- * never split.
- */
+/** Breaks a text into lines that fit a width. Chinese and Thai have no spaces and also break between words. */
 function wrap(text: string, width: number): string[] {
-  const words = text.split(/(?<=(?<!RM) )/).flatMap((word) => {
+  const words = text.split(/(?<= )/).flatMap((word) => {
     const hasNoBlanks = /[\p{Script=Han}\p{Script=Thai}]/u.test(word) && widthOf(word) > width;
     return hasNoBlanks ? wordsOf(word) : word;
   });

@@ -1,16 +1,24 @@
+import { offerDiscount } from '../bag/totals';
 import { inLanguage, type LanguageCode } from '../shop/languages';
-import { price } from '../shop/markets';
+import { type Market, price } from '../shop/markets';
 import { cardPrice, runningSale } from '../shop/prices';
 import { findVariant } from '../shop/products';
 import { shownName } from '../shop/stores';
+import { offers } from '../shop/texts';
 import type { ScannedLine, ScanShopper } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
 
 /** Messages to the shopper, by the name of their text. */
 export class Problem extends Error {}
 
-export const totalOf = (lines: ScannedLine[]): number =>
-  Math.round(lines.reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0) * 100) / 100;
+const discountOf = ({ variant, unitPrice, quantity }: ScannedLine, market: Market): number =>
+  offerDiscount(variant.product.offer, market, unitPrice, quantity);
+
+/** After the products' offers, as in the online shop. */
+export function totalOf(lines: ScannedLine[], market: Market): number {
+  const totals = lines.map((line) => line.unitPrice * line.quantity - discountOf(line, market));
+  return Math.round(totals.reduce((sum, total) => sum + total, 0) * 100) / 100;
+}
 
 const variantOf = (barcode: string) => findVariant(/^489000(\d{6})\d$/.exec(barcode)?.[1]);
 
@@ -44,20 +52,26 @@ export const nameOf = ({ variant }: ScannedLine, language: LanguageCode) => inLa
 /** The complete data of the pages. */
 export function shopperRecord({ market, store, lines, receipts }: ScanShopper, language: LanguageCode) {
   const money = (value: number) => price(market, value).formattedValue;
+  const offerOn = (line: ScannedLine) => {
+    const discount = discountOf(line, market);
+    const text = offers[line.variant.product.offer ?? ''];
+    return discount > 0 && text ? { name: inLanguage(text, language), discount: money(-discount) } : undefined;
+  };
   const listed = (all: ScannedLine[]) => ({
-    total: money(totalOf(all)),
+    total: money(totalOf(all, market)),
     lines: all.map((line) => ({
       code: line.variant.code,
       name: nameOf(line, language),
       size: line.variant.size ?? '',
       quantity: line.quantity,
-      total: money(totalOf([line])),
+      offer: offerOn(line),
+      total: money(totalOf([line], market)),
     })),
   });
   return {
     ...listed(lines),
     storeName: store && shownName(store, language),
-    amount: totalOf(lines).toFixed(2),
+    amount: totalOf(lines, market).toFixed(2),
     count: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     receipts: receipts.map(({ orderId, date, points, ...receipt }) => ({
       ...listed(receipt.lines),

@@ -30,7 +30,7 @@ export function scanAndGoGateway(currentShop: () => Shop) {
       );
     if (shopper?.payment?.state !== 'pending') return show('', `<main><h2>${say('expired')}</h2></main>`);
     const { id, lines, card } = shopper.payment;
-    const amount = price(shopper.market, totalOf(lines)).formattedValue ?? '';
+    const amount = price(shopper.market, totalOf(lines, shopper.market)).formattedValue ?? '';
     const action = `/SAG/gateway/answer/${id}?langId=${encodeURIComponent(String(langId))}`;
     return show(`<b>${amount}</b>`, cardForm(say, action, amount, card));
   });

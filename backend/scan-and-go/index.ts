@@ -134,11 +134,7 @@ export function scanAndGo(currentShop: () => Shop) {
       const state = takeResult(shop, shopper, result);
       if (!state) return { isOpen: true };
       if (state === 'paid') return { orderId: shopper.receipts[0]?.orderId };
-      return {
-        responseCode: '05',
-        message: say(state === 'declined' ? 'refused' : 'failed'),
-        isCancelled: state === 'cancelled',
-      };
+      return { responseCode: '05', message: say(state === 'declined' ? 'refused' : 'failed') };
     }),
   );
 

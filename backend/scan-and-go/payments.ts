@@ -60,7 +60,7 @@ export function beginPayment(shop: Shop, shopper: ScanShopper, wish: PaymentWish
     isCardToBeSaved: isSaveCard === true,
   };
 
-  const amount = totalOf(lines).toFixed(2);
+  const amount = totalOf(lines, market).toFixed(2);
   const { currency: currencyCode, country: countryCode } = market;
   const url = `${origin}/SAG/gateway/pay`;
   const wallets: Record<string, Record<string, string>> = {
@@ -101,14 +101,14 @@ export function settle(shop: Shop, shopper: ScanShopper, state: StorePayment['st
   payment.state = state;
   if (state !== 'paid') return;
   const { store, lines, card } = payment;
-  const points = member?.number ? Math.floor(totalOf(lines) / market.rate) : 0;
+  const points = member?.number ? Math.floor(totalOf(lines, market) / market.rate) : 0;
   if (member && points > 0) {
     bookPoints(member, shop.now(), { earned: points, spent: 0 });
     accountIn(market, member, shop.paymentAccounts).pointMovements.unshift({
       transactionDate: isoTime(shop.now()),
       storeName: store.name,
       supplier: 'Tolvary',
-      paymentAmount: price(market, totalOf(lines)),
+      paymentAmount: price(market, totalOf(lines, market)),
       earnPoint: points,
       redeemPoint: 0,
     });

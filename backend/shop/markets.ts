@@ -35,11 +35,14 @@ type Row = [
   express: boolean,
 ];
 
+/** A sign that stands apart from its amount stays with it at a line's end. */
+const noBreakSpace = '\u00a0';
+
 const rows: Record<MarketId, Row> = {
   tvyhk: ['HK', 'HKD', 'HK$', '', 2, 1, 1, 0.1, '852', true],
   tvytw: ['TW', 'TWD', '$', '', 0, 4, 10, 1, '886', false],
   tvysg: ['SG', 'SGD', 'S$', '', 2, 0.17, 1, 0.1, '65', true],
-  tvymy: ['MY', 'MYR', 'RM ', '', 2, 0.56, 1, 0.1, '60', true],
+  tvymy: ['MY', 'MYR', `RM${noBreakSpace}`, '', 2, 0.56, 1, 0.1, '60', true],
   tvyth: ['TH', 'THB', '฿', '', 0, 4.4, 10, 1, '66', true],
   tvyph: ['PH', 'PHP', '₱', '', 2, 7.3, 10, 1, '63', true],
   tvyid: ['ID', 'IDR', 'Rp', '', 0, 2050, 1000, 100, '62', true],

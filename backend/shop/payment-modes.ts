@@ -4,7 +4,7 @@ import { readTable } from './table';
 
 export interface PaymentMode {
   code: string;
-  /** The app recognises the phone wallets by it, so it is the same in all languages. */
+  /** In English. The app recognises the phone wallets by it. */
   name: string;
   description: Text;
   displayGroup: string;
@@ -64,6 +64,10 @@ export const paymentModesOf = ({ country }: Market) =>
 
 export const findPaymentMode = (market: Market, code: string | undefined) =>
   paymentModesOf(market).find((mode) => mode.code === code);
+
+/** A mode's name as orders show it. Those of wallets are the same in all languages. */
+export const modeName = ({ name, description, displayGroup }: PaymentMode): Text | string =>
+  ['APPLEPAY', 'ANDROIDPAY'].includes(displayGroup) ? name : description;
 
 /** Further icons, by key. */
 export const gatewayNames: Record<string, string> = { HarbourBank: 'Harbour Bank', LotusBank: 'Lotus Bank' };

@@ -9,6 +9,7 @@ RC_E120007|Collect this coupon before you use it.|請先領取此優惠券。|�
 RC_E120008|Your bag holds no product for this coupon.|購物袋內沒有適用此優惠券的產品。|ไม่มีสินค้าที่ร่วมรายการในตะกร้า|Tidak ada produk untuk kupon ini di tas Anda.|Giỏ hàng không có sản phẩm áp dụng mã ưu đãi này.
 RC_E120009|This reward cannot be claimed now.|現時未能領取此獎賞。|ยังไม่สามารถรับรางวัลนี้ได้|Hadiah ini belum dapat diklaim.|Hiện chưa thể nhận phần thưởng này.
 RC_E120010|Your other vouchers pay for all your products already.|你的其他現金券已足夠支付所有產品。|บัตรกำนัลอื่นของคุณจ่ายค่าสินค้าครบแล้ว|Voucher Anda yang lain sudah membayar semua produk.|Các phiếu mua hàng khác đã trả đủ cho mọi sản phẩm.
+RC_E120011|This code takes nothing off this bag, so you keep it.|此優惠碼對此購物袋沒有折扣，請保留至下次使用。|โค้ดนี้ไม่ช่วยลดราคาตะกร้านี้ คุณจึงเก็บไว้ใช้ครั้งหน้าได้|Kode ini tidak memotong harga tas ini, jadi tetap tersimpan untuk Anda.|Mã này không giảm gì cho giỏ hàng này nên vẫn được giữ lại cho bạn.
 MARC_3101|This coupon is no longer available.|此優惠券已不再提供。|คูปองนี้ไม่มีให้ใช้แล้ว|Kupon ini tidak tersedia lagi.|Mã ưu đãi này không còn nữa.
 MARC_3102|You have used this coupon already.|你已使用此優惠券。|คุณใช้คูปองนี้ไปแล้ว|Anda sudah menggunakan kupon ini.|Bạn đã dùng mã ưu đãi này rồi.
 RC_E180001|The transaction password is not right. Please try again.|交易密碼不正確，請再試一次。|รหัสทำรายการไม่ถูกต้อง โปรดลองอีกครั้ง|Sandi transaksi salah. Silakan coba lagi.|Mật khẩu giao dịch không đúng. Vui lòng thử lại.

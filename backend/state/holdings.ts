@@ -5,7 +5,7 @@ import { signedIn } from '../owner';
 import type { Market } from '../shop/markets';
 import { type Product, products } from '../shop/products';
 import { type Promotion, promotions } from '../shop/vouchers';
-import type { Member } from './members';
+import { isLongCardHolder, type Member } from './members';
 
 export const day = 86_400_000;
 
@@ -76,7 +76,8 @@ export function createVoucher(promotion: Promotion, market: Market, ticket: Tick
 /**
  * Everybody starts with free delivery. Everything else comes with the card and with time, so new members don't have it.
  */
-function createHoldings({ number, group, hasNoHistory }: Member, market: Market, now: Date): Holdings {
+function createHoldings(member: Member, market: Market, now: Date): Holdings {
+  const { number, group } = member;
   const ago = (days: number) => now.getTime() - days * day;
   const own = (kind: string, at: number) => `${kind}-${number.slice(-4)}-${at}`;
   const voucher = (promotion: Promotion, at: number, days: number) =>
@@ -87,7 +88,7 @@ function createHoldings({ number, group, hasNoHistory }: Member, market: Market,
     at: ago(days),
     reference: `S${40_210_000 - days * 137}`,
   });
-  const withCard = <Thing>(things: Thing[]) => (number && !hasNoHistory ? things : []);
+  const withCard = <Thing>(things: Thing[]) => (isLongCardHolder(member) ? things : []);
   return {
     coupons: [
       createTicket('FREESHIP', now),

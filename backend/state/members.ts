@@ -19,7 +19,7 @@ export interface Member {
   firstName: string;
   lastName: string;
   mobile: string;
-  /** The country code of the mobile number. Without one it is that of the requesting market. */
+  /** The country code of the mobile number. Only an account without a number has none. */
   countryCode?: string;
   dateOfBirth?: string;
   /** "member" and "elite" have a card, an e-shopper does not. */
@@ -59,7 +59,13 @@ export interface Member {
   hasLongHistory?: boolean;
   /** Registered while the stand-in was running, and so has no initial orders, addresses or vouchers. */
   hasNoHistory?: boolean;
+  /** Got the card while the stand-in was running. */
+  hasNewCard?: boolean;
 }
+
+/** Has what comes with the card and with time: purchases, points for them, vouchers, saved cards. */
+export const isLongCardHolder = ({ number, hasNoHistory, hasNewCard }: Member): boolean =>
+  number !== '' && !hasNoHistory && !hasNewCard;
 
 type Account = Pick<Member, 'email' | 'password' | 'firstName' | 'lastName' | 'group'> & Partial<Member>;
 
@@ -90,7 +96,7 @@ export const specialAccounts = [
   account('Fai Lau', 'member', { email: 'paper@example.com', hasNoEmail: true }),
   account('Siti Noor', 'member', { email: 'first@example.com', loginResultType: 'FIRST_SIGNIN' }),
   account('Ayu Sari', 'member', { email: 'away@example.com', wasAway: true }),
-  account('Jia Wen', 'member', { email: 'critic@example.com' }),
+  account('Jia Wen', 'member', { email: 'critic@example.com', mobile: '922345678', countryCode: '886' }),
   account('Nur Aina', 'member', { email: 'missions@example.com', isOnMissions: true }),
   account('Nora Sim', 'member', { email: 'orders@example.com', hasLongHistory: true }),
   account('Luz Reyes', 'member', { email: 'senior@example.com', isSeniorCitizen: true, partnerCard: 'SMAC' }),
@@ -116,7 +122,7 @@ export function createMember(details: Account, serial: number): Member {
 
 export const createMembers = (): Member[] =>
   [...accounts, ...specialAccounts].map((details, at) =>
-    // The same number in every market, and so with Hong Kong's code in all of them.
+    // Numbers of Hong Kong, in every market.
     createMember({ mobile: String(61234500 + at), countryCode: '852', dateOfBirth: '1990-05-17', ...details }, at + 1),
   );
 

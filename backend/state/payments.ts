@@ -1,7 +1,7 @@
 import type { PointTransaction } from '@/records/points';
 import { declinedCard, everydayCard, maskCard, pointsCard } from '../shop/cards';
 import type { LanguageCode } from '../shop/languages';
-import type { Member } from './members';
+import { isLongCardHolder, type Member } from './members';
 
 export interface SavedCard {
   id: string;
@@ -30,6 +30,8 @@ export interface SentCode {
 
 /** The payment data of one member in one market, at the shop and the banks. */
 export interface PaymentAccount {
+  /** The member's uid. */
+  owner: string;
   /** The default card is first, here and among the one-click cards. */
   cards: SavedCard[];
   oneClickCards: OneClickCard[];
@@ -37,7 +39,7 @@ export interface PaymentAccount {
   isKitStarted?: boolean;
   /** By their purpose. */
   sentCodes: Map<string, SentCode>;
-  /** How often each offer of the partner programme was used. */
+  /** How often each bank offer was used. */
   usedOffers: Record<string, number>;
   /** The bank's page on which a card is being linked, and the card once it has been entered there. */
   cardLink?: { token: string; memberUid: string; card?: SavedCard };
@@ -62,6 +64,8 @@ export interface Payment {
   amount: number;
   /** The member's points that pay the rest. */
   points: number;
+  /** The points that the order earned; unknown until it is paid. */
+  earned?: number;
   /** Masked. A gateway sets it to the entered card. */
   card?: string;
   saveCard: boolean;
@@ -76,11 +80,12 @@ export interface Payment {
 }
 
 /**
- * Card holders start with saved cards, unless they have just registered. The elite member's first one is linked to the
+ * Card holders start with saved cards, unless the card is new. The elite member's first one is linked to the
  * partner programme; the others also have one-click cards.
  */
-function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): PaymentAccount {
-  const hasSavedCards = number !== '' && !hasNoHistory;
+function createPaymentAccount(member: Member): PaymentAccount {
+  const { uid, group } = member;
+  const hasSavedCards = isLongCardHolder(member);
   const cards = [everydayCard, pointsCard, declinedCard, '4111111111111111'].map((card, at) => ({
     id: `${uid}-card-${at + 1}`,
     number: maskCard(card),
@@ -92,6 +97,7 @@ function createPaymentAccount({ uid, number, group, hasNoHistory }: Member): Pay
     { token: `${uid}-one-click-2`, number: maskCard(declinedCard), name: '旅行', stage: 'listed' },
   ];
   return {
+    owner: uid,
     cards: hasSavedCards ? cards : [],
     oneClickCards: hasSavedCards && group !== 'elite' ? oneClickCards : [],
     sentCodes: new Map(),

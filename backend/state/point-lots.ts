@@ -28,15 +28,19 @@ export function pointLotsOf(member: Member, now: Date): PointLot[] {
 
 export const pointsOf = (member: Member | undefined, now: Date) => (member ? sum(pointLotsOf(member, now)) : 0);
 
-/** Points are spent from the batch that expires first; earned ones are valid for two years. */
-export function bookPoints(member: Member, now: Date, { earned, spent }: { earned: number; spent: number }): void {
+/**
+ * Points are spent from the batch that expires first; earned ones are valid for two years. Returns how many were spent:
+ * a cancelled order takes back what it had earned only as far as the member still has points.
+ */
+export function bookPoints(member: Member, now: Date, { earned, spent }: { earned: number; spent: number }): number {
   const lots = pointLotsOf(member, now);
+  lots.push({ points: earned, expires: now.getTime() + 730 * day });
   let due = spent;
   for (const lot of lots) {
     const taken = Math.min(lot.points, due);
     lot.points -= taken;
     due -= taken;
   }
-  lots.push({ points: earned, expires: now.getTime() + 730 * day });
   member.points = sum(lots);
+  return spent - due;
 }

@@ -5,7 +5,7 @@ import { rewardText } from '../shop/reward-texts';
 import { day, type Voucher } from './holdings';
 
 export interface CardTransaction {
-  type: 'RECHARGE' | 'ISSUE' | 'PAYMENT';
+  type: 'RECHARGE' | 'ISSUE' | 'PAYMENT' | 'REFUND';
   /** In the market's money; below zero for a payment. */
   amount: number;
   at: number;

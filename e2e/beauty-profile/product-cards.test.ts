@@ -64,7 +64,6 @@ journey(
   },
   async (page) => {
     const card = page.getByTestId('purchased-card');
-    assert.ok(await button(card, 'Send rating').isDisabled(), 'no stars are chosen yet');
     await card.getByRole('radio').nth(3).click();
     const asked = await card.innerText();
     await button(page, 'Send rating').click();

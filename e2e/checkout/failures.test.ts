@@ -37,6 +37,17 @@ async function dismiss(page: Page, message: string | RegExp): Promise<void> {
 }
 
 describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
+  journey('the order button shows that the checkout still loads, and then takes a press', start, async (page, shop) => {
+    await openBag(page, shop, bags);
+    await shop.fail({ match: 'GET */carts/*', delayMs: 1500 });
+    const arrival = goToCheckout(page);
+    await orderButton(page).and(page.locator('[aria-busy=true]')).waitFor();
+    await arrival;
+    await orderButton(page).and(page.locator('[aria-busy=false]')).click();
+    await payByCard(page);
+    await thankYou(page).waitFor();
+  });
+
   journey('quick presses place one order', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     await orderButton(page).evaluate(async (main: HTMLElement) => {

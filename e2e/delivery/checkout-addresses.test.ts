@@ -57,7 +57,7 @@ journey(
 );
 
 for (const [market, search, total] of [
-  ['my', '48 kinabalu', 'RM 41.90'],
+  ['my', '48 kinabalu', 'RM\u00a041.90'],
   // The delivery there costs twice as much as to the first address.
   ['ph', '48 cebu', '₱749.00'],
 ] as const) {

@@ -23,7 +23,7 @@ journey(
       Email: 'mei@example.com',
       Password: 'Shopping2',
       'Password again': 'Shopping2',
-      'Invitation code': '',
+      'Referral code': '',
     };
     for (const [label, text] of Object.entries(entries)) {
       await focused(page, label);

@@ -76,7 +76,7 @@ journey(
     await button(page, 'Add a photo').click();
     await button(page, 'Remove the photo').waitFor();
     await answer(page, 'Offers by email', 'Yes').click();
-    await answer(page, 'Send me no offers', 'No', true).waitFor();
+    await answer(page, 'Opt out of all offers', 'No', true).waitFor();
 
     // The terms open over the form, which keeps what was typed.
     await link(page, 'Terms of Use').click();
@@ -160,7 +160,7 @@ journey('every widget can be filled in by keyboard only', { link: form, hasFailu
   await tabTo(button(page, 'Add a photo'));
   await press('Enter');
   await hasFocus(button(page, 'Remove the photo'));
-  await tabTo(answer(page, 'Send me no offers', 'No'));
+  await tabTo(answer(page, 'Opt out of all offers', 'No'));
   await press('Space');
   await tabTo(field(page, 'Characters in the picture'));
   await keyboard.type(`${(await readCaptcha(page)).phrase}\n`);

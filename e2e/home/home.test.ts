@@ -4,7 +4,7 @@ import { expressPage, pickUpAt } from '../delivery/express';
 import { greeting, openSignIn, signInByPassword } from '../login/sign-in';
 import { openScreen } from '../support/app-life';
 import { setClock } from '../support/backend';
-import { backArrow, button, flashProducts, heading, link, tab, toast } from '../support/find';
+import { backArrow, button, chosenTab, flashProducts, heading, link, tab, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { scrollTo, until } from '../support/wait';
@@ -282,12 +282,16 @@ journey('the products that become visible in a strip are reported to their recom
 });
 
 journey(
-  'a link to a tab of the home page opens that tab, also when the home page is already open',
+  'a link to a tab of the home page opens that tab, also when the home page is already open, and it stays open',
   { link: 'HOME/health' },
   async (page) => {
-    const isOpen = (name: string) => page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
-    await isOpen('Health');
+    await chosenTab(page, 'Health').waitFor();
     await openScreen(page, 'Home', { homeTabName: 'baby' });
-    await isOpen('Baby');
+    await chosenTab(page, 'Baby').waitFor();
+    await tab(page, 'Category').click();
+    await chosenTab(page, 'Categories').waitFor();
+    await tab(page, 'Home').click();
+    await chosenTab(page, 'Home').waitFor();
+    await chosenTab(page, 'Baby').waitFor();
   },
 );

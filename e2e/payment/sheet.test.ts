@@ -17,11 +17,15 @@ describe('the payment sheet', { concurrency: 2 }, () => {
     await openPaymentSheet(page);
     await wayToPay(page, 'ending in 4242', true).waitFor();
     assert.ok(await wayToPay(page, 'ending in 1111').isDisabled());
-    for (const leave of [() => button(paymentSheet(page), 'Close').click(), () => page.keyboard.press('Escape')]) {
-      await pick(page, 'PayMe');
+    for (const [mode, leave] of [
+      ['Octopus', () => button(paymentSheet(page), 'Close').click()],
+      ['PayMe', () => page.mouse.click(180, 20)],
+      ['Octopus', () => page.keyboard.press('Escape')],
+    ] as const) {
+      await pick(page, mode);
       await leave();
       await paymentSheet(page).waitFor({ state: 'detached' });
-      await paymentRow(page).getByText(/4242/).waitFor();
+      await paymentRow(page).getByText(mode).waitFor();
       await openPaymentSheet(page);
     }
     await pick(page, 'PayMe');

@@ -123,7 +123,7 @@ describe("the wallet's home", () => {
     await heading(page, /找不到此會員/).waitFor();
     await button(page, '再試一次').click();
 
-    await page.getByRole('textbox').fill('+886 961-234-501');
+    await page.getByRole('textbox').fill('+886 922-345-678');
     await tab(page, '電子郵件').click();
     assert.ok(await mainButton(page).isDisabled());
     await tab(page, '手機號碼').click();

@@ -125,7 +125,7 @@ describe("the wallet's money and secrets", () => {
     async (page, shop) => {
       await button(page, '會員卡').click();
       await button(page.getByTestId('wallet-coupons'), /^轉贈好友/).click();
-      await page.getByRole('textbox').fill('0961234501');
+      await page.getByRole('textbox').fill('0922345678');
       await loseAnswers(page, '**/transferCoupon*');
       await mainButton(page).dblclick();
       await heading(page, '轉贈成功').waitFor();

@@ -1,12 +1,11 @@
 import { accountNameOf, mobileNumberOf, withLeadingZero } from './mobile-number';
-import { Validators } from './validators';
 
 test.each([
   ['6123 4500', '852', '61234500'],
   ['+852 6123-4500', '852', '61234500'],
   ['0085261234500', '+852', '61234500'],
   ['85261234500', '852', '61234500'],
-  ['+886 912-345-678', '886', '0912345678'],
+  ['+886 912-345-678', '886', '912345678'],
   ['+886 (0)912 345 678', '886', '0912345678'],
   ['912345678', '886', '912345678'],
   // Another country's number, one that is still being typed, and a country without a pattern
@@ -18,23 +17,27 @@ test.each([
   expect(mobileNumberOf(typed, code)).toBe(number);
 });
 
+// Numbers that no zero makes right stay as they are, and so do all of countries that accept them without one.
 test.each([
-  ['+60', '123456789', true],
-  ['+60', '0123456789', true],
-  ['+60', '012345678', false],
-  ['+886', '912345678', true],
-  ['+886', '0912345678', true],
-  ['+886', '091234567', false],
-  ['+852', '1', true],
-  ['', '61234500', false],
-  ['+852', '', false],
-])('with the code %s, %s is a mobile number: %s', (code, number, isValid) => {
-  expect(Validators.phoneNumberValidate(code, withLeadingZero(number, code))).toBe(isValid);
+  ['+60', '123456789', '0123456789'],
+  ['+60', '0123456789', '0123456789'],
+  ['+60', '012345678', '012345678'],
+  ['+886', '912345678', '0912345678'],
+  ['+886', '0912345678', '0912345678'],
+  ['+886', '091234567', '091234567'],
+  ['+84', '987654321', '987654321'],
+  ['+852', '1', '1'],
+  ['', '61234500', '61234500'],
+  ['+852', '', ''],
+])('with the code %s, %s is sent as %s', (code, number, sent) => {
+  expect(withLeadingZero(number, code)).toBe(sent);
 });
 
 test.each([
   ['+852 6123-4500', '61234500'],
   ['9932 0000 1001', '993200001001'],
+  ['+853 6123 4500', '+85361234500'],
+  ['88-lucky@example.com', '88-lucky@example.com'],
   ['mei+852@example.com', 'mei+852@example.com'],
 ])('%s names the account %s', (typed, name) => {
   expect(accountNameOf(typed, '852')).toBe(name);

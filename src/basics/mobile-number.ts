@@ -1,3 +1,5 @@
+import { Validators } from './validators';
+
 /** Patterns of the mobile numbers of a country, as they are written there, by its country code. */
 export const mobileNumbers: Record<string, string> = {
   852: '^[4-9]\\d{7}$',
@@ -19,24 +21,33 @@ function isNational(digits: string, code: string): boolean {
   return pattern !== undefined && new RegExp(pattern).test(digits);
 }
 
-/** The number with the zero that its country writes before it. */
-export function withLeadingZero(number: string, countryCode: string): string {
-  const code = digitsOf(countryCode);
-  const hasZero = mobileNumbers[code]?.startsWith('^0?') && !number.startsWith('0');
-  return hasZero && isNational(number, code) ? `0${number}` : number;
+/** Some markets only accept a number with the zero that their country writes before it. */
+export function withLeadingZero(number: string, prefix: string): string {
+  const isAccepted = (one: string) => Validators.phoneNumberValidate(prefix, one);
+  return number && !isAccepted(number) && isAccepted(`0${number}`) ? `0${number}` : number;
 }
 
 /**
  * What was typed or copied as a mobile number, in its digits and without the country's own code: "+886 912-345-678" is
- * "0912345678". Whether the number is right is another question.
+ * "912345678". Whether the number is right is another question.
  */
 export function mobileNumberOf(typed: string, countryCode: string): string {
   const [digits, code] = [digitsOf(typed), digitsOf(countryCode)];
   if (isNational(digits, code)) return digits;
   const rest = digits.replace(new RegExp(`^(00)?${code}`), '');
-  return isNational(rest, code) ? withLeadingZero(rest, code) : digits;
+  return isNational(rest, code) ? rest : digits;
 }
 
-/** The name of an account, which may be a mobile number: "6123 4500" is "61234500". An address stays as it is. */
-export const accountNameOf = (typed: string, countryCode: string): string =>
-  /^[\d\s()+-]+$/.test(typed) ? mobileNumberOf(typed, countryCode) : typed;
+/** Whether the digits begin with the code of the country that the number belongs to: "85361234500". */
+export const hasCountryCode = (digits: string): boolean =>
+  Object.keys(mobileNumbers).some((code) => digits.startsWith(code) && isNational(digits.slice(code.length), code));
+
+/**
+ * What was typed as the name of an account. A mobile number loses its blanks and the country's own code: "+852 6123
+ * 4500" is "61234500". One of another country keeps its code, and an e-mail address stays as it is.
+ */
+export function accountNameOf(typed: string, countryCode: string): string {
+  if (!/^[\d\s()+-]+$/.test(typed)) return typed;
+  const number = mobileNumberOf(typed, countryCode);
+  return typed.trim().startsWith('+') && !isNational(number, digitsOf(countryCode)) ? `+${number}` : number;
+}

@@ -18,6 +18,8 @@ export interface MarketFacts {
     after?: string;
     /** Between groups of three digits. */
     groupMark: ',' | '.';
+    /** The same in the amount of "Save …", where it is another. */
+    savingMark?: ',';
     /** The currency is used without decimals. */
     isWhole?: true;
     /** Only a whole amount is written without decimals. */
@@ -479,7 +481,7 @@ export const markets = {
     appVersion: '10.4.0',
     language: 'en-VN',
     currency: 'VND',
-    money: { after: '₫', groupMark: '.', isWhole: true },
+    money: { after: '₫', groupMark: '.', savingMark: ',', isWhole: true },
     omitsCurrencyInCalls: true,
     taxName: 'VAT',
     callingCode: '84',

@@ -20,6 +20,8 @@ interface Press {
   report: (isAdded: boolean) => unknown;
   /** For the sign-in of a guest. */
   signIn?: Routes['Registers'];
+  /** The bell itself says that the notice was asked for. Only who presses it again is told. */
+  isQuiet?: boolean;
 }
 
 const statusOf = (code: string) =>
@@ -53,7 +55,7 @@ export function pressHeart(press: Press): void {
   else askToSignIn(() => setWish(press, true), press.signIn);
 }
 
-async function setInterest({ code, report }: Press, isWanted: boolean): Promise<void> {
+async function setInterest({ code, report, isQuiet }: Press, isWanted: boolean): Promise<void> {
   const answer = changeInterest(code, isWanted);
   if (!answer) return;
   const show = (isOn: boolean) =>
@@ -69,7 +71,7 @@ async function setInterest({ code, report }: Press, isWanted: boolean): Promise<
   }
   report(isWanted);
   // Where a notice can be taken back, the bell itself says enough.
-  if (marketFacts().keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
+  if (marketFacts().keepsStockNotices && !isQuiet) Toast.show(I18n.translate('notify_me_alert_added'));
 }
 
 /** Asks for a notice when the product is back in stock, or takes the request back where the market allows it. */

@@ -35,7 +35,7 @@ export interface GiftOnSale {
 export interface WalletTransaction {
   transactionId?: string;
   cardId?: string;
-  transactionType?: 'RECHARGE' | 'ISSUE' | 'PAYMENT';
+  transactionType?: 'RECHARGE' | 'ISSUE' | 'PAYMENT' | 'REFUND';
   transactionDate?: string;
   /** Below zero for a payment. */
   amount?: PriceRecord;

@@ -96,20 +96,23 @@ test.each(lists)('changes of %s are made once when their answers are lost', asyn
 });
 
 /**
- * The connection is lost at once, and the backend acts when the app no longer looks. By turns the shopper presses again
- * before that, which only a key makes safe, or afterwards.
+ * The connection is lost at once, and the backend acts when the app no longer looks. The shopper presses again before
+ * that, and the backend recognises the press by its key. Every fourth change has none: nothing may go out until a later
+ * press finds the result.
  */
 test.each(lists)('changes of %s are made once by a slow backend', async (_name, samples) => {
   await expectMadeOnce(samples, async (ask, sample) => {
     if (!changes.has(ask.typeOf(sample))) return ask(sample);
-    const isSoon = samples.indexOf(sample) % 2 === 0;
-    buildSettings.omitsIdempotencyKey = !isSoon;
+    const hasKey = samples.indexOf(sample) % 4 !== 0;
+    buildSettings.omitsIdempotencyKey = !hasKey;
     await testShop.failing(...methods.map((method) => ({ match: `${method} *`, actsAfterMs: 100, times: 1 })));
-    const first = await ask(sample);
+    let last = await ask(sample);
     await testShop.failing();
-    const isOpen = !first.heard.includes('done') && first.wantsToHear.done.length > 0;
-    if (!isSoon || !isOpen) await new Promise((resolve) => setTimeout(resolve, 100));
-    const last = isOpen ? await ask(sample) : first;
+    const hasActed = new Promise((resolve) => setTimeout(resolve, 100));
+    const isOpen = () => !last.heard.includes('done') && last.wantsToHear.done.length > 0;
+    if (isOpen()) last = await ask(sample);
+    await hasActed;
+    if (isOpen() && !hasKey) last = await ask(sample);
     buildSettings.omitsIdempotencyKey = true;
     return last;
   });
@@ -145,6 +148,16 @@ describe('once a page has shown the result', () => {
     }
     expect(await ask(add)).toHaveProperty('ok');
     expect((await look('/carts?fields=FULL')).carts[0].totalUnitCount).toBe(units);
+  });
+
+  test('a product that was added on a tile is not added again on its page', async () => {
+    const { ask, look } = await lostPress('Cart', (onSuccess, onFail) =>
+      CartActions.getCartsEntries({ code: '403200', qty: 1, onSuccess, onFail }),
+    );
+    const addOnPage = (onSuccess: () => void, onFail: () => void) =>
+      CartActions.getCartsEntries({ code: '403200', qty: 1, callGetACart: true, onSuccess, onFail });
+    expect(await ask(addOnPage)).toHaveProperty('ok');
+    expect((await look('/carts?fields=FULL')).carts[0].totalUnitCount).toBe(1);
   });
 
   test('a deleted address can be saved again', async () => {

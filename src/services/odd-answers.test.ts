@@ -1,10 +1,14 @@
 import { testShop } from '@test/shop';
 import { RNInsider } from '@/platform/insider';
 import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
 import { CategoryActions } from '@/store/category/actions';
+import type { AppAction } from '@/store/create-actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { MissionActions } from '@/store/mission/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
+import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
 import { connectTrackers } from './trackers';
 
@@ -64,6 +68,47 @@ test('null for the carts is treated as no carts, and the member gets new ones', 
   expect(await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }))).toEqual({
     ok: { carts: [] },
   });
+});
+
+/** The answer with null for each list in it. */
+const withoutLists = (answer: object): object =>
+  JSON.parse(JSON.stringify(answer), (_name, value) => (Array.isArray(value) ? null : value));
+
+const nullsIn = (value: unknown, path = ''): string[] => {
+  if (value === null) return [path];
+  if (typeof value !== 'object') return [];
+  return Object.entries(value ?? {}).flatMap(([name, below]) => nullsIn(below, `${path}/${name}`));
+};
+
+type Answered = (answer: unknown) => void;
+
+test.each<[string, string, (code: string, done: Answered) => AppAction]>([
+  ['a cart', '/users/current/carts/{cart}', (_, getACartSuccess) => CartActions.getACart({ getACartSuccess })],
+  [
+    'an order',
+    '/users/current/orders/{order}',
+    (code, done) => OrderHistoryActions.getOrderHistoryDetails({ code }, done),
+  ],
+  [
+    'a product',
+    '/products/400080',
+    (_, onSuccess) => PdpActions.getProductDetail({ productCode: '400080', isRecommendation: true, onSuccess }),
+  ],
+])('null for any list of %s never reaches a screen', async (_, place, request) => {
+  const { ask, store, token } = await testShop.enter({ member: true });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 2, onSuccess, onFail }));
+  const { orders } = await testShop.look('/tvyhk/users/current/orders?fields=FULL', token);
+  const codes = { '{cart}': CartSelectors.cartId(store.getState()), '{order}': orders[0].code };
+  const path = `/tvyhk${place.replace(/{\w+}/, (name) => codes[name as keyof typeof codes] ?? '')}`;
+  const answer = await testShop.look(`${path}?fields=FULL`, token);
+  const withLines = { ...answer, entries: answer.entries?.map(withoutLists) };
+  for (const body of [withoutLists(answer), withLines]) {
+    await testShop.failing({ match: `GET *${path}`, body });
+    const given = await new Promise((resolve) => store.dispatch(request(orders[0].code, resolve)));
+    expect(given).toMatchObject({ code: answer.code });
+    expect(nullsIn(given).filter((path) => !path.endsWith('ovraCountryDeliveryModeMap'))).toEqual([]);
+  }
 });
 
 test('a recommendation without ids returns no products', async () => {

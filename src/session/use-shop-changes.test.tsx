@@ -1,6 +1,5 @@
 import { recordingStore } from '@test/recording-store';
 import { act, render, screen } from '@testing-library/react-native';
-import { Component } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -11,7 +10,7 @@ import type { AppAction } from '@/store/create-actions';
 import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
 import { MemberSession } from './member-session';
-import { useShopChanges, withShopChanges } from './use-shop-changes';
+import { useShopChanges } from './use-shop-changes';
 
 const onRender = jest.fn();
 function shop(): string {
@@ -25,24 +24,15 @@ function Page() {
   return <Text testID="page">{shop()}</Text>;
 }
 
-class PageClass extends Component {
-  override render() {
-    return <Text testID="page">{shop()}</Text>;
-  }
-}
-
 const token = { baseSiteId: 'tvyhk', access_token: 'first' };
 const configured = { tvyhk: { CARTS: { IS_CLPE_ENABLED: true } }, baseSiteId: 'tvyhk' };
 
-test.each([
-  ['a function', Page],
-  ['a class', withShopChanges(PageClass)],
-])('%s shows another market, language, configuration and sign-in at once', async (_, Shown) => {
+test('a component shows another market, language, configuration and sign-in at once', async () => {
   const store = recordingStore({ store: { region: 'tvysg', language: 'en-SG' } });
   await I18n.setI18nConfig();
   render(
     <Provider store={store}>
-      <Shown />
+      <Page />
     </Provider>,
   );
   const after = (action: AppAction) => {

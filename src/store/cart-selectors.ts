@@ -3,7 +3,7 @@ import { unitsIn } from './cart/carts';
 import { expressDestination } from './express-destination';
 import { memoize } from './memoize';
 import type { RootState } from './root-reducer';
-import { UserSelectors, UserType } from './user-selectors';
+import { UserSelectors } from './user-selectors';
 
 // A single empty cart, so that screens without a bag don't render again after every action.
 const noCart: CartWsDTO = {};
@@ -13,7 +13,7 @@ const standardCart = (state: RootState) => marketCarts(state)?.standard ?? noCar
 const expressCart = (state: RootState) => marketCarts(state)?.express ?? noCart;
 const currentCart = (state: RootState) => (state.cart.isExpressMode ? expressCart(state) : standardCart(state));
 
-const isGuest = (state: RootState) => UserSelectors.userId(state) === UserType.anonymous;
+const { isGuest } = UserSelectors;
 /** Guests know their cart by another id than members. */
 const idOf = (state: RootState, cart: CartWsDTO) => (isGuest(state) ? cart.guid : cart.code) ?? '';
 

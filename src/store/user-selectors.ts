@@ -5,6 +5,12 @@ export const UserType = { current: 'current', anonymous: 'anonymous' } as const;
 
 const oauthToken = (state: RootState) => state.user.user[state.store.region] ?? null;
 
+function userId(state: RootState): string {
+  const token = oauthToken(state);
+  if (!token) return UserType.anonymous;
+  return token.info?.uid ?? UserType.current;
+}
+
 export const UserSelectors = {
   hashedId: (state: RootState) => state.user.userHasdedId,
   wishlistCode: (state: RootState) => state.wishlist.wishlistCode,
@@ -13,11 +19,8 @@ export const UserSelectors = {
   oauthToken,
   userProfile: (state: RootState) => state.user.userProfile[state.store.region],
   /** The id that fills commerce paths. */
-  userId(state: RootState): string {
-    const token = oauthToken(state);
-    if (!token) return UserType.anonymous;
-    return token.info?.uid ?? UserType.current;
-  },
+  userId,
+  isGuest: (state: RootState) => userId(state) === UserType.anonymous,
 
   // No screen uses these yet.
   /** The sign-ins by market. */

@@ -124,7 +124,7 @@ export const bagSamples: Sample[] = [
   (d, f) =>
     TimeslotActions.setTimeslot({ id: `${new Date(Date.now() + 3 * 86_400_000).toISOString().slice(0, 10)}-10` }, d, f),
   () => TimeslotActions.removeTimeslot(),
-  () => Delivery.removeDeliveryAddressOfCart(),
+  (d, f) => Delivery.removeDeliveryAddressOfCart(undefined, undefined, undefined, d, f),
   () => Delivery.removeDeliveryMode(),
 
   // Tracking

@@ -1,4 +1,4 @@
-import { confirmPassword, findAccount, setPassword } from '../../accounts/credentials';
+import { confirmPassword, findAccount, hasNumber, ownerOfMobile, setPassword } from '../../accounts/credentials';
 import { sendCode } from '../../accounts/one-time-codes';
 import { resetPassword, sendResetLink } from '../../accounts/password-reset';
 import { changeProfile } from '../../accounts/profile';
@@ -12,10 +12,11 @@ function changePassword(call: Call) {
   return {};
 }
 
-function byMemberInfo({ shop, body }: Call) {
-  const { memberNumber, mobile, dateOfBirth } = body.data ?? {};
-  const member = shop.members.find((one) => one.memberNumber === memberNumber);
-  return dateOfBirth && member?.dateOfBirth === dateOfBirth && member?.mobile === mobile ? member : undefined;
+function byMemberInfo(call: Call) {
+  const { memberNumber, mobile, dateOfBirth } = call.body.data ?? {};
+  const member = call.shop.members.find((one) => hasNumber(one, memberNumber));
+  const isRight = member?.dateOfBirth === dateOfBirth && ownerOfMobile(call, mobile, member?.countryCode) === member;
+  return dateOfBirth && isRight ? member : undefined;
 }
 
 export const passwordCalls: Calls = {

@@ -4,6 +4,7 @@ import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { maskCard, pointsCard } from '../../shop/cards';
+import type { Payment } from '../../state/payments';
 import { checkBankCode, sendBankCode } from './bank-codes';
 import { findPlacedOrder } from './settle';
 
@@ -36,6 +37,12 @@ function redeem(call: Call): CardPointRedemption {
   payment.paidBack = transactionAmount;
   paymentAccountOf(call).cardPoints.balance -= redeemedPoint;
   return { transactionAmount, redeemedPoint, maskedCardNumber: payment.card };
+}
+
+/** For a cancelled order: the bank gives back the points that have repaid it. */
+export function returnCardPoints(call: Call, payment: Payment): void {
+  paymentAccountOf(call).cardPoints.balance += Math.round((payment.paidBack ?? 0) * pointsPerDollar);
+  payment.paidBack = undefined;
 }
 
 export const cardPointCalls: Calls = {

@@ -1,3 +1,4 @@
+import { giveCard } from '../../accounts/store-cards';
 import { findCart } from '../../bag/find-cart';
 import { cartRecord } from '../../bag/record';
 import type { Call, Calls } from '../../call';
@@ -22,7 +23,7 @@ function transfer(call: Call) {
   if (payment.state !== 'paid' || !buysCard(cart))
     throw new Refusal('E170007', 'No member card was paid by this order');
   const member = signedIn(call);
-  if (!member.number) Object.assign(member, { group: 'member', number: member.memberNumber });
+  if (!member.number) giveCard(member);
   return { orderCode: cart.code, memberNumber: member.memberNumber };
 }
 

@@ -10,16 +10,43 @@ import { isoTime } from '../../shop/prices';
 import { shownName, storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';
 import { day } from '../../state/holdings';
-import { pointLotsOf, pointsOf } from '../../state/point-lots';
+import { isLongCardHolder } from '../../state/members';
+import type { Order } from '../../state/orders';
+import { bookPoints, pointLotsOf, pointsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 
 /**
- * One point for each Hong Kong dollar or its equivalent, for card holders only, and only for products that they buy.
+ * What a cart earns if it is paid now: one point for each Hong Kong dollar or its equivalent, for card holders only, and
+ * only for products that they buy.
  */
-export const earnedPoints = (call: Call, cart: Cart) =>
+export const promisedPoints = (call: Call, cart: Cart) =>
   signedIn(call).number && cart.usage !== 'REDEMPTION' && cart.lines.length > 0
     ? Math.round(totalsOf(cart, call.market).total / call.market.rate)
     : 0;
+
+/** What an order has earned or will earn. None of those with which a member began was paid with a new card. */
+export function earnedPoints(call: Call, { cart, payment }: Order): number {
+  if (payment) return payment.earned ?? promisedPoints(call, cart);
+  return isLongCardHolder(signedIn(call)) ? promisedPoints(call, cart) : 0;
+}
+
+/** Books what an online order earned and spent, or its reversal, and lists it in the member's history. */
+export function bookOnlinePoints(
+  call: Call,
+  { paid, ...points }: { earned: number; spent: number; paid: number },
+): void {
+  if (points.earned === 0 && points.spent === 0) return;
+  const now = call.shop.now();
+  const spent = bookPoints(signedIn(call), now, points);
+  paymentAccountOf(call).pointMovements.unshift({
+    transactionDate: isoTime(now),
+    storeName: 'Tolvary Online',
+    supplier: 'Tolvary',
+    paymentAmount: call.price(paid),
+    earnPoint: points.earned,
+    redeemPoint: spent,
+  });
+}
 
 /** The yearly spending for the elite tier, in Hong Kong dollars. */
 const eliteThreshold = 5000;
@@ -53,16 +80,20 @@ function balance(call: Call): PointBalance {
   };
 }
 
-/** The points earned with the initial orders. */
+/**
+ * The points earned with the orders that had arrived before the stand-in was started. Those of the others are among the
+ * earlier purchases.
+ */
 function earlierMovements(call: Call): PointTransaction[] {
   const stores = storesOf(call.market.id).map((store) => shownName(store, call.language));
-  const finished = signedIn(call).number ? ordersOf(call).filter(({ steps, payment }) => steps === 5 && !payment) : [];
-  return finished.map(({ cart, placed }, at) => ({
-    transactionDate: isoTime(placed),
+  if (!isLongCardHolder(signedIn(call))) return [];
+  const finished = ordersOf(call).filter(({ steps, payment, reachedAt }) => steps === 5 && !payment && !reachedAt);
+  return finished.map((order, at) => ({
+    transactionDate: isoTime(order.placed),
     storeName: stores[at % stores.length],
     supplier: 'Tolvary',
-    paymentAmount: call.price(totalsOf(cart, call.market).total),
-    earnPoint: earnedPoints(call, cart),
+    paymentAmount: call.price(totalsOf(order.cart, call.market).total),
+    earnPoint: earnedPoints(call, order),
     redeemPoint: 0,
   }));
 }
@@ -93,9 +124,15 @@ function balancingMovement(call: Call, listed: PointTransaction[]): PointTransac
   };
 }
 
+/** A member has the same points in every market. */
+const movementsElsewhere = (call: Call): PointTransaction[] =>
+  [...call.shop.paymentAccounts.values()]
+    .filter((account) => account.owner === signedIn(call).uid && account !== paymentAccountOf(call))
+    .flatMap(({ pointMovements }) => pointMovements);
+
 /** The newest first. They add up to the balance. */
 function history(call: Call): PointTransaction[] {
-  const listed = movements(call);
+  const listed = [...movements(call), ...movementsElsewhere(call)];
   const balancing = balancingMovement(call, listed);
   return [...listed, ...(balancing.earnPoint || balancing.redeemPoint ? [balancing] : [])].sort((a, b) =>
     (b.transactionDate ?? '').localeCompare(a.transactionDate ?? ''),

@@ -1,21 +1,21 @@
 import { randomUUID } from 'node:crypto';
+import { giveCard } from '../../accounts/store-cards';
 import { earnsOffer, paymentAccountOf } from '../../bag/payment';
 import { settleRewards, spentMeanwhile } from '../../bag/settle-rewards';
-import { appliedOffers } from '../../bag/totals';
+import { appliedOffers, totalsOf } from '../../bag/totals';
 import type { Call } from '../../call';
+import { confirmOrder } from '../../orders/letters';
 import { signedIn } from '../../owner';
 import { notFound } from '../../refusal';
 import { isDeclined } from '../../shop/cards';
 import { cashMode, isPaidLater } from '../../shop/payment-modes';
-import { isoTime } from '../../shop/prices';
 import { createCart, findLine } from '../../state/carts';
 import type { Order } from '../../state/orders';
 import type { Payment } from '../../state/payments';
-import { bookPoints } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 import { rechargePrepaidCard } from '../wallet/prepaid-card';
 import { shortage } from './order-checks';
-import { earnedPoints } from './points';
+import { bookOnlinePoints, promisedPoints } from './points';
 
 export type PlacedOrder = Order & { payment: Payment };
 
@@ -55,7 +55,7 @@ export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string
     Object.assign(order, {
       status: 'CANCELLED',
       properStatus: 'CANCELLED',
-      cancelReason: order.cancelReason ?? 'PAYMENT_EXPIRED',
+      cancelReason: order.cancelReason ?? 'NOT_PAID',
       cancelledAt: order.cancelledAt ?? call.shop.now(),
     });
     return;
@@ -67,14 +67,14 @@ export function settlePayment(call: Call, order: PlacedOrder, errorCode?: string
     Object.assign(order, { status: 'FRAUD_CHECKED', properStatus: 'PAID', consignment: 'WAITING', steps: 1 });
   }
   for (const { variant, quantity } of cart.lines) call.shop.sell(variant, quantity);
+  // First the card: it earns points for the products that were bought with it.
+  const member = signedIn(call);
+  if (!member.number && cart.lines.some(({ variant }) => variant.product.traits.isMemberCard)) giveCard(member);
   bookOnAccount(call, order);
+  confirmOrder(call.shop, cart, call.origin);
   settleRewards(call, cart);
   const { purchase } = cart.notes;
   if (purchase?.kind === 'recharge') rechargePrepaidCard(call, purchase.amount);
-  if (cart.lines.some(({ variant }) => variant.product.traits.isMemberCard)) {
-    const member = signedIn(call);
-    if (!member.number) Object.assign(member, { group: 'member', number: member.memberNumber });
-  }
   emptyBag(call, order);
 }
 
@@ -91,19 +91,11 @@ function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder
 /** Points, the bank's offers and the card to save. */
 function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
   const account = paymentAccountOf(call);
-  const earned = earnedPoints(call, cart);
-  bookPoints(signedIn(call), call.shop.now(), { earned, spent: payment.points });
-  if (earned > 0 || payment.points > 0) {
-    account.pointMovements.unshift({
-      transactionDate: isoTime(call.shop.now()),
-      storeName: 'Tolvary Online',
-      supplier: 'Tolvary',
-      paymentAmount: call.price(payment.amount),
-      earnPoint: earned,
-      redeemPoint: payment.points,
-    });
+  payment.earned = promisedPoints(call, cart);
+  bookOnlinePoints(call, { earned: payment.earned, spent: payment.points, paid: payment.amount });
+  for (const { uid } of totalsOf(cart, call.market).countedOffers) {
+    account.usedOffers[uid] = (account.usedOffers[uid] ?? 0) + 1;
   }
-  for (const uid of cart.bankOffers ?? []) account.usedOffers[uid] = (account.usedOffers[uid] ?? 0) + 1;
   const { card, saveCard } = payment;
   if (card && saveCard && !account.cards.some(({ number }) => number === card)) {
     account.cards.push({ id: randomUUID(), number: card });

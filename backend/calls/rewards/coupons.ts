@@ -91,7 +91,12 @@ function applyCoupon(call: Call, code: string | undefined) {
     throw new Refusal('E120008', 'The bag holds no product for this coupon');
   }
   // One whose conditions are no longer met is not shown, and must not come back beside this one.
-  cart.coupons = [...new Set([...totalsOf(cart, call.market).countedCodes, coupon.code])];
+  const coupons = [...new Set([...totalsOf(cart, call.market).countedCodes, coupon.code])];
+  // An empty bag keeps the code for the products to come.
+  if (cart.lines.length > 0 && !totalsOf({ ...cart, coupons }, call.market).countedCodes.includes(coupon.code)) {
+    throw new Refusal('E120011', 'The code takes nothing off');
+  }
+  cart.coupons = coupons;
   return {};
 }
 

@@ -7,6 +7,7 @@ import { Refusal } from '../../refusal';
 import { isoTime } from '../../shop/prices';
 import { rewardText } from '../../shop/reward-texts';
 import { shownName, storesOf } from '../../shop/stores';
+import { serialNumber } from '../../state/holdings';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 
 /** The limit of a prepaid card. */
@@ -35,6 +36,17 @@ export function cardRecord(call: Call, card: Card): WalletCard {
   const record = { cardId: card.id, cardStatus: card.status, balance: call.price(balanceOf(card)) };
   if (card.kind === 'prepaid') return { ...record, balanceLimit: call.price(balanceLimit(call)) };
   return { ...record, cardFace: call.origin + banner(call, 'glow', rewardText('giftCard'), ['', '', '', '', ''], 504) };
+}
+
+/** Returns what a card has paid of a cancelled order. A gift card that the member no longer has becomes a new one. */
+export function refundToCard(call: Call, card: Card, amount: number, orderCode: string): void {
+  const { uid: owner } = signedIn(call);
+  let own = card;
+  if (card.owner !== owner) {
+    own = { id: `6280${serialNumber()}`, kind: 'gift', status: 'ACTIVE', owner, transactions: [] };
+    walletsOf(call).cards.push(own);
+  }
+  own.transactions.push({ type: 'REFUND', amount, at: call.shop.now().getTime(), orderCode });
 }
 
 /** Newest first, each with the balance after it. */

@@ -1,10 +1,10 @@
 import type { VoucherBarcode } from '@/records/wallet';
+import { hasNumber, ownerOfEmail, ownerOfMobile } from '../../accounts/credentials';
 import { findCart } from '../../bag/find-cart';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { holdingsOf, serialNumber, statusOf, type Voucher } from '../../state/holdings';
-import type { Member } from '../../state/members';
 import {
   applyVoucher,
   cartWith,
@@ -54,14 +54,10 @@ function mergedCode(call: Call): VoucherBarcode {
 
 function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }: Record<string, string | undefined>) {
   const voucher = findVoucher(call, ticketNo);
-  // Members have one number for all markets; Taiwan writes "09" before its eight digits.
-  const isNamed = (member: Member) =>
-    [member.mobile, `09${member.mobile}`].some((mobile) => mobile === phoneNo) ||
-    member.email === email?.toLowerCase() ||
-    member.number === inMemberId;
+  const byNumber = () => call.shop.members.find((member) => hasNumber(member, inMemberId));
+  const recipient = ownerOfMobile(call, phoneNo) ?? ownerOfEmail(call, email) ?? byNumber();
   // Only card holders have a wallet for it.
-  const recipient = call.shop.members.find((member) => member.number && isNamed(member));
-  if (!recipient) throw new Refusal('E180020', 'There is no such member');
+  if (!recipient?.number) throw new Refusal('E180020', 'There is no such member');
   if (recipient === signedIn(call)) throw new Refusal('E180021', 'The recipient is the giver');
   if (!voucher.promotion.transferable) throw new Refusal('E180022', 'This cannot be transferred');
   if (cartWith(call, voucher)) throw new Refusal('E120006', 'The voucher lies on a cart');
@@ -71,6 +67,12 @@ function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }:
   const giver = holdingsOf(call);
   giver.vouchers = giver.vouchers.filter((one) => one !== voucher);
   holdingsOf(call, recipient).vouchers.push({ ...voucher, code: serialNumber() });
+  const text = `${signedIn(call).firstName} sent you a voucher. You find it in your wallet.`;
+  call.shop.outbox.send(
+    recipient.hasNoEmail
+      ? { channel: 'SMS', to: recipient.mobile, text }
+      : { channel: 'EMAIL', to: recipient.email, text },
+  );
   voucher.used = { at: call.shop.now().getTime() };
   return { ticketNo, success: true };
 }

@@ -1,6 +1,6 @@
 import { checkReturn, enquire, type ReturnStep, requestReturn } from '../../orders/after-sales';
 import { type Form, field, hidden, select } from '../define';
-import { length, pattern, required, rules } from '../rules';
+import { maxLength, pattern, required, rules } from '../rules';
 
 const longText = { specialType: 'MULTILINE' } as const;
 
@@ -14,7 +14,7 @@ const returnForm = (step: ReturnStep, isCash: boolean): Form => ({
         { ...hidden('orderCode'), dtoFieldsForDataRead: ['code'] },
         select('returnReason', 'REFUND_REASON', { type: 'RADIO' }),
         ...(isCash ? [field('bankAccount', [required(), pattern('^\\d{8,16}$', 'E141007')], { digitOnly: true })] : []),
-        field('comment', [length(0, 200, 'E150012')], longText),
+        field('comment', [maxLength(200)], longText),
       ],
       accept: (call, values) => void checkReturn(call, step, values),
     },
@@ -32,7 +32,7 @@ const enquiryForm: Form = {
         field('email', rules.email, { dtoFieldsForDataRead: ['defaultAddress.email'] }),
         field('productCode', [], { type: 'SELECTIVE_PRODUCTS', dtoFieldsForDataRead: ['entries'] }),
         select('subject', 'ENQUIRY_SUBJECT'),
-        field('message', [required(), length(1, 500, 'E150012')], longText),
+        field('message', [required(), maxLength(500)], longText),
       ],
     },
   ],

@@ -1,5 +1,5 @@
 import { requireStrong } from '../../accounts/credentials';
-import { checkCode, redeemCode } from '../../accounts/one-time-codes';
+import { checkCode, redeemCode, requireSentTo } from '../../accounts/one-time-codes';
 import { changeProfile, profileOf } from '../../accounts/profile';
 import { refuseTaken } from '../../accounts/registration';
 import { giveCard, requireStoreCard } from '../../accounts/store-cards';
@@ -10,6 +10,7 @@ import { atField } from '../check';
 import { type Field, type Form, field, type Step, type Values } from '../define';
 import {
   codeStep,
+  isNewNumber,
   mobileFields,
   namesOf,
   newPasswordFields,
@@ -31,25 +32,16 @@ const readFrom = (path: string, one: Field): Field => ({ ...one, dtoFieldsForDat
 const emailField = readFrom('defaultAddress.email', field('email', rules.email));
 const birthField = readFrom('personalInformation.dateOfBirth', field('dateOfBirth', [], { specialType: 'DATE' }));
 
-function refuseTakenByOthers(call: Call, { email, mobileNumber: mobile }: Values): undefined {
+function refuseTakenByOthers(call: Call, values: Values): undefined {
+  const { email, mobileNumber: mobile, mobileNumberCountryCode: countryCode } = values;
   atField('email', () => refuseTaken(call, { email }, signedIn(call)));
-  atField('mobileNumber', () => refuseTaken(call, { mobile }, signedIn(call)));
-}
-
-function isNewNumber(call: Call, { mobileNumber, mobileNumberCountryCode }: Values): boolean {
-  const known = profileOf(call);
-  return mobileNumber !== known.mobileNumber || mobileNumberCountryCode !== known.mobileNumberCountryCode;
+  atField('mobileNumber', () => refuseTaken(call, { mobile, countryCode }, signedIn(call)));
 }
 
 /** Copies a form's details into the profile, if its code was sent to its number. Only then is the code used up. */
 function changeWithCode(call: Call, values: Values, action: string): void {
   refuseTakenByOthers(call, values);
-  atField('passphrase', () => {
-    const { target, countryCode } = checkCode(call, call.body.otpVerify, action);
-    if (target !== values.mobileNumber || countryCode !== values.mobileNumberCountryCode) {
-      throw new Refusal('E130024', 'The code was sent to another number');
-    }
-  });
+  atField('passphrase', () => requireSentTo(checkCode(call, call.body.otpVerify, action), values));
   changeProfile(call, values);
   redeemCode(call, call.body.otpVerify, action);
 }

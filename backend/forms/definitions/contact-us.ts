@@ -3,7 +3,7 @@ import { Refusal } from '../../refusal';
 import { atField } from '../check';
 import { type Form, field, select } from '../define';
 import { namesOf } from '../fields';
-import { length, required, rules } from '../rules';
+import { maxLength, required, rules } from '../rules';
 
 function checkPhoto(address: string | undefined): void {
   if (address && !photoType(address.replace(/^data:image\/\w+;base64,/, ''))) {
@@ -21,11 +21,11 @@ export const contactUsForm: Form = {
         ...namesOf(call),
         field('email', rules.email, { dtoFieldsForDataRead: ['defaultAddress.email'] }),
         select('subject', 'ENQUIRY_SUBJECT'),
-        field('orderNumber', [length(0, 20, 'E150012')], {
+        field('orderNumber', [maxLength(20)], {
           dependsOnField: 'subject',
           dependsOnFieldValueIsIn: ['DELIVERY', 'PAYMENT'],
         }),
-        field('message', [required(), length(1, 500, 'E150012')], { specialType: 'MULTILINE' }),
+        field('message', [required(), maxLength(500)], { specialType: 'MULTILINE' }),
         field('photo', [], { type: 'ATTACHMENT' }),
       ],
       accept: (_, { photo }) => void atField('photo', () => checkPhoto(photo)),

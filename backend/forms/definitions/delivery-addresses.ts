@@ -5,7 +5,7 @@ import type { MarketId } from '../../shop/markets';
 import { findPlace } from '../../shop/street-places';
 import { type Field, type Form, field, hidden, type Step } from '../define';
 import { codeStep, mobileFields, namesOf, placeFields, sendMobileCode } from '../fields';
-import { length, pattern, required } from '../rules';
+import { maxLength, pattern, required } from '../rules';
 
 /** How many digits a postal code has. Hong Kong has no codes. */
 export const postalDigits: Record<MarketId, number> = {
@@ -19,7 +19,7 @@ export const postalDigits: Record<MarketId, number> = {
   tvyvn: 6,
 };
 
-const short = length(1, 80, 'E150012');
+const short = maxLength(80);
 const street = field('addressLine1', [required(), short]);
 const floor = field('floor', [short]);
 const block = field('block', [short]);

@@ -1,4 +1,4 @@
-import { findAccount } from '../../accounts/credentials';
+import { ownerOfEmail, ownerOfMobile } from '../../accounts/credentials';
 import { sendUpgradeLink } from '../../accounts/loyalty-tokens';
 import { checkCode, redeemCode } from '../../accounts/one-time-codes';
 import { replacePassword } from '../../accounts/password-reset';
@@ -100,13 +100,14 @@ export const loyaltyLoginForms = [
     id: 'forgetPwdByEmailForm_m',
     action: 'FORGOTTEN_PASSWORD_BY_EMAIL',
     fields: recoveryFields.email,
-    find: (call, { email }) => findAccount(call, email),
+    find: (call, { email }) => ownerOfEmail(call, email),
   }),
   recoveryForm({
     id: 'forgetPwdBySMSForm_m',
     action: bySms,
     fields: recoveryFields.mobile,
-    find: (call, { mobileNumber }) => findAccount(call, mobileNumber),
+    find: (call, { mobileNumber, mobileNumberCountryCode }) =>
+      ownerOfMobile(call, mobileNumber, mobileNumberCountryCode),
   }),
   recoveryForm({ id: memberInfoFormId, action: bySms, fields: recoveryFields.memberInfo, find: memberWith }),
 ];

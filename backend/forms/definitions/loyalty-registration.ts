@@ -1,6 +1,6 @@
-import { setPassword } from '../../accounts/credentials';
+import { isSameEmail, setPassword } from '../../accounts/credentials';
 import { temporaryCustomer } from '../../accounts/loyalty-tokens';
-import { checkCode, redeemCode } from '../../accounts/one-time-codes';
+import { checkCode, isSentTo, redeemCode } from '../../accounts/one-time-codes';
 import { openAccount, refuseTaken } from '../../accounts/registration';
 import { openSession } from '../../accounts/sessions';
 import { giveCard } from '../../accounts/store-cards';
@@ -31,9 +31,9 @@ const contactOf = (values: Values): Contact => ({
   countryCode: values.mobileNumberCountryCode ?? values.mobilePrefix ?? '',
 });
 
-export function refuseTakenContact(call: Call, { email, mobile }: Partial<Contact>, except?: Member): void {
+export function refuseTakenContact(call: Call, { email, ...number }: Partial<Contact>, except?: Member): void {
   atField('email', () => refuseTaken(call, { email }, except));
-  atField('mobileNumber', () => refuseTaken(call, { mobile }, except));
+  atField('mobileNumber', () => refuseTaken(call, number, except));
 }
 
 /** The code must have been sent to this Hong Kong number, or else to this address. */
@@ -41,7 +41,7 @@ function checkContact(call: Call, contact: Contact, action: string, owner?: Memb
   refuseTakenContact(call, contact, owner);
   const proof = call.body.otpVerify;
   const target = contact.countryCode === '852' ? contact.mobile : contact.email;
-  if (!proof?.passphrase || checkCode(call, proof, action).target.toLowerCase() !== target.toLowerCase()) {
+  if (!proof?.passphrase || !isSentTo(checkCode(call, proof, action), target, contact.countryCode)) {
     throw new Refusal('E130081', 'The number was not verified');
   }
 }
@@ -124,7 +124,7 @@ const upgradeToken: Form = {
 
 function checkForcedUpgrade(call: Call, values: Values): Member {
   const member = temporaryCustomer(call, values.upgradeToken, 'QX1_FORCE_UPGRADE');
-  if (values.email?.toLowerCase() !== member.email) {
+  if (!isSameEmail(values.email ?? '', member.email)) {
     throw new Refusal('E130083', 'The link went to another address', 400, { subject: 'email' });
   }
   checkContact(call, contactOf(values), 'MEMBER_UPGRADE', member);

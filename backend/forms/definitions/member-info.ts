@@ -1,28 +1,25 @@
-import { redeemCode } from '../../accounts/one-time-codes';
+import { ownerOfEmail, ownerOfMobile } from '../../accounts/credentials';
+import { redeemCode, requireSentTo } from '../../accounts/one-time-codes';
 import { changeProfile, profileOf } from '../../accounts/profile';
 import type { Call } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { type Form, field, type Values } from '../define';
-import { codeStep, inAddress, mobileFields, namesOf } from '../fields';
+import { codeStep, inAddress, isNewNumber, mobileFields, namesOf } from '../fields';
 import { required, rules } from '../rules';
 import { cardPurchaseCode } from './delivery-addresses';
 
 /** Nobody gets a second card. */
-function refuseCardHolder(call: Call, { email, mobileNumber }: Values): undefined {
-  const buyer = signedIn(call);
-  const others = call.shop.members.filter((member) => member !== buyer && member.number);
-  if (others.some((member) => member.mobile === mobileNumber || member.email === email?.toLowerCase())) {
+function refuseCardHolder(call: Call, { email, mobileNumber, mobileNumberCountryCode }: Values): undefined {
+  const owners = [ownerOfEmail(call, email), ownerOfMobile(call, mobileNumber, mobileNumberCountryCode)];
+  if (owners.some((owner) => owner?.number && owner !== signedIn(call))) {
     throw new Refusal('R7D1024', 'These details belong to a card holder');
   }
 }
 
 /** A new number needs the code that was sent to it. */
-function requireProvedNumber(call: Call, { mobileNumber, mobileNumberCountryCode }: Values): void {
-  const known = profileOf(call);
-  if (mobileNumber === known.mobileNumber && mobileNumberCountryCode === known.mobileNumberCountryCode) return;
-  const { target } = redeemCode(call, call.body.otpVerify, cardPurchaseCode);
-  if (target !== mobileNumber) throw new Refusal('E130024', 'The code was sent to another number');
+function requireProvedNumber(call: Call, values: Values): void {
+  if (isNewNumber(call, values)) requireSentTo(redeemCode(call, call.body.otpVerify, cardPurchaseCode), values);
 }
 
 /** The details that an online account confirms when its order buys a member card. */

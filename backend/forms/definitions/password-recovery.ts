@@ -1,5 +1,5 @@
-import { findAccount } from '../../accounts/credentials';
-import { redeemCode, sendCode } from '../../accounts/one-time-codes';
+import { hasNumber, ownerOfEmail, ownerOfMobile } from '../../accounts/credentials';
+import { holderOf, type OneTimeCode, redeemCode, sendCode } from '../../accounts/one-time-codes';
 import { issueResetToken, resetPassword, sendResetLink } from '../../accounts/password-reset';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
@@ -59,16 +59,18 @@ export const recoveryFields = {
 /**
  * The account to which a code was sent. A code for an unknown address was never delivered, so this can only be a guess.
  */
-export function ownerOf(call: Call, { target }: { target: string }): Member {
-  const member = findAccount(call, target);
+export function ownerOf(call: Call, code: OneTimeCode): Member {
+  const member = holderOf(call, code);
   if (!member) throw new Refusal('E130024', 'The code is not right');
   return member;
 }
 
 /** The refusal does not say which of the details is wrong. */
-export function memberWith(call: Call, { memberNumber, lastName = '', mobileNumber }: Values): Member {
-  const member = call.shop.members.find((one) => one.memberNumber === memberNumber && one.mobile === mobileNumber);
-  if (member?.lastName.toLowerCase() === lastName.trim().toLowerCase()) return member;
+export function memberWith(call: Call, values: Values): Member {
+  const { memberNumber, lastName = '', mobileNumber, mobileNumberCountryCode } = values;
+  const member = ownerOfMobile(call, mobileNumber, mobileNumberCountryCode);
+  const isRight = member?.lastName.toLowerCase() === lastName.trim().toLowerCase() && hasNumber(member, memberNumber);
+  if (member && isRight) return member;
   throw new Refusal('E130030', 'No account has these details');
 }
 
@@ -81,7 +83,7 @@ const byEmailForm: Form = {
   id: 'mobileForgottenPasswordByEmailForm',
   steps: [{ id: 'email', fields: recoveryFields.email }],
   submit(call, { email }) {
-    sendResetLink(call, findAccount(call, email), 'EMAIL');
+    sendResetLink(call, ownerOfEmail(call, email), 'EMAIL');
     return {};
   },
 };
@@ -118,7 +120,7 @@ const byMemberInfoForm: Form = {
   ],
   submit(call, values) {
     const member = memberWith(call, values);
-    redeemCode(call, { ...values, target: member.mobile }, bySms);
+    redeemCode(call, { ...values, target: member.mobile, countryCode: member.countryCode }, bySms);
     return { token: issueResetToken(call, member) };
   },
 };

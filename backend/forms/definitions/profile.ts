@@ -1,13 +1,21 @@
 import type { FormStepReply } from '@/records/form';
-import { redeemCode } from '../../accounts/one-time-codes';
+import { redeemCode, requireSentTo } from '../../accounts/one-time-codes';
 import { changeProfile, profileOf } from '../../accounts/profile';
 import { refuseTaken } from '../../accounts/registration';
 import type { Call } from '../../call';
 import { signedIn } from '../../owner';
-import { Refusal } from '../../refusal';
 import { atField, checkFields } from '../check';
 import { type Field, type Form, field, type Values } from '../define';
-import { codeStep, inAddress, mobileFields, namesOf, promotionFields, promotionsOf, sendMobileCode } from '../fields';
+import {
+  codeStep,
+  inAddress,
+  isNewNumber,
+  mobileFields,
+  namesOf,
+  promotionFields,
+  promotionsOf,
+  sendMobileCode,
+} from '../fields';
 import { rules } from '../rules';
 
 const action = 'UPDATE_PROFILE';
@@ -34,17 +42,13 @@ const cardNumber = field('cardNumber', [], {
   dtoFieldsForDataRead: ['loyaltyInformation.cardNumber'],
 });
 
-function isNewNumber(call: Call, { mobileNumber, mobileNumberCountryCode }: Values): boolean {
-  const known = profileOf(call);
-  return mobileNumber !== known.mobileNumber || mobileNumberCountryCode !== known.mobileNumberCountryCode;
-}
-
 function checkDetails(call: Call, values: Values): void {
   const member = signedIn(call);
   atField('email', () => refuseTaken(call, { email: values.email }, member));
   if (!isNewNumber(call, values)) return;
   checkFields(call, mobileFields(call), values);
-  atField('mobileNumber', () => refuseTaken(call, { mobile: values.mobileNumber }, member));
+  const { mobileNumber: mobile, mobileNumberCountryCode: countryCode } = values;
+  atField('mobileNumber', () => refuseTaken(call, { mobile, countryCode }, member));
 }
 
 /** Only a new number leads to the step with the code. */
@@ -57,9 +61,7 @@ function submit(call: Call, values: Values) {
   checkDetails(call, values);
   const { firstName, lastName, email, dateOfBirth, mobileNumber, mobileNumberCountryCode } = values;
   const mobile = isNewNumber(call, values) && { mobileNumber, mobileNumberCountryCode };
-  if (mobile && redeemCode(call, call.body.otpVerify, action).target !== mobileNumber) {
-    throw new Refusal('E130024', 'The code was sent to another number');
-  }
+  if (mobile) requireSentTo(redeemCode(call, call.body.otpVerify, action), values);
   changeProfile(call, { firstName, lastName, dateOfBirth, email: email || undefined, ...mobile });
   signedIn(call).promotions = promotionsOf(values);
   return profileOf(call);

@@ -1,10 +1,9 @@
 import type { FormStepReply } from '@/records/form';
-import { checkCode, redeemCode } from '../../accounts/one-time-codes';
+import { checkCode, redeemCode, requireSentTo } from '../../accounts/one-time-codes';
 import { openAccount, refuseTaken } from '../../accounts/registration';
 import { giveCard, requireStoreCard, storeCardOf } from '../../accounts/store-cards';
 import type { Call } from '../../call';
 import { priceOfCard } from '../../calls/payment/member-card';
-import { Refusal } from '../../refusal';
 import type { StoreCard } from '../../shop/store-cards';
 import type { Member } from '../../state/members';
 import { atField, checkFields } from '../check';
@@ -29,7 +28,8 @@ const mobileStep = (more: Field[] = []): Step => ({
   id: 'mobile',
   fields: (call) => [...mobileFields(call), ...more],
   accept(call, values) {
-    atField('mobileNumber', () => refuseTaken(call, { mobile: values.mobileNumber }));
+    const { mobileNumber: mobile, mobileNumberCountryCode: countryCode } = values;
+    atField('mobileNumber', () => refuseTaken(call, { mobile, countryCode }));
     return sendMobileCode(call, action, values);
   },
 });
@@ -67,21 +67,11 @@ const detailsStep = (id: string, more: (call: Call) => Field[] = () => []): Step
 
 /** The code is only used up when the account is created, so that errors can be corrected without a new one. */
 function register(call: Call, values: Values, card?: StoreCard): Member {
-  const { email, firstName = '', lastName = '', password, dateOfBirth, mobileNumber: mobile } = values;
-  atField('passphrase', () => {
-    const { target, countryCode } = checkCode(call, values, action);
-    if (target !== mobile || countryCode !== values.mobileNumberCountryCode) {
-      throw new Refusal('E130024', 'The code was sent to another number');
-    }
-  });
-  const contact = {
-    email: email || `${mobile}@mobile.example.com`,
-    mobile,
-    countryCode: values.mobileNumberCountryCode,
-  };
+  const { email, firstName = '', lastName = '', password, dateOfBirth } = values;
+  atField('passphrase', () => requireSentTo(checkCode(call, values, action), values));
+  const contact = { email, mobile: values.mobileNumber, countryCode: values.mobileNumberCountryCode };
   const member = openAccount(call, { ...contact, password, firstName, lastName, dateOfBirth });
   member.promotions = promotionsOf(values);
-  member.hasNoEmail = !email;
   redeemCode(call, values, action);
   if (card) giveCard(member, card);
   return member;
@@ -116,8 +106,8 @@ const memberCard: Form = {
 const sortingCodeStep = (withCard: string, withoutCard: string): Step => ({
   ...codeStep(action),
   accept(call, values): FormStepReply {
-    const { target } = atField('passphrase', () => checkCode(call, values, action));
-    const card = storeCardOf(call, target);
+    const { target, countryCode } = atField('passphrase', () => checkCode(call, values, action));
+    const card = storeCardOf(call, target, countryCode);
     if (!card) return { nextFormStepId: withoutCard };
     const loyaltyInformation = { memberNumber: card.number, initialPassword: card.password };
     return { nextFormStepId: withCard, register: { loyaltyInformation } };

@@ -2,7 +2,7 @@ import { redeemCode } from '../../accounts/one-time-codes';
 import type { Text } from '../../shop/languages';
 import { type Form, field, select, title } from '../define';
 import { captchaField, codeStep, mobileFields, placeFields, promotionFields, termsField } from '../fields';
-import { length, required, rules } from '../rules';
+import { maxLength, required, rules } from '../rules';
 
 const action = 'SAMPLE_WIDGETS';
 
@@ -66,7 +66,7 @@ export const sampleWidgetsForm: Form = {
         field('floor', [], { type: 'SELECT', optionList: floors }),
         field('addressLine1'),
         field('productCode', [], { type: 'SELECTIVE_PRODUCTS', dtoFieldsForDataRead: [] }),
-        field('message', [length(0, 200, 'E150012')], { specialType: 'MULTILINE' }),
+        field('message', [maxLength(200)], { specialType: 'MULTILINE' }),
         field('photo', [], { type: 'ATTACHMENT' }),
         ...promotionFields,
         field('reminders', [], { type: 'CHECKBOX', label: linkedText }),

@@ -13,7 +13,7 @@ import {
   sendMobileCode,
   termsField,
 } from '../fields';
-import { length, pattern, required, rules } from '../rules';
+import { maxLength, pattern, required, rules } from '../rules';
 import { sampleVariantsForm, sampleWidgetsForm } from './sample-widgets';
 
 // Forms for developers: test builds show them under DEBUGFORM/<id>. Each answers with the submitted values.
@@ -33,7 +33,7 @@ const sample: Form = {
         ...nameFields,
         field('email', rules.email, { showCleanButton: true }),
         ...newPasswordFields,
-        field('invitationCodes', [length(0, 8, 'E150012')], { path: 'invitationCodes#code,FRIEND,code' }),
+        field('invitationCodes', [maxLength(8)], { path: 'invitationCodes#code,FRIEND,code' }),
         hidden('source', 'APP'),
       ],
       accept: (call, { email }) => void atField('email', () => refuseTaken(call, { email })),
@@ -78,7 +78,7 @@ const long: Form = {
       id: 'all',
       fields: [...Array(30).keys()].map((at) => {
         const label = `Field ${at + 1}`;
-        return field(`field${at + 1}`, [length(0, 80, 'E150012')], { label: [label, label, label, label, label] });
+        return field(`field${at + 1}`, [maxLength(80)], { label: [label, label, label, label, label] });
       }),
     },
   ],

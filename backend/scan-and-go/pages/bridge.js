@@ -62,7 +62,7 @@ async function scan(barcode, type) {
 
 async function learnResult(result, isAsking) {
   const answer = await api('Payment/Result', { result });
-  if (isAsking && (answer.isOpen || answer.isCancelled || answer.responseCode === '99')) return;
+  if (isAsking && (answer.isOpen || answer.responseCode === '99')) return;
   if (answer.isOpen) return reply({ responseCode: '09', message: words.failed });
   reply(answer);
   if (answer.responseCode === '99') return;

@@ -19,6 +19,8 @@ async function change({ code }, quantity) {
   else command(`error?message=${encodeURIComponent(message)}`);
 }
 
+const offerRow = ({ offer }) => offer && row(offer.name, offer.discount, 'row offer');
+
 function basketLine(line) {
   const step = (sign, name, by) =>
     button(sign, () => change(line, line.quantity + by), { ariaLabel: `${name}: ${line.name}` });
@@ -29,11 +31,12 @@ function basketLine(line) {
     line.quantity,
     step('+', words.more, 1),
   );
+  const name = el('p', {}, line.name, ' ', el('small', {}, line.size));
   return el(
     'li',
     {},
     el('img', { src: `/medias/products/${line.code}-front.svg`, alt: '' }),
-    el('div', {}, el('p', {}, line.name, ' ', el('small', {}, line.size)), row(el('b', {}, line.total), stepper)),
+    el('div', {}, name, offerRow(line), row(el('b', {}, line.total), stepper)),
   );
 }
 
@@ -50,7 +53,7 @@ const receipt = ({ orderId, storeName, date, lines, total, points }) =>
       {},
       `${storeName} · ${new Date(date).toLocaleString(document.documentElement.lang, { dateStyle: 'medium', timeStyle: 'short' })}`,
     ),
-    ...lines.map((line) => row(`${line.quantity} × ${line.name}`, line.total)),
+    ...lines.flatMap((line) => [row(`${line.quantity} × ${line.name}`, line.total), offerRow(line)]),
     row(words.total, total, 'row total'),
     points > 0 && row(words.points, points),
   );

@@ -4,6 +4,7 @@ import type { Reading } from './bu-config-read';
 export type Switch = boolean | undefined;
 
 const off = { missing: false, unavailable: false } as const;
+const on = { missing: true, unavailable: true } as const;
 const open = { missing: undefined, unavailable: false } as const;
 
 /** The market's switches. A plain key is off when it is missing. */
@@ -63,9 +64,9 @@ export const switches = {
   isEnableDisplayEstimatedDelivery: 'CARTS.ENABLE_DISPLAY_ESTIMAYED_DELIVERY',
   isShowCheckoutTimeSlot: 'CARTS.SHOW_TIME_SLOT',
   isVIPDeliveyTimeSlotLayoutEnabled: 'CARTS.VIP_TIME_SLOT_LAYOUT_ENABLE',
-  isCR800CVSisEnabled: 'CARTS.CVS_BOTTOM_SHEET_ENABLE',
-  isBatchDeliveryEnable: { key: 'CARTS.BATCH_DELIVERY_ENABLE', missing: true, unavailable: true },
-  isShowBankPromotionInBag: { key: 'CARTS.SHOW_PROMTION_SECTION', missing: true, unavailable: true },
+  isCR800CVSisEnabled: { ...on, key: 'CARTS.CVS_BOTTOM_SHEET_ENABLE' },
+  isBatchDeliveryEnable: { ...on, key: 'CARTS.BATCH_DELIVERY_ENABLE' },
+  isShowBankPromotionInBag: { ...on, key: 'CARTS.SHOW_PROMTION_SECTION' },
   showSavedCard: 'CARTS.SHOW_SAVED_CARD',
   isShowCartsSocialProofMessaging: 'CARTS.SHOW_SOCIAL_PROOF',
 
@@ -99,7 +100,7 @@ export const switches = {
   isEnableIncompleteFDAddress: 'EXPRESS_MODE.INCOMPLETE_ADDRESS_ENABLE',
   shouldPostalCodeVisible: 'EXPRESS_MODE.SHOW_POSTAL_CODE',
 
-  isFlashSaleReminderEnabled: 'FLASH_SALE.REMINDER_ENABLE',
+  isFlashSaleReminderEnabled: { ...on, key: 'FLASH_SALE.REMINDER_ENABLE' },
 
   isShowHotPromotion: { ...off, key: 'PROMOTION.SHOW_HOT_PROMOTION', type: 'boolean' },
   isPromotionMethodOne: 'PROMOTION.SHOW_PROMOTION_METHOD_ONE',
@@ -153,7 +154,7 @@ export const switches = {
   isShowRelatedTags: 'PDP.SHOW_RELATED_TAGS',
   isShowSubstitutionalProduct: 'PDP.SHOW_SUBSTITUTIONAL_PRODUCT',
   isShowWhyNotTry: 'PDP.SHOW_WHY_NOT_TRY',
-  isStoreStockAvailabilityEnabled: 'PDP.STORE_STOCK_AVAILABILITY_ENABLE',
+  isStoreStockAvailabilityEnabled: { ...open, key: 'PDP.STORE_STOCK_AVAILABILITY_ENABLE' },
 
   isEnableReview: 'PHYSICAL_STORE.ENABLE_REVIEW',
   isStoreSearchAddressCustomFormat: 'PHYSICAL_STORE.ADDRESS_CUSTOM_FORMAT_ENABLE',
@@ -173,8 +174,8 @@ export const switches = {
   isShowTolvaryPay: 'EWALLET.SHOW_TOLVARYPAY',
   isEnableZendesk: 'ZENDESK.SHOW_ZENDESK',
   isBeautyProfileOn: 'BeautyProfile.IS_ON',
-  isShowAboutTolvary: { key: 'MYACCOUNT.SHOW_ABOUTTOLVARY', missing: true, unavailable: true },
-  isShowPointBalance: { key: 'USERS.SHOW_POINT_BALANCE', missing: true, unavailable: true },
+  isShowAboutTolvary: { ...on, key: 'MYACCOUNT.SHOW_ABOUTTOLVARY' },
+  isShowPointBalance: { ...on, key: 'USERS.SHOW_POINT_BALANCE' },
   isStoreSearchNearbyOff: 'PHYSICAL_STORE.NEARBY_SEARCH_OFF',
 
   isShowMemberElitePrice: 'PLP.SHOW_MEMBER_ELITE_PRICE',
@@ -206,7 +207,7 @@ export const switches = {
   isGuessYouWantToSearchEnabled: 'SEARCH.GUESS_YOU_WANT_ENABLE',
 
   isAccountDeletionQuestion: 'SETTINGS.IS_ENABLE_ACCOUNT_DELETION_QUESTION',
-  isAccountDeletion: { key: 'SETTINGS.IS_ENABLE_ACCOUNT_DELETION', missing: true, unavailable: true },
+  isAccountDeletion: { ...on, key: 'SETTINGS.IS_ENABLE_ACCOUNT_DELETION' },
 
   isShowPDPSocialProofMessaging: 'SOCIAL_PROOF.SHOW_PDP',
   isShowPLPSocialProofMessaging: 'SOCIAL_PROOF.SHOW_PLP',

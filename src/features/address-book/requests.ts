@@ -1,7 +1,6 @@
 import type { MemberAddress } from '@/records/address';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
-import { ProfileActions } from '@/store/profile/actions';
 
 /** Loads the address book into the store. */
 export const loadAddresses = () => ask((done, failed) => AddressActions.getAddresses(done, failed));
@@ -11,10 +10,6 @@ export async function latestAddress(id: string | undefined): Promise<MemberAddre
   const { addresses } = await loadAddresses();
   return addresses?.find((address) => address.id === id);
 }
-
-/** The profile holds the default address. */
-export const loadProfile = () =>
-  ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
 
 /** For a reload after a change: the change succeeded, even if the reload fails. */
 export const ignoreFailure = () => undefined;

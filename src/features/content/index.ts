@@ -1,5 +1,6 @@
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { LandingSkeleton } from './landing/LandingSkeleton';
+import { BannerCarouselPlaceholder } from './pieces/BannerCarouselPlaceholder';
 
 export { CategoryBlogView } from './blocks/CategoryBlogView';
 export { pageGone } from './page-gone';
@@ -11,8 +12,9 @@ export type { StripConfig } from './strip/strip-config';
 export const LandingPage = lazyComponent(() => import('./screens/LandingPage'), LandingSkeleton);
 
 /** Campaign banners as a stack of cards that advances automatically. */
-export const BannerCarousel = lazyComponent(() =>
-  import('./pieces/BannerCarousel').then((file) => ({ default: file.BannerCarousel })),
+export const BannerCarousel = lazyComponent(
+  () => import('./pieces/BannerCarousel').then((file) => ({ default: file.BannerCarousel })),
+  BannerCarouselPlaceholder,
 );
 
 /** A strip of products that are recommended or searched; `config` is a `StripConfig`. */

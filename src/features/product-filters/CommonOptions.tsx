@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { listed } from '@/config/language/punctuation';
 import type { SearchFacetValue } from '@/records/product';
 import { TestIds } from '@/ui/test-ids';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -61,7 +60,7 @@ export function CommonOptions(props: Props) {
     <Common
       title={name}
       isShowTitle={isShowTitle}
-      hint={Common.hintTemplate(chosen.length, listed(chosen))}
+      hint={Common.hintTemplate(chosen.length, chosen.join(', '))}
       more={{ desc, click: () => setLimit(values.length) }}
     >
       <View style={styles.tags} testID={TestIds.plpViewFilterTag}>

@@ -65,18 +65,12 @@ function startingBounds({ facet, queryValue }: Props, ends: Bounds): Bounds {
   };
 }
 
-/** The smallest range that can be chosen: from a price to the same price there is hardly anything. */
-const stepOf = (ends: Bounds) => Math.min(1, ends.upper - ends.lower);
-
-/** The range after a bound was typed. One typed beyond the other pushes it on, so that some prices always remain. */
+/** The range after a bound was typed. One typed beyond the other pushes it on. */
 function rangeWith(bound: keyof Bounds, typed: number, { lower, upper }: Bounds, ends: Bounds): Bounds {
-  const step = stepOf(ends);
-  if (bound === 'lower') {
-    const from = clamp(typed, ends.lower, ends.upper - step);
-    return { lower: from, upper: Math.max(upper, from + step) };
-  }
-  const to = clamp(typed, ends.lower + step, ends.upper);
-  return { lower: Math.min(lower, to - step), upper: to };
+  const value = clamp(typed, ends.lower, ends.upper);
+  return bound === 'lower'
+    ? { lower: value, upper: Math.max(upper, value) }
+    : { lower: Math.min(lower, value), upper: value };
 }
 
 /**
@@ -128,8 +122,7 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
         const [thumb] = picked;
         if (!thumb || picked.length > 1 || now.current.barWidth === 0) return;
         const value = start[thumb] + (travel / now.current.barWidth) * range;
-        const [from, to] =
-          thumb === 'lower' ? [ends.lower, start.upper - stepOf(ends)] : [start.lower + stepOf(ends), ends.upper];
+        const [from, to] = thumb === 'lower' ? [ends.lower, start.upper] : [start.lower, ends.upper];
         const next = floor10(clamp(value, from, to), decimalCount);
         setLastMoved(thumb);
         if (next !== now.current.bounds[thumb]) change({ ...now.current.bounds, [thumb]: next });

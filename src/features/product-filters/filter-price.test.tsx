@@ -68,16 +68,16 @@ test('a typed limit is applied when the field loses focus, within the range, and
   }
   expect(onPriceChange.mock.calls).toEqual([
     [30, 50],
-    [99, 100],
-    [0, 100],
-    [60, 100],
-    [49, 50],
-    [0, 1],
-    [119, 120],
+    [99, 99],
+    [0, 99],
+    [60, 99],
+    [50, 50],
+    [0, 0],
+    [120, 120],
   ]);
 });
 
-test('a dragged thumb moves its limit and stops before the other one', () => {
+test('a dragged thumb moves its limit and stops at the other one', () => {
   const onPriceChange = jest.fn();
   const onPriceChangeEnd = jest.fn();
   const [start, move, end] = open({ onPriceChange, onPriceChangeEnd });
@@ -96,9 +96,9 @@ test('a dragged thumb moves its limit and stops before the other one', () => {
   expect(onPriceChange.mock.calls).toEqual([
     [0, 60],
     [30, 60],
-    [59, 60],
+    [60, 60],
   ]);
   // They overlap: the direction decides which one is meant.
   drag(122, 40);
-  expect(onPriceChange).toHaveBeenLastCalledWith(59, 80);
+  expect(onPriceChange).toHaveBeenLastCalledWith(60, 80);
 });

@@ -212,7 +212,7 @@ test('sections follow the order of their facets', () => {
   expect(ticks()).toBe(11);
   expect(screen.getByRole('checkbox', { name: 'filter_covenience' })).toBeTruthy();
   expect(screen.queryByText('Hair')).toBeNull();
-  expect(screen.getByText('Serum、Toner')).toBeTruthy();
+  expect(screen.getByText('Serum, Toner')).toBeTruthy();
   expect(within(screen.getByTestId('plpViewFilterTag')).getAllByRole('button')).toHaveLength(5);
   const [allCategories] = screen.getAllByText('filter_label_all');
   if (allCategories) fireEvent.press(allCategories);

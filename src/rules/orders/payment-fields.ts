@@ -18,6 +18,18 @@ export function getOrderPaymentCreditCardLast4Digits(order: Order): string {
   return digits ? `\n(xxxx-xxxx-xxxx-${digits})` : '';
 }
 
+const unpaidStatuses = ['PENDING_KIOSK_PAYMENT', 'CANCELLED', 'SUSPENDED'];
+
+/**
+ * The shopper has left its payment, or the bank has refused it: what was ordered is still in the bag. Orders that are
+ * paid later, at the door or elsewhere, have left it.
+ */
+export function isNeverPaid(order: Order): boolean {
+  if (!order || order.paidDate || !unpaidStatuses.includes(order.status ?? '')) return false;
+  const isPaidLater = order.bankTransferInfo || order.cvsPaymentInfo || getOrderPaymentMethodGroup(order) === 'CASH';
+  return !isPaidLater && Boolean(order.amountToPay?.value);
+}
+
 // Paid in a convenience store
 
 export const getOrderFamilyMartPaymentCode = (order: Order): string => order?.cvsPaymentInfo?.familyMartCode ?? '';

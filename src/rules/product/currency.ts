@@ -21,6 +21,12 @@ export function toFormattedValue(amount: string): string {
   return money ? `${money.before ?? ''}${amount}${money.after ?? ''}` : '';
 }
 
+/** The amount in "Save …", which has a format of its own: what has decimals is not grouped. */
+export function savingText(amount: number): string {
+  const { isWhole, groupMark, savingMark = groupMark } = currentMoney();
+  return toFormattedValue(isWhole ? grouped(String(Math.round(amount)), savingMark) : amount.toFixed(2));
+}
+
 /** A price in two parts, for two text styles, and which of them comes first. */
 export function getNewPriceTag(text: string): { currency: string; amount: string; currencyFirst: boolean } {
   const amount = /\d+(?:[,.]\d+)*/.exec(text)?.[0] ?? '';
@@ -29,8 +35,8 @@ export function getNewPriceTag(text: string): { currency: string; amount: string
 }
 
 /**
- * The only way to format an amount that is a number. It is formatted like `model`, a price of the backend that is shown
- * beside it, with that price's currency; without a model in the market's format.
+ * The only way to format an amount that is a number, savings aside. It is formatted like `model`, a price of the
+ * backend that is shown beside it, with that price's currency; without a model in the market's format.
  */
 export function formatMoney(amount: number, model = ''): string {
   if (!Number.isFinite(amount)) return '';

@@ -14,9 +14,11 @@ test.each<[string, boolean, ProductWsDTO, string]>([
   ['tvysg', true, pickup, 'Home_Delivery, STORE_PICKUP, cvs, HOME_EXPRESS, PICKUP_EXPRESS'],
   ['tvymy', false, { ovraXBorderDeliveryRegion: 'SG' }, 'Home_Delivery, xborder, HOME_EXPRESS'],
   ['tvytw', true, {}, 'HOME_EXPRESS'],
+  ['tvysg', false, { ...pickup, preOrder: true }, 'Home_Delivery, STORE_PICKUP, cvs'],
+  ['tvytw', true, { ovraIsSDD: true }, ''],
   ['tvytw', true, pickup, 'HOME_EXPRESS, PICKUP_EXPRESS'],
 ])('delivery modes in %s, express bag %s, for %j', (market, isExpressMode, product, expected) => {
-  inMarket(market, { cart: { isExpressMode } });
+  inMarket(market, { config: { PREORDER: { ENABLE: true } }, cart: { isExpressMode } });
   const keys = ['Home_Delivery', 'STORE_PICKUP', 'cvs', 'xborder', 'HOME_EXPRESS', 'PICKUP_EXPRESS', 'SF_LOCKER'];
   const options = keys.map((key) => option(key));
   expect(offered(product, options, market)).toBe(expected);
@@ -43,6 +45,7 @@ describe('Hong Kong uses the zones of the product', () => {
     ['all', false, { ...zones, ...pickup }, 'Click and collect, Home, Express pickup, Macau CCE, Locker'],
     ['too large to fetch', false, { ...zones, isSFLockerNotAllowed: true }, 'Home, Express pickup, Macau CCE'],
     ['in the express bag', true, { ...zones, ...pickup }, 'Express pickup, Macau CCE'],
+    ['a supplier’s', false, { ...zones, ...pickup, ovraIsSDD: 'true' }, 'Click and collect, Home, Locker'],
     ['an empty map', false, { ovraCountryDeliveryModeMap: null, ovraIsZarnel2: true }, 'Locker, Pay and pick'],
     ['no map', false, { ovraIsZarnel2: true }, ''],
   ])('%s', (_, isExpressMode, product, expected) => {
@@ -68,7 +71,7 @@ test.each<[string, object, string | undefined]>([
   ['tvysg', { ovraDisplayGrossWeight: null, ovraWeight: '250.7' }, '250 g'],
   ['tvysg', { ovraWeight: '1000' }, '1000 g'],
   ['tvysg', { ovraWeight: '1001' }, '1.001 kg'],
-  ['tvyvn', { ovraDisplayGrossWeight: 0.25 }, '0,25 kg'],
+  ['tvyvn', { ovraDisplayGrossWeight: 0.25 }, '0.25 kg'],
   ['tvysg', { ovraWeight: 'light' }, undefined],
   ['tvyth', { ovraWeight: '250' }, undefined],
 ])('in %s %j weighs %s', (market, product, weight) => {

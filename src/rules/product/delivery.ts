@@ -5,7 +5,7 @@ import { marketFacts } from '@/config/market-facts';
 import type { CurrentDeliveryMode } from '@/records/cart';
 import type { PaymentDeliveryOption, ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
-import { formatCount } from './currency';
+import { getIsPreOrder, getIsSDD } from './attributes';
 import { asText } from './record-kind';
 
 interface ZoneMode {
@@ -49,6 +49,13 @@ function ownMethods(product: ProductWsDTO, options: PaymentDeliveryOption[], exp
   ].filter((option) => option !== undefined);
 }
 
+/** The shops that deliver by express have neither a supplier's products nor those that are still to come. */
+export const goesByExpress = (product: ProductWsDTO | null | undefined): boolean =>
+  !getIsSDD(product) && !getIsPreOrder(product);
+
+const isExpress = ({ mapTo, mapToKey }: PaymentDeliveryOption) =>
+  mapTo === 'Macau CCE' || asText(mapToKey).endsWith('_EXPRESS');
+
 /** The market's delivery options that the product supports. */
 export function getProductDeliveryMethod(
   product: ProductWsDTO | null | undefined,
@@ -58,8 +65,9 @@ export function getProductDeliveryMethod(
   if (!market || !options || !product) return [];
   const express = Boolean(currentStore.state()?.cart?.isExpressMode);
   const facts = marketFacts(market);
-  if (facts.productsNameDelivery) return ownMethods(product, options, express);
-  return options.filter((option) => offers(product, option, express && Boolean(facts.hasLightningDelivery)));
+  const possible = goesByExpress(product) ? options : options.filter((option) => !isExpress(option));
+  if (facts.productsNameDelivery) return ownMethods(product, possible, express);
+  return possible.filter((option) => offers(product, option, express && Boolean(facts.hasLightningDelivery)));
 }
 
 /** The delivery class of an option, which selects the texts of delivery times. */
@@ -74,11 +82,10 @@ export function getCurrentDeliveryMode(option: PaymentDeliveryOption | null | un
 
 export function getProductShippingWeight(product: ProductWsDTO | null | undefined): string | undefined {
   if (!product || marketFacts().hidesShippingWeight) return undefined;
-  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight))
-    return `${formatCount(product.ovraDisplayGrossWeight ?? '')} kg`;
+  if (!NullCheck.isNullString(product.ovraDisplayGrossWeight)) return `${product.ovraDisplayGrossWeight} kg`;
   const grams = Number.parseInt(product.ovraWeight ?? '', 10);
   if (Number.isNaN(grams)) return undefined;
-  return grams > 1000 ? `${formatCount(grams / 1000)} kg` : `${grams} g`;
+  return grams > 1000 ? `${grams / 1000} kg` : `${grams} g`;
 }
 
 /** The shop of a supplier that delivers itself. */

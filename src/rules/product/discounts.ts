@@ -3,9 +3,8 @@ import { NullCheck } from '@/basics/null-check';
 import { I18n } from '@/config/language/i18n';
 import { speaksChinese } from '@/config/language/shown-language';
 import type { GiftOfferRecord, MultiBuyRecord, MultiBuyTier, ProductWsDTO } from '@/records/product';
-import { formatMoney, toFormattedValue } from './currency';
+import { savingText, toFormattedValue } from './currency';
 import { getPDPCurrentPrice, getPDPMarkDownPrice, getPDPMarkDownPriceValue } from './prices';
-import { asText } from './record-kind';
 
 export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUANTITY' } as const;
 
@@ -106,7 +105,7 @@ export function getDiscountedValue(template: string, source: DiscountSource | nu
   const [regular, current] = [getPDPMarkDownPrice(product, false), getPDPCurrentPrice(product, false)];
   const saving = Number(regular) - Number(current);
   if (current === '' || !(saving > 0)) return '';
-  return template.replace('{R1}', () => formatMoney(saving, asText(getPDPCurrentPrice(product))));
+  return template.replace('{R1}', () => savingText(saving));
 }
 
 export function getTranslationFreeGiftTag(type?: string, value?: number | string | null): string {

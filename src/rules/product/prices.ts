@@ -1,5 +1,4 @@
 import { NullCheck } from '@/basics/null-check';
-import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { AlgoliaProductWsDTO, FlashSalePriceRecord, PriceRecord, ProductWsDTO } from '@/records/product';
@@ -82,7 +81,7 @@ export function getPDPMarkDownPriceValue(product: ProductWsDTO | null | undefine
 export function getPDPTax(entry: OrderEntryWsDTO | null | undefined): string {
   const tax = entry?.ovraTaxPricePerQty;
   const isTaxed = marketFacts().taxesUnits && tax && (tax.value ?? 0) > 0;
-  return isTaxed ? ` ${I18n.translate('mybag_price_tax', { R1: read(tax, true) ?? '' })}` : '';
+  return isTaxed ? ` + ${read(tax, true) ?? ''} Tax` : '';
 }
 
 export function getPromotionPrice(product: ProductWsDTO | null | undefined): { Price: string; remark: string } {

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/basics/outcome';
+import { isNotFound } from '@/basics/outcome';
 import { Vaz2uzApis } from '@/network/endpoints/feature-records';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 import type { AfterLoss } from '../engine/after-loss';
@@ -91,7 +91,7 @@ export const Vaz2uzSaga = defineCalls(Vaz2uzActions, {
     record: Vaz2uzApis.deleteEPrescription,
     path: ({ payload }) => payload,
     data: {},
-    afterLoss: { sendAgain: 'What cannot be removed again is gone', isDone: isRefusal },
+    afterLoss: { sendAgain: 'What cannot be removed again is gone', isDone: isNotFound },
   },
   restoreHybrisSaveForLater: {
     ...own,

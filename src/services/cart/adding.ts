@@ -22,7 +22,11 @@ export const cartAddCalls = defineCalls(CartActions, {
     mode: 'inOrder',
     before: [requireEditableBag, recordLinesIfUnknown],
     steps: addProduct,
-    afterLoss: findAddition(({ payload }) => payload),
+    // A tile and the product's page ask for different answers, but for the same change.
+    afterLoss: {
+      ...findAddition(({ payload }) => payload),
+      press: ({ payload: { qty, videoId } }) => ['add', qty, videoId],
+    },
     success: [
       (run) =>
         recordAddedLine(run, {
@@ -45,6 +49,7 @@ export const cartAddCalls = defineCalls(CartActions, {
         record: ApiEndpoints.getMiniACartApi,
         path: { cartId: run.payload?.cartId },
         query: { fields: 'ENTRYQTY' },
+        lists: ['entries?'],
       }),
     success: [
       requireSameShopper,

@@ -12,6 +12,7 @@ import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { UserType } from '@/store/user-selectors';
 import { type CallRequest, defineCall, defineCalls, send } from '../engine/define-calls';
+import { cartLists, within } from '../engine/record-lists';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { deliveryToRestore } from './delivery-to-restore';
@@ -26,6 +27,8 @@ const fieldsOf: Record<string, string> = { true: 'FULL', false: 'ASIA_DEFAULT' }
 /** An empty answer must not replace a bag: a guest would lose the only key to theirs. */
 const isCart = ({ data }: Reply) => Boolean(data?.code || data?.guid);
 
+const allCartsLists = ['carts', ...within('carts', cartLists)];
+
 type CartCreation = FieldsOf<typeof CartActions.createCart>;
 
 const creation: CallRequest<CartCreation> = {
@@ -35,6 +38,7 @@ const creation: CallRequest<CartCreation> = {
     oldCartId: payload?.oldCartId || null,
     toMergeCartGuid: payload?.toMergeCartGuid || null,
   }),
+  lists: cartLists,
   check: isCart,
 };
 
@@ -70,6 +74,7 @@ export const cartLoadCalls = defineCalls(CartActions, {
         record: ApiEndpoints.getACartApi,
         path: { cartId: run.payload?.cartId },
         query: { fields: run.payload?.isMiniCart ? 'MINI_CART' : fieldsOf[String(run.payload?.isFull)] },
+        lists: cartLists,
         check: isCart,
       }),
     success: [
@@ -126,14 +131,14 @@ function* loadGuestCart(run: Run): Steps<Reply> {
 function* findGuestCart(run: Run): Steps<Reply> {
   const query = { fields: 'FULL' };
   const load = (cartId: string) =>
-    readCarts(run, { record: ApiEndpoints.getACartApi, path: { cartId }, query, check: isCart });
+    readCarts(run, { record: ApiEndpoints.getACartApi, path: { cartId }, query, lists: cartLists, check: isCart });
   try {
     if (run.cartId) return yield* load(run.cartId);
   } catch (error) {
     // Abandoned carts are deleted. After any other failure the cart still exists.
     if (!isNotFound(error)) throw error;
   }
-  const created = yield* send(run, { record: ApiEndpoints.createCartApi, query, check: isCart });
+  const created = yield* send(run, { record: ApiEndpoints.createCartApi, query, lists: cartLists, check: isCart });
   yield* requireSameShopper(run);
   // A concurrent load was quicker: the cart that it created may already hold a product.
   const cartId = CartSelectors.cartId(yield select());
@@ -150,7 +155,7 @@ function* findCreated(run: Run<CartCreation>): Steps<Reply | false> {
   const { status, data } = yield* send(run, {
     record: ApiEndpoints.getAllCartsApi,
     query: { fields: 'FULL' },
-    lists: ['carts'],
+    lists: allCartsLists,
   });
   const bags = (data.carts as CartWsDTO[]).filter(({ cartUsage }) => cartUsage === 'STANDARD');
   const { oldCartId, toMergeCartGuid, known = knownCodes(run) } = run.payload ?? {};
@@ -183,7 +188,7 @@ function* loadMemberCarts(run: Run<AllCarts>): Steps<Reply> {
   const { pageSize, currentPage, sort, isFull } = payload;
   const query = { pageSize, currentPage, sort, fields: isFull ? 'ASIA_DEFAULT' : 'FULL' };
   function* load(): Steps<Reply> {
-    const list = yield* readCarts(run, { record: ApiEndpoints.getAllCartsApi, query, lists: ['carts'] });
+    const list = yield* readCarts(run, { record: ApiEndpoints.getAllCartsApi, query, lists: allCartsLists });
     yield* requireSameShopper(run);
     return list;
   }

@@ -81,6 +81,21 @@ test('a full list that refuses a product after a lost connection does not count 
   expect(failed.getErrorCode()).toBe('FULL');
 });
 
+test.each([
+  ['done', 'ok', { lose: 'closed' }],
+  ['not done', 'failed', { drop: true }],
+] as const)('when a removal is refused after a lost answer, the lists tell that it was %s', async (_, heard, loss) => {
+  const { ask } = await testShop.enter({ member: true });
+  await ask((done, failed) => WishlistActions.addProductToDefaultWishlist(a, done, failed));
+  await ask((done, failed) => ProductInterestActions.addProductIntrests(a, 'BACK_IN_STOCK', done, failed));
+  const failing = () => testShop.failing({ match: 'DELETE *', ...loss, times: 1 }, { match: 'DELETE *', status: 400 });
+  await failing();
+  expect(await ask((done, failed) => WishlistActions.deleteProduct(a, done, failed))).toHaveProperty(heard);
+  await failing();
+  const mute = ask((done, failed) => ProductInterestActions.deleteProductIntrests(a, 'BACK_IN_STOCK', done, failed));
+  expect(await mute).toHaveProperty(heard);
+});
+
 test('notifications about a product can be subscribed to and cancelled', async () => {
   const { ask, store } = await testShop.enter({ member: true });
   const marked = () => store.getState().pdp.personalizedData?.productInterestsProductCodeList;

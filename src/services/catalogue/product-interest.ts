@@ -1,9 +1,9 @@
 import { call } from 'redux-saga/effects';
-import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { ProductWsDTO } from '@/records/product';
 import { PdpActions } from '@/store/pdp/actions';
 import { ProductInterestActions } from '@/store/product-interest/actions';
-import { defineCalls } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
@@ -45,7 +45,7 @@ export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
     ],
   },
   deleteProductIntrests: {
-    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isRefusal },
+    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isOffList },
     record: ApiEndpoints.deleteProductInterestApi,
     path: productCode,
     query: notificationType,
@@ -67,6 +67,11 @@ export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
     },
   },
 });
+
+function* isOffList(_refusal: unknown, run: OfProduct): Steps<boolean> {
+  const { data } = yield* send(run, { record: ApiEndpoints.getProductInterestsApi, lists: ['results'] });
+  return data.results.every(({ product }: { product?: ProductWsDTO }) => product?.code !== run.request.productCode);
+}
 
 /** The address belongs to the advertising partner: it gets no header, cookie or token of ours, and may fail. */
 async function callBeacon(url: string): Promise<void> {

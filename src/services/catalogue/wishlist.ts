@@ -1,5 +1,4 @@
 import { Toast } from '@/alerts/toast';
-import { isRefusal } from '@/basics/outcome';
 import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
@@ -34,7 +33,7 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
   },
   // The hearts of all pages change at once, and are reverted when the backend refuses.
   deleteProduct: {
-    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isRefusal },
+    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: (_, run) => isUnwished(run, codes(run)) },
     before: [dispatch(delWishlistPersonalized, codes)],
     *steps(run): Steps<Reply> {
       const path = { productCode: run.request.productCode, wishlistCode: yield* wishListCode(run) };
@@ -49,7 +48,10 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
     ],
   },
   deleteWishlistProduct: {
-    afterLoss: { sendAgain: 'What is off the list stays off.', isDone: isRefusal },
+    afterLoss: {
+      sendAgain: 'What is off the list stays off.',
+      isDone: (_, run) => isUnwished(run, run.request.productCodeArr),
+    },
     *steps(run): Steps<Reply> {
       const path = { wishlistCode: yield* wishListCode(run) };
       const data = { productCodes: run.request.productCodeArr };
@@ -81,10 +83,19 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
 
 /** A list can be full: a refusal does not tell that the product is on it. */
 function* isWished(_refusal: unknown, run: Run<Addition>): Steps<boolean> {
+  const wished = yield* loadWished(run);
+  return codes(run).every((code) => wished.includes(code));
+}
+
+function* isUnwished(run: Run, removed: string[]): Steps<boolean> {
+  const wished = yield* loadWished(run);
+  return !removed.some((code) => wished.includes(code));
+}
+
+function* loadWished(run: Run): Steps<string[]> {
   const path = { wishlistName: WishlistHelper.getWishListName(run.market) };
   const lists = ['wishlistProductCodeList'];
-  const { data } = yield* send(run, { record: ApiEndpoints.personalizedDataAPI, path, lists });
-  return codes(run).every((code) => data.wishlistProductCodeList.includes(code));
+  return (yield* send(run, { record: ApiEndpoints.personalizedDataAPI, path, lists })).data.wishlistProductCodeList;
 }
 
 function* loadWishList(run: Run): Steps<{ data: ProductWsDTO[] }> {

@@ -92,8 +92,11 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     record: ApiEndpoints.removeDeliveryAddressOfCart,
     data: {},
     afterLoss: { sendAgain: 'It sets the choice.' },
-    success: [dispatch(DeliveryActions.removeDeliveryAddressOfCartSuccess, 'copy')],
-    failure: [dispatch(DeliveryActions.removeDeliveryAddressOfCartFailure, 'rawError')],
+    success: [dispatch(DeliveryActions.removeDeliveryAddressOfCartSuccess, 'copy'), callback('onSuccess')],
+    failure: [
+      dispatch(DeliveryActions.removeDeliveryAddressOfCartFailure, 'rawError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
 
   getLastusedStore: {

@@ -20,6 +20,8 @@ export type AfterLoss<Request = unknown> = (FindResult<Request> | SendAgain<Requ
   reload?: (run: Run<Request>) => AppAction[];
   /** Names what is changed, for what several rows can change. Once one of them has done so, a press is a new one. */
   thing?: (run: Run<Request>) => string;
+  /** What two presses have in common that are the same one: the whole request, unless some of it is for the app alone. */
+  press?: (run: Run<Request>) => unknown[];
 };
 
 interface FindResult<Request> {
@@ -102,7 +104,7 @@ export function* withKnownResult<Request>(
   attempt: () => Steps<Reply>,
 ): Steps<Reply> {
   const thing = afterLoss.thing && `${requestOwner()} ${afterLoss.thing(run)} `;
-  const key = (thing ?? '') + request;
+  const key = (thing ?? '') + (afterLoss.press?.(run).join(' ') ?? request);
   const press: Press<Request> = {
     run,
     first: (lost.get(key) as unknown as Run<Request> | undefined) ?? run,

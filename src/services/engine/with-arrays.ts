@@ -3,13 +3,22 @@ import type { Reply } from './run';
 
 const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
+/** The list as it was when nothing in it has changed: answers are large, and most have nothing to mend. */
+const sameOr = (before: unknown, list: unknown[]) =>
+  Array.isArray(before) && before.length === list.length && list.every((item, at) => item === before[at])
+    ? before
+    : list;
+
 function withListAt(value: unknown, [name, ...below]: string[], isOptional: boolean): unknown {
   if (isOptional && (value === undefined || value === null)) return undefined;
-  if (!name) return asList(value as unknown[]);
-  if (Array.isArray(value)) return asList(value).map((item) => withListAt(item, [name, ...below], isOptional));
+  if (!name) return sameOr(value, asList(value as unknown[]));
+  if (Array.isArray(value)) {
+    const items = asList(value).map((item) => withListAt(item, [name, ...below], isOptional));
+    return sameOr(value, items);
+  }
   const fields = isObject(value) ? value : {};
   const mended = withListAt(fields[name], below, isOptional);
-  return mended === undefined && !(name in fields) ? fields : { ...fields, [name]: mended };
+  return mended === fields[name] ? fields : { ...fields, [name]: mended };
 }
 
 /** The answer with a real array at each of the paths. One without a body cannot be normalised, and is thrown. */

@@ -4,6 +4,7 @@ import type { OrderRecord } from '@/records/order';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { UserType } from '@/store/user-selectors';
 import { defineCalls, send } from '../engine/define-calls';
+import { orderLists, within } from '../engine/record-lists';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { findCancellation, findEnquiry } from './order-results';
 
@@ -33,7 +34,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
           pageSize: pageSize ?? 12,
           sort: sort ?? 'byDate',
         },
-        lists: ['orders'],
+        lists: ['orders', ...within('orders', orderLists)],
       });
       return { ...reply, data: { ...reply.data, orders: reply.data.orders.filter(wasPlaced) } };
     },
@@ -83,6 +84,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
   getOrderHistoryDetails: {
     mode: 'latest',
     record: ApiEndpoints.getOrderHistoryDetails,
+    lists: orderLists,
     path: ({ payload }) => ({ code: payload.code }),
     success: [dispatch(OrderHistoryActions.getOrderHistoryDetailsSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
@@ -93,6 +95,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
   getOnlineReturnOrderReview: {
     mode: 'latest',
     record: ApiEndpoints.getOnlineReturnOrderReview,
+    lists: ['returnEntries?', ...within('order', orderLists)],
     path: ({ payload }) => ({ code: payload.code }),
     success: [callback('payload.onSuccess', 'body')],
     failure: [callback('payload.onFailure', 'networkError')],

@@ -47,6 +47,7 @@ export const productBlockCalls = defineCalls(PdpActions, {
     PdpActions.getProductDetailPromotionTagsSuccess,
     PdpActions.getProductDetailPromotionTagsFailure,
     {
+      lists: ['ovraPromotions?'],
       success: [dispatch(PdpActions.getProductDetailPromotionTagsSuccess, ({ copy }) => withoutRepeatedTags(copy))],
     },
   ),
@@ -93,6 +94,7 @@ export const productBlockCalls = defineCalls(PdpActions, {
     ApiEndpoints.productMuiltBuyAPI,
     PdpActions.getProductMultiBuySuccess,
     PdpActions.getProductMultiBuyFailure,
+    { lists: ['ovraMultiBuyPromotionList?'] },
   ),
   getProductCodeBreadcrumb: block(
     ApiEndpoints.getProductCodeBreadcrumbApi,

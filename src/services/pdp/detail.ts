@@ -8,6 +8,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { type Call, type CallRequest, defineCall, defineCalls, send } from '../engine/define-calls';
+import { productLists } from '../engine/record-lists';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
 
@@ -68,6 +69,7 @@ function* loadDetail(run: Run<Detail>): Steps<Reply> {
     record: ApiEndpoints.productDetailAPI,
     path: { productCode },
     data: { fields, isPointRedemption: isPointRedemption || undefined },
+    lists: productLists,
     check: ({ data }) => Boolean(data?.code),
   };
   const wantsSale = isPdpInit && !isRecommendation && !isBaseProduct(productCode);

@@ -1,5 +1,5 @@
 import { UxcamEvents } from '@/analytics/uxcam-events';
-import { isRefusal } from '@/basics/outcome';
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { RewardVoucher, VoucherRecord } from '@/records/coupon';
 import { ECouponVoucherActions as Actions } from '@/store/e-coupon-voucher/actions';
@@ -24,7 +24,7 @@ const findTaken: AfterLoss<{ payload: { couponId?: string } }> = {
   },
   alsoAfterRefusal: true,
 };
-const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isRefusal };
+const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isNotFound };
 const withRawError = { failure: callback('onFailure', 'rawError') };
 
 /** The backend only removes a wallet voucher from the cart when the query contains neither user nor cart. */

@@ -16,7 +16,9 @@ import { orderRequest } from '../payment/place-order';
 
 type Redemption = FieldsOf<typeof MemberPointsActions.redeemReward>;
 
-async function redemptionCart(): Promise<CartWsDTO & { code: string }> {
+type RedemptionCart = CartWsDTO & { code: string };
+
+async function redemptionCart(): Promise<RedemptionCart> {
   const reply = await ask((done, failed) => CartActions.createRedemptionCentreCart({}, done, failed));
   const cart = reply?.carts?.[0];
   if (!cart?.code) throw new NetworkError({ code: 'NO_REDEMPTION_CART' });
@@ -24,8 +26,7 @@ async function redemptionCart(): Promise<CartWsDTO & { code: string }> {
 }
 
 /** Products that an earlier attempt left in the cart would be ordered too, and cost points. */
-async function emptyCart() {
-  const cart = await redemptionCart();
+async function emptyCart(cart: RedemptionCart): Promise<RedemptionCart> {
   // Starting with the last one: entries are renumbered when a previous one is removed.
   const numbers = (cart.entries ?? []).map(({ entryNumber }) => Number(entryNumber)).sort((a, b) => b - a);
   const removals: boolean[] = [];
@@ -51,10 +52,19 @@ async function choosePaymentMode(cartId: string): Promise<void> {
   await ask((done, failed) => PaymentActions.setPaymentModes({ custCartId: cartId, paymentModeId }, done, failed));
 }
 
+const plainCode = (productCode: string) => productCode.replace(/^bp_/i, '');
+
+/** An attempt whose answer was lost may have put it there. */
+const holdsOnly = ({ entries = [] }: RedemptionCart, productCode: string): boolean =>
+  entries.length === 1 && entries[0]?.quantity === 1 && entries[0].product?.code === plainCode(productCode);
+
 /** Puts one unit of a reward into a cart of its own. */
 async function fillCart(productCode: string): Promise<string> {
-  const cart = await emptyCart();
-  await ask((done, failed) => CartActions.addRedemptionProduct({ cartId: cart.code, productCode }, done, failed));
+  let cart = await redemptionCart();
+  if (!holdsOnly(cart, productCode)) {
+    cart = await emptyCart(cart);
+    await ask((done, failed) => CartActions.addRedemptionProduct({ cartId: cart.code, productCode }, done, failed));
+  }
   if (cart.paymentMode === undefined) await choosePaymentMode(cart.code);
   return cart.code;
 }
@@ -84,8 +94,8 @@ function* isOver(press: Run<Redemption>): Steps<boolean> {
 
 /** Rewards are in the list of orders, too. */
 function* findReward(press: Run<Redemption>): Steps<Reply | false> {
-  const code = press.payload.productCode.replace(/^bp_/i, '');
-  const wanted = { placedAt: press.startedAt, contents: { quantities: { [code]: 1 }, amount: 0 } };
+  const quantities = { [plainCode(press.payload.productCode)]: 1 };
+  const wanted = { placedAt: press.startedAt, contents: { quantities, amount: 0 } };
   const order = yield* findOrder(press, wanted, press.state.payment.lastOrderCode);
   if (!order) return false;
   if (ordering?.press === press) ordering = undefined;

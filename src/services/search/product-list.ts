@@ -5,6 +5,7 @@ import type { FieldsOf } from '@/store/request-types';
 import { SearchActions } from '@/store/search/actions';
 import { raiseOverlay } from '@/store/under-overlay';
 import { send } from '../engine/define-calls';
+import { productLists, within } from '../engine/record-lists';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Step, type Steps } from '../engine/steps';
 import { findSponsored, listFields } from './sponsored';
@@ -14,7 +15,15 @@ export type ListRequest = Partial<FieldsOf<typeof SearchActions.searchProductLis
   wantsAnswerOnly?: boolean;
 };
 
-const searchLists = ['products', 'sorts?', 'breadcrumbs?', 'facets?', 'facets.values?', 'facets.topValues?'];
+const searchLists = [
+  'products',
+  ...within('products', productLists),
+  'sorts?',
+  'breadcrumbs?',
+  'facets?',
+  'facets.values?',
+  'facets.topValues?',
+];
 
 /** The query of an express list: only what the shop that delivers has in stock. */
 export function expressQuery(query: string, storeId: string): string {

@@ -1,9 +1,9 @@
-import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { StoreActions } from '@/store/store/actions';
 import { StoreListActions } from '@/store/store-list/actions';
-import { defineCalls } from '../engine/define-calls';
-import { type Creator, callback, dispatch } from '../engine/steps';
+import { defineCalls, send } from '../engine/define-calls';
+import type { Run } from '../engine/run';
+import { type Creator, callback, dispatch, type Steps } from '../engine/steps';
 import { storeListQuery } from './store-query';
 
 /** The market, its languages, and the markets that can be chosen. */
@@ -48,6 +48,11 @@ const storeFirst = (success: Creator, failure: Creator) => ({
   success: [dispatch(success, 'copy'), callback('params.onSuccess', 'body')],
   failure: [dispatch(failure, 'rawError'), callback('params.onError', 'rawError')],
 });
+
+function* isUnfollowed(_refusal: unknown, run: Run<{ params: { storeName?: string } }>): Steps<boolean> {
+  const { data } = yield* send(run, { record: ApiEndpoints.postStoreSubscriptionRead, lists: [''] });
+  return data.every(({ name }: { name?: string }) => name !== run.request.params.storeName);
+}
 
 const storeCalls = defineCalls(StoreListActions, {
   getStoreList: {
@@ -122,7 +127,7 @@ const storeCalls = defineCalls(StoreListActions, {
     ...answerFirst(StoreListActions.deleteStoreSubscriptionSuccess, StoreListActions.deleteStoreSubscriptionFailure),
     record: ApiEndpoints.deleteStoreSubscription,
     path: ({ request }) => ({ storeName: request.params.storeName }),
-    afterLoss: { sendAgain: 'A member follows a store or not', isDone: isRefusal },
+    afterLoss: { sendAgain: 'A member follows a store or not', isDone: isUnfollowed },
   },
 });
 

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/basics/outcome';
+import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EdenredVoucher, VoucherTransfer } from '@/records/wallet';
 import { EWalletActions as Actions } from '@/store/e-wallet/actions';
@@ -16,7 +16,7 @@ type Name = Exclude<keyof typeof Actions, `${string}Success` | `${string}Failure
 const answers = (name: Name) => outcome(Actions, name, { failure: callback('onFailure', 'rawError') });
 
 const application: AfterLoss = { sendAgain: 'What lies on the cart is left alone' };
-const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isRefusal };
+const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isNotFound };
 
 function* isHeld(run: Run<Transfer>): Steps<boolean> {
   const path = { voucherStatus: '', validationUsage: '' };

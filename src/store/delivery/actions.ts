@@ -10,7 +10,7 @@ export const { ActionTypes, Actions: DeliveryActions } = createActions({
   ...triplet('setDeliveryAddress', ['payload', 'onSuccess', 'onFailure'], ['payload']),
   // Ends in the results of setDeliveryAddress.
   setBillingAddress: ['payload', 'onSuccess', 'onFailure'],
-  ...triplet('removeDeliveryAddressOfCart', ['baseSiteId', 'userId', 'cartId'], ['payload']),
+  ...triplet('removeDeliveryAddressOfCart', ['baseSiteId', 'userId', 'cartId', 'onSuccess', 'onFailure'], ['payload']),
   ...triplet('getLastusedStore', ['onSuccess', 'onFailure'], ['payload']),
   ...triplet('getLastusedAddress', ['deliveryMode', 'onSuccess', 'onFailure'], ['payload']),
   ...triplet('getLastusedBillingAddress', ['deliveryMode', 'onSuccess', 'onFailure'], ['payload']),

@@ -33,6 +33,13 @@ export type DeliveryRequests = {
   ];
   setDeliveryAddress: AddressChoice;
   setBillingAddress: AddressChoice;
+  removeDeliveryAddressOfCart: [
+    baseSiteId?: string,
+    userId?: string,
+    cartId?: string,
+    onSuccess?: Done,
+    onFailure?: Failed,
+  ];
   getLastusedStore: [onSuccess?: Answered<StoreRecord>, onFailure?: Failed];
   getLastusedAddress: LastAddress;
   getLastusedBillingAddress: LastAddress;

@@ -35,6 +35,8 @@ export interface ProductPageData {
   recommendatedProduct?: RecommendedCodes;
   virtualProductTnc?: { title?: string; content?: string; howToUse?: string; tnC?: string };
   pdpReviews?: { reviews?: unknown[] };
+  /** All of this was answered, or has failed. False again while it is reloaded. */
+  pdpInitDone?: boolean;
 }
 
 /** The slice serves the product page that is in front. */

@@ -68,6 +68,7 @@ export function CartButton({
       )}
       {count > 0 && (
         <CustomText
+          isTiny
           numberOfLines={1}
           style={[styles.count, { color: isExpressLayout ? Colors.black : rightCartFontColor }]}
         >
@@ -90,11 +91,11 @@ const styles = StyleSheet.create({
   expressBag: { width: zeplinSize(25), height: zeplinSize(25) },
   count: {
     position: 'absolute',
-    top: zeplinSize(26),
+    top: zeplinSize(27),
     left: 0,
     right: 0,
     textAlign: 'center',
     fontFamily: Typography.fontFamily.medium,
-    fontSize: Typography.zeplin.font11,
+    fontSize: Typography.zeplin.font9,
   },
 });

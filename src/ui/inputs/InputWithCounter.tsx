@@ -2,7 +2,7 @@ import { type Ref, useId, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { CustomText } from '../text/CustomText';
 import { CustomTextInput } from '../text/CustomTextInput';
-import { Palette, Spacing } from '../tokens/design-tokens';
+import { Palette, Spacing, Typography } from '../tokens/design-tokens';
 import { fieldTextStyle } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 import { useDraftGuard } from './use-draft-guard';
@@ -69,7 +69,7 @@ export function InputWithCounter(props: Props) {
           style={styles.entry}
         />
         {Boolean(maxTextLength) && !hideMaxTextLength && (
-          <CustomText variant="caption" color="textSecondary" style={styles.counter}>
+          <CustomText isTiny color="textSecondary" style={styles.counter}>
             {`${value.length}/${maxTextLength}`}
           </CustomText>
         )}
@@ -90,5 +90,10 @@ const styles = StyleSheet.create({
   focused: { borderColor: Palette.accent },
   wrong: { borderColor: Palette.error },
   entry: { ...fieldTextStyle, height: 96, padding: Spacing.small, textAlignVertical: 'top' },
-  counter: { alignSelf: 'flex-end', paddingHorizontal: Spacing.small, paddingBottom: Spacing.smaller },
+  counter: {
+    alignSelf: 'flex-end',
+    fontSize: Typography.zeplin.font10,
+    paddingHorizontal: Spacing.small,
+    paddingBottom: Spacing.smaller,
+  },
 });

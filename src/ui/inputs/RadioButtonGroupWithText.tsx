@@ -1,10 +1,11 @@
-import { Component, Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Divider } from '../layout/Divider';
 import { Colors } from '../tokens/design-tokens';
 import { AmountRow, ChoiceRow, type RadioRow, SelectionRow, type VersionLook, VersionRow } from './RadioRows';
 
 interface CommonProps<Row> extends VersionLook {
+  ref?: Ref<RadioGroupHandle<Row>>;
   /** Read when the group is created, and again when `refreshCount` changes. */
   dataList?: Row[];
   refreshCount?: number;
@@ -45,62 +46,57 @@ interface ChoiceProps<Row> extends CommonProps<Row> {
   clickAction?(radioID: number, row: Row | null): void;
 }
 
-interface State<Row> {
-  dataList: Row[];
-  refreshCount?: number;
+/** No screen uses these yet. */
+export interface RadioGroupHandle<Row> {
+  /** Chooses a row, as the shopper would, and returns all rows in their new state. */
+  _setSelected(radioID: number): Row[];
+  _checkSelected(radioID: number): boolean;
+}
+
+const numbered = <Row extends RadioRow>(rows: Row[] = []): Row[] => rows.map((row, radioID) => ({ ...row, radioID }));
+
+/** The group's own copy of the rows, and the function that chooses one of them. */
+function useRows<Row extends RadioRow>({ dataList, refreshCount, allowCancel }: CommonProps<Row>) {
+  const [rows, setRows] = useState<Row[]>(() =>
+    numbered(dataList).map((row) => ({ ...row, selected: row.selected ?? false })),
+  );
+  const [shownCount, setShownCount] = useState(refreshCount);
+  if (shownCount !== refreshCount) {
+    setShownCount(refreshCount);
+    setRows(numbered(dataList));
+  }
+  const select = (radioID: number): Row[] => {
+    const next = rows.map((row, index) => ({
+      ...row,
+      selected: index === radioID && !(allowCancel && row.selected),
+    }));
+    setRows(next);
+    return next;
+  };
+  return [rows, select] as const;
 }
 
 /** A list of labelled choices, switches or links to further pages. It works on its own copy of the rows. */
-export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
-  SortingProps<Row> | ChoiceProps<Row>,
-  State<Row>
-> {
-  override state: State<Row> = {
-    dataList: (this.props.dataList ?? []).map((row, radioID) => ({ ...row, radioID, selected: row.selected ?? false })),
-    refreshCount: this.props.refreshCount,
+export function RadioButtonGroupWithText<Row extends RadioRow>(props: SortingProps<Row> | ChoiceProps<Row>) {
+  const { typeValue, selectedIndex, settingStyle, multiSelect, goToSelectionAction, editButtonAction } = props;
+  const { isVersionFontBold, isVersionFontColor = Colors.warmGrey, isVersionFontHide } = props;
+  const [rows, select] = useRows(props);
+  useImperativeHandle(props.ref, () => ({
+    _setSelected: select,
+    _checkSelected: (radioID) => rows[radioID]?.selected ?? false,
+  }));
+
+  const choose = (row: Row, radioID: number) => {
+    if (props.typeValue === 'sorting') props.clickAction?.(select(radioID));
+    else props.clickAction?.(radioID, row.selected === undefined ? null : row);
   };
-
-  static getDerivedStateFromProps<Row extends RadioRow>(
-    { refreshCount, dataList = [] }: CommonProps<Row>,
-    state: State<Row>,
-  ): State<Row> | null {
-    if (refreshCount === state.refreshCount) return null;
-    return { refreshCount, dataList: dataList.map((row, radioID) => ({ ...row, radioID })) };
-  }
-
-  /** Chooses a row, as the shopper would, and returns all rows in their new state. */
-  _setSelected(radioID: number): Row[] {
-    const dataList = this.state.dataList.map((row, index) => {
-      if (index !== radioID) return { ...row, selected: false };
-      return { ...row, selected: this.props.allowCancel ? !row.selected : true };
-    });
-    this.setState({ dataList });
-    return dataList;
-  }
-
-  _checkSelected(radioID: number): boolean {
-    return this.state.dataList[radioID]?.selected ?? false;
-  }
-
-  choose(row: Row, radioID: number): void {
-    const { props } = this;
-    if (props.typeValue === 'sorting') {
-      const rows = this._setSelected(radioID);
-      props.clickAction?.(rows);
-    } else {
-      props.clickAction?.(radioID, row.selected === undefined ? null : row);
-    }
-  }
-
-  renderRow(row: Row, radioID: number): ReactNode {
-    const { typeValue, selectedIndex, settingStyle, goToSelectionAction, editButtonAction } = this.props;
-    const { isVersionFontBold, isVersionFontColor = Colors.warmGrey, isVersionFontHide } = this.props;
+  const renderRow = (row: Row, radioID: number) => {
     if (row.type === 'version')
       return <VersionRow {...{ row, isVersionFontBold, isVersionFontColor, isVersionFontHide }} />;
-    if (row.type === 'eGiftAmount') return <AmountRow row={row} onChange={this.props.eGiftCardInputAmount} />;
+    if (row.type === 'eGiftAmount') return <AmountRow row={row} onChange={props.eGiftCardInputAmount} />;
     if (row.rowType) {
-      const isStrong = this.props.promotionOfferStyle;
-      return <SelectionRow row={row} isStrong={isStrong} onPress={() => goToSelectionAction?.(radioID, row)} />;
+      const open = () => goToSelectionAction?.(radioID, row);
+      return <SelectionRow row={row} isStrong={props.promotionOfferStyle} onPress={open} />;
     }
     const ticked = typeValue === 'sorting' || typeValue === 'selectLatestCatalog';
     return (
@@ -108,36 +104,32 @@ export class RadioButtonGroupWithText<Row extends RadioRow> extends Component<
         row={row}
         isChosen={row.selected || selectedIndex === radioID}
         look={settingStyle ? 'switch' : ticked ? 'tick' : 'mark'}
-        isOneOfSeveral={this.props.multiSelect}
-        onPress={() => this.choose(row, radioID)}
+        isOneOfSeveral={multiSelect}
+        onPress={() => choose(row, radioID)}
         onEdit={editButtonAction && (() => editButtonAction(row))}
       />
     );
-  }
+  };
 
-  override render() {
-    const { props } = this;
-    const { dataList } = this.state;
-    const separator = props.needSeparator ? <Divider kind="inset" /> : null;
-    const isChoice = !props.settingStyle && !props.multiSelect && dataList.some(({ rowType }) => !rowType);
-    return (
-      <View style={props.backgroundStyle} role={isChoice ? 'radiogroup' : undefined}>
-        <ScrollView
-          style={props.flatlistStyle}
-          contentContainerStyle={props.contentContainerStyle}
-          scrollEnabled={props.scrollEnabled}
-          onContentSizeChange={props.onContentSizeChange}
-        >
-          {dataList.map((row, radioID) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row is identified by its position
-            <Fragment key={radioID}>
-              {radioID > 0 && separator}
-              {this.renderRow(row, radioID)}
-            </Fragment>
-          ))}
-          {props.ListFooterComponent ?? (props.settingStyle ? null : separator)}
-        </ScrollView>
-      </View>
-    );
-  }
+  const separator = props.needSeparator ? <Divider kind="inset" /> : null;
+  const isChoice = !settingStyle && !multiSelect && rows.some(({ rowType }) => !rowType);
+  return (
+    <View style={props.backgroundStyle} role={isChoice ? 'radiogroup' : undefined}>
+      <ScrollView
+        style={props.flatlistStyle}
+        contentContainerStyle={props.contentContainerStyle}
+        scrollEnabled={props.scrollEnabled}
+        onContentSizeChange={props.onContentSizeChange}
+      >
+        {rows.map((row, radioID) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is identified by its position
+          <Fragment key={radioID}>
+            {radioID > 0 && separator}
+            {renderRow(row, radioID)}
+          </Fragment>
+        ))}
+        {props.ListFooterComponent ?? (settingStyle ? null : separator)}
+      </ScrollView>
+    </View>
+  );
 }

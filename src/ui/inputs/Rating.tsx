@@ -9,11 +9,11 @@ import { Images } from '../pictures/images';
 import { Palette, Theme } from '../tokens/design-tokens';
 
 interface Props {
-  /** The displayed rating. Of 4.2 the last star is drawn to a fifth. */
+  /** The displayed rating. A part of a star is drawn as a whole one: callers that don't want that round down. */
   number?: number;
   /** The shopper chooses the rating by pressing a star. */
   isSelectable?: boolean;
-  /** The initial choice: 0 for none. */
+  /** The initial choice: five unless it is given. */
   defaultSelectableNumber?: number;
   onPress?: (stars: number) => void;
   /** Side of a star. */
@@ -31,7 +31,7 @@ const counts = [1, 2, 3, 4, 5];
 export function Rating({
   number = 0,
   isSelectable = false,
-  defaultSelectableNumber = 5,
+  defaultSelectableNumber,
   onPress,
   size = Theme.zeplinSize(10),
   imageFull = Images.star_update(),
@@ -39,7 +39,7 @@ export function Rating({
   showTriangleView = false,
   style,
 }: Props) {
-  const [chosen, setChosen] = useState(defaultSelectableNumber);
+  const [chosen, setChosen] = useState(defaultSelectableNumber || counts.length);
   const [pressed, setPressed] = useState(chosen);
   const shown = isSelectable ? chosen : number;
   const press = (count: number) => {
@@ -49,18 +49,7 @@ export function Rating({
     onPress?.(count);
   };
   const sides = { width: size, height: size };
-  const star = (count: number) => {
-    const share = shown - count + 1;
-    if (share <= 0 || share >= 1) return <AppImage source={share > 0 ? imageFull : imageEmpty} style={sides} />;
-    return (
-      <>
-        <AppImage source={imageEmpty} style={sides} />
-        <View style={[styles.part, { width: size * share }]}>
-          <AppImage source={imageFull} style={sides} />
-        </View>
-      </>
-    );
-  };
+  const star = (count: number) => <AppImage source={shown > count - 1 ? imageFull : imageEmpty} style={sides} />;
 
   const name = I18n.translate('controls_rating_label', { R1: formatCount(shown) });
   // Stars that only display a rating leave the press to the tile around them.
@@ -100,7 +89,6 @@ export function Rating({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   star: { marginRight: 1 },
-  part: { position: 'absolute', left: 0, top: 0, overflow: 'hidden' },
   marker: {
     position: 'absolute',
     top: '100%',

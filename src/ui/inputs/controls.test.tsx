@@ -10,7 +10,7 @@ import { ToolTips, ToolTipsLayer } from '../overlays/ToolTips';
 import { ProgressBar } from '../states/ProgressBar';
 import { HighlightTextWithAction } from '../text/HighlightTextWithAction';
 import { RadioButton } from './RadioButton';
-import { RadioButtonGroupWithText } from './RadioButtonGroupWithText';
+import { RadioButtonGroupWithText, type RadioGroupHandle } from './RadioButtonGroupWithText';
 import type { RadioRow } from './RadioRows';
 import { Rating } from './Rating';
 import { WheelPicker } from './WheelPicker';
@@ -140,7 +140,7 @@ describe('a group of options', () => {
 
   test('new options are used when refreshCount changes, and a press returns the option', () => {
     const clickAction = jest.fn();
-    const group = createRef<RadioButtonGroupWithText<RadioRow>>();
+    const group = createRef<RadioGroupHandle<RadioRow>>();
     const { rerender } = render(
       <RadioButtonGroupWithText ref={group} dataList={[{ display: 'A' }]} clickAction={clickAction} />,
     );

@@ -29,7 +29,11 @@ export function ProgressBar({ progress, max, accountType, progressBarColor = Col
         <View style={[styles.ground, { backgroundColor: progressBarColor }]} />
         <View style={[styles.bar, { width: `${share}%`, backgroundColor: progressBarColor }]} />
       </View>
-      {!!accountType && <CustomText style={styles.label}>{accountType}</CustomText>}
+      {!!accountType && (
+        <CustomText isTiny style={styles.label}>
+          {accountType}
+        </CustomText>
+      )}
     </View>
   );
 }
@@ -40,5 +44,5 @@ const styles = StyleSheet.create({
   track: { flex: 1, height },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 4, opacity: 0.25 },
   bar: { height, borderRadius: 4 },
-  label: { marginLeft: 5, textAlign: 'center', fontSize: Typography.zeplin.font11 },
+  label: { marginLeft: 5, textAlign: 'center', fontSize: Typography.zeplin.font10 },
 });

@@ -25,6 +25,8 @@ export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
   variant?: TextVariant;
   color?: ColorRole;
+  /** For a text without room for more: its size may be below the smallest that everybody can read. */
+  isTiny?: boolean;
   /** Masks the text in session recordings: names, numbers, addresses. */
   shouldUxcamBlur?: boolean;
 }
@@ -35,6 +37,7 @@ export const CustomText = memo(function CustomText({
   variant,
   color,
   style,
+  isTiny = false,
   shouldUxcamBlur = false,
   adjustsFontSizeToFit,
   ref,
@@ -46,12 +49,13 @@ export const CustomText = memo(function CustomText({
     color && { color: Palette[color] },
     style,
   ]);
+  if (!isTiny) own.fontSize = Math.max(Typography.readable, own.fontSize ?? 0);
   const attach = useMemo(() => (shouldUxcamBlur ? masked(ref) : ref), [shouldUxcamBlur, ref]);
   return (
     <Text
       allowFontScaling={false}
       adjustsFontSizeToFit={adjustsFontSizeToFit}
-      minimumFontScale={adjustsFontSizeToFit ? Typography.smallest / (own.fontSize ?? Typography.smallest) : undefined}
+      minimumFontScale={adjustsFontSizeToFit ? Typography.readable / (own.fontSize ?? Typography.readable) : undefined}
       ref={attach}
       lineBreakStrategyIOS="standard"
       {...pressByKey(others.role, others.onPress)}

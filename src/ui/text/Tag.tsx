@@ -26,6 +26,8 @@ export const Tag = ({ text, tone, style }: Props) => (
 
 const styles = StyleSheet.create({
   tag: {
+    // The text beside it gives way, as on phones.
+    flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: Spacing.smaller,
     paddingVertical: 2,

@@ -31,6 +31,8 @@ test('sizes and fonts scale with the width of the window', () => {
   expect(Typography.zeplin.font14).toBe(15);
   expect(tokensIn(414, 896, 'ios', 2).Typography.zeplin.font14).toBe(16);
   expect(tokensIn(375, 812).Typography.zeplin.font18).toBe(18);
+  const { Typography: narrow, TextStyles } = tokensIn(320, 568);
+  expect([narrow.normalize(10), narrow.font.smallest, TextStyles.tag.fontSize]).toEqual([9, 9, 11]);
   expect([Theme.zeplinSize(''), Theme.zeplinSize('auto'), Theme.zeplinSize(undefined), Theme.zeplinSize(0)]).toEqual([
     '',
     'auto',

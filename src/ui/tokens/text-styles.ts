@@ -5,7 +5,7 @@ type Face = keyof typeof Typography.fontFamily;
 
 /** The line height leaves space for Thai and Vietnamese marks, which a text with `numberOfLines` cuts off otherwise. */
 function textStyle(size: number, face: Face): TextStyle & { lineHeight: number } {
-  const fontSize = Typography.normalize(size);
+  const fontSize = Math.max(Typography.readable, Typography.normalize(size));
   return { fontSize, lineHeight: Math.round(fontSize * 1.45), fontFamily: Typography.fontFamily[face] };
 }
 

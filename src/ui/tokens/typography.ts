@@ -3,15 +3,12 @@ import { Colors } from './colors';
 import { initialWindow } from './screen-dimensions';
 import { Spacing } from './spacing';
 
-/** Nothing is written smaller, in a narrow window either. */
-const SMALLEST = 11;
-
-/** A font size of the 375-point design, scaled to the window and rounded to whole points, but never unreadable. */
+/** A font size of the 375-point design, scaled to the window and rounded to whole points. */
 const normalize = (size: number): number =>
-  Math.max(SMALLEST, Math.round(PixelRatio.roundToNearestPixel((size * initialWindow.width) / 375)));
+  Math.round(PixelRatio.roundToNearestPixel((size * initialWindow.width) / 375));
 
 const designSizes = [
-  11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 24, 25, 26, 28, 30, 35, 40, 42, 48, 50, 64, 90, 170,
+  6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 24, 25, 26, 28, 30, 35, 40, 42, 48, 50, 64, 90, 170,
 ] as const;
 const zeplin = Object.fromEntries(designSizes.map((size) => [`font${size}`, normalize(size)])) as Record<
   `font${(typeof designSizes)[number]}`,
@@ -29,6 +26,7 @@ const fontFamily = {
 };
 
 const font = {
+  smallest: normalize(10),
   small: normalize(12),
   base: normalize(14),
   large: normalize(24),
@@ -39,7 +37,8 @@ const base: TextStyle = { fontFamily: fontFamily.regular, fontSize: zeplin.font1
 const textWhite: TextStyle = { ...base, color: Colors.white };
 
 export const Typography = {
-  smallest: SMALLEST,
+  /** Texts are not smaller, in a narrow window either, unless they have no room for more. */
+  readable: 11,
   normalize,
   zeplin,
   fontFamily,

@@ -9,7 +9,7 @@ import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Typography } from '@/ui/tokens/design-tokens';
 
 const BLANK = '\u00a0';
 
@@ -34,10 +34,10 @@ export function AccountStampModule({ data }: { data: EStampAccount[] }) {
         >
           <AppImage source={Images.icon_estamp()} style={styles.icon} />
           <View style={styles.texts}>
-            <CustomText variant="captionStrong" numberOfLines={2}>
+            <CustomText isTiny variant="captionStrong" numberOfLines={2} style={styles.small}>
               {name}
             </CustomText>
-            <CustomText variant="caption" color="textMuted">
+            <CustomText isTiny variant="caption" color="textMuted" style={styles.small}>
               {I18n.translate('myAccount_eStamp_label_estampBalance')}
             </CustomText>
           </View>
@@ -66,4 +66,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 28, height: 28 },
   texts: { flex: 1 },
+  small: { fontSize: Typography.zeplin.font10 },
 });

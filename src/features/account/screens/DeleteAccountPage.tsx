@@ -32,7 +32,8 @@ export default function DeleteAccountPage() {
     else NavigationService.navigate('DeleteAccountStepTwoPage', { selectedAnswer, otherText });
   }
 
-  const nextLabel = MessageCatalogue.getMessage('ACCOUNT_DELETE_TITLE_PAGE_ONE_NEXT');
+  const nextLabel =
+    MessageCatalogue.getMessage('ACCOUNT_DELETE_TITLE_PAGE_ONE_NEXT') || I18n.translate('general_continue');
   return (
     <Screen
       testID="DeleteAccountPage"

@@ -9,6 +9,9 @@ import { useOneRequest } from '@/flows/use-one-request';
 import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { useShopChanges } from '@/session/use-shop-changes';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
 import { Button } from '@/ui/buttons/Button';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import { Checkbox } from '@/ui/inputs/Checkbox';
@@ -16,6 +19,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { MessagePage } from '@/ui/states/MessagePage';
+import type { Load } from '@/ui/states/page-load';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { deleteAccount, restartAsGuest } from '../deletion/delete-account';
 import { useAppleWithdrawal } from '../deletion/use-apple-withdrawal';
@@ -25,6 +29,8 @@ p{margin:12px 16px;font-size:14px;line-height:1.45}h3{margin:12px 16px;font-weig
 .ql-align-center{text-align:center}`;
 
 const message = (name: string) => MessageCatalogue.getMessage(`ACCOUNT_DELETE_${name}`);
+
+const loadMessages = () => ask((onSuccess) => AppConfigActions.getAppMsgList({ onSuccess }));
 
 function Farewell({ navigation }: Pick<ScreenProps<'DeleteAccountStepTwoPage'>, 'navigation'>) {
   useEffect(() => blockBack(navigation), [navigation]);
@@ -40,7 +46,12 @@ function Farewell({ navigation }: Pick<ScreenProps<'DeleteAccountStepTwoPage'>, 
 
 /** The terms of a deletion, the member's consent to each point, and the deletion itself. */
 export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenProps<'DeleteAccountStepTwoPage'>) {
-  const points = message('CB_DESC').split('||');
+  useShopChanges();
+  const points = message('CB_DESC')
+    .split('||')
+    .filter((point) => point.trim());
+  const submitLabel = message('TITLE_PAGE_TWO_SUBMIT');
+  const cancelLabel = message('TITLE_PAGE_TWO_CANCEL');
   const [agreed, setAgreed] = useState<number[]>([]);
   const [isDeleted, setDeleted] = useState(false);
   const request = useOneRequest();
@@ -50,6 +61,13 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
       (failure) => Dialogs.showLocal(failedChangeText(failure, I18n.translate('myAccount_delete_failed'))),
     ),
   );
+
+  // Nobody must delete an account by a checkbox and a button without names.
+  const load: Load = {
+    status: points.length > 0 && submitLabel ? 'ready' : 'failed',
+    isFault: true,
+    reload: () => request(loadMessages, () => undefined),
+  };
 
   function submit(): void {
     if (agreed.length === points.length) proceed();
@@ -61,8 +79,9 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
     <Screen
       testID="DeleteAccountStepTwoPage"
       title={message('TITLE_PAGE_TWO')}
-      footer={<Button kind="plain" label={message('TITLE_PAGE_TWO_CANCEL')} onPress={NavigationService.goBack} />}
-      button={{ label: message('TITLE_PAGE_TWO_SUBMIT'), onPress: submit }}
+      load={load}
+      footer={cancelLabel !== '' && <Button kind="plain" label={cancelLabel} onPress={NavigationService.goBack} />}
+      button={{ label: submitLabel, onPress: submit }}
     >
       <AppImage source={Images.delete_stpe2_header()} style={styles.header} />
       <HtmlFrame

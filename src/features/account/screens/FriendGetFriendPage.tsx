@@ -16,7 +16,7 @@ import { CopyRow } from '../CopyRow';
 const inviteCode = () =>
   MemberSession.getUserProfile()?.invitationCodes?.find(({ type }) => type === 'FRIEND_GET_FRIEND')?.code ?? '';
 
-/** The member's invitation code, to copy or to send to a friend. */
+/** The member's referral code, to copy or to send to a friend. */
 export default function FriendGetFriendPage() {
   const code = useAppSelector(inviteCode);
   const title = MessageCatalogue.getMessage('FGF_TITLE');

@@ -33,6 +33,7 @@ const openDeletion = () =>
 export default function Setting({ route }: ScreenProps<'My-account|Setting'>) {
   const { isChangeLanguage, popBack = 0 } = route.params ?? {};
   const isLogin = useAppSelector(MemberSession.isLogin);
+  const deletionLabel = MessageCatalogue.getMessage('ACCOUNT_DELETE_SETTING_TITLE');
   const request = useOneRequest();
 
   useEffect(() => {
@@ -65,10 +66,10 @@ export default function Setting({ route }: ScreenProps<'My-account|Setting'>) {
           onPress={() => request(signOut, () => Dialogs.showLocal('myAccount_setting_logout_failed'))}
         />
       )}
-      {isLogin && offersDeletion && BuConfigFlags.isAccountDeletion() && (
+      {isLogin && offersDeletion && BuConfigFlags.isAccountDeletion() && deletionLabel !== '' && (
         <Button
           kind="plain"
-          label={MessageCatalogue.getMessage('ACCOUNT_DELETE_SETTING_TITLE')}
+          label={deletionLabel}
           inkColor={Palette.textSecondary}
           labelStyle={styles.underlined}
           onPress={openDeletion}

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.smaller,
   },
-  fills: { flex: 1 },
+  fills: { flex: 1, minWidth: 0 },
   texts: { paddingHorizontal: Spacing.base, paddingBottom: Spacing.small, gap: Spacing.smaller },
   foot: { borderTopWidth: 1, borderColor: Palette.divider },
   selector: { flex: 1, minHeight: Spacing.touch, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },

@@ -3,12 +3,13 @@ import { Dialogs } from '@/alerts/dialogs';
 import { isNotFound } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { failedChangeText } from '@/flows/failed-change-text';
+import { reloadProfile } from '@/flows/member-profile';
 import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
 import { underOverlay } from '@/store/under-overlay';
-import { ignoreFailure, latestAddress, loadProfile } from '../requests';
+import { ignoreFailure, latestAddress } from '../requests';
 
 /** Reloads the address book, and shows a failure. */
 type Refresh = () => Promise<void>;
@@ -16,7 +17,7 @@ type Refresh = () => Promise<void>;
 const change = (request: () => Promise<unknown>, refresh: Refresh) =>
   underOverlay(async () => {
     await request();
-    void loadProfile().catch(ignoreFailure);
+    void reloadProfile().catch(ignoreFailure);
     await refresh();
   }).catch((failure: unknown) =>
     Dialogs.showLocal(failedChangeText(failure, I18n.translate('general_default_error_message'))),

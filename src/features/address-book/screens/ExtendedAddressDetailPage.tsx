@@ -1,6 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { reloadProfile } from '@/flows/member-profile';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
@@ -10,7 +11,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { formTitle } from '../form/form-title';
 import { prefillFromPostalCode } from '../form/prefill';
-import { ignoreFailure, latestAddress, loadAddresses, loadProfile } from '../requests';
+import { ignoreFailure, latestAddress, loadAddresses } from '../requests';
 
 /** The address of an order that buys a member card: the mobile number is confirmed by a one-time code. */
 export default function ExtendedAddressDetailPage({ route, navigation }: ScreenProps<'ExtendedAddressDetailPage'>) {
@@ -24,7 +25,7 @@ export default function ExtendedAddressDetailPage({ route, navigation }: ScreenP
     defaultValues: { address: selectedAddress, ...MemberSession.getUserProfile() },
     async loadLatest() {
       if (!selectedAddress.id) return undefined;
-      const [address] = await Promise.all([latestAddress(selectedAddress.id), loadProfile()]);
+      const [address] = await Promise.all([latestAddress(selectedAddress.id), reloadProfile()]);
       return { address, ...MemberSession.getUserProfile() };
     },
     onChange: (field) => prefillFromPostalCode(form, field),
@@ -34,7 +35,7 @@ export default function ExtendedAddressDetailPage({ route, navigation }: ScreenP
   const confirm = useOneAtATime(async () => {
     const result = await form.submit({ isSimpleBody: true, id: selectedAddress.id ?? cartAddressId });
     if (result.status === 'done') {
-      await Promise.all([loadAddresses().catch(ignoreFailure), loadProfile().catch(ignoreFailure)]);
+      await Promise.all([loadAddresses().catch(ignoreFailure), reloadProfile().catch(ignoreFailure)]);
       form.goToStep(0);
       if (navigation.isFocused()) NavigationService.pop();
     }

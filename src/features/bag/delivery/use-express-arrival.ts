@@ -48,7 +48,8 @@ export function useExpressArrival(cart: CartWsDTO): string {
     return I18n.translate('express_layout_checkout_header_time_HDE_zone1');
   }
   const { getExpressEstimatedTimeMinHDE, getExpressEstimatedTimeMinCCE } = BuConfigFlags;
-  const minutes = Number((isHome ? getExpressEstimatedTimeMinHDE() : getExpressEstimatedTimeMinCCE()) ?? 0);
+  const minutes = Number(isHome ? getExpressEstimatedTimeMinHDE() : getExpressEstimatedTimeMinCCE());
+  if (!minutes) return '';
   const key = isHome ? 'express_layout_checkout_header_time_HDE' : 'express_layout_checkout_header_time_CCE';
   return I18n.translate(key, { R1: minutes, R2: getExpressEstimatedTimeHint(now + minutes * 60_000, cart) });
 }

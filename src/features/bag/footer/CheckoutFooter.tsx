@@ -14,7 +14,10 @@ import { FOOTER_TYPE_MY_BAG, type FooterPress, pressFooter } from './footer-pres
 import { type LoyaltyCardOffer, LoyaltyCardRows } from './LoyaltyCardRows';
 import { useButtonColours } from './use-button-colours';
 
-type Props = FooterPress & LoyaltyCardOffer & BankPromotionOffer;
+interface Props extends FooterPress, LoyaltyCardOffer, BankPromotionOffer {
+  /** The amount and what it is for are still loading: the button shows that, and takes no press. */
+  isLoading?: boolean;
+}
 
 function buttonText(isInBag: boolean): string {
   if (MarketHelper.isShowHKExpressLayout()) return I18n.translate('express_layout_checkout_button');
@@ -56,7 +59,7 @@ export function CheckoutFooter(props: Props) {
           isLarge
           label={buttonText(isInBag)}
           testId={TestIds.viewBottomBtn}
-          isBusy={isBusy}
+          isBusy={isBusy || props.isLoading}
           onPress={press}
           style={[styles.button, { backgroundColor: ground }]}
           labelStyle={{ color: ink }}

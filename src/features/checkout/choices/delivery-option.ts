@@ -3,7 +3,8 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO, ZoneDeliveryModeValue } from '@/records/cart';
-import { getCurrentDeliveryMode, isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
+import { getCurrentDeliveryMode, isMacauCCE } from '@/rules/bag/delivery-class';
+import { type OptionIndex, optionOf, STANDARD } from '@/rules/bag/delivery-option';
 import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentCart } from '@/store/current-cart';
@@ -16,11 +17,8 @@ import type { CheckoutSession } from '../page/session';
 import { watchReservation } from '../page/stock-reservation';
 import { preparePayment } from './payment-lists';
 
-const STANDARD = 0;
-const EXPRESS = 1;
-
 /** The mode of the standard (0) or the express (1) option for a cart. */
-function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeValue[] = []) {
+function modeOfOption(cart: CartWsDTO, index: OptionIndex, offered: ZoneDeliveryModeValue[] = []) {
   const codeOf = (type: string) =>
     offered.find(({ deliveryMode }) => deliveryMode?.type === type)?.deliveryMode?.code ?? '';
   const kind = getCurrentDeliveryMode(cart);
@@ -33,21 +31,19 @@ function modeOfOption(cart: CartWsDTO, index: 0 | 1, offered: ZoneDeliveryModeVa
   return { deliveryModeId, storeId: cart.pickupStore?.name };
 }
 
-const modeFor = (index: 0 | 1) =>
+const modeFor = (index: OptionIndex) =>
   modeOfOption(currentCart(), index, storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues);
-
-const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
 
 /** Where the fee depends on it: the cart keeps the zone with which its mode was set, even for an address in another. */
 const zoneOfAddress = () => (marketFacts().pricesDeliveryByZone ? currentCart().deliveryZone?.code : undefined);
 
-function isOnCart(index: 0 | 1): boolean {
+function isOnCart(index: OptionIndex): boolean {
   const { deliveryMode, selectedZone } = currentCart();
   const zone = zoneOfAddress();
   return modeFor(index).deliveryModeId === deliveryMode?.code && (!zone || zone === selectedZone?.code);
 }
 
-function setMode(index: 0 | 1): Promise<unknown> {
+function setMode(index: OptionIndex): Promise<unknown> {
   const orderCountry = currentCart().orderCountry?.isocode;
   const choice = { ...modeFor(index), zone: zoneOfAddress(), skipGetAllCart: true, orderCountry };
   return ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
@@ -56,7 +52,7 @@ function setMode(index: 0 | 1): Promise<unknown> {
 const reserveStock = () =>
   change((done, failed) => CartActions.postUpdateStockInCart({ action: 'setDeliveryMode' }, done, failed));
 
-async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'set' | 'noStock' | 'failed'> {
+async function changeOption(session: CheckoutSession, index: OptionIndex): Promise<'set' | 'noStock' | 'failed'> {
   try {
     const needsStock = /express/i.test(modeFor(index).deliveryModeId) && BuConfigFlags.isEnableStockReserved();
     await setMode(index);
@@ -76,10 +72,10 @@ async function changeOption(session: CheckoutSession, index: 0 | 1): Promise<'se
  * Resolves with whether the cart has the option. If the stock for express cannot be reserved, it falls back to
  * standard. Without an index the cart keeps its option, and only gets the zone of its address.
  */
-export const selectDeliveryOption = (session: CheckoutSession, wanted?: 0 | 1): Promise<boolean> =>
+export const selectDeliveryOption = (session: CheckoutSession, wanted?: OptionIndex): Promise<boolean> =>
   session.inTurn(async () => {
     if (!session.isOpen) return false;
-    const index = wanted ?? optionOnCart();
+    const index = wanted ?? optionOf(currentCart());
     const isSet = isOnCart(index);
     const outcome = isSet ? 'set' : await changeOption(session, index);
     if (wanted !== undefined) session.refreshDeliveryOption = true;

@@ -8,6 +8,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { MarketHelper } from '@/config/market-helper';
 import { claimCard, isCompleteChoice } from '@/features/payment';
 import { checkLatestForceUpdate } from '@/flows/force-update';
+import { reloadProfile } from '@/flows/member-profile';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { lineName } from '@/rules/bag/line-name';
 import { getTotalPriceValue } from '@/rules/bag/totals';
@@ -18,7 +19,6 @@ import { CartActions } from '@/store/cart/actions';
 import { currentCart } from '@/store/current-cart';
 import { FormActions } from '@/store/form/actions';
 import { LoginActions } from '@/store/login/actions';
-import { ProfileActions } from '@/store/profile/actions';
 import { currentPayment } from '../choices/apply-payment';
 import { openPaymentSheet } from '../choices/payment-sheets';
 import { storePickupContact } from '../choices/pickup-contact';
@@ -51,7 +51,7 @@ const hasEmail: Check = async (session) => {
   // The address is stored: the order does not depend on the following request.
   const updatedUUID = MemberSession.getMemberNumber() + email;
   await ask((done, failed) => LoginActions.postDeviceRegister({ updatedUUID }, done, failed))
-    .then(() => ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)))
+    .then(reloadProfile)
     .catch(() => {});
   return true;
 };

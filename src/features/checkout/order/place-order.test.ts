@@ -501,3 +501,14 @@ test('a pickup contact that another phone has changed is shown before the order'
   await placeOrder();
   expect([(await orders()).length, (await atBackend()).deliveryAddress.firstName]).toEqual([1, 'Ada']);
 });
+
+test('after a refusal the member’s points are loaded anew: they may have been spent elsewhere', async () => {
+  const { placeOrder, idle } = await enterCheckout();
+  const loads = async () => (await testShop.seen('/points/balance')).length;
+  await idle();
+  const before = await loads();
+  await testShop.failing({ match: ORDER, ...refusal });
+  await placeOrder();
+  await idle();
+  expect(await loads()).toBe(before + 1);
+});

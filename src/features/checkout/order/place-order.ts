@@ -5,6 +5,7 @@ import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { preparePayment } from '../choices/payment-lists';
+import { forgetBalances, loadPoints, loadWalletCards } from '../page/background-loads';
 import { loadCart } from '../page/load-cart';
 import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
@@ -52,6 +53,8 @@ async function explainFailure(session: CheckoutSession, error: unknown): Promise
 /** A refusal may have changed the cart, and an order whose answer was lost may have emptied it. */
 async function failOrder(session: CheckoutSession, error: unknown): Promise<void> {
   await explainFailure(session, error);
+  loadPoints(session);
+  loadWalletCards(session);
   if (error !== orderChanged) session.inTurn(() => loadCart(session));
 }
 
@@ -63,7 +66,9 @@ export async function placeOrder(session: CheckoutSession): Promise<void> {
   try {
     const order = await session.whileBusy(() => prepareOrder(session));
     // From here on the payment controls the overlay: some payment methods ask the shopper first.
-    if (order) await checkoutPayment({ ...order, failCallback: (error) => failOrder(session, error) });
+    if (!order) return;
+    forgetBalances(session);
+    await checkoutPayment({ ...order, failCallback: (error) => failOrder(session, error) });
   } catch (error) {
     await explainFailure(session, error);
   } finally {

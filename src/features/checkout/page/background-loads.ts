@@ -56,6 +56,12 @@ export function loadWalletCards(session: CheckoutSession): void {
   dispatch(EWalletActions.getEWalletCardList(() => (session.hasWalletCards = true)));
 }
 
+/** An order spends them, and its refusal may mean that they were spent elsewhere. */
+export function forgetBalances(session: CheckoutSession): void {
+  session.hasPoints = false;
+  session.hasWalletCards = false;
+}
+
 /** A failure leaves the balance unchanged. */
 export async function loadStaffBalance(session: CheckoutSession): Promise<void> {
   if (!MemberSession.isStaffDiscountUser()) return;

@@ -38,6 +38,7 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
   });
   const { cart, actions } = page;
   const status = statusOf(cart, progress);
+  const isSettled = !progress.isBusy && progress.cartLoad !== undefined;
 
   return (
     <Screen
@@ -61,6 +62,7 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
             footerType={FOOTER_TYPE_CHECKOUT_MAIN}
             data={cart}
             onClickButton={actions.placeOrder}
+            isLoading={!isSettled}
             onClickPromotionArrow={actions.openPromotionSheet}
             isEnableBankPromotion={offersBankPromotion(cart)}
             passBinCodeCheck={page.payment.binCodeCheck}
@@ -73,7 +75,7 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
         </Suspense>
       ))}
     >
-      <CheckoutRows page={page} isSettled={!progress.isBusy && progress.cartLoad !== undefined} offsets={rowOffsets} />
+      <CheckoutRows page={page} isSettled={isSettled} offsets={rowOffsets} />
     </Screen>
   );
 }

@@ -4,10 +4,10 @@ import type { CmsMedia } from '@/records/cms';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { CardStack } from '@/ui/layout/CardStack';
 import { AppImage } from '@/ui/media/AppImage';
-import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { BannerStyles } from '../banner-styles';
+import { BannerCarouselPlaceholder, bannerCard, cardWidth, carouselHeight } from './BannerCarouselPlaceholder';
 import { LinkArea } from './LinkArea';
 
 /** A banner of the commerce backend or of the middleware. */
@@ -28,20 +28,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Placeholder = ({ style }: Pick<Props, 'style'>) => (
-  <Skeleton style={[styles.placeholders, style]}>
-    <SkeletonBox width={cardWidth} height={cardHeight} style={styles.card} />
-    <SkeletonBox width={cardWidth} height={cardHeight} style={styles.card} />
-  </Skeleton>
-);
-
 function Card({ banner }: { banner: CarouselBanner }) {
   const uri = cmsImageAddress(banner.media?.url || banner.image);
   return (
     <LinkArea
       link={banner.ladingTarget || banner.urlLink}
       label={banner.title || banner.name}
-      style={[BannerStyles.styles.sliderContentContainer, styles.card]}
+      style={[BannerStyles.styles.sliderContentContainer, bannerCard]}
     >
       {uri && <AppImage source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
     </LinkArea>
@@ -52,14 +45,14 @@ function Card({ banner }: { banner: CarouselBanner }) {
 export function BannerCarousel({ data = [], loadingAPI = false, style }: Props) {
   const [isLoading] = useState(loadingAPI);
   const [activeIndex, setActiveIndex] = useState(0);
-  if (isLoading) return <Placeholder style={style} />;
+  if (isLoading) return <BannerCarouselPlaceholder style={style} />;
   if (data.length === 0) return null;
   return (
     <View style={style}>
       <CardStack
         items={data}
         cardWidth={cardWidth}
-        height={cardHeight + 24}
+        height={carouselHeight}
         offset={Theme.zeplinSize(130)}
         isPlaying
         onSnap={setActiveIndex}
@@ -67,26 +60,16 @@ export function BannerCarousel({ data = [], loadingAPI = false, style }: Props) 
       />
       <View style={styles.counter}>
         <CustomText style={styles.current}>{activeIndex + 1}</CustomText>
-        <CustomText style={styles.total}>{`/${data.length}`}</CustomText>
+        <CustomText isTiny style={styles.total}>
+          {`/${data.length}`}
+        </CustomText>
       </View>
     </View>
   );
 }
 
 const { zeplinSize } = Theme;
-const cardWidth = zeplinSize(215);
-const cardHeight = zeplinSize(162);
 const styles = StyleSheet.create({
-  placeholders: { flexDirection: 'row', overflow: 'hidden' },
-  card: {
-    width: cardWidth - 6,
-    height: cardHeight,
-    marginHorizontal: 3,
-    marginVertical: 7,
-    borderRadius: Spacing.rounded.small,
-    backgroundColor: Colors.whiteSeven,
-    overflow: 'hidden',
-  },
   counter: {
     position: 'absolute',
     right: zeplinSize(6),
@@ -99,5 +82,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 4px ${Colors.black20}`,
   },
   current: { fontSize: Typography.zeplin.font14, color: Colors.black },
-  total: { fontSize: Typography.zeplin.font11, lineHeight: zeplinSize(15), color: Colors.black },
+  total: { fontSize: Typography.zeplin.font10, lineHeight: zeplinSize(15), color: Colors.black },
 });

@@ -15,20 +15,20 @@ export function ProductPrice({ product }: { product: ProductWsDTO }) {
       <CustomText numberOfLines={1} style={[styles.price, before !== '' && styles.reduced]}>
         {ProductUtils.getPDPCurrentPrice(product)}
       </CustomText>
-      <CustomText numberOfLines={1} style={styles.before}>
+      <CustomText isTiny numberOfLines={1} style={styles.before}>
         {before}
       </CustomText>
     </View>
   );
 }
 
-const { font11, font14 } = Typography.zeplin;
+const { font10, font14 } = Typography.zeplin;
 const styles = StyleSheet.create({
   price: { fontSize: font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
   reduced: { color: Colors.strongPink },
   before: {
     minHeight: Theme.zeplinSize(14),
-    fontSize: font11,
+    fontSize: font10,
     color: Colors.warmGrey,
     textDecorationLine: 'line-through',
   },

@@ -94,7 +94,7 @@ export function StripTile({ product, rank, recommendation }: Props) {
       </CustomText>
       <ProductPrice product={product} />
       <View style={styles.rating}>
-        <Rating number={ProductUtils.getPDPRating(product)} />
+        <Rating number={Math.floor(ProductUtils.getPDPRating(product))} />
         <CustomText style={styles.reviews}>{`(${reviews})`}</CustomText>
       </View>
       <View style={styles.control}>

@@ -45,7 +45,9 @@ export function AddressCard({ address, isSelected, onPress, onEdit }: AddressPro
             {address.isDefaultShippingAddress && (
               <Tag tone="outline" text={I18n.translate('checkout_addressBook_label_default')} />
             )}
-            <CustomText variant="bodyStrong">{addressName(address, language)}</CustomText>
+            <CustomText variant="bodyStrong" style={styles.name}>
+              {addressName(address, language)}
+            </CustomText>
           </View>
           <CustomText variant="body" color="textSecondary">
             {getAddressDisplay({ ...address, floor: undefined }, true, BuConfigFlags.shouldShowMobilePrefix())}
@@ -105,6 +107,7 @@ const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: 'row', padding: Spacing.base, paddingRight: 0, gap: Spacing.small },
   mark: { width: 20, height: 20, marginHorizontal: 6 },
   texts: { flex: 1, gap: Spacing.tiny },
+  name: { flexShrink: 1, minWidth: 0 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.smaller },
   edit: { margin: Spacing.smaller },
   badge: { width: 14, height: 14 },

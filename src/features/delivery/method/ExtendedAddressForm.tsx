@@ -4,11 +4,10 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { type RowProps, useCheckoutEvent } from '@/features/checkout';
 import { FormViewConstants as C, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
-import { memberAsRecipient } from '@/flows/member-profile';
+import { memberAsRecipient, reloadProfile } from '@/flows/member-profile';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
 import { storeState } from '@/store/current-store';
-import { ProfileActions } from '@/store/profile/actions';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
@@ -16,7 +15,7 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 async function reloadMember(): Promise<void> {
   try {
     await ask((done, failed) => AddressActions.getAddresses(done, failed));
-    await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
+    await reloadProfile();
   } catch {
     // The order depends on neither.
   }

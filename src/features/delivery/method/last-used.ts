@@ -7,7 +7,12 @@ import { DeliveryActions } from '@/store/delivery/actions';
 
 type Page = Pick<CheckoutActions, 'refreshCart' | 'whileBusy'>;
 
-const addressBook = () => storeState().delivery.deliveryAddressList?.addresses ?? [];
+/** The member's addresses in the country that the order goes to. */
+function addressBook() {
+  const to = currentCart().orderCountry?.isocode;
+  const addresses = storeState().delivery.deliveryAddressList?.addresses ?? [];
+  return addresses.filter(({ country }) => !to || !country?.isocode || country.isocode === to);
+}
 
 /**
  * Gives a cart without an address or a store the one that the member used last. It runs after every reload of the cart

@@ -53,8 +53,10 @@ export function chooseConvenienceStore({ cart, actions }: CheckoutPage): void {
     void actions.chooseConvenienceStore();
     return;
   }
+  const url = BuConfigFlags.getCVSURL();
+  if (!url) return;
   NavigationService.navigate('Webview', {
-    url: BuConfigFlags.getCVSURL() ?? '',
+    url,
     title: I18n.translate('checkout_main_title'),
     cartId: cart.code,
     deliveryModesListResponse: storeState().delivery.allDeliveryModes,

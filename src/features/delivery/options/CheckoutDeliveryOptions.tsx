@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { CheckoutPage, RowProps } from '@/features/checkout';
 import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
+import { EXPRESS, type OptionIndex, STANDARD } from '@/rules/bag/delivery-option';
 import { formattedEstimatedDeliveryTime } from '@/rules/bag/delivery-times';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -14,7 +15,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { EXPRESS, isPickup, type OptionIndex, optionName, STANDARD } from './option-rules';
+import { isPickup, optionName } from './option-rules';
 import { useOptionChoice } from './use-option-choice';
 
 /** The backend estimates the cart's own option, so the standard time is requested while that is standard. */

@@ -1,7 +1,8 @@
 import { inMarket } from '@test/in-market';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
-import { automaticChoice, EXPRESS, isReachedByExpress, priceOf, rememberPrice, STANDARD } from './option-rules';
+import { EXPRESS, STANDARD } from '@/rules/bag/delivery-option';
+import { automaticChoice, isReachedByExpress, priceOf, rememberPrice } from './option-rules';
 
 test.each([
   ['express where it is possible', {}, EXPRESS],

@@ -4,10 +4,7 @@ import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
-
-export const STANDARD = 0;
-export const EXPRESS = 1;
-export type OptionIndex = typeof STANDARD | typeof EXPRESS;
+import { EXPRESS, type OptionIndex, STANDARD } from '@/rules/bag/delivery-option';
 
 export const isPickup = (cart: CartWsDTO): boolean => getCurrentDeliveryMode(cart) === 'CC';
 

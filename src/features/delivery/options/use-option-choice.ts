@@ -2,22 +2,20 @@ import { useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { type CheckoutPage, useCheckoutEvent } from '@/features/checkout';
-import { isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
+import { isMacauCCE } from '@/rules/bag/delivery-class';
+import { EXPRESS, type OptionIndex, optionOf, STANDARD } from '@/rules/bag/delivery-option';
 import { currentCart } from '@/store/current-cart';
 import { storeState } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import {
   automaticChoice,
   destinationOf,
-  EXPRESS,
   isPickup,
   isReachedByExpress,
-  type OptionIndex,
   optionName,
   priceOf,
   type RememberedPrice,
   rememberPrice,
-  STANDARD,
 } from './option-rules';
 
 // Events arrive before React has rendered the cart that they are about.
@@ -28,7 +26,7 @@ const passesForExpress = () =>
   !currentCart().entries?.some(({ preOrder }) => preOrder) &&
   !storeState().cart.cartVaildateResponse?.errors?.length;
 
-const optionOnCart = () => (isExpressDeliveryMethod(currentCart().deliveryMode) ? EXPRESS : STANDARD);
+const optionOnCart = () => optionOf(currentCart());
 
 interface Choice {
   isUnderWay?: boolean;
@@ -88,7 +86,7 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
 
   const isReached = isReachedByExpress(cart, modes);
   return {
-    selected: pending ?? (isExpressDeliveryMethod(cart.deliveryMode) ? EXPRESS : STANDARD),
+    selected: pending ?? optionOf(cart),
     canChooseStandard: !isMacauCCE(cart),
     canChooseExpress: (isExpressAvailable && isReached) || isMacauCCE(cart),
     isReached,

@@ -13,15 +13,14 @@ import { getActiveDeliveryModeList } from '@/rules/bag/delivery-modes';
 import { getTranslationDeliveryMethodDispaly } from '@/rules/bag/delivery-names';
 import { filterZoneDeliveryMode, optionKey } from '@/rules/bag/delivery-options';
 import { getDeliveryMethodIcon } from '@/rules/bag/delivery-pictures';
-import { ask } from '@/store/ask';
 import { CartSelectors } from '@/store/cart-selectors';
-import { DeliveryActions } from '@/store/delivery/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { PickerInput } from '@/ui/inputs/PickerInput';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
+import { deliverBy } from '../choice/deliver-to-address';
 import { MethodRow } from '../choice/MethodRow';
 import { cartsRow, countryOf, zoneOptions } from '../choice/method-rows';
 import { useOfferedModes } from '../choice/use-offered-modes';
@@ -81,7 +80,7 @@ export default function CheckoutSelectDeliveryMethod({ route }: ScreenProps<'Che
       storeId: expressStore || undefined,
     };
     report(choice.deliveryModeId, choice.zone);
-    change(() => ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed)), onApplied);
+    change(() => deliverBy(selected, choice, cart), onApplied);
   }
 
   function goBack(): void {

@@ -1,16 +1,14 @@
-import { accountNameOf } from '@/basics/mobile-number';
-import { marketFacts } from '@/config/market-facts';
 import { MobileInput } from '@/ui/inputs/MobileInput';
 import { lookOf } from './look';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
 
-/** The loyalty sign-in's field accepts an e-mail address too. */
+/** The loyalty sign-in's field accepts an e-mail address too, which may begin with digits: its page reads the number. */
 const userIdKeyboard = {
   inputMode: 'email',
   autoComplete: 'username',
   autoCapitalize: 'none',
   autoCorrect: false,
-  clean: (typed: string) => accountNameOf(typed, marketFacts().callingCode),
+  clean: (typed: string) => typed,
 } as const;
 
 export function MobileField(props: FieldWidgetProps) {

@@ -14,7 +14,6 @@ export function RadioOptions(props: FieldWidgetProps) {
   const options = field.optionList ?? [];
   if (options.length === 0) return null;
   const chosen = chosenOption(field);
-  const hasIcons = options.some(({ iconClass }) => iconClass);
   return (
     <FieldGroup of={props} role="radiogroup">
       {options.map((option, at) => {
@@ -27,7 +26,7 @@ export function RadioOptions(props: FieldWidgetProps) {
             label={option.label}
             isChosen={option === chosen}
             disabled={field.readOnly}
-            icon={hasIcons && <AppImage source={icon} resizeMode="contain" style={styles.icon} />}
+            icon={<AppImage source={icon} resizeMode="contain" style={styles.icon} />}
             onPress={() => onChange(option.id)}
           />
         );

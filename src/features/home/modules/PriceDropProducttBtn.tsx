@@ -39,10 +39,11 @@ function usePriceDrops(isOpen: boolean) {
   const products = useRef<ProductWsDTO[]>([]);
   const [shown, setShown] = useState<{ product?: ProductWsDTO; isLabel: boolean }>({ isLabel: false });
 
-  const draw = (isLabel: boolean) =>
+  // There is no change, and so no impression, while another page covers the home.
+  const draw = useEffectEvent((isLabel: boolean) => {
+    if (!isInFront) return;
     setShown({ product: products.current[Math.floor(Math.random() * products.current.length)], isLabel });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  });
   useEffect(() => {
     const use = (answer: PriceDrops = {}) => {
       drops.current = answer;
@@ -54,14 +55,11 @@ function usePriceDrops(isOpen: boolean) {
     };
     dispatch(PdpActions.postPriceDropProduct(use));
   }, []);
-
   const drawNext = useEffectEvent(() => draw(!shown.isLabel));
   useEffect(() => {
-    // There is no change, and so no impression, while another page covers the home.
-    if (!isInFront) return undefined;
     const timer = setInterval(() => drawNext(), SHOWN_FOR);
     return () => clearInterval(timer);
-  }, [isInFront]);
+  }, []);
 
   useEffect(() => {
     if (isOpen && shown.product) O2aiTracker.postO2aiProductImpression([shown.product], { _id: drops.current._id });

@@ -40,10 +40,11 @@ export default function Home({ navigation, route }: ScreenProps<'Home'>) {
 
   const { layouts, version, failure, load, clear } = useHomeLayouts();
   const shopper = useHomeStart({ load, clear, hasPopUps: !signIn });
-  /** The tabs that the shopper has chosen. Until then each home shows the one that a link names, or the first. */
-  const [tabs, setTabs] = useState<{ standard?: number; express?: number }>({});
-  useOnChange(homeTabName && route.params, () => setTabs({}));
-  useOnChange(shopper, () => setTabs({}));
+  /** The tabs that the shopper has chosen. Until then each home shows the one that a link has named, or the first. */
+  const [tabs, setTabs] = useState<{ standard?: number; express?: number; linked: string }>({ linked: homeTabName });
+  // The navigator drops the parameters when the shopper returns from another tab of the app.
+  useOnChange(route.params, () => homeTabName && setTabs({ linked: homeTabName }));
+  useOnChange(shopper, () => setTabs({ linked: '' }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the home was opened for
   useEffect(() => {
@@ -71,7 +72,7 @@ export default function Home({ navigation, route }: ScreenProps<'Home'>) {
               onHomePageModeChange={switchMode}
               onRefresh={load}
               lang={shownLanguage()?.isocode ?? ''}
-              currentTabIndex={tabs[home] ?? new HomeModel(layouts[home]).getSelectedTabIndex(homeTabName)}
+              currentTabIndex={tabs[home] ?? new HomeModel(layouts[home]).getSelectedTabIndex(tabs.linked)}
               onSelectTab={(tab) => setTabs({ ...tabs, [home]: tab })}
             >
               {failure ? <LoadFailed {...failure} onRetry={load} /> : <HomePlaceholder />}

@@ -13,6 +13,9 @@ export interface Credentials {
   password: string;
 }
 
+/** The name to send. While it is typed, a number may still become an e-mail address. */
+export const nameOf = ({ username }: Credentials): string => accountNameOf(username, marketFacts().callingCode);
+
 /** The message key for credentials that are obviously invalid. */
 export function faultOf({ username, password }: Credentials): string | undefined {
   if (!username) return 'register_form_empty_username';
@@ -35,7 +38,6 @@ export function CredentialFields({ value, onChange, onSubmit }: Props) {
       <Input
         label={MessageCatalogue.getMessage('SIGN_UP_ACC_FIELD_LABEL') || I18n.translate('login_label_account')}
         value={value.username}
-        clean={(typed) => accountNameOf(typed, marketFacts().callingCode)}
         onChange={(username) => onChange({ username })}
         isRequired
         autoCapitalize="none"

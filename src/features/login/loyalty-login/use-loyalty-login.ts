@@ -8,7 +8,7 @@ import { dispatch } from '@/store/current-store';
 import { showSignInFailure } from '../chain/failures';
 import { type ChainRequest, onPointroveLogin } from '../chain/loyalty-sign-in';
 import { useSignIn } from '../chain/use-sign-in';
-import { followUserId, fullUserId } from './user-id';
+import { followUserId, fullUserId, userIdIn } from './user-id';
 
 /** The form of Hong Kong's sign-in by password, and the action of its button. */
 export function useLoyaltyLogin(request: ChainRequest) {
@@ -25,12 +25,13 @@ export function useLoyaltyLogin(request: ChainRequest) {
     run(async () => {
       const endpoint = FormViewHelpers.getValidationApiEndpoint(form.definition, 0);
       if (!endpoint) return;
-      const [typed, password] = [form.value(userIdField), form.value('password')];
-      if (!typed || !password) return Dialogs.showApiError('invalid.member.account');
+      const [userId, password] = [userIdIn(form, userIdField), form.value('password')];
+      if (!userId || !password) return Dialogs.showApiError('invalid.member.account');
       Keyboard.dismiss();
-      const userId = fullUserId(typed, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE));
+      form.setValues({ [userIdField]: userId });
+      const username = fullUserId(userId, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE));
       const requestBody = FormViewHelpers.getRequestBodyByStepIdx(form.definition, 0);
-      const failure = await onPointroveLogin({ ...request, endpoint, requestBody, userId, password });
+      const failure = await onPointroveLogin({ ...request, endpoint, requestBody, userId: username, password });
       if (failure) return showSignInFailure(failure);
       if (OmniChatTracker.shouldInitOmniChat()) dispatch(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
     });

@@ -6,6 +6,9 @@ test.each([
   ['13812345678', '+86', '+86-13812345678'],
   ['993200001001', '86', '993200001001'],
   ['123456@example.com', '852', '123456@example.com'],
+  // The code of Macau
+  ['85361234500', '86', '85361234500'],
+  ['+85361234500', '852', '+85361234500'],
   // Without the go-green login the form has no country code.
   ['61234500', '', '61234500'],
 ])('%s with the code "%s" is sent as %s', (typed, countryCode, userId) => {

@@ -9,7 +9,7 @@ import { Images } from '@/ui/pictures/images';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { useSignIn } from '../chain/use-sign-in';
-import { CredentialFields, faultOf } from '../components/CredentialFields';
+import { CredentialFields, faultOf, nameOf } from '../components/CredentialFields';
 import { ForgotPasswordLink } from '../components/ForgotPasswordLink';
 import { linkFacebook } from '../social/social-sign-in';
 
@@ -25,7 +25,7 @@ export default function LinkWithFacebook({ route, navigation }: ScreenProps<'joi
       const fault = faultOf(credentials);
       if (fault) return Dialogs.showLocal(fault);
       Keyboard.dismiss();
-      await linkFacebook(params, { accessToken, fbUserId }, credentials.username, credentials.password);
+      await linkFacebook(params, { accessToken, fbUserId }, nameOf(credentials), credentials.password);
     });
 
   return (

@@ -23,7 +23,7 @@ import { requestToken } from '../chain/member';
 import type { LoginType } from '../chain/records';
 import { useSignIn } from '../chain/use-sign-in';
 import { BiometricButton } from '../components/BiometricButton';
-import { CredentialFields, faultOf } from '../components/CredentialFields';
+import { CredentialFields, faultOf, nameOf } from '../components/CredentialFields';
 import { SignInChoices } from '../components/SignInChoices';
 import { SignInGreeting } from '../components/SignInGreeting';
 import { SocialSignIn } from '../social/SocialSignIn';
@@ -54,7 +54,7 @@ export default function Login({ route, navigation }: ScreenProps<'Login'>) {
       if (fault) return Dialogs.showLocal(fault);
       Keyboard.dismiss();
       FaEventLog.sendFAEventLog(FaEventName.LOGIN);
-      await signIn('USERANDPASSWORD', () => requestToken(credentials.username, credentials.password));
+      await signIn('USERANDPASSWORD', () => requestToken(nameOf(credentials), credentials.password));
     });
 
   const signInByBiometric = () =>

@@ -9,7 +9,7 @@ export const rewardKind = ({ sequence }: Mission, isLast: boolean) =>
 
 /** A mission's rewards in one line. */
 export function rewardLine({ rewards = [] }: Mission): string {
-  if (rewards.length <= 1) return [rewards[0]?.detail, rewards[0]?.detail2].filter(Boolean).join(' · ');
+  if (rewards.length <= 1) return [rewards[0]?.detail, rewards[0]?.detail2].filter(Boolean).join(' ');
   const texts = rewards.map(({ detail, detail2 }) => `${detail ?? ''}${detail2 ?? ''}`);
   return `${texts.slice(0, -1).join('')} + ${texts.at(-1)}`;
 }

@@ -61,6 +61,17 @@ test('products left in the cart by an earlier attempt are not ordered', async ()
   expect(await points()).toBe(1980);
 });
 
+test('a reward whose way into the cart was lost is redeemed by the next press', async () => {
+  await testShop.failing(
+    { match: 'POST */redemptionCarts/*', lose: 'closed', times: 1 },
+    { match: 'GET */carts/*', drop: true },
+  );
+  await expect(redeem(vitamins)).rejects.toMatchObject({ outcome: 'refused' });
+  await testShop.failing();
+  expect(await redeem(vitamins)).toBe('redeemed');
+  expect(await points()).toBe(1980);
+});
+
 test('a cart that cannot be emptied is not ordered', async () => {
   await leaveInCart();
   await refusing('DELETE */entries/*');

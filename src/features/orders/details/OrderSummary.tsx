@@ -1,6 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderRecord } from '@/records/order';
+import { orderAllows } from '@/rules/kinds';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { ask } from '@/store/ask';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
@@ -9,6 +10,7 @@ import { isWebAddress } from '@/ui/html/links';
 import { Card } from '@/ui/layout/Card';
 import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
 import { OrderStatus } from '../OrderStatus';
 
 function EPrescriptionLink({ prescriptionCode }: { prescriptionCode: string }) {
@@ -43,6 +45,11 @@ export const OrderSummary = ({ order }: { order: OrderRecord }) => (
       label={I18n.translate('orderHistory_online_label_orderTotal')}
       value={Order.getOrderTotalFormattedValue(order)}
     />
+    {Order.isNeverPaid(order) && orderAllows(order, 'orderAgain') && (
+      <CustomText variant="body" color="textSecondary">
+        {I18n.translate('orderHistory_detail_label_neverPaid')}
+      </CustomText>
+    )}
     {!!order.eprescriptionCode && <EPrescriptionLink prescriptionCode={order.eprescriptionCode} />}
   </Card>
 );

@@ -1,8 +1,8 @@
 import { asList } from '@/basics/as-list';
+import { reloadProfile } from '@/flows/member-profile';
 import type { Receipt } from '@/records/purchases';
 import { ask } from '@/store/ask';
 import { DigitalReceiptActions } from '@/store/digital-receipt/actions';
-import { ProfileActions } from '@/store/profile/actions';
 import type { Paged } from '@/ui/states/use-pages';
 
 export interface ReceiptPages extends Paged {
@@ -20,5 +20,5 @@ export async function loadReceiptPage({ receipts, nextPage: currentPage = 1 }: R
 export async function optIn(): Promise<void> {
   const body = { preferencesInformation: { digitalReceiptFlag: true } };
   await ask((done, failed) => DigitalReceiptActions.patchDigitalReceiptFlag(body, done, failed));
-  await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
+  await reloadProfile();
 }

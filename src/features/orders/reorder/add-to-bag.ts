@@ -3,9 +3,38 @@ import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
-import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
+import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { OrderRecord } from '@/records/order';
+import { lineAllows } from '@/rules/kinds';
+import { isNeverPaid } from '@/rules/orders/payment-fields';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+
+/** What the bag lacks of these products: those of an order that was never paid are still in it. */
+async function missingInBag(entries: OrderEntryWsDTO[]): Promise<OrderEntryWsDTO[]> {
+  const cart = await ask<CartWsDTO>((getACartSuccess, getACartFailure) =>
+    CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure }),
+  );
+  const inBag = (code: string | undefined) =>
+    (cart.entries ?? [])
+      .filter((line) => line.product?.code === code && lineAllows(line, 'orderAgain'))
+      .reduce((units, { quantity = 0 }) => units + quantity, 0);
+  return entries
+    .map((entry) => ({ ...entry, quantity: (entry.quantity ?? 0) - inBag(entry.product?.code) }))
+    .filter(({ quantity }) => quantity > 0);
+}
+
+/** Adds products of an order to the bag again. Returns whether the bag has any of them now. */
+export async function orderAgain(order: OrderRecord, entries: OrderEntryWsDTO[]): Promise<boolean> {
+  if (!isNeverPaid(order)) return addToBagAgain(order.code, entries);
+  try {
+    const missing = await missingInBag(entries);
+    return missing.length === 0 || addToBagAgain(order.code, missing);
+  } catch (error) {
+    showFailure(error);
+    return false;
+  }
+}
 
 /** Adds ordered products to the bag again. Returns whether any was added, and tells the member which were not. */
 export async function addToBagAgain(orderId: string | undefined, entries: OrderEntryWsDTO[]): Promise<boolean> {

@@ -7,7 +7,7 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { addToBagAgain } from '../reorder/add-to-bag';
+import { orderAgain } from '../reorder/add-to-bag';
 import { OrderLines } from '../reorder/OrderLines';
 import { entriesToAdd, reorderOfferOf } from '../reorder/reorder-offer';
 import { UnavailableNotice } from '../reorder/UnavailableNotice';
@@ -23,9 +23,9 @@ export default function OrderHistoryReorderPage({ route, navigation }: ScreenPro
 
   const addToBag = useOneAtATime(async () => {
     setIsAdding(true);
-    const isAdded = await addToBagAgain(order.code, entries);
+    const isInBag = await orderAgain(order, entries);
     setIsAdding(false);
-    if (isAdded && navigation.isFocused()) NavigationService.navigate('Main', { screen: 'Cart' });
+    if (isInBag && navigation.isFocused()) NavigationService.navigate('Main', { screen: 'Cart' });
   });
 
   return (

@@ -1,6 +1,6 @@
+import { reloadProfile } from '@/flows/member-profile';
 import { ask } from '@/store/ask';
 import { PaymentActions } from '@/store/payment/actions';
-import { ProfileActions } from '@/store/profile/actions';
 
 const askForCard = () => ask((onSuccess, onFailure) => PaymentActions.getMemberCardPurchase({ onSuccess, onFailure }));
 
@@ -21,6 +21,6 @@ export async function claimCard(): Promise<boolean> {
   const { isPurchasable, orderCode } = await askForCard();
   if (isPurchasable) return false;
   if (orderCode) await transferCard(orderCode);
-  else await ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed));
+  else await reloadProfile();
   return true;
 }

@@ -59,6 +59,8 @@ export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
   };
   // OVO is confirmed by the check of its number.
   const enableContinue = isComplete(selection) && selection.selectedPaymentMode?.code !== ModeCode.ovo;
+  /** A complete choice stays however the sheet is closed, unless closing buys something. */
+  const leave = () => (props.onCloseEnd && !isRegisterPage && enableContinue ? close() : props.onCancel?.());
   return (
     <ModalSheet
       isOpen
@@ -68,7 +70,7 @@ export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
       isPinned={isRegisterPage}
       hidesCross={isRegisterPage}
       closeTestId={TestIds.memberBtnClose}
-      onClose={() => props.onCancel?.()}
+      onClose={leave}
       footer={footer}
       button={{
         ...button,

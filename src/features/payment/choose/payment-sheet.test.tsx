@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { AlertEvents } from '@/alerts/alert-events';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { I18n } from '@/config/language/i18n';
+import { SystemBack } from '@/platform/system-back';
 import { MemberSession } from '@/session/member-session';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
@@ -94,12 +95,27 @@ test('a way to pay whose check gets no answer says so, and can be pressed again'
   expect(alerts).not.toHaveBeenCalled();
 });
 
-test('the cross reports nothing, and neither does a later answer', async () => {
+test('the cross keeps the choice, and a later answer changes nothing', async () => {
   const onCancel = jest.fn();
   const { onCloseEnd, settle } = await openSheet({ onCancel });
   press('PayMe');
+  await settle();
+  press('Octopus');
   press('Close');
   await settle();
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'PayMe' } }]]);
+  expect(onCancel).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['OVO without a verified number', 'tvyid', 'OVO', {}],
+  ['a member card, which the button would buy,', 'tvyhk', 'PayMe', { isRegisterPage: true }],
+])('Back from %s changes nothing', async (_, market, mode, props) => {
+  const onCancel = jest.fn();
+  const { onCloseEnd, settle } = await openSheet({ onCancel, ...props }, undefined, market);
+  press(mode);
+  await settle();
+  act(() => SystemBack.closeTopLayer());
   expect([onCancel.mock.calls.length, onCloseEnd.mock.calls.length]).toEqual([1, 0]);
 });
 

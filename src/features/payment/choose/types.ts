@@ -23,9 +23,9 @@ export interface PaymentSheetProps {
   cart: CartWsDTO;
   /** The initial selection. */
   choice?: PaymentChoice;
-  /** The button was pressed. Called once. */
+  /** The sheet was closed with a complete choice. On the register page only its button does so. Called once. */
   onCloseEnd?(choice: PaymentChoice): void;
-  /** The sheet was left in any other way: nothing changes. */
+  /** The sheet was closed in any other way: nothing changes. */
   onCancel?(): void;
   /** Called at every change, and with `isPrepayRecharge` also with the initial selection. */
   onSelectPaymentMethod?(selection: PaymentMethodSelection): void;

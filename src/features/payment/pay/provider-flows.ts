@@ -10,6 +10,7 @@ import {
   OVOPaymentHandler,
   plainPage,
   postedPage,
+  unknownPayment,
   whiteLabelPage,
 } from './gateway/gateway-flows';
 import { ModeCode } from './mode-codes';
@@ -34,6 +35,7 @@ export const providerFlows: PaymentFlowRow[] = [
   { handles: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, start: noPayment },
   ...byMode.map(([wanted, start]): PaymentFlowRow => ({ handles: (code) => code === wanted, start })),
   { handles: (code, order) => isCardMode(code) && Boolean(fieldsOf(order).html), start: embeddedPayment },
+  { handles: (code, order) => isCardMode(code) && !order.paymentUrl, start: unknownPayment },
   { handles: (_code, order) => !order.paymentUrl, start: noPayment },
   { handles: () => true, start: httpPayment },
 ];

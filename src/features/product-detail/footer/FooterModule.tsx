@@ -63,10 +63,11 @@ export function FooterModule({ page, isHeart, onPressHeart, stepper, button }: P
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  // On a page that is zoomed in, the button has a line of its own.
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.smaller },
   // Its icon, not its press area, is aligned with the page's margin.
   heart: { marginLeft: -10, marginRight: -Spacing.smallest },
-  button: { flex: 1, paddingHorizontal: Spacing.smaller },
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: 120, paddingHorizontal: Spacing.smaller },
   strip: {
     minHeight: Spacing.touch,
     paddingHorizontal: Spacing.small,

@@ -1,10 +1,11 @@
-import { memo, type Ref, Suspense, useDeferredValue, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type Ref, Suspense, useDeferredValue, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import { type BlockProps, type PageActions, type Section, sections } from '../page/types';
+import { type BlockProps, type PageActions, type ProductPage, type Section, sections } from '../page/types';
 import { HeaderSticky } from './HeaderSticky';
 import { LayoutListeners } from './in-view';
+import { RowsPlaceholder } from './PagePlaceholder';
 import { type RowId, rowOrder } from './row-order';
 import { rows } from './rows';
 import { type Heights, offsetOf, recommendationRows, tabAt } from './section-offsets';
@@ -15,13 +16,43 @@ function RowContent({ id, page }: BlockProps & { id: RowId }) {
   return row && (row.when?.(page) ?? true) ? <row.Block page={page} /> : null;
 }
 
-const Row = memo((props: BlockProps & { id: RowId }) => (
-  <SilentErrorBoundary>
-    <Suspense>
-      <RowContent {...props} />
-    </Suspense>
-  </SilentErrorBoundary>
-));
+/** While a variant loads, a row keeps its height: offers leave it with the previous variant, and mostly return. */
+const Row = memo((props: BlockProps & { id: RowId }) => {
+  const height = useRef(0);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // In a browser a covered screen has no size.
+    if (layout.width > 0) height.current = layout.height;
+  };
+  return (
+    <View onLayout={measure} style={!props.page.data.pdpInitDone && { minHeight: height.current }}>
+      <SilentErrorBoundary>
+        <Suspense>
+          <RowContent {...props} />
+        </Suspense>
+      </SilentErrorBoundary>
+    </View>
+  );
+});
+
+/** An answer that takes longer than this may move the page. */
+const LONGEST_WAIT = 10_000;
+
+/**
+ * The first section's rows up to one that is still loading. Those below it would be pushed away under the finger. Rows
+ * that were shown once stay.
+ */
+function useSettledRows(page: ProductPage): readonly RowId[] {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOverdue(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  const count = useRef(0);
+  const isComplete = isOverdue || page.data.pdpInitDone;
+  const loading = isComplete ? -1 : rowOrder.product.findIndex((id) => rows[id]?.isLoading?.(page));
+  count.current = Math.max(count.current, loading < 0 ? rowOrder.product.length : loading + 1);
+  return rowOrder.product.slice(0, count.current);
+}
 
 interface Props extends BlockProps {
   ref: Ref<Pick<PageActions, 'scrollToSection'>>;
@@ -33,8 +64,10 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
   const list = useRef<ScrollView>(null);
   const heights = useRef<Heights>({});
   const [selectedIndex, setSelectedIndex] = useState(-1);
+  const productRows = useSettledRows(page);
+  const isSettled = productRows.length === rowOrder.product.length;
   // Content below the first screen renders after the price is visible, and with a lower priority than presses.
-  const laterPage = useDeferredValue<typeof page | null>(page, null);
+  const laterPage = useDeferredValue<typeof page | null>(isSettled ? page : null, null);
 
   const [moveWatchers] = useState(() => new Set<() => void>());
   const notifyMoveWatchers = () => {
@@ -74,7 +107,8 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
         selectedIndex={selectedIndex}
         onPressHeader={(index) => scrollToSection(sections[index] ?? 'product')}
       />
-      {part('product', rowOrder.product, page)}
+      {part('product', productRows, page)}
+      {!isSettled && <RowsPlaceholder />}
       {part('review', rowOrder.review, laterPage)}
       {part('description', rowOrder.description, laterPage)}
       <LayoutListeners value={moveWatchers}>

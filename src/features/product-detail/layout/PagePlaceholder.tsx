@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
-import { Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
 /** The shape of the picture, the name and the price. */
 export const PagePlaceholder = () => (
@@ -15,7 +15,17 @@ export const PagePlaceholder = () => (
   </Skeleton>
 );
 
+/** The shape of the rows below the price. */
+export const RowsPlaceholder = () => (
+  <Skeleton style={styles.rows}>
+    <SkeletonBox width="55%" height={Spacing.large} />
+    <SkeletonBox width="30%" />
+    <SkeletonBox height={Spacing.touch} />
+  </Skeleton>
+);
+
 const styles = StyleSheet.create({
   picture: { borderRadius: 0 },
+  rows: { padding: Spacing.base, gap: Spacing.base, backgroundColor: Palette.surface },
   lines: { marginTop: Spacing.touch, padding: Spacing.base, gap: Spacing.small },
 });

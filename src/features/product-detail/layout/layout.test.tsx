@@ -22,7 +22,7 @@ jest.mock('./rows', () => ({
 
 test('a block that throws, or whose condition does, hides only its own row', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  render(<PageBody ref={null} page={{} as ProductPage} recommendationPosition="fourth" />);
+  render(<PageBody ref={null} page={{ data: {} } as ProductPage} recommendationPosition="fourth" />);
   const shown = ['price', 'colour', 'size', 'description'].filter((text) => screen.queryByText(text));
   expect(shown).toEqual(['price', 'description']);
 });

@@ -20,7 +20,7 @@ import { loadTargetPromotions } from './side-content';
 const notForSale = ['E610003', 'E610001', 'E110057'];
 
 function dataOf(slice: PdpState): ProductPageData {
-  const { loading, error, action, pdpInitDone, pdpError, owner, ...rest } = slice;
+  const { loading, error, action, pdpError, owner, ...rest } = slice;
   const { personalizedData, personalizedChanges, isPersonalizedDataDue, foundationCount, ...data } = rest;
   return data;
 }

@@ -102,6 +102,8 @@ export interface Row {
   /** May be `lazy(() => import(…))`. It may render nothing. */
   Block: ComponentType<BlockProps>;
   when?: (page: ProductPage) => boolean;
+  /** An answer is still missing that may make it appear, or grow. The rows below it wait for that. */
+  isLoading?: (page: ProductPage) => boolean;
 }
 
 /** In the order of the header's tabs. */

@@ -5,7 +5,7 @@ import type { FlashSalePriceRecord } from '@/records/product';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
+import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { type ProgressBarStatus, saleProgress } from './flash-sale-progress';
 
 /** The position of the bar. */
@@ -55,7 +55,7 @@ export const FlashSaleProgressBar = Object.assign(
           style={[styles.fill, { width: `${percent}%` }]}
         />
         {!isOnPage && (
-          <CustomText numberOfLines={1} style={[styles.text, fire && styles.besideFire]}>
+          <CustomText isTiny numberOfLines={1} style={[styles.text, fire && styles.besideFire]}>
             {text}
           </CustomText>
         )}
@@ -65,7 +65,11 @@ export const FlashSaleProgressBar = Object.assign(
       <View style={[styles.row, progressBarType === 'FLASH_SALE_LANDING_PAGE' && styles.landing]}>
         {fire}
         {bar}
-        {isOnPage && <CustomText style={styles.pageText}>{text}</CustomText>}
+        {isOnPage && (
+          <CustomText isTiny style={styles.pageText}>
+            {text}
+          </CustomText>
+        )}
       </View>
     );
   },
@@ -73,8 +77,8 @@ export const FlashSaleProgressBar = Object.assign(
 );
 
 const { zeplinSize } = Theme;
-const { font11 } = Typography.zeplin;
-const HEIGHT = TextStyles.tag.lineHeight;
+const { font10 } = Typography.zeplin;
+const HEIGHT = zeplinSize(14);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   landing: { width: zeplinSize(135), maxWidth: '100%' },
@@ -93,11 +97,11 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0, borderRadius: 20 },
   text: {
     textAlign: 'center',
-    fontSize: font11,
+    fontSize: font10,
     lineHeight: HEIGHT,
     fontFamily: Typography.fontFamily.medium,
     color: Colors.wine,
   },
   besideFire: { marginRight: 10 },
-  pageText: { marginLeft: 5, fontSize: font11, color: Colors.brownishGrey },
+  pageText: { marginLeft: 5, fontSize: font10, color: Colors.brownishGrey },
 });

@@ -23,7 +23,7 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
       <CustomText variant="captionStrong" color="price">
         {I18n.translate('flashsale_promotionTag')}
       </CustomText>
-      <CustomText numberOfLines={1} style={styles.text}>
+      <CustomText isTiny numberOfLines={1} style={styles.text}>
         {`${I18n.translate('flash_sales_end_time_label')} ${formatDate(endDate, format)} ${formatDate(endDate, 'HH:mm')}`}
       </CustomText>
     </View>
@@ -34,5 +34,5 @@ const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(5) },
   icon: { width: zeplinSize(9), height: zeplinSize(12) },
-  text: { flexShrink: 1, fontSize: Typography.zeplin.font11, color: Colors.purpleBlue },
+  text: { flexShrink: 1, fontSize: Typography.zeplin.font10, color: Colors.purpleBlue },
 });

@@ -26,14 +26,18 @@ function DiscountTag({ product }: { product?: ProductWsDTO }) {
   const discount = isOn ? ProductUtils.getPDPDiscountPercentage(product) : undefined;
   if (!discount || discount <= 0) return null;
   const ribbon = FlashSaleUtils.getFlashSalePromotionRibbon() ?? Images.flash_sale_promotion_tw();
-  const word = <CustomText style={styles.off}>{I18n.translate('flashsale_discount')}</CustomText>;
+  const word = (
+    <CustomText isTiny style={styles.off}>
+      {I18n.translate('flashsale_discount')}
+    </CustomText>
+  );
   const isWordFirst = ['th', 'vi'].includes(shownLanguage()?.plain ?? '');
   return (
     <View style={styles.ribbon}>
       <AppImage source={ribbon} resizeMode="contain" style={StyleSheet.absoluteFill} />
       <View style={speaksChinese() ? styles.sideBySide : styles.stacked}>
         {isWordFirst && word}
-        <CustomText style={styles.percent}>
+        <CustomText isTiny style={styles.percent}>
           {I18n.translate('flashsale_discount_percentage', { R1: discount })}
         </CustomText>
         {!isWordFirst && word}
@@ -94,7 +98,7 @@ export function PromotionIcon({
 }
 
 const { zeplinSize } = Theme;
-const { font11 } = Typography.zeplin;
+const { font8 } = Typography.zeplin;
 const styles = StyleSheet.create({
   // Presses go through to the picture, except on the live stream.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
@@ -118,14 +122,14 @@ const styles = StyleSheet.create({
   },
   right: { position: 'absolute', right: 0, top: 0, alignItems: 'flex-end', gap: 5, pointerEvents: 'box-none' },
   ribbon: {
-    width: font11 * 4,
-    height: font11 * 2.5,
+    width: zeplinSize(40),
+    height: zeplinSize(25),
     justifyContent: 'center',
     alignItems: 'flex-end',
     pointerEvents: 'none',
   },
   sideBySide: { flexDirection: 'row', alignItems: 'baseline', marginRight: zeplinSize(5) },
   stacked: { alignItems: 'flex-end', marginRight: zeplinSize(5) },
-  percent: { fontSize: font11, lineHeight: font11 * 1.1, fontFamily: Typography.fontFamily.medium, color: Colors.wine },
-  off: { fontSize: font11, lineHeight: font11 * 1.1, fontFamily: Typography.fontFamily.bold, color: Colors.strongPink },
+  percent: { fontSize: font8, lineHeight: font8 * 1.2, fontFamily: Typography.fontFamily.medium, color: Colors.wine },
+  off: { fontSize: font8, lineHeight: font8 * 1.2, fontFamily: Typography.fontFamily.bold, color: Colors.strongPink },
 });

@@ -55,6 +55,7 @@ export function pressTileBell(tile: ProductProps): void {
   pressBell({
     code: variantCode,
     signIn,
+    isQuiet: true,
     report: (isWanted) =>
       isWanted && reportInterest({ item: { ...tileItem(tile), category }, isExpress: isExpressMode(), variantCode }),
   });

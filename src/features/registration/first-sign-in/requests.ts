@@ -4,7 +4,7 @@ import type { FormDefinition, FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import type { FirstSignInParams } from '../routes';
 import type { Progress } from '../sign-up/open-account';
-import { signInNewMember } from '../steps/new-member';
+import { signInNewMember, wasRegistered } from '../steps/new-member';
 
 type Code = Pick<FirstSignInParams, 'otpToken' | 'otpTarget'>;
 type Entry = Parameters<typeof sendEntry>[0];
@@ -33,20 +33,17 @@ export async function completeMembership(
   if (!email || !password || !whole?.api) throw new Error('The form does not end with an address and a password');
   const signIn = () => signInNewMember(email, password).then(() => email);
 
-  if (progress.account === 'open') return signIn();
-  if (progress.account === 'unanswered') {
-    // A member who kept their password can sign in either way, but stays a temporary customer if the form never
-    // arrived.
-    const isSignedIn = await signIn().catch(() => false);
-    if (isSignedIn && !MemberSession.getUser()?.tempCustomer) return email;
-  }
+  if (progress.isOpen) return signIn();
+  // A member who kept their password can sign in either way, but stays a temporary customer if the form never arrived.
+  const isSignedIn = progress.loss && (await wasRegistered(signIn(), progress.loss));
+  if (isSignedIn && !MemberSession.getUser()?.tempCustomer) return email;
   // The last step is sent twice: once as a step, and once to prepare the whole form.
   await sendStep(form, step, code);
   await sendStep(form, step, code);
   await sendEntry(withCode(whole, code)).catch((failure: unknown) => {
-    if (!isRefusal(failure)) progress.account = 'unanswered';
+    progress.loss = isRefusal(failure) ? undefined : failure;
     throw failure;
   });
-  progress.account = 'open';
+  progress.isOpen = true;
   return signIn();
 }

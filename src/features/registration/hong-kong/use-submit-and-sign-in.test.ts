@@ -8,7 +8,7 @@ import { useSubmitAndSignIn } from './use-submit-and-sign-in';
 
 jest.mock('@/navigation/sign-in');
 jest.mock('../steps/failures');
-jest.mock('../steps/new-member');
+jest.mock('../steps/new-member', () => ({ ...jest.requireActual('../steps/new-member'), signInNewMember: jest.fn() }));
 
 const credentials = { username: 'lin@example.com', password: 'Shopping1' };
 const done = { status: 'done' };
@@ -44,6 +44,17 @@ test.each([
   expect(signInNewMember).toHaveBeenCalledTimes(signIns);
   expect(onAccepted).toHaveBeenCalledTimes(1);
   expect(onSignedIn.mock.calls).toEqual([[credentials]]);
+});
+
+test('while the sign-in gets no answer either, the form is not sent again', async () => {
+  jest.mocked(signInNewMember).mockRejectedValueOnce({ err: 'general_default_error_message' });
+  const { press, submit, onSignedIn } = formThatEnds(lost);
+  await press();
+  await press();
+  expect(showRegistrationFailure).toHaveBeenCalledWith(lost.error);
+  await press();
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(onSignedIn).toHaveBeenCalledTimes(1);
 });
 
 test('a temporary customer who still is one after the form is told so, and stays a guest', async () => {

@@ -6,7 +6,7 @@ import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { showRegistrationFailure } from '../steps/failures';
-import { signInNewMember } from '../steps/new-member';
+import { signInNewMember, wasRegistered } from '../steps/new-member';
 
 type Body = Record<string, unknown>;
 
@@ -38,13 +38,13 @@ async function signIn({ username, password }: Credentials): Promise<true> {
  * whether it arrived.
  */
 export function useSubmitAndSignIn(form: FormModel, options: Options): () => Promise<void> {
-  const sent = useRef<{ credentials: Credentials; isAccepted?: boolean }>(undefined);
+  const sent = useRef<{ credentials: Credentials; isAccepted?: true; loss?: unknown }>(undefined);
 
   /** Resolves with the credentials once the member is signed in. */
   async function submit(): Promise<Credentials | undefined> {
     const earlier = sent.current;
     if (earlier?.isAccepted) return signIn(earlier.credentials).then(() => earlier.credentials);
-    if (earlier && (await signIn(earlier.credentials).catch(() => false))) {
+    if (earlier && (await wasRegistered(signIn(earlier.credentials), earlier.loss))) {
       options.onAccepted?.();
       return earlier.credentials;
     }
@@ -60,7 +60,7 @@ export function useSubmitAndSignIn(form: FormModel, options: Options): () => Pro
     if (result.status === 'refused' && isRefusal(result.error)) {
       sent.current = undefined;
       options.onRefused?.();
-    }
+    } else if (result.status === 'refused' && sent.current) sent.current.loss = result.error;
     if (result.status !== 'done' || !sent.current) return undefined;
     sent.current.isAccepted = true;
     options.onAccepted?.();

@@ -86,7 +86,7 @@ function FieldsStep({ route: { params }, navigation, profile }: StepProps) {
 
   function tell(failure: unknown): void {
     const onOneBtnPress = () => NavigationService.navigate(passwordPage());
-    if (progress.account === 'open') Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
+    if (progress.isOpen) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
     else step.showRefusal(failure);
   }
 

@@ -58,7 +58,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
 
   function showUnfinishedSignUp(failure: unknown): void {
     const onOneBtnPress = () => leaveForSignIn(passwordPage(), screenName);
-    if (progress.account === 'open') Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
+    if (progress.isOpen) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
     else step.showRefusal(failure);
   }
 

@@ -2,16 +2,11 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
 import { LoginRegisterFlow } from '@/features/login';
+import { reloadProfile } from '@/flows/member-profile';
 import type { ScreenProps } from '@/navigation/routes';
-import { ask } from '@/store/ask';
-import { ProfileActions } from '@/store/profile/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { StepIntro } from '../steps/StepIntro';
 import { useBlockedBack } from '../steps/use-blocked-back';
-
-/** The number was changed even if the profile fails to load. */
-const reloadProfile = () =>
-  ask((done, failed) => ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT', done, failed)).catch(() => undefined);
 
 /** Asks a member who has just signed in to confirm their mobile number. With or without it, the sign-in ends here. */
 export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateMobile'>) {
@@ -28,7 +23,8 @@ export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateM
   async function send(): Promise<void> {
     const { status } = await form.submit({ isSimpleBody: true });
     if (status !== 'done') return;
-    await reloadProfile();
+    // The number was changed even if the profile fails to load.
+    await reloadProfile().catch(() => undefined);
     if (navigation.isFocused()) finish();
   }
 

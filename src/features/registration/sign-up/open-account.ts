@@ -2,13 +2,14 @@ import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { isRefusal } from '@/basics/outcome';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
-import { signInNewMember } from '../steps/new-member';
+import { signInNewMember, wasRegistered } from '../steps/new-member';
 import { skippedStep } from './details';
 
 /** The progress of a page's registration, kept from one press to the next. */
 export interface Progress {
-  /** "unanswered": the form was sent, but it is unknown whether it arrived. */
-  account?: 'unanswered' | 'open';
+  isOpen?: true;
+  /** The form was sent, but it is unknown whether it arrived: the failure that said so. */
+  loss?: unknown;
 }
 
 /**
@@ -21,17 +22,17 @@ export async function openAccount(form: FormDefinition, step: number, progress: 
   const username = email || mobileNumber || '';
   const signIn = () => signInNewMember(username, password).then(() => username);
 
-  if (progress.account === 'open') return signIn();
-  const hasArrived = progress.account === 'unanswered' && (await signIn().catch(() => false));
+  if (progress.isOpen) return signIn();
+  const hasArrived = progress.loss && (await wasRegistered(signIn(), progress.loss));
   if (!hasArrived) {
     await sendEntry(own);
     if (!whole) return undefined;
     await sendEntry(whole).catch((failure: unknown) => {
-      if (!isRefusal(failure)) progress.account = 'unanswered';
+      progress.loss = isRefusal(failure) ? undefined : failure;
       throw failure;
     });
   }
-  progress.account = 'open';
+  progress.isOpen = true;
   AppsFlyerTracker.sendSignUpEventLog();
   return hasArrived ? username : signIn();
 }

@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { filledGuestBag, mergeGuestBag, requestToken } from '@/features/login';
-import type { LoadedSession } from '@/records/sign-in';
+import type { LoadedSession, LoginErrorCode } from '@/records/sign-in';
 import { ask } from '@/store/ask';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -23,6 +23,21 @@ export async function signInNewMember(username: string, password: string): Promi
     throw failure;
   });
   dispatch(LoginActions.setUserRememberMe(true));
+}
+
+/**
+ * Whether the account is there although its registration got no answer: only a sign-in tells. While that gets none
+ * either, this fails with `loss`, and nothing may be sent again.
+ */
+export async function wasRegistered(signIn: Promise<unknown>, loss: unknown): Promise<boolean> {
+  try {
+    await signIn;
+    return true;
+  } catch (failure) {
+    const { err }: { err?: LoginErrorCode } = failure ?? {};
+    if (err === 'general_default_error_message') throw loss;
+    return false;
+  }
 }
 
 export const loadNewMember = (): Promise<LoadedSession> =>

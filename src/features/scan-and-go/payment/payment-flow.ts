@@ -45,7 +45,7 @@ export class PaymentFlow {
   private step: 'idle' | 'opening' | 'asking' | 'paying' = 'idle';
   private orderId = '';
   private isPurchaseReported = false;
-  /** The page's latest failure about a payment. Until its result page shows, the payment may have been made. */
+  /** The page's latest reply that it doesn't know the result: the payment may have been made. */
   private doubt?: SagPageMessage;
 
   /** Gets the page's next reply about a payment. */
@@ -158,7 +158,10 @@ export class PaymentFlow {
     this.session.set({ isLoading: false });
     const successHandler = (result: GatewayResult) => {
       this.end();
-      if (result.cancel) return;
+      if (result.cancel) {
+        this.selectPaymentMethodKey = '';
+        return;
+      }
       this.report(result.responseCode === '00', PAYMENT_TYPE.CREDIT_CARD, result.responseCode);
       this.callPage('updatePaymentResult');
     };
@@ -192,7 +195,7 @@ export class PaymentFlow {
   private sendResult = (result: unknown): void =>
     this.callPage('updatePaymentResult', toBase64(JSON.stringify(result)));
 
-  /** The page has booked the order, or refused it, or got no answer itself. Its result page follows the first two. */
+  /** The page has booked the order, or refused it, or doesn't know yet. Its result page follows the first two. */
   onResult(reply: PageReply): void {
     if (this.onStatus) {
       this.onStatus(reply);
@@ -205,11 +208,22 @@ export class PaymentFlow {
       this.stop();
       return;
     }
-    // Asked on a return to the foreground, before any payment: there is no result to wait for.
+    // Asked on a return to the foreground, without a payment: there is no result to wait for.
     if (!this.selectPaymentMethodKey) return;
+    if (message.responseCode !== STILL_OPEN && message.responseCode !== NO_CONNECTION) {
+      this.refuse(message);
+      return;
+    }
     const isAsking = this.doubt !== undefined;
     this.doubt = message;
     if (!isAsking) this.askAgain();
+  }
+
+  /** The page knows that nothing was paid. */
+  private refuse(message: SagPageMessage): void {
+    this.reportWallet(message);
+    this.selectPaymentMethodKey = '';
+    this.fail(message.message);
   }
 
   private askAgain(turn = 0): void {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { BarcodeCamera, type BarcodeType } from '@/platform/barcode-camera';
 import { Button } from '@/ui/buttons/Button';
@@ -19,6 +19,8 @@ interface Props {
   isFlash: boolean;
   isScanStore: boolean;
   orderQty: number;
+  /** An alert is open. */
+  isCovered: boolean;
   onBarcodeScan: (code: string, type: string) => void;
   onTyped: (code: string, type: string) => void;
   onCameraError: () => void;
@@ -45,7 +47,12 @@ export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan,
           />
         </>
       )}
-      {camera === 'missing' && <TypedCode isScanStore={isScanStore} onCode={props.onTyped} />}
+      {camera === 'missing' && (
+        // The card looks like a dialog itself: behind an alert there would seem to be two.
+        <View style={props.isCovered && styles.unseen}>
+          <TypedCode isScanStore={isScanStore} onCode={props.onTyped} />
+        </View>
+      )}
       {orderQty > 0 && (
         <Button
           isSmall
@@ -60,6 +67,7 @@ export function Scanner({ camera, isFlash, isScanStore, orderQty, onBarcodeScan,
 }
 
 const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
   area: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   receipts: { alignSelf: 'center', marginBottom: Spacing.small },
   overPicture: { position: 'absolute', bottom: 0 },

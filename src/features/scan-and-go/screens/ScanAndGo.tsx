@@ -77,6 +77,7 @@ function Visit({ route, navigation }: Props) {
             isFlash={isFlash}
             isScanStore={isScanStore}
             orderQty={state.orderQty}
+            isCovered={state.queue[0]?.alertType === 'ALERT'}
             onBarcodeScan={session.onBarcodeScan}
             onTyped={(code, type) => session.setBarCode(code, type)}
             onCameraError={loseCamera}

@@ -157,11 +157,12 @@ describe('when the page itself gets no answer about a payment', () => {
     expect(session.state).toMatchObject({ isLoading: false, queue: [] });
   });
 
-  test('a refusal is told once its page shows it', () => {
+  test('a refusal ends the wait, and is told once', () => {
     reply({ responseCode: '05', message: 'Declined' });
-    expect(session.state.queue).toEqual([]);
-    session.page.onNavigationStateChange({ url: `${h5Domain()}basket.html?result=fail`, loading: false });
     expect(session.state).toMatchObject({ isLoading: false, queue: [{ message: 'Declined' }] });
+    session.page.onNavigationStateChange({ url: `${h5Domain()}basket.html?result=fail`, loading: false });
+    jest.advanceTimersByTime(60_000);
+    expect(session.state.queue).toHaveLength(1);
   });
 
   test.each([
@@ -202,6 +203,23 @@ test.each([
   jest.advanceTimersByTime(15_000);
   expect(await answered).toBe(expected);
   expect(session.state.queue).toEqual([]);
+});
+
+test.each([
+  ['nothing was paid', '05', 0, 'Not paid'],
+  ['it is still open', '09', 19_000, 'alertMessage_unknown'],
+])('after the gateway was closed the page answers that %s', async (_state, responseCode, wait, told) => {
+  const open = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  session.openPage('basket');
+  await session.payment.pay({ key: PAYMENT.VISA_MASTER, isSaveCard: false });
+  const config = '{"params":[{"key":"url","value":"https://pay.test"}]}';
+  session.page.onMessage(toBase64(config), `${h5Domain()}basket.html`);
+  (open.mock.lastCall?.[1] as Routes['CheckoutSagPaymentGateway'] | undefined)?.backHandler();
+  const reply = toBase64(encodeURIComponent(JSON.stringify({ responseCode, message: 'Not paid' })));
+  session.page.onMessage(reply, `${h5Domain()}basket.html`);
+  expect(session.state.isLoading).toBe(wait > 0);
+  jest.advanceTimersByTime(wait);
+  expect(session.state).toMatchObject({ isLoading: false, queue: [{ message: expect.stringContaining(told) }] });
 });
 
 test('back in the foreground before any payment, a page without a result does not block the basket', () => {

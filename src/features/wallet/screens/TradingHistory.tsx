@@ -17,6 +17,7 @@ const typeTexts = {
   RECHARGE: 'eWallet_history_type_recharge',
   ISSUE: 'eWallet_history_type_issue',
   PAYMENT: 'eWallet_history_type_payment',
+  REFUND: 'eWallet_history_type_refund',
 };
 
 function Row({ transactionType, transactionDate, amount, balance, storeName, orderCode }: WalletTransaction) {

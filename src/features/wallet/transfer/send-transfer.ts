@@ -15,7 +15,7 @@ export const sendTransfer = (transfer: VoucherTransfer): Promise<Routes['EWallet
     );
     if (outcome.kind === 'done') return { isSuccess: true, errorMsg: '' };
     if (outcome.kind === 'unconfirmed') {
-      return { isSuccess: false, errorMsg: I18n.translate('eWallet_EWalletCR_label_transfer_coupon_unconfirmed') };
+      return { isSuccess: false, errorMsg: I18n.translate('general_message_unconfirmed') };
     }
     const code = firstReason(outcome.error)?.msgCode;
     return { isSuccess: false, errorMsg: code ? MessageCatalogue.getMessage(`RC_${code}`) : '' };

@@ -1,3 +1,4 @@
+import { coverableScreen } from '@test/coverable-screen';
 import { fakeStore } from '@test/fake-store';
 import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -23,21 +24,13 @@ jest.mock('@/platform/web-view', () => {
 const url = 'https://www.shop.example/blog/1';
 const product = 'https://www.shop.example/p/1';
 let store: ReturnType<typeof fakeStore>;
-let isFocused: boolean;
-let focus: () => void;
+let tell: ReturnType<typeof coverableScreen>['tell'];
 
 function open(params: object = {}) {
-  isFocused = true;
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener: (_event: 'focus', listener: () => void) => {
-      focus = listener;
-      return () => undefined;
-    },
-  };
-  render(
-    <Webview {...screenProps('Webview', { url, title: 'Article', ...params })} navigation={navigation as never} />,
-  );
+  const { navigation, inScreen, ...cover } = coverableScreen();
+  tell = cover.tell;
+  const props = { ...screenProps('Webview', { url, title: 'Article', ...params }), navigation: navigation as never };
+  render(inScreen(<Webview {...props} />));
   const page = screen.getByLabelText('Article');
   return (address: string) =>
     act(async () => {
@@ -64,13 +57,12 @@ test('a page that reports an address during navigation opens it once', async () 
   const report = open();
   await report(product);
   await report(product);
-  isFocused = false;
+  act(() => tell('blur'));
   await act(async () => answer({ isDeeplink: true }));
   await report(product);
   expect(router).toHaveBeenCalledTimes(1);
   // Back in front, the page shows what led to the product, and the next one opens again.
-  isFocused = true;
-  act(() => focus());
+  act(() => tell('focus'));
   expect(mockGoBack).toHaveBeenCalledTimes(1);
   await report(product);
   expect(router).toHaveBeenCalledTimes(2);
@@ -78,13 +70,13 @@ test('a page that reports an address during navigation opens it once', async () 
 
 test('a page that only led to a screen closes on the return', async () => {
   jest.spyOn(DeepLink, 'follow').mockImplementation(async () => {
-    isFocused = false;
+    tell('blur');
     return { isDeeplink: true };
   });
   const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
   const report = open({ url: product });
   await report(product);
-  act(() => focus());
+  act(() => tell('focus'));
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
@@ -127,7 +119,7 @@ test("Android's back button steps back in the page, and leaves its first one", a
   await report('https://www.shop.example/blog/2');
   expect(press()).toBe(true);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
-  isFocused = false;
+  act(() => tell('blur'));
   expect(press()).toBe(false);
 });
 
@@ -144,14 +136,14 @@ test('a page that does not load shows an error, and can be reloaded or left', as
 });
 
 test('a store that the bag cannot be sent to shows a message, and another can be selected', async () => {
-  const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+  const showError = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
   const chosen = () => store.actions.filter(({ type }) => type === 'SET_DELIVERY_MODE');
   const report = open({ cartId: 'c1' });
   await report('https://partner.example/storePickUp?name=Harbour&addr=&cvsspot=');
   await report('https://partner.example/storePickUp?name=Garden&addr=&cvsspot=7');
   expect(chosen().map(({ payload }) => payload.storeId)).toEqual(['Harbour']);
   chosen()[0]?.onFail({ getMessage: () => 'full' });
-  expect(tell).toHaveBeenCalledWith('full');
+  expect(showError).toHaveBeenCalledWith('full');
   await report('https://partner.example/storePickUp?name=Garden&addr=&cvsspot=7');
   expect(chosen().map(({ payload }) => payload.storeId)).toEqual(['Harbour', '7']);
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductWsDTO } from '@/records/product';
 import { Rating } from '@/ui/inputs/Rating';
 import { CustomText } from '@/ui/text/CustomText';
-import { Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing, Typography } from '@/ui/tokens/design-tokens';
 import { ProductTile } from '../parts/ProductTile';
 
 const list = { listId: 'Innovation', listName: 'BeautyProfile_Personalized' };
@@ -13,8 +13,10 @@ export function ProductColorOfYear({ product, productIndex }: { product: Product
   return (
     <ProductTile product={product} index={productIndex} list={list}>
       <View style={styles.rating}>
-        <Rating number={Number(product.averageRating) || 0} />
-        <CustomText variant="tag" color="textMuted">{`(${reviews})`}</CustomText>
+        <Rating number={Math.floor(Number(product.averageRating)) || 0} />
+        <CustomText isTiny color="textMuted" style={styles.reviews}>
+          {`(${reviews})`}
+        </CustomText>
       </View>
     </ProductTile>
   );
@@ -22,4 +24,5 @@ export function ProductColorOfYear({ product, productIndex }: { product: Product
 
 const styles = StyleSheet.create({
   rating: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
+  reviews: { fontSize: Typography.zeplin.font10 },
 });

@@ -32,7 +32,7 @@ async function sendRating(productCode: string | undefined, value: number): Promi
 }
 
 function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRated: () => void; onSkip?: () => void }) {
-  const [stars, setStars] = useState(0);
+  const [stars, setStars] = useState(5);
   const [send, isSending] = useBusy(async () => {
     const outcome = await sendRating(product.code, stars);
     Toast.show(I18n.translate(texts[outcome]));
@@ -47,7 +47,7 @@ function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRat
           <CustomText variant="bodyStrong" numberOfLines={2}>
             {product.name}
           </CustomText>
-          <Rating isSelectable size={Theme.zeplinSize(30)} defaultSelectableNumber={0} onPress={setStars} />
+          <Rating isSelectable size={Theme.zeplinSize(30)} onPress={setStars} />
         </View>
       </View>
       <View style={styles.buttons}>
@@ -60,13 +60,7 @@ function RatingForm({ product, onRated, onSkip }: { product: ProductWsDTO; onRat
             onPress={onSkip}
           />
         )}
-        <Button
-          isSmall
-          label={I18n.translate('profileCards_rate')}
-          disabled={stars === 0}
-          isBusy={isSending}
-          onPress={send}
-        />
+        <Button isSmall label={I18n.translate('profileCards_rate')} isBusy={isSending} onPress={send} />
       </View>
     </>
   );

@@ -39,7 +39,9 @@ function useLevel(name: string | undefined, wanted?: string) {
 /** The entry of an area. Each level's list follows the choice above it, so prefilled levels fill one after the other. */
 export function useArea(isShown: boolean) {
   const { ADDRESS = {}, EXPRESS_MODE = {} } = BuConfigFlags._getBuConfigList();
-  const form = areaFormOf(storeState().store.region, Boolean(BuConfigFlags.shouldPostalCodeVisible()));
+  // A market without a list for the third level asks for the postal code instead.
+  const asksPostalCode = BuConfigFlags.shouldPostalCodeVisible() || !listName(ADDRESS.EXPRESS_DELIVERY_PICKER_3);
+  const form = areaFormOf(storeState().store.region, asksPostalCode);
   const count = isShown ? pickerCount(form) : 0;
   const prefill = useLoad(loadPrefill).data;
   const [picked, setPicked] = useState<string[]>([]);

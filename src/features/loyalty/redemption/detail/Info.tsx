@@ -39,7 +39,7 @@ const Note = ({ children }: { children: string }) => (
 export function Info({ product }: { product: ProductWsDTO }) {
   const topTen = useAppSelector(({ cart }) => cart.top10OrderedMemberRedemptionProducts);
   const status = statusOf(product, topTen);
-  const tag = BuConfigFlags.isStoreStockAvailabilityEnabled() ? status : 'none';
+  const tag = BuConfigFlags.isStoreStockAvailabilityEnabled() === false ? 'none' : status;
   const deadline = deadlineOf(product, new Date(useServerNow()));
   const countsDown = BuConfigFlags.isShowRedemptionDayLeft() && status !== 'outOfStock';
   const days = countsDown && deadline && deadline.days <= LAST_DAYS ? deadline.days : undefined;

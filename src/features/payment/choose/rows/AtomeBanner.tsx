@@ -8,7 +8,7 @@ import type { ModeProps } from '../types';
 import { modeLook } from './mode-look';
 import { ChoiceRow, RowDetails } from './PaymentRow';
 
-const look = `body { margin: 0; font: 12px/1.45 system-ui, sans-serif; color: ${Palette.textSecondary} }
+const look = `body { margin: 0; font-size: 12px; line-height: 1.45; color: ${Palette.textSecondary} }
 p { margin: 0 0 4px } a { color: ${Palette.accent} }`;
 
 function openTerms(url: string): void {

@@ -94,6 +94,12 @@ function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderR
 export const httpPayment: PaymentFlow = (parameters, order) =>
   Platform.OS === 'android' ? postFormOnAndroid(parameters, order) : postedPage(parameters, order);
 
+/** An order that is to be paid, but whose answer does not say where. Its page asks what became of it. */
+export const unknownPayment: PaymentFlow = (parameters, order) => {
+  showResult({ kind: 'unconfirmed', orderNumber: orderNumberOf(order) }, parameters);
+  pendingPayment.forget();
+};
+
 /** Cash, or nothing left to pay: the order needs no provider. */
 export const noPayment: PaymentFlow = (parameters, order) => {
   if (routeResult(order.paymentUrl)) return;

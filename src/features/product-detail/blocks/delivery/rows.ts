@@ -5,6 +5,9 @@ import { DeliveryInfoModule } from './DeliveryInfoModule';
 import { ExpressDeliveryMessageModel } from './ExpressDeliveryMessageModel';
 
 export const deliveryRows: Rows = {
-  expressDelivery: { Block: ExpressDeliveryMessageModel, when: () => Boolean(BuConfigFlags.isPDPExpressVipEnable()) },
+  expressDelivery: {
+    Block: ExpressDeliveryMessageModel,
+    when: ({ variant }) => Boolean(BuConfigFlags.isPDPExpressVipEnable()) && ProductUtils.goesByExpress(variant),
+  },
   delivery: { Block: DeliveryInfoModule, when: ({ variant }) => !ProductUtils.getIsVirtualProduct(variant) },
 };

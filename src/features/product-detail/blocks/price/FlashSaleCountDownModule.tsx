@@ -18,6 +18,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import type { BlockProps } from '../../page/types';
 import { flashSaleGradient } from './flash-sale-gradient';
+import { isOpeningFlashSale } from './price-rules';
 
 /** The switch that reminds of this product's flash sale. */
 function useSaleReminder(product: ProductWsDTO) {
@@ -59,14 +60,19 @@ function RemindMe({ product }: { product: ProductWsDTO }) {
   );
 }
 
-/** The banner of a flash sale, once the server's time is known. The page is reloaded when it begins and ends. */
+/** The banner of a flash sale. Until the server's time is known it has its shape, and names no time. */
 export function FlashSaleCountDownModule({ page }: BlockProps) {
-  return useSaleClock(page.variant.flashSalePrice) ? <SaleBanner page={page} /> : null;
+  if (useSaleClock(page.variant.flashSalePrice)) return <TimedBanner page={page} />;
+  return <SaleBanner page={page} phase={isOpeningFlashSale(true, page.variant) ? 'OPENING' : 'COMING'} />;
 }
 
-function SaleBanner({ page: { variant, setting, actions } }: BlockProps) {
-  const sale = variant.flashSalePrice ?? {};
-  const { phase, seconds } = useSalePhase(sale, actions.refresh);
+/** The page is reloaded when the sale begins and ends. */
+function TimedBanner({ page }: BlockProps) {
+  return <SaleBanner page={page} {...useSalePhase(page.variant.flashSalePrice ?? {}, page.actions.refresh)} />;
+}
+
+function SaleBanner({ page, phase, seconds }: BlockProps & { phase: FlashSaleType; seconds?: number }) {
+  const { variant, setting } = page;
   const layoutType = setting.isSoldout ? 'SOLDOUT' : phase;
   const isComing = layoutType === 'COMING';
   return (
@@ -86,22 +92,24 @@ function SaleBanner({ page: { variant, setting, actions } }: BlockProps) {
             </CustomText>
           )}
         </View>
-        <View style={styles.clock}>
-          <CustomText variant="captionStrong" color="textOnDark">
-            {I18n.translate(texts[layoutType] ?? 'flashsale_count_down')}
-          </CustomText>
-          {(isComing || layoutType === 'OPENING') && (
-            <CustomText role="timer" variant="title" color="textOnDark" style={styles.digits}>
-              {formatHours(seconds)}
+        {seconds !== undefined && (
+          <View style={styles.clock}>
+            <CustomText variant="captionStrong" color="textOnDark">
+              {I18n.translate(texts[layoutType] ?? 'flashsale_count_down')}
             </CustomText>
-          )}
-        </View>
+            {(isComing || layoutType === 'OPENING') && (
+              <CustomText role="timer" variant="title" color="textOnDark" style={styles.digits}>
+                {formatHours(seconds)}
+              </CustomText>
+            )}
+          </View>
+        )}
       </LinearGradient>
       <View style={[styles.foot, !isComing && styles.progress]}>
         {isComing ? (
           <RemindMe product={variant} />
         ) : (
-          <FlashSaleProgressBar flashSalePrice={sale} progressBarType="PDP" />
+          <FlashSaleProgressBar flashSalePrice={variant.flashSalePrice} progressBarType="PDP" />
         )}
       </View>
     </View>

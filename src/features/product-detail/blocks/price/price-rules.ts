@@ -1,14 +1,18 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { serverNow } from '@/config/server-clock';
 import type { MultiBuyRecord, ProductWsDTO } from '@/records/product';
 import { FlashSaleUtils } from '@/rules/product/flash-sale-utils';
 import { ProductUtils } from '@/rules/product/product-utils';
 
-/** An ended sale counts as open too: the page is reloaded at its end. */
+/**
+ * An ended sale counts as open too: the page is reloaded at its end. Until the server's time is known the device's
+ * decides, for the page's layout only, never for a price.
+ */
 export function isOpeningFlashSale(
   isFlashSale: boolean,
   { flashSalePrice: sale }: ProductWsDTO,
-  now?: string,
+  now = new Date(serverNow()).toISOString(),
 ): boolean {
   return isFlashSale && FlashSaleUtils.getLayoutType(sale?.startDate, sale?.endDate, now) !== 'COMING';
 }

@@ -1,3 +1,4 @@
+import { ProductUtils } from '@/rules/product/product-utils';
 import type { Rows } from '../../layout/row-order';
 import { CheckStockBtnModule } from './CheckStockBtnModule';
 import { DaysLeftModule } from './DaysLeftModule';
@@ -7,7 +8,11 @@ import { hasStoreStock } from './price-rules';
 
 export const priceRows: Rows = {
   flashSaleCountdown: { Block: FlashSaleCountDownModule, when: ({ setting }) => setting.isFlashSale },
-  price: { Block: PriceInfoModule },
-  estampDaysLeft: { Block: DaysLeftModule, when: ({ data }) => data.pdpEstampData?.[0] !== undefined },
+  price: { Block: PriceInfoModule, isLoading: ({ data }) => !data.pdpMutilBuy || !data.pdpPromotionTags },
+  estampDaysLeft: {
+    Block: DaysLeftModule,
+    when: ({ data }) => data.pdpEstampData?.[0] !== undefined,
+    isLoading: ({ variant, data }) => ProductUtils.isEstampRedemptionEnable(variant) && !data.pdpEstampData,
+  },
   checkStock: { Block: CheckStockBtnModule, when: ({ variant }) => hasStoreStock(variant) },
 };

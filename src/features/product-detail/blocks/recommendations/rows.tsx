@@ -26,6 +26,7 @@ export const recommendationBlockRows: Rows = {
   redemption: {
     Block: lazy(() => import('./Redemption').then((file) => ({ default: file.Redemption }))),
     when: ({ data }) => Boolean(data.productRedemptionList?.products?.length),
+    isLoading: ({ data }) => !data.productRedemptionList,
   },
   boughtTogether: { Block: FrequentlyBuyTogetherModule, when: isPlainPurchase },
   complementary: {

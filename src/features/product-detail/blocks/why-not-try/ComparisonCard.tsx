@@ -102,7 +102,7 @@ export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRo
         </CustomText>
       </Fact>
       <Fact>
-        <Rating number={ProductUtils.getPDPRating(product)} />
+        <Rating number={Math.floor(ProductUtils.getPDPRating(product))} />
         <CustomText variant="caption" color="textMuted">{`(${reviews})`}</CustomText>
       </Fact>
       {!!ingredients && (

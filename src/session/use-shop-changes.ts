@@ -1,4 +1,4 @@
-import { type ComponentType, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { memoize } from '@/store/memoize';
 import type { RootState } from '@/store/root-reducer';
@@ -32,10 +32,3 @@ export function useShopChanges(): void {
   // The texts of another language arrive later than its name.
   useSyncExternalStore(I18n.followTexts, I18n.currentTexts);
 }
-
-/** The same for a class. If it is connected, this belongs inside: `connect(…)(withShopChanges(Page))`. */
-export const withShopChanges = <Props extends object>(Page: ComponentType<Props>) =>
-  function Following(props: Props) {
-    useShopChanges();
-    return <Page {...props} />;
-  };

@@ -1,0 +1,36 @@
+import { testShop } from '@test/shop';
+import type { OrderRecord } from '@/records/order';
+import { ask } from '@/store/ask';
+import { CartActions } from '@/store/cart/actions';
+import { orderAgain } from './add-to-bag';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+const card = { amountToPay: { value: 90 }, paymentMode: { paymentModeGroup: 'CARD' } };
+const cash = { amountToPay: { value: 90 }, paymentMode: { paymentModeGroup: 'CASH' } };
+const complete = { 400080: 2, 400020: 1 };
+const added = { 400080: 3, 400020: 1 };
+const doubled = { 400080: 5, 400020: 2 };
+
+test.each<[string, OrderRecord, object, object]>([
+  ['waits for its payment', { ...card, status: 'PENDING_KIOSK_PAYMENT' }, complete, complete],
+  ['was declined', { ...card, status: 'CANCELLED' }, complete, complete],
+  ['was paid and cancelled', { ...card, status: 'CANCELLED', paidDate: '2026-12-01' }, added, doubled],
+  ['was to be paid at the door', { ...cash, status: 'CANCELLED' }, added, doubled],
+])('an order that %s, ordered again twice', async (_, order, once, twice) => {
+  const { token } = await testShop.enter({ member: true });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ isFull: true, onSuccess, onFail }));
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 1, onSuccess, onFail }));
+  const inBag = async () => {
+    const { carts } = await testShop.look('/tvyhk/users/current/carts?fields=FULL', token);
+    const lines: { product: { code: string }; quantity: number }[] = carts[0].entries;
+    return Object.fromEntries(lines.map(({ product, quantity }) => [product.code, quantity]));
+  };
+  const entries = Object.entries(complete).map(([code, quantity]) => ({ product: { code }, quantity }));
+  expect([await orderAgain(order, entries), await inBag()]).toEqual([true, once]);
+  expect([await orderAgain(order, entries), await inBag()]).toEqual([true, twice]);
+});
