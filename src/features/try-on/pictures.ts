@@ -13,8 +13,8 @@ import { pathOf } from '@/platform/try-on/layers';
 import type { Look } from '@/platform/try-on/types';
 import { disc, dot, line, spark, strokes, twoTone } from '@/ui/pictures/compose';
 import type { Drawing, Shape } from '@/ui/pictures/drawing';
+import { getters } from '@/ui/pictures/getters';
 import * as icons from '@/ui/pictures/icons';
-import { getters } from '@/ui/pictures/images';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 const white = Palette.surface;

@@ -1,4 +1,4 @@
-import type { OrderHistoryImages } from '@/ui/pictures/images';
+import type { OrderHistoryImages } from '@/ui/pictures/orders';
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment, statusOf } from './consignments';
 import { deliveryTypeText, type Order } from './delivery-kind';
 import type { OrderHistoryStatusType } from './order-enums';

@@ -1,6 +1,7 @@
 import { Colors } from '../tokens/colors';
 import { disc, each, line, panel, scene, ticket, twoTone } from './compose';
 import type { Drawing } from './drawing';
+import { getters } from './getters';
 import * as icons from './icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue } = Colors;
@@ -23,7 +24,7 @@ const fair = '#F2643D';
 const poor = Colors.errorRed;
 
 /** Skin analysis, beauty profile and foundation finder. */
-export const beauty = {
+export const BeautyImages = getters({
   // Points on an analysed photo
   glowscan_photo_annotation_left_bottom_green: annotation(good, true, false),
   glowscan_photo_annotation_left_bottom_orange: annotation(fair, true, false),
@@ -66,4 +67,4 @@ export const beauty = {
   ),
   glowscan_beautyProfile_glowscanLabBlur: panel(343, 200, '#E2F3FB', purpleBlue, 16),
   glowscan_beautyProfil_zigzag2: ticket(343, 110, '#E2F3FB', 0.7),
-} as const;
+});

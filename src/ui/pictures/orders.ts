@@ -1,11 +1,12 @@
 import { Colors } from '../tokens/colors';
 import { disc, line, scene } from './compose';
+import { getters } from './getters';
 import * as icons from './icons';
 
 const { deepBlue, purpleBlue, aqua, errorRed, lightRed, tolvarGreen, white } = Colors;
 
 /** The pages of orders and reviews. */
-export const orders = {
+export const OrderHistoryImages = getters({
   ic_enquiry: line(icons.message, purpleBlue),
   ic_no_orders: scene(icons.package, 'sky'),
   icon_blank_star: line(icons.star, Colors.coolGrey),
@@ -17,4 +18,4 @@ export const orders = {
   icon_readycollect: disc(icons.store, aqua, deepBlue),
   icon_delivered: disc(icons.check, tolvarGreen, white),
   icon_failure: disc(icons.x, lightRed, errorRed),
-} as const;
+});

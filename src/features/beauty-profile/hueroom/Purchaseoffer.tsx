@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
@@ -13,7 +13,11 @@ export function Purchaseoffer() {
   if (!name && !offer) return null;
   return (
     <View style={styles.ticket}>
-      <AppImage source={Images.glowscan_beautyProfil_zigzag2()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <AppImage
+        source={BeautyImages.glowscan_beautyProfil_zigzag2()}
+        resizeMode="stretch"
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.offer}>
         <CustomText variant="title" color="price">
           {name}

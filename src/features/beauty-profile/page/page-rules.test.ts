@@ -1,5 +1,5 @@
 import { inMarket } from '@test/in-market';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { groupConcerns, summaryOf, toggleConcern } from '../concerns/concern-rules';
 import { decideProfileAction } from '../service/profile-actions';
 import { getProfileFilters } from '../service/profile-filters';
@@ -34,8 +34,8 @@ test.each([
 
 test('a name that the catalogue lacks does not turn every skin type into dry', () => {
   inMarket('tvyhk', { app: { appMsgList: [{ messageCode: 'BP_BEAUTY_PROFILE_SKIN_TYPE_OILY', message: 'Oily' }] } });
-  expect(skinTypeIcon('Oily skin')).toEqual(Images.glowscan_skin_type_oily());
-  expect(skinTypeIcon('Other')).toEqual(Images.glowscan_skin_type_normal());
+  expect(skinTypeIcon('Oily skin')).toEqual(BeautyImages.glowscan_skin_type_oily());
+  expect(skinTypeIcon('Other')).toEqual(BeautyImages.glowscan_skin_type_normal());
 });
 
 const option = (text: string, type: string) => ({ id: text, text, type });

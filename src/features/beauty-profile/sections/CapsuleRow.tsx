@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CataloguePicture } from '../page/CataloguePicture';
@@ -32,7 +32,7 @@ export function CapsuleRow({ tagging, isMember, onScrollTo }: Props) {
         >
           <CataloguePicture code={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
           <View style={styles.icon}>{icon && <CataloguePicture code={icon} style={styles.icon} />}</View>
-          {isCompleted && <AppImage source={Images.glowscan_beautyProfil_lab_completed()} style={styles.badge} />}
+          {isCompleted && <AppImage source={BeautyImages.glowscan_beautyProfil_lab_completed()} style={styles.badge} />}
           <View style={styles.foot}>
             <CustomText variant="captionStrong" numberOfLines={3} style={[styles.caption, { color }]}>
               {caption}

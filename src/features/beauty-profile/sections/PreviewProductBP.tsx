@@ -3,6 +3,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { getPDPProductCoverImage } from '@/rules/product/images';
 import { AppImage } from '@/ui/media/AppImage';
 import type { ImageSource } from '@/ui/media/image-source';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Images } from '@/ui/pictures/images';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
@@ -14,7 +15,7 @@ export function checkProductImageSource(
   if (!product) return undefined;
   const uri = getPDPProductCoverImage(product);
   if (uri) return { uri };
-  return defaultVariantCode ? Images.icon_default_square() : Images.glowscan_beautyProfile_ff_default();
+  return defaultVariantCode ? Images.icon_default_square() : BeautyImages.glowscan_beautyProfile_ff_default();
 }
 
 /** The pictures of up to three products for the member's season. */

@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Chip } from '@/ui/inputs/Chip';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { say } from '../page/catalogue';
 import type { ActiveButton } from '../service/profile-filters';
 
 const buttons = [
   { button: 'all', code: 'BP_PROFILE_FILTER_NONE', icon: undefined },
-  { button: 'skincare', code: 'BP_PROFILE_FILTER_SKINCARE', icon: Images.skincare_filter_icon_black },
-  { button: 'makeup', code: 'BP_PROFILE_FILTER_MAKEUP', icon: Images.makeup_filter_icon_black },
+  { button: 'skincare', code: 'BP_PROFILE_FILTER_SKINCARE', icon: BeautyImages.skincare_filter_icon_black },
+  { button: 'makeup', code: 'BP_PROFILE_FILTER_MAKEUP', icon: BeautyImages.makeup_filter_icon_black },
 ] as const;
 
 interface Props {

@@ -7,7 +7,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
 import { ListRow } from '@/ui/layout/ListRow';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';

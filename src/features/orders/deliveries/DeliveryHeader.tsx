@@ -7,7 +7,7 @@ import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { HighlightTextWithAction } from '@/ui/text/HighlightTextWithAction';

@@ -15,7 +15,7 @@ import { OrderHistoryActions } from '@/store/order-history/actions';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { ToolTipsDismissEvent } from '@/ui/overlays/tool-tips-events';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { LoadFailed } from '@/ui/states/LoadFailed';

@@ -5,7 +5,7 @@ import { isWebAddress } from '@/ui/html/links';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { PagedList } from '@/ui/states/PagedList';
 import { usePages } from '@/ui/states/use-pages';

@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import { Screen } from '@/ui/layout/Screen';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { PagedList } from '@/ui/states/PagedList';
 import { usePages } from '@/ui/states/use-pages';
 import { MasterOrderCard } from '../subscriptions/MasterOrderCard';

@@ -11,7 +11,7 @@ import { DateInput } from '@/ui/inputs/DateInput';
 import { getDateAry } from '@/ui/inputs/date-choices';
 import { PickerInput } from '@/ui/inputs/PickerInput';
 import { useBottomInset } from '@/ui/layout/use-insets';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';

@@ -9,7 +9,7 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { storeState } from '@/store/current-store';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { AppImage } from '@/ui/media/AppImage';
-import { OrderHistoryImages } from '@/ui/pictures/images';
+import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';

@@ -4,7 +4,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanProductEntry, GlowscanRoutineEntry, RoutineStep, SkinConcern } from '@/records/skin-analysis';
 import type { ImageSource } from '@/ui/media/image-source';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { getConcernSummary } from './catalogue';
 
 export const routineSteps: readonly RoutineStep[] = [
@@ -36,9 +36,9 @@ export function getGlowscanRoutineProudcts<Product>(
     product: product ?? { image: picture() },
   });
   return [
-    step('BP_SKINCARE_CLEANSE', 'cleanse', routine?.cleanse, Images.glowscan_beautyProfile_Cleanse),
-    step('BP_SKINCARE_TONER', 'toner', routine?.toner, Images.glowscan_beautyProfile_Toner),
-    step('BP_SKINCARE_CREAM', 'mask', routine?.cream, Images.glowscan_beautyProfile_Maks),
+    step('BP_SKINCARE_CLEANSE', 'cleanse', routine?.cleanse, BeautyImages.glowscan_beautyProfile_Cleanse),
+    step('BP_SKINCARE_TONER', 'toner', routine?.toner, BeautyImages.glowscan_beautyProfile_Toner),
+    step('BP_SKINCARE_CREAM', 'mask', routine?.cream, BeautyImages.glowscan_beautyProfile_Maks),
   ];
 }
 

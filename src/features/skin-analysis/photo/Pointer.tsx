@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { getLabelByConcernCode } from '../helper/catalogue';
@@ -28,7 +28,7 @@ export function Pointer({ concern, x, y, photoHeight }: PlacedPointer & { photoH
       style={[styles.pointer, { left: x - HALF, top: y - HALF }]}
     >
       <AppImage
-        source={Images[`glowscan_photo_annotation_${side}_${edge}_${hue}`]()}
+        source={BeautyImages[`glowscan_photo_annotation_${side}_${edge}_${hue}`]()}
         style={[styles.line, { left: HALF - (side === 'left' ? 60 : 4), top: HALF - (edge === 'top' ? 28 : 4) }]}
       />
       <View style={[styles.spot, { backgroundColor: hueColors[hue] }]} />

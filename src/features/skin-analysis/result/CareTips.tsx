@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -19,7 +20,7 @@ export function CareTips() {
   return (
     <Card style={styles.card}>
       <AppImage
-        source={ground ? { uri: ground } : Images.glowscan_expert_tips_background()}
+        source={ground ? { uri: ground } : BeautyImages.glowscan_expert_tips_background()}
         resizeMode={ground ? 'stretch' : 'cover'}
         style={StyleSheet.absoluteFill}
       />
@@ -32,7 +33,7 @@ export function CareTips() {
           </CustomText>
         </View>
       ))}
-      <AppImage source={Images.glowscan_expert_tips_signature()} style={styles.signature} />
+      <AppImage source={BeautyImages.glowscan_expert_tips_signature()} style={styles.signature} />
     </Card>
   );
 }

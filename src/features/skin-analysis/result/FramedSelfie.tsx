@@ -2,7 +2,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Palette } from '@/ui/tokens/palette';
 
 /** The analysed photo in a frame, or the lab's logo for a result without one. */
@@ -12,7 +12,7 @@ export const FramedSelfie = ({ uri, style }: { uri?: string; style: StyleProp<Vi
       // Not AppImage: in a browser the report's screenshot would stretch its image instead of cropping it.
       <Image source={{ uri }} aria-label={I18n.translate('glowscan_your_selfie')} style={StyleSheet.absoluteFill} />
     ) : (
-      <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
+      <AppImage source={BeautyImages.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
     )}
   </View>
 );

@@ -8,6 +8,7 @@ import { LoginActions } from '@/store/login/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { AppImage } from '@/ui/media/AppImage';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -32,7 +33,7 @@ export function LoginPopup({ isLoggedIn, popupCallback, afterLoginToPage, onFoll
   }
   const picture = isLoggedIn
     ? Images.glowscan_beautyProfil_hueroom_tick()
-    : Images.glowscan_beautyProfil_hueroom_save_score();
+    : BeautyImages.glowscan_beautyProfil_hueroom_save_score();
   return (
     <View style={styles.bar}>
       <AppImage source={picture} resizeMode="contain" style={styles.picture} />

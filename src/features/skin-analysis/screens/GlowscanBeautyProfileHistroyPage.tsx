@@ -8,7 +8,7 @@ import { dispatch } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { useLoad } from '@/ui/states/page-load';
 import { analysisOfHistoryItem } from '../helper/history';
 import { AnalyticForm } from '../history/AnalyticForm';
@@ -56,7 +56,7 @@ export default function GlowscanBeautyProfileHistroyPage({
       onBack={leave}
       load={load}
       isEmpty={!load.data?.length}
-      empty={{ picture: Images.glowscan_landing_header(), text: I18n.translate('skinResult_history_empty') }}
+      empty={{ picture: BeautyImages.glowscan_landing_header(), text: I18n.translate('skinResult_history_empty') }}
       button={{ label: messageOr('BP_START_OVER', I18n.translate('skinResult_startOver')), onPress: startOver }}
       keepsFootWhenEmpty
       ground="page"

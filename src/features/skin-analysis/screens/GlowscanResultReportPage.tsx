@@ -9,6 +9,7 @@ import { useBusy } from '@/ui/buttons/use-busy';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -47,7 +48,7 @@ export default function GlowscanResultReportPage() {
         <TopGradient />
         <View style={styles.logos}>
           <AppImage source={Images.glowscan_screenshot_header_logo_right()} />
-          <AppImage source={Images.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
+          <AppImage source={BeautyImages.glowscan_beautyProfile_glowscanLab_icon()} style={styles.sign} />
         </View>
         <View>
           <CustomText role="heading" variant="headline">

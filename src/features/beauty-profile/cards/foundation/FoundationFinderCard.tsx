@@ -9,7 +9,7 @@ import type { FoundationProduct, GlowscanTaggingData } from '@/records/beauty-pr
 import { getProductOption, getProductVariantOptions } from '@/rules/product/codes';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
@@ -110,7 +110,7 @@ export function FoundationFinderCard({ pageData }: { pageData: GlowscanTaggingDa
         <Shades result={result} />
       ) : (
         <Invitation
-          ground={Images.glowscan_beautyProfile_foundationFinderBlur()}
+          ground={BeautyImages.glowscan_beautyProfile_foundationFinderBlur()}
           text={MessageCatalogue.getMessage('BP_BEFORE_LOGIN_FF_START_QUIZ_DESC', true)}
           label={MessageCatalogue.getMessage('BP_BEFORE_LOGIN_FF_START_QUIZ_BTN', true)}
           onPress={start}

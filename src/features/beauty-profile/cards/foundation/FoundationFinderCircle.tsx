@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/ui/media/AppImage';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import type { Drawing } from '@/ui/pictures/drawing';
 import { Images } from '@/ui/pictures/images';
 import { CircleBox } from '../../sections/CircleBox';
@@ -41,7 +42,7 @@ function ring(centre: number, progress: number): Drawing {
 /** The product of a shade in a ring, with a magnifier. */
 export function FoundationFinderCircle({ progress, productRadius, productData: { product, variant } }: Props) {
   const centre = productRadius / 2 + 20;
-  const source = variant ? productPicture(product) : Images.glowscan_beautyProfile_ff_default();
+  const source = variant ? productPicture(product) : BeautyImages.glowscan_beautyProfile_ff_default();
   return (
     <View style={[styles.centred, { width: 2 * centre, height: 2 * centre }]}>
       <AppImage source={ring(centre, progress)} style={StyleSheet.absoluteFill} />

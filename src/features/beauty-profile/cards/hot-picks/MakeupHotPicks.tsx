@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonTiles } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
@@ -49,7 +49,7 @@ function ItemComponent({ item: { thumbnail, title, isBrowsed, hot }, index }: { 
         {hot && (
           <View style={styles.badge}>
             <AppImage
-              source={Images.glowscan_beautyProfile_make_up_icon()}
+              source={BeautyImages.glowscan_beautyProfile_make_up_icon()}
               aria-label={I18n.translate('profileCards_hotPick')}
               style={styles.icon}
             />

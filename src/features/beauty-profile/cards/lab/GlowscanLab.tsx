@@ -7,7 +7,7 @@ import { measuredFace } from '@/features/skin-analysis';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { messageOrCode, say } from '../../page/catalogue';
 import { ProfileCard } from '../ProfileCard';
 import { Invitation } from '../parts/Invitation';
@@ -43,7 +43,7 @@ export function GlowscanLab({ tagging }: CardProps) {
         </>
       ) : (
         <Invitation
-          ground={Images.glowscan_beautyProfile_glowscanLabBlur()}
+          ground={BeautyImages.glowscan_beautyProfile_glowscanLabBlur()}
           text={messageOrCode('BP_BEFORE_LOGIN_GLOWSCAN_DESC')}
           label={messageOrCode('BP_BEFORE_LOGIN_START_QUIZ_BTN')}
           onPress={() => analyse({ firstTime: true })}

@@ -3,6 +3,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { Weather } from '@/records/beauty-profile';
 import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '@/ui/media/AppImage';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -63,7 +64,7 @@ export function BeautyTips({ weather }: { weather: Weather }) {
             )}
             <View style={styles.line}>
               <AppImage
-                source={Images.glowscan_beautyProfile_weather_rain_icon()}
+                source={BeautyImages.glowscan_beautyProfile_weather_rain_icon()}
                 tintColor={Palette[color]}
                 style={styles.icon}
               />

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { Button } from '@/ui/buttons/Button';
 import { ListRow } from '@/ui/layout/ListRow';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { BeautyImages } from '@/ui/pictures/beauty';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { Block } from '../../layout/Block';
@@ -18,7 +18,7 @@ export const FindYourFoundationModule = ({ page: { variantCode: productCode } }:
       onPress={() => NavigationService.navigate('FoundationFinder', { productCode })}
     />
     <View style={styles.card}>
-      <AppImage source={Images.foundationBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <AppImage source={BeautyImages.foundationBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <CustomText variant="title">{I18n.translate('foundation_pdp_match_heading')}</CustomText>
       <CustomText variant="body">{I18n.translate('foundation_pdp_match_text')}</CustomText>
       <Button
