@@ -19,7 +19,9 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
   const isConnected = !useIsOffline();
   return (
     <View style={styles.app}>
-      {children}
+      <View style={styles.app} aria-hidden={!isConnected} pointerEvents={isConnected ? 'auto' : 'none'}>
+        {children}
+      </View>
       {!isConnected && (
         <SheetPortal>
           <OfflineLayer>{offlinePage}</OfflineLayer>
