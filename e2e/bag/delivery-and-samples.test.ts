@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
-import { agreesWithBackend, type Bags, bagLines, goods, mei, openBag } from './bag';
+import { agreesWithBackend, type Bags, bagLines, goods, mei, memberApi, openBag } from './bag';
 
 const start = { member: mei, path: beforeTheApp };
 const lines: Bags['lines'] = [[goods.plain[0], 1]];
@@ -49,23 +49,31 @@ journey(
   },
 );
 
-journey('a free sample is chosen from the bag, and changed for another', start, async (page, shop) => {
-  await openBag(page, shop, { lines });
-  for (const [at, code] of ['900001', '900002'].entries()) {
-    await button(page, /free sample/i).click();
-    await page
-      .getByRole('radiogroup', { name: /sample/i })
-      .getByRole('radio')
-      .nth(at)
-      .click();
-    await button(page, 'Confirm').click();
-    await heading(page, /sample/i).waitFor({ state: 'detached' });
-    await bagLines(page).nth(1).waitFor();
-    const { entries = [] } = await agreesWithBackend(page, shop);
-    const samples = entries.filter(({ freeSample }) => freeSample).map(({ product }) => product);
-    assert.deepEqual(
-      samples.map((product) => product?.code),
-      [code],
-    );
-  }
-});
+journey(
+  'a free sample is chosen from the bag, and changed after another device has removed a line',
+  start,
+  async (page, shop) => {
+    await openBag(page, shop, { lines: [[goods.plain[1], 1], ...lines] });
+    for (const [at, code] of ['900001', '900002'].entries()) {
+      // Another device removes a line, and the others are numbered anew.
+      if (at === 1) await (await memberApi(shop, {}))('DELETE', '/current/entries/0');
+      await button(page, /free sample/i).click();
+      await page
+        .getByRole('radiogroup', { name: /sample/i })
+        .getByRole('radio')
+        .nth(at)
+        .click();
+      await button(page, 'Confirm').click();
+      await heading(page, /sample/i).waitFor({ state: 'detached' });
+      await bagLines(page)
+        .nth(at === 0 ? 2 : 1)
+        .waitFor();
+      const { entries = [] } = await agreesWithBackend(page, shop);
+      const samples = entries.filter(({ freeSample }) => freeSample).map(({ product }) => product);
+      assert.deepEqual(
+        samples.map((product) => product?.code),
+        [code],
+      );
+    }
+  },
+);

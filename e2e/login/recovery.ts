@@ -69,8 +69,8 @@ async function requestLog(page: Page): Promise<string> {
   const row = page.getByText('/forms/').first();
   const log = await row.evaluate((element) => {
     let part = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1];
-    while (!part.stateNode?.state?.networkArr) part = part.return;
-    return JSON.stringify(part.stateNode.state.networkArr);
+    while (!part.memoizedProps?.children?.[0]?.props?.item) part = part.return;
+    return JSON.stringify(part.memoizedProps.children.map(({ props }: { props: { item: object } }) => props.item));
   });
   await press(page, 'Back');
   return log;

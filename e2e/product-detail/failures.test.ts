@@ -94,7 +94,7 @@ journey('a bag that rejects the product shows why, and a retry works', { link, h
   const match = 'POST */entries';
   for (const [fault, text] of [
     [refusal('E117002'), 'This product cannot go into the same bag as the others.'],
-    [{ drop: true }, wentWrong],
+    [{ drop: true }, /we check first, and nothing is done twice/],
     [{ body: { statusCode: 'fail', quantityAdded: 0 } }, wentWrong],
   ] as const) {
     await shop.fail({ match, ...fault });

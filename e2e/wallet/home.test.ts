@@ -129,10 +129,8 @@ describe("the wallet's home", () => {
     await tab(page, '手機號碼').click();
     await shop.fail({ match: 'POST */transferCoupon*', drop: true });
     await mainButton(page).click();
-    await button(page, '邀請好友加入會員').waitFor();
+    await answerAlert(page, /連線中斷了/, '確定');
     await shop.fail();
-    await button(page, '再試一次').click();
-
     await mainButton(page).click();
     await heading(page, '轉贈成功').waitFor();
     await page.goBack();

@@ -87,8 +87,10 @@ export function RadioButtonGroupWithText<Row extends RadioRow>(props: SortingPro
   }));
 
   const choose = (row: Row, radioID: number) => {
-    if (props.typeValue === 'sorting') props.clickAction?.(select(radioID));
-    else props.clickAction?.(radioID, row.selected === undefined ? null : row);
+    if (props.typeValue === 'sorting') {
+      const sorted = select(radioID);
+      props.clickAction?.(sorted);
+    } else props.clickAction?.(radioID, row.selected === undefined ? null : row);
   };
   const renderRow = (row: Row, radioID: number) => {
     if (row.type === 'version')

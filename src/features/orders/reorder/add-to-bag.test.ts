@@ -34,3 +34,11 @@ test.each<[string, OrderRecord, object, object]>([
   expect([await orderAgain(order, entries), await inBag()]).toEqual([true, once]);
   expect([await orderAgain(order, entries), await inBag()]).toEqual([true, twice]);
 });
+
+test('an unpaid order is ordered again into a new bag when the member has none', async () => {
+  const { token } = await testShop.enter({ member: true });
+  const order: OrderRecord = { ...card, status: 'CANCELLED' };
+  expect(await orderAgain(order, [{ product: { code: '400080' }, quantity: 2 }])).toBe(true);
+  const { carts } = await testShop.look('/tvyhk/users/current/carts?fields=FULL', token);
+  expect(carts[0].entries).toMatchObject([{ product: { code: '400080' }, quantity: 2 }]);
+});

@@ -3,20 +3,23 @@ import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
-import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { CartModification, OrderEntryWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
 import { lineAllows } from '@/rules/kinds';
 import { isNeverPaid } from '@/rules/orders/payment-fields';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+import { currentCart } from '@/store/current-cart';
 
 /** What the bag lacks of these products: those of an order that was never paid are still in it. */
 async function missingInBag(entries: OrderEntryWsDTO[]): Promise<OrderEntryWsDTO[]> {
-  const cart = await ask<CartWsDTO>((getACartSuccess, getACartFailure) =>
-    CartActions.getACart({ isFull: true, getACartSuccess, getACartFailure }),
+  // Unlike a single bag, which may be gone, the list is never without one.
+  await ask((onSuccess, onFail) =>
+    CartActions.getAllCarts({ isFull: true, skipSetDeliveryMode: true, onSuccess, onFail }),
   );
+  const { entries: lines = [] } = currentCart();
   const inBag = (code: string | undefined) =>
-    (cart.entries ?? [])
+    lines
       .filter((line) => line.product?.code === code && lineAllows(line, 'orderAgain'))
       .reduce((units, { quantity = 0 }) => units + quantity, 0);
   return entries

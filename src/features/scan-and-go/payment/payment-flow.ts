@@ -210,7 +210,9 @@ export class PaymentFlow {
     }
     // Asked on a return to the foreground, without a payment: there is no result to wait for.
     if (!this.selectPaymentMethodKey) return;
-    if (message.responseCode !== STILL_OPEN && message.responseCode !== NO_CONNECTION) {
+    const { responseCode } = message;
+    // An unreadable reply has no code, and says nothing about the payment.
+    if (responseCode && responseCode !== STILL_OPEN && responseCode !== NO_CONNECTION) {
       this.refuse(message);
       return;
     }

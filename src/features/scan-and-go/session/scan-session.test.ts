@@ -206,16 +206,17 @@ test.each([
 });
 
 test.each([
-  ['nothing was paid', '05', 0, 'Not paid'],
-  ['it is still open', '09', 19_000, 'alertMessage_unknown'],
-])('after the gateway was closed the page answers that %s', async (_state, responseCode, wait, told) => {
+  ['that nothing was paid', { responseCode: '05', message: 'Not paid' }, 0, 'Not paid'],
+  ['that it is still open', { responseCode: '09', message: 'Not paid' }, 19_000, 'alertMessage_unknown'],
+  ['nothing readable', undefined, 19_000, 'alertMessage_unknown'],
+])('after the gateway was closed the page answers %s', async (_state, answered, wait, told) => {
   const open = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
   session.openPage('basket');
   await session.payment.pay({ key: PAYMENT.VISA_MASTER, isSaveCard: false });
   const config = '{"params":[{"key":"url","value":"https://pay.test"}]}';
   session.page.onMessage(toBase64(config), `${h5Domain()}basket.html`);
   (open.mock.lastCall?.[1] as Routes['CheckoutSagPaymentGateway'] | undefined)?.backHandler();
-  const reply = toBase64(encodeURIComponent(JSON.stringify({ responseCode, message: 'Not paid' })));
+  const reply = answered ? toBase64(encodeURIComponent(JSON.stringify(answered))) : 'undefined';
   session.page.onMessage(reply, `${h5Domain()}basket.html`);
   expect(session.state.isLoading).toBe(wait > 0);
   jest.advanceTimersByTime(wait);

@@ -33,10 +33,11 @@ export default function EWalletEvoucherSharePage({
   const enter = (entry: Entry) => setEntries((all) => ({ ...all, [type]: entry }));
 
   const [send, isSending] = useBusy(async () => {
-    const outcome = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' });
+    const result = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' });
+    if (!result) return;
     // Back must not lead to the form for something that was given away, unless the member has left it already.
-    if (outcome.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', outcome);
-    else navigation.push('EWalletCouponShareSendPage', outcome);
+    if (result.isSuccess && navigation.isFocused()) navigation.replace('EWalletCouponShareSendPage', result);
+    else navigation.push('EWalletCouponShareSendPage', result);
   });
 
   return (

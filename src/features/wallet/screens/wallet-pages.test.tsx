@@ -46,7 +46,7 @@ describe('a coupon that is known only by its code', () => {
   });
 });
 
-test('a second press does not send a transfer again, and a lost response is not a success', async () => {
+test('a second press does not send a transfer again, and a lost response is neither a success nor a failure', async () => {
   const props = screenProps('EWalletEvoucherSharePage', { vouchers: { voucherCode: 'V1' }, isCoupon: false });
   const store = await show(<EWalletEvoucherSharePage {...props} />);
   const send = () => act(async () => void fireEvent.press(screen.getByTestId(TestIds.viewBottomBtn)));
@@ -59,9 +59,10 @@ test('a second press does not send a transfer again, and a lost response is not 
   await send();
   expect(sent()).toBe(first);
 
+  const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
   await act(async () => first.onFailure(new Error('Network Error')));
-  const errorMsg = expect.stringContaining('could not confirm');
-  expect(props.navigation.push).toHaveBeenCalledWith('EWalletCouponShareSendPage', { isSuccess: false, errorMsg });
+  expect(tell).toHaveBeenCalledWith('general_message_unconfirmed');
+  expect(props.navigation.push).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,5 +1,5 @@
+import { Dialogs } from '@/alerts/dialogs';
 import { firstReason } from '@/basics/outcome';
-import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { Routes } from '@/navigation/routes';
 import type { VoucherTransfer } from '@/records/wallet';
@@ -7,15 +7,19 @@ import { change } from '@/store/ask';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { underOverlay } from '@/store/under-overlay';
 
-/** Never rejects. A refusal only has a message when the catalogue contains the backend's reason. */
-export const sendTransfer = (transfer: VoucherTransfer): Promise<Routes['EWalletCouponShareSendPage']> =>
+/**
+ * Returns what the result page shows; undefined when nobody knows yet whether the voucher was given away. The member has
+ * been told then, and can press again. A refusal only has a message when the catalogue contains the backend's reason.
+ */
+export const sendTransfer = (transfer: VoucherTransfer): Promise<Routes['EWalletCouponShareSendPage'] | undefined> =>
   underOverlay(async () => {
     const outcome = await change((done, failed) =>
       EWalletActions.transferCouponOrVoucherToAnotherMember(transfer, done, failed),
     );
     if (outcome.kind === 'done') return { isSuccess: true, errorMsg: '' };
     if (outcome.kind === 'unconfirmed') {
-      return { isSuccess: false, errorMsg: I18n.translate('general_message_unconfirmed') };
+      Dialogs.showLocal('general_message_unconfirmed');
+      return undefined;
     }
     const code = firstReason(outcome.error)?.msgCode;
     return { isSuccess: false, errorMsg: code ? MessageCatalogue.getMessage(`RC_${code}`) : '' };
