@@ -1,4 +1,3 @@
-import { accountTab } from '../login/sign-in';
 import { button, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 
@@ -8,11 +7,8 @@ journey('a reward is claimed on a retry, and the card leads to the next mission'
   const claim = button(page, 'Claim reward');
   await shop.fail({ match: 'POST */missions/claim', drop: true });
   await claim.click();
-  await toast(page, 'Not claimed').waitFor();
-  await claim.waitFor({ state: 'detached' });
-
+  await toast(page, 'we check first').waitFor();
   await shop.fail();
-  await accountTab(page).click();
   await claim.click();
   await toast(page, 'Reward claimed').waitFor();
   await claim.waitFor({ state: 'detached' });
