@@ -69,6 +69,10 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
     bench.setFaults((await c.req.json()) as Fault[]);
     return c.json({ ok: true });
   });
+  app.get('/__control/late', async (c) => {
+    await bench.late;
+    return c.body(null, 204);
+  });
   app.get('/__control/state', (c) => c.text(shownState(shop)));
   app.post('/__control/clock', async (c) => {
     const { now } = (await c.req.json()) as { now?: string | number };
@@ -124,7 +128,8 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       }
       if (fault?.actsAfterMs) {
         const [asked, at] = [shop, fault.actsAfterMs];
-        void repeated.answer(c.req, () => pause(at).then(() => answerCall(c, route, asked, body)));
+        const act = repeated.answer(c.req, () => pause(at).then(() => answerCall(c, route, asked, body)));
+        bench.late = Promise.allSettled([bench.late, act]);
         bench.requests.push({ ...seen, status: 0 });
         return dropConnection(c);
       }

@@ -35,6 +35,8 @@ function literal(text: string): string {
 /** For tests: recorded requests, faults and the clock. */
 export class Bench {
   requests: SeenRequest[] = [];
+  /** Resolves once all that `actsAfterMs` has put off is done. */
+  late: Promise<unknown> = Promise.resolve();
   private faults: Fault[] = [];
   private ahead = 0;
 

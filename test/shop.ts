@@ -81,6 +81,9 @@ export const testShop = {
   /** Controls the stand-in as journeys do. */
   control,
 
+  /** Waits until a slow backend has done everything: see the fault `actsAfterMs`. */
+  untilDone: () => backend.request('/__control/late'),
+
   /** All that shoppers have changed, as text. */
   state: async (): Promise<string> => (await backend.request('/__control/state')).text(),
 

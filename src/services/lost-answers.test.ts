@@ -108,10 +108,9 @@ test.each(lists)('changes of %s are made once by a slow backend', async (_name, 
     await testShop.failing(...methods.map((method) => ({ match: `${method} *`, actsAfterMs: 100, times: 1 })));
     let last = await ask(sample);
     await testShop.failing();
-    const hasActed = new Promise((resolve) => setTimeout(resolve, 100));
     const isOpen = () => !last.heard.includes('done') && last.wantsToHear.done.length > 0;
     if (isOpen()) last = await ask(sample);
-    await hasActed;
+    await testShop.untilDone();
     if (isOpen() && !hasKey) last = await ask(sample);
     buildSettings.omitsIdempotencyKey = true;
     return last;

@@ -1,4 +1,5 @@
 import { recordingStore } from '@test/recording-store';
+import { AxiosError } from 'axios';
 import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { call } from 'redux-saga/effects';
@@ -314,7 +315,7 @@ test('calls can run each other and get the response, or nothing', async () => {
 });
 
 describe('a change whose answer is lost', () => {
-  const lose = (request?: Sent) => request?.refuse(new Error('no connection'));
+  const lose = (request?: Sent) => request?.refuse(new AxiosError('no connection'));
   const refusal = { code: 7 };
   const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
   const callbacks = {
