@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { leaveAndReturn } from '../support/app-life';
 import { answer, newVersion, paths } from '../support/backend';
-import { button, chosenTab, heading, tab } from '../support/find';
+import { button, chosenTab, heading, reachable, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 
@@ -117,7 +117,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
       // The app's own files still load, as they are installed on a phone.
       await page.addInitScript(`Object.defineProperty(navigator, 'onLine', { get: () => window.isOnline === true })`);
       await page.goto(shop.url);
-      await button(page, 'Try again').click();
+      await reachable(button(page, 'Try again')).click();
       await page.getByRole('status').getByText('No connection').waitFor();
       assert.deepEqual(await paths(shop), []);
       await page.evaluate(`window.isOnline = true; dispatchEvent(new Event('online'));
@@ -139,7 +139,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
       await page.getByRole('img', { name: 'QR code of your member card' }).waitFor();
       await page.context().setOffline(true);
       await heading(page, 'No connection').waitFor();
-      await page.getByRole('button', { name: /^Copy member number/ }).click();
+      await reachable(button(page, /^Copy member number/)).click();
       await page.getByRole('status').getByText('Copied').waitFor();
       assert.match(await page.evaluate('navigator.clipboard.readText()'), /^\d{8,}$/);
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { alert, openSignIn } from '../login/sign-in';
-import { backArrow, button, heading, toast } from '../support/find';
+import { backArrow, button, heading, reachable, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
 import { addToBag, agree, answer, choice, runAnalysis, scanPage } from './run';
@@ -95,7 +95,7 @@ journey(
     await agree(page);
     await button(page, 'TAKE SELFIE').click();
     await page.getByText('Looks like you just denied camera access').waitFor();
-    await pick(page, () => button(page, 'UPLOAD SELFIE').last().click(), 300);
+    await pick(page, () => reachable(button(page, 'UPLOAD SELFIE')).click(), 300);
     await button(page, 'Try again').click();
     await heading(page, 'What is your gender?').waitFor();
 

@@ -10,6 +10,9 @@ export const heading = named('heading');
 export const link = named('link');
 export const tab = named('tab');
 
+/** Leaves out what an overlay covers: unlike screen readers and the keyboard, Playwright also finds what is `inert`. */
+export const reachable = (found: Locator) => found.and(found.page().locator(':not([inert], [inert] *)'));
+
 export const chosenTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true, selected: true });
 export const backArrow = (page: Page) => button(page, 'Back').last();
 export const toast = (page: Page, text: string) => page.getByRole('status').getByText(text);

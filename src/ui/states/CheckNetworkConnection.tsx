@@ -19,9 +19,7 @@ export function CheckNetworkConnection({ children, offlinePage }: Props) {
   const isConnected = !useIsOffline();
   return (
     <View style={styles.app}>
-      <View style={styles.app} aria-hidden={!isConnected} pointerEvents={isConnected ? 'auto' : 'none'}>
-        {children}
-      </View>
+      {children}
       {!isConnected && (
         <SheetPortal>
           <OfflineLayer>{offlinePage}</OfflineLayer>
