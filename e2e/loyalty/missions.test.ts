@@ -1,3 +1,4 @@
+import { accountTab } from '../login/sign-in';
 import { button, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 
@@ -12,6 +13,7 @@ journey('a reward is claimed on a retry, and the card leads to the next mission'
   await claim.click();
   await toast(page, 'Reward claimed').waitFor();
   await claim.waitFor({ state: 'detached' });
+  await accountTab(page).click();
   await tab(page, 'Sign in to the app').click();
   await page.getByText('Claimed', { exact: true }).waitFor();
 
