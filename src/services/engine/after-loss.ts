@@ -202,17 +202,13 @@ function* resultOfFirst<Request>(
     const reply = 'findResult' in afterLoss && (yield* afterLoss.findResult(first));
     if (reply) return reply;
   } catch (error) {
-    if (error instanceof LocalRefusal) throw error;
-    if (!isUnknowable(error)) throw first.rawError;
+    throw error instanceof LocalRefusal ? error : first.rawError;
   }
   if (Date.now() - first.lostAt > longestWork) press.first = run;
   else if (first.hasNoKey) throw first.rawError;
   else run.repeat(first.key);
   return false;
 }
-
-/** What a row's look-up throws itself says that this backend cannot tell. */
-const isUnknowable = (error: unknown): boolean => error instanceof Error && !isHttpClientError(error);
 
 function giveUp(failure: unknown): never {
   if (typeof failure === 'object' && failure) waitedFor.add(failure);
@@ -265,6 +261,7 @@ function* wasDone<Request>(
   try {
     return isDone && (yield call(isDone, refusal, run)) ? 'done' : 'not done';
   } catch (error) {
-    return isUnknowable(error) ? 'unknowable' : 'unanswered';
+    // What `isDone` throws itself says that there is nobody to ask.
+    return error instanceof Error && !isHttpClientError(error) ? 'unknowable' : 'unanswered';
   }
 }

@@ -32,7 +32,5 @@ export function* findReturn(run: Run, code: string): Steps<Reply | false> {
 
 export function* findEnquiry(run: Run, code: string, message: string): Steps<Reply | false> {
   const { enquiries } = yield* readOrder(run, code);
-  // Not every backend lists them.
-  if (!Array.isArray(enquiries)) throw new Error('The order does not list its enquiries');
   return asList(enquiries).some((enquiry) => enquiry.message === message) && emptyReply;
 }
