@@ -1,6 +1,7 @@
 import { lists, member } from '@test/requests/member';
 import type { Sample } from '@test/requests/sample';
 import { testShop } from '@test/shop';
+import { outcomeOf } from '@/basics/outcome';
 import { buildSettings } from '@/config/build/build-settings';
 import { NavigationService } from '@/navigation/navigation-service';
 import { httpClients } from '@/network/http-clients';
@@ -175,4 +176,15 @@ describe('once a page has shown the result', () => {
     expect(await ask(save)).toHaveProperty('ok');
     expect(await saved()).toHaveLength(1);
   });
+});
+
+test('a product for which no bag could be made is refused at once, as it was never sent', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  await testShop.failing({ match: 'POST */carts*', drop: true });
+  const { failed } = await ask((onSuccess, onFail) =>
+    CartActions.getCartsEntries({ code: '403200', qty: 1, onSuccess, onFail }),
+  );
+  expect(outcomeOf(failed)).toBe('refused');
+  expect(await testShop.seen('/entries')).toEqual([]);
+  await testShop.failing();
 });

@@ -2,6 +2,7 @@ import { delay, put, select } from 'redux-saga/effects';
 import { isNotFound, markAsRefused } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { NetworkError } from '@/network/network-error';
 import { CartActions } from '@/store/cart/actions';
 import type { AddToCartPayload } from '@/store/cart/requests';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -92,6 +93,7 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
   const cartId = CartSelectors.cartId(yield select());
   // The cart still exists, so the product was not found; or no cart could be loaded or created, and nothing was sent.
   if (!cartId || cartId === run.cartId) {
+    failure ??= new NetworkError({ code: 'NO_CART' });
     markAsRefused(failure);
     throw failure;
   }
