@@ -1,8 +1,8 @@
 import { isNotFound, isRefusal } from '@/basics/outcome';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
+import type { PaymentModeChoice } from '@/store/payment/actions';
 import { PaymentActions } from '@/store/payment/actions';
-import type { PaymentModeChoice } from '@/store/payment/requests';
 
 export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway' | 'useEnrolledCard'> {
   /** Without one the cart is left without a payment. */

@@ -1,5 +1,5 @@
 import type { OrderEntryWsDTO } from '@/records/cart';
-import type { LineName, LineProduct } from '@/store/cart/requests';
+import type { LineName, LineProduct } from '@/store/cart/actions';
 
 export function lineProduct({ product, selectedSubscriptionOffer: offer }: OrderEntryWsDTO): LineProduct {
   const plan = [offer?.frequency, offer?.subscriptionInstance?.instance].filter(Boolean).join(' ');

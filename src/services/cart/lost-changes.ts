@@ -6,7 +6,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { LocalRefusal } from '@/network/network-error';
 import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { findLine, holdsProduct, lineProduct } from '@/rules/bag/line-name';
-import type { LineName, LineProduct } from '@/store/cart/requests';
+import type { LineName, LineProduct } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
 import { type AfterLoss, emptyReply } from '../engine/after-loss';

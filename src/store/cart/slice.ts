@@ -9,9 +9,9 @@ import { MARKET_CHANGED } from '../market-change';
 import { ActionTypes as OrderTypes } from '../order-history/actions';
 import { ActionTypes as PaymentTypes } from '../payment/actions';
 import { requestHandlers } from '../request-handlers';
+import type { AddToCartPayload } from './actions';
 import { ActionTypes } from './actions';
 import { bagsAmong, type MarketCarts, withCart, withFirstProduct, withMiniCart, withNewCart } from './carts';
-import type { AddToCartPayload } from './requests';
 
 type UnsettledOrders = { readonly [Page in PaymentResultPage]?: UnsettledOrder };
 

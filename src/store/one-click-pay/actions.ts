@@ -1,5 +1,41 @@
+import type { OneClickCharge, OneClickReply, TolvaryPayCard } from '@/records/payment';
 import { createActions, triplet } from '../create-actions';
-import type { OneClickPayRequests } from './requests';
+import type { Answered, Failed, NoPayload } from '../request-types';
+
+type Request<Payload, Result = OneClickReply> = [payload: Payload, onSuccess?: Answered<Result>, onFailure?: Failed];
+
+interface FromKit {
+  payload: string;
+}
+
+export type OneClickPayRequests = {
+  postOneClickPayInit: Request<string>;
+  postOneClickPayBindCard: Request<FromKit>;
+  postOneClickPayVerifyOTP: Request<FromKit>;
+  postOneClickPayResendOTP: Request<FromKit>;
+  postOneClickBindCardAfterPayment: Request<{ orderCode: string; paymentMethod?: string }, { message?: string }>;
+
+  getOneClickPayCards: [payload?: NoPayload, onSuccess?: Answered<{ cards: TolvaryPayCard[] }>, onFailure?: Failed];
+  postOneClickPaySyncData: Request<FromKit>;
+  postOneClickPayUpdateCard: Request<{ token: string; cardNumber: string; cardName?: string }>;
+  postOneClickPaySetDefaultCard: [cardId: string, onSuccess: Answered<OneClickReply>, onFailure?: Failed];
+  postOneClickPayRemoveCard: Request<FromKit & { cardId: string }>;
+
+  getOneClickPayIsTransactionPasswordSet: Request<NoPayload, { isSet?: boolean }>;
+  postOneClickPaySetTransactionPassword: [payload: { password?: string; newPassword: string }];
+  postOneClickPayForgetTransactionPassword: [payload: { email: string }];
+  postOneClickPayValidateTransactionPassword: [payload?: NoPayload];
+  postOneClickPayVerifyOtherBankCard: [payload?: NoPayload];
+
+  /**
+   * `merchantTradeNo` is the placed order's "payID". `orderCode` is not sent: it is for the search after a lost answer.
+   */
+  postOneClickPayChargeApp: Request<
+    FromKit & { merchantTradeNo: string; orderCode: string; cardId?: string },
+    OneClickCharge
+  >;
+  postOneClickPayChargeAppStatus: Request<FromKit & { merchantTradeNo: string; orderCode: string }, OneClickCharge>;
+};
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
 

@@ -11,8 +11,8 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { expressCart } from '@/store/current-cart';
 import { dispatch, storeState } from '@/store/current-store';
+import type { DeliveryChoice } from '@/store/delivery/actions';
 import { DeliveryActions } from '@/store/delivery/actions';
-import type { DeliveryChoice } from '@/store/delivery/requests';
 import { HomeActions } from '@/store/home/actions';
 
 // Operations of both tabs on a member's express bag.

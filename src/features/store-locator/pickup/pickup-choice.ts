@@ -2,7 +2,7 @@ import type { CartWsDTO, ZoneDeliveryModeValue as Option } from '@/records/cart'
 import type { StoreRecord } from '@/records/store';
 import { lower } from '@/rules/bag/amounts';
 import { isExpressDeliveryMethod, isMacauCCE } from '@/rules/bag/delivery-class';
-import type { DeliveryChoice } from '@/store/delivery/requests';
+import type { DeliveryChoice } from '@/store/delivery/actions';
 import type { StoreLocatorParams } from '../routes';
 
 export interface Situation {
