@@ -1,6 +1,6 @@
 import type { MemberAddress } from '@/records/address';
 import type { Call } from '../call';
-import { nameOfLevel, placeLabel, placeLevels } from '../forms/place-lists';
+import { nameOfLevel, placeLabel } from '../forms/place-lists';
 import { storeOfAddress } from '../shop/express-areas';
 import { isPlace } from '../shop/places';
 import { houseName, placesOf } from '../shop/street-places';
@@ -14,7 +14,7 @@ const degrees = (sent: unknown) => (sent === undefined || sent === null || sent 
 /** The street, then the places from the smallest up; the largest is in the fourth line. Taiwan goes the other way. */
 function displayLines(call: Call, address: MemberAddress): MemberAddress {
   if (!address.addressLine1) return {};
-  const [largest, ...smaller] = placeLevels[call.market.id].map((level) =>
+  const [largest, ...smaller] = call.market.placeLevels.map((level) =>
     placeLabel(call, (address as Sent)[nameOfLevel(level)]),
   );
   const [displayAddress2, displayAddress3] = smaller.reverse();

@@ -7,7 +7,7 @@ import { cartsOf } from '../bag/find-cart';
 import { paymentAccountOf } from '../bag/payment';
 import { chosenDelivery } from '../bag/totals';
 import type { Call, Calls } from '../call';
-import { cardPurchaseCode, postalDigits } from '../forms/definitions/delivery-addresses';
+import { cardPurchaseCode } from '../forms/definitions/delivery-addresses';
 import { checkForm } from '../forms/submit';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
@@ -77,16 +77,15 @@ function addHidden(call: Call, fields: MemberAddress | undefined): MemberAddress
 }
 
 function check(call: Call, address: MemberAddress, needsStreet: boolean): void {
-  const { id, country } = call.market;
+  const { country, postalDigits } = call.market;
   const { firstName, lastName, mobileNumber = '', postalCode } = address;
-  const digits = postalDigits[id];
   const isRight = {
     // In Vietnam the whole name is in one field.
     firstName: country === 'VN' || firstName?.trim(),
     lastName: lastName?.trim(),
     mobileNumber: /^\d{7,12}$/.test(mobileNumber),
     addressLine1: !needsStreet || address.displayAddress1?.trim(),
-    postalCode: !postalCode || !digits || new RegExp(`^\\d{${digits}}$`).test(postalCode),
+    postalCode: !postalCode || !postalDigits || new RegExp(`^\\d{${postalDigits}}$`).test(postalCode),
   };
   const subject = Object.entries(isRight).find(([, right]) => !right)?.[0];
   if (subject) throw new Refusal('E170020', `The address has no valid ${subject}`, 400, { subject });

@@ -1,7 +1,6 @@
 import { RESERVED_MINUTES } from '../bag/reservation';
 import { hasTimeSlots } from '../bag/time-slots';
 import { chatKey } from '../chat/widget';
-import { placeLevels } from '../forms/place-lists';
 import { goGreenMarkets, liveMarkets } from '../layouts/discover';
 import { hasScanAndGo } from '../scan-and-go';
 import { inLanguage, languageNames, languagesOf } from '../shop/languages';
@@ -18,18 +17,6 @@ const openingLine = [
   'Đẹp và khỏe mỗi ngày',
 ] as const;
 
-/** No market has them all: a product page would be endless. Singapore's come from the CRM service. */
-const recommenders: Record<Market['id'], string[]> = {
-  tvyhk: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_COMPLEMENTARY_PRODUCT', 'SHOW_WHY_NOT_TRY'],
-  tvytw: ['SHOW_COMBO_SET', 'SHOW_REAL_TIME_BROWSING'],
-  tvysg: [],
-  tvymy: ['SHOW_PRODUCT_RECOMMENDATION', 'SHOW_RELATED_TAGS'],
-  tvyth: ['SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
-  tvyph: ['SHOW_COMBO_SET', 'SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
-  tvyid: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_RELATED_TAGS', 'SHOW_WHY_NOT_TRY'],
-  tvyvn: ['SHOW_COMPLEMENTARY_PRODUCT'],
-};
-
 const imageSearches: Partial<Record<Market['id'], string>> = {
   tvytw: 'FROM_PRODUCT_SET',
   tvyvn: 'FROM_IMAGE_KEYWORDS',
@@ -37,8 +24,8 @@ const imageSearches: Partial<Record<Market['id'], string>> = {
 };
 
 /** The option lists of a delivery area. The app appends the id of the parent's choice to each but the first. */
-function expressPickers({ id }: Market) {
-  const lists = [...placeLevels[id], ...(id === 'tvyid' ? ['POSTALCODE'] : [])];
+function expressPickers({ id, placeLevels }: Market) {
+  const lists = [...placeLevels, ...(id === 'tvyid' ? ['POSTALCODE'] : [])];
   return Object.fromEntries(lists.map((list, at) => [`EXPRESS_DELIVERY_PICKER_${at + 1}`, at ? `${list}/` : list]));
 }
 
@@ -198,7 +185,7 @@ function marketConfig(market: Market, origin: string) {
     PDP: {
       IS_COLOUR_VARIANT_OPTION_SELECTION_ENABLED: market.id !== 'tvyvn',
       ENABLE_PDP_FREE_GIFT: true,
-      ...Object.fromEntries(recommenders[market.id].map((name) => [name, true])),
+      ...Object.fromEntries(market.recommenders.map((name) => [name, true])),
       ENABLE_TRY_IT_ON_BTN: market.id !== 'tvyvn',
       PDP_EXPRESS_VIP_ENABLE: market.id === 'tvyth',
       VOLUME_OFFER_NEW_LAYOUT_ENABLE: inHongKong || market.id === 'tvytw',

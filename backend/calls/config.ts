@@ -1,4 +1,3 @@
-import type { MarketCode, MarketId } from '@/config/markets';
 import { inMarket } from '../bag/totals';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
@@ -65,28 +64,6 @@ const promise: Text = [
   'Miễn phí giao hàng từ {amount}',
 ];
 
-export const countryNames: Record<Uppercase<MarketCode>, string> = {
-  HK: 'Hong Kong',
-  TW: 'Taiwan',
-  SG: 'Singapore',
-  MY: 'Malaysia',
-  TH: 'Thailand',
-  PH: 'Philippines',
-  ID: 'Indonesia',
-  VN: 'Vietnam',
-};
-
-const marketNames: Record<MarketId, Text> = {
-  tvyhk: ['Hong Kong', '香港', 'ฮ่องกง', 'Hong Kong', 'Hồng Kông'],
-  tvytw: ['Taiwan', '台灣', 'ไต้หวัน', 'Taiwan', 'Đài Loan'],
-  tvysg: ['Singapore', '新加坡', 'สิงคโปร์', 'Singapura', 'Singapore'],
-  tvymy: ['Malaysia', '馬來西亞', 'มาเลเซีย', 'Malaysia', 'Malaysia'],
-  tvyth: ['Thailand', '泰國', 'ไทย', 'Thailand', 'Thái Lan'],
-  tvyph: ['Philippines', '菲律賓', 'ฟิลิปปินส์', 'Filipina', 'Philippines'],
-  tvyid: ['Indonesia', '印尼', 'อินโดนีเซีย', 'Indonesia', 'Indonesia'],
-  tvyvn: ['Vietnam', '越南', 'เวียดนาม', 'Vietnam', 'Việt Nam'],
-};
-
 const languageRecord = ({ isocode, plain }: ReturnType<typeof languagesOf>[number]) => ({
   isocode,
   name: languageNames[plain],
@@ -146,7 +123,7 @@ export const configCalls: Calls = {
   getBaseSites: ({ text }) => ({
     baseSites: Object.values(markets).map((market) => ({
       uid: market.id,
-      name: text(marketNames[market.id]),
+      name: text(market.name),
       promotionalMessage: text(promise).replace(
         '{amount}',
         price({ ...market, decimals: 0 }, inMarket(market, market.freeDelivery)).formattedValue,
@@ -156,7 +133,7 @@ export const configCalls: Calls = {
   }),
   getBaseStores: ({ market, text }) => ({
     name: `tolvary-${market.country.toLowerCase()}`,
-    country: { isocode: market.country, name: text(marketNames[market.id]) },
+    country: { isocode: market.country, name: text(market.name) },
     UserGroups: [],
     loyaltyCardProductCode: 'MEMBERCARD',
   }),

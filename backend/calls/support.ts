@@ -10,10 +10,11 @@ import { receiptStory } from '../orders/store-purchases';
 import { accountContent } from '../shop/account-content';
 import { cardTerms } from '../shop/card-terms';
 import type { Text } from '../shop/languages';
+import { markets } from '../shop/markets';
 import { products } from '../shop/products';
 import { storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
-import { countryNames, terms } from './config';
+import { terms } from './config';
 import { redemptionAdvertisements } from './rewards/redemption-centre';
 import { hoursBetween, storeRecord } from './stores';
 
@@ -177,7 +178,7 @@ export const supportCalls: Calls = {
         .map((product) => product.variants[0].code)
         .join(','),
     })),
-  getContryListApi: () => Object.entries(countryNames).map(([isocode, name]) => ({ isocode, name })),
+  getContryListApi: () => Object.values(markets).map(({ country, name: [name] }) => ({ isocode: country, name })),
   getContryRegionListApi: ({ market, path }) =>
     [...new Set(storesOf(market.id).map(({ region }) => region))].map((name, at) => ({
       countryIso: path.countyIsoCode,

@@ -4,7 +4,7 @@ import type { Call } from '../call';
 import { signedIn } from '../owner';
 import { atField } from './check';
 import { type Field, field, hidden, type Step, select, type Values } from './define';
-import { nameOfLevel, placeLevels } from './place-lists';
+import { nameOfLevel } from './place-lists';
 import { required, rules } from './rules';
 
 // Fields and steps that many forms share.
@@ -53,7 +53,7 @@ export const inAddress = (one: Field): Field => {
 
 /** The market's cascade of places. */
 export const placeFields = ({ market }: Call): Field[] =>
-  placeLevels[market.id].map((type, at, levels) => {
+  market.placeLevels.map((type, at, levels) => {
     const above = levels[at - 1];
     return select(nameOfLevel(type), type, { fieldOptionParentField: above && nameOfLevel(above) });
   });

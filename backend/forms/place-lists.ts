@@ -6,18 +6,6 @@ import { isPlace, placeName } from '../shop/places';
 import { type Store, storesOf } from '../shop/stores';
 import { readTable } from '../shop/table';
 
-/** The option lists of a market's addresses, each depending on the previous one. */
-export const placeLevels: Record<MarketId, string[]> = {
-  tvyhk: ['PROVINCE', 'DISTRICT'],
-  tvytw: ['CITY', 'DISTRICT'],
-  tvysg: ['PROVINCE', 'DISTRICT'],
-  tvymy: ['PROVINCE', 'CITY'],
-  tvyth: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
-  tvyph: ['PROVINCE', 'CITY', 'BARANGAY'],
-  tvyid: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
-  tvyvn: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
-};
-
 /** The field that holds a level. */
 export const nameOfLevel = (type: string) => (type === 'SUBDISTRICT' ? 'subDistrict' : type.toLowerCase());
 
@@ -69,7 +57,7 @@ function placesOf({ market }: Call): Place[] {
   const places = new Map<string, Place>();
   const add = (name: string, level: number, parent?: Place) => {
     const id = `${parent?.id ?? market.country}-${name.normalize('NFD').replace(/\W/g, '').toUpperCase()}`;
-    const place = { id, name, parent, type: placeLevels[market.id][level] };
+    const place = { id, name, parent, type: market.placeLevels[level] };
     places.set(id, place);
     return place;
   };

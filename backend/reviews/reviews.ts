@@ -3,24 +3,12 @@ import type { Call } from '../call';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { isTool } from '../shop/kinds';
-import type { MarketId } from '../shop/markets';
 import { isoTime } from '../shop/prices';
 import { type Product, products, type Variant } from '../shop/products';
 import { comments } from '../shop/texts';
 import type { Review } from '../state/shop';
 import { topics } from './texts';
 
-/** Those who wrote the initial reviews: ten in each market. */
-const names: Record<MarketId, string> = {
-  tvyhk: 'Ka Yan,Kwok,Wing,Hiu Ting,Chun,Mandy,Siu Man,Ho Yin,Jia,Daniel',
-  tvytw: '怡君,家豪,雅婷,宗翰,淑芬,佳穎,冠宇,欣怡,美玲,承翰',
-  tvysg: 'Hui Min,Rizal,Priya,Jia,Daniel,Wei Ling,Arjun,Siti,Kai,Maria',
-  tvymy: 'Aisyah,Wei Jie,Kavitha,Rizal,Hui Min,Farah,Daniel,Nurul,Jia,Hafiz',
-  tvyth: 'Somchai,Pim,Ploy,Krit,Fah,Nattapong,Mai,Nok,Anan,Dao',
-  tvyph: 'Maria,Paolo,Angelica,Jose,Grace,Mark,Liza,Carlo,Joy,Miguel',
-  tvyid: 'Ayu,Budi,Siti,Rizky,Putri,Andi,Sari,Fajar,Dewi,Dimas',
-  tvyvn: 'Linh,Hương,Minh,Trang,Tuấn,Lan,Ngọc,Hà,Phương,Đức',
-};
 const pageSize = 10;
 
 /** One account has written reviews before the stand-in started: the newest review of each of these. */
@@ -30,7 +18,7 @@ const critic = { email: 'critic@example.com', products: products.slice(0, 12) };
 function earlierReviews(call: Call, product: Product): Review[] {
   const isCritics = critic.products.includes(product);
   const author = isCritics ? call.shop.members.find(({ email }) => email === critic.email) : undefined;
-  const writers = names[call.market.id].split(',');
+  const writers = call.market.reviewers.split(',');
   const fitting = comments.filter(
     ({ departments }) => !departments || (!isTool(product.kind) && departments.includes(product.department)),
   );

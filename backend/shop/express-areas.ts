@@ -1,6 +1,6 @@
 import type { MemberAddress } from '@/records/address';
 import type { Call } from '../call';
-import { nameOfLevel, placeLabel, placeLevels } from '../forms/place-lists';
+import { nameOfLevel, placeLabel } from '../forms/place-lists';
 import { isPlace } from './places';
 import { type Store, storesOf } from './stores';
 
@@ -23,7 +23,7 @@ export function servingStore(call: Call, places: (string | undefined)[], postalC
 }
 
 export function storeOfAddress(call: Call, address: MemberAddress | undefined): Store | undefined {
-  const districtField = nameOfLevel(placeLevels[call.market.id][1] ?? '');
+  const districtField = nameOfLevel(call.market.placeLevels[1] ?? '');
   const district = (address as Record<string, string> | undefined)?.[districtField];
   return servingStore(call, [district], address?.postalCode);
 }

@@ -1,74 +1,207 @@
 import type { MarketId } from '@/config/markets';
+import type { Text } from './languages';
 
 export type { MarketId } from '@/config/markets';
 
-export interface Market {
-  id: MarketId;
+/** A sign that stands apart from its amount stays with it at a line's end. */
+const noBreakSpace = '\u00a0';
+
+export type AddressField = 'places' | 'street' | 'floor' | 'block' | 'postalCode' | 'landmark';
+
+/** What is typical of a market. Its stores, whose districts make its addresses, are in stores.ts. */
+interface Facts {
   country: string;
+  name: Text;
   currency: string;
   /** Before and after the amount: the currency sign. */
   signs: readonly [string, string];
   decimals: 0 | 2;
-  thousands: ',' | '.';
   /** The exchange rate of a Hong Kong dollar. */
   rate: number;
   /** Prices end just below a multiple of this: 89.90, 299, 89.000. */
   step: number;
   below: number;
   dialCode: string;
+  express: boolean;
+
+  /** The option lists of its addresses, each depending on the previous one. */
+  placeLevels: readonly string[];
+  /** How many digits a postal code has. Hong Kong has no codes. */
+  postalDigits: number;
+  /** The fields of an address in their order; `places` stands for those of the option lists. */
+  addressFields: readonly AddressField[];
+  /** The recommendations on a product page. No market has them all: the page would be endless. */
+  recommenders: readonly string[];
+  /** The names under which products are reviewed. */
+  reviewers: string;
+  /** From January to December: the temperature by day, and the usual sky (clouds, sun, rain, wind). */
+  climate: { utcOffset: number; temperatures: readonly number[]; skies: string };
+}
+
+const facts: Record<MarketId, Facts> = {
+  tvyhk: {
+    country: 'HK',
+    name: ['Hong Kong', '香港', 'ฮ่องกง', 'Hong Kong', 'Hồng Kông'],
+    currency: 'HKD',
+    signs: ['HK$', ''],
+    decimals: 2,
+    rate: 1,
+    step: 1,
+    below: 0.1,
+    dialCode: '852',
+    express: true,
+    placeLevels: ['PROVINCE', 'DISTRICT'],
+    postalDigits: 0,
+    addressFields: ['places', 'street', 'floor'],
+    recommenders: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_COMPLEMENTARY_PRODUCT', 'SHOW_WHY_NOT_TRY'],
+    reviewers: 'Ka Yan,Kwok,Wing,Hiu Ting,Chun,Mandy,Siu Man,Ho Yin,Jia,Daniel',
+    climate: { utcOffset: 8, temperatures: [18, 19, 21, 25, 28, 30, 31, 31, 30, 28, 24, 20], skies: 'wcccrrrrsssw' },
+  },
+  tvytw: {
+    country: 'TW',
+    name: ['Taiwan', '台灣', 'ไต้หวัน', 'Taiwan', 'Đài Loan'],
+    currency: 'TWD',
+    signs: ['$', ''],
+    decimals: 0,
+    rate: 4,
+    step: 10,
+    below: 1,
+    dialCode: '886',
+    express: false,
+    placeLevels: ['CITY', 'DISTRICT'],
+    postalDigits: 3,
+    addressFields: ['places', 'street', 'floor', 'postalCode'],
+    recommenders: ['SHOW_COMBO_SET', 'SHOW_REAL_TIME_BROWSING'],
+    reviewers: '怡君,家豪,雅婷,宗翰,淑芬,佳穎,冠宇,欣怡,美玲,承翰',
+    climate: { utcOffset: 8, temperatures: [19, 20, 22, 26, 29, 32, 35, 34, 31, 28, 24, 21], skies: 'cccsrrsssswc' },
+  },
+  tvysg: {
+    country: 'SG',
+    name: ['Singapore', '新加坡', 'สิงคโปร์', 'Singapura', 'Singapore'],
+    currency: 'SGD',
+    signs: ['S$', ''],
+    decimals: 2,
+    rate: 0.17,
+    step: 1,
+    below: 0.1,
+    dialCode: '65',
+    express: true,
+    placeLevels: ['PROVINCE', 'DISTRICT'],
+    postalDigits: 6,
+    addressFields: ['postalCode', 'block', 'street', 'floor', 'places'],
+    recommenders: [],
+    reviewers: 'Hui Min,Rizal,Priya,Jia,Daniel,Wei Ling,Arjun,Siti,Kai,Maria',
+    climate: { utcOffset: 8, temperatures: [30, 31, 32, 32, 32, 31, 31, 31, 31, 32, 31, 30], skies: 'rssccssscsrr' },
+  },
+  tvymy: {
+    country: 'MY',
+    name: ['Malaysia', '馬來西亞', 'มาเลเซีย', 'Malaysia', 'Malaysia'],
+    currency: 'MYR',
+    signs: [`RM${noBreakSpace}`, ''],
+    decimals: 2,
+    rate: 0.56,
+    step: 1,
+    below: 0.1,
+    dialCode: '60',
+    express: true,
+    placeLevels: ['PROVINCE', 'CITY'],
+    postalDigits: 5,
+    addressFields: ['street', 'floor', 'postalCode', 'places'],
+    recommenders: ['SHOW_PRODUCT_RECOMMENDATION', 'SHOW_RELATED_TAGS'],
+    reviewers: 'Aisyah,Wei Jie,Kavitha,Rizal,Hui Min,Farah,Daniel,Nurul,Jia,Hafiz',
+    climate: { utcOffset: 8, temperatures: [32, 33, 33, 33, 33, 33, 32, 32, 32, 32, 31, 31], skies: 'cssrcssscrrr' },
+  },
+  tvyth: {
+    country: 'TH',
+    name: ['Thailand', '泰國', 'ไทย', 'Thailand', 'Thái Lan'],
+    currency: 'THB',
+    signs: ['฿', ''],
+    decimals: 0,
+    rate: 4.4,
+    step: 10,
+    below: 1,
+    dialCode: '66',
+    express: true,
+    placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
+    postalDigits: 5,
+    addressFields: ['street', 'floor', 'places', 'postalCode', 'landmark'],
+    recommenders: ['SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
+    reviewers: 'Somchai,Pim,Ploy,Krit,Fah,Nattapong,Mai,Nok,Anan,Dao',
+    climate: { utcOffset: 7, temperatures: [32, 33, 34, 35, 34, 33, 33, 33, 32, 32, 32, 31], skies: 'ssssrcrrrrss' },
+  },
+  tvyph: {
+    country: 'PH',
+    name: ['Philippines', '菲律賓', 'ฟิลิปปินส์', 'Filipina', 'Philippines'],
+    currency: 'PHP',
+    signs: ['₱', ''],
+    decimals: 2,
+    rate: 7.3,
+    step: 10,
+    below: 1,
+    dialCode: '63',
+    express: true,
+    placeLevels: ['PROVINCE', 'CITY', 'BARANGAY'],
+    postalDigits: 4,
+    addressFields: ['street', 'floor', 'places', 'postalCode', 'landmark'],
+    recommenders: ['SHOW_COMBO_SET', 'SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
+    reviewers: 'Maria,Paolo,Angelica,Jose,Grace,Mark,Liza,Carlo,Joy,Miguel',
+    climate: { utcOffset: 8, temperatures: [30, 31, 32, 34, 33, 32, 31, 30, 31, 31, 31, 30], skies: 'wssssrrrrrcw' },
+  },
+  tvyid: {
+    country: 'ID',
+    name: ['Indonesia', '印尼', 'อินโดนีเซีย', 'Indonesia', 'Indonesia'],
+    currency: 'IDR',
+    signs: ['Rp', ''],
+    decimals: 0,
+    rate: 2050,
+    step: 1000,
+    below: 100,
+    dialCode: '62',
+    express: true,
+    placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
+    postalDigits: 5,
+    addressFields: ['places', 'postalCode', 'street', 'floor'],
+    recommenders: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_RELATED_TAGS', 'SHOW_WHY_NOT_TRY'],
+    reviewers: 'Ayu,Budi,Siti,Rizky,Putri,Andi,Sari,Fajar,Dewi,Dimas',
+    climate: { utcOffset: 7, temperatures: [30, 30, 31, 32, 32, 32, 32, 32, 33, 33, 32, 31], skies: 'rrrcssssscrr' },
+  },
+  tvyvn: {
+    country: 'VN',
+    name: ['Vietnam', '越南', 'เวียดนาม', 'Vietnam', 'Việt Nam'],
+    currency: 'VND',
+    signs: ['', '₫'],
+    decimals: 0,
+    rate: 3200,
+    step: 10000,
+    below: 1000,
+    dialCode: '84',
+    express: false,
+    placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
+    postalDigits: 6,
+    addressFields: ['places', 'street', 'floor', 'postalCode'],
+    recommenders: ['SHOW_COMPLEMENTARY_PRODUCT'],
+    reviewers: 'Linh,Hương,Minh,Trang,Tuấn,Lan,Ngọc,Hà,Phương,Đức',
+    climate: { utcOffset: 7, temperatures: [32, 33, 34, 35, 34, 33, 32, 32, 32, 32, 32, 31], skies: 'ssssrrrrrrcs' },
+  },
+};
+
+export interface Market extends Facts {
+  id: MarketId;
+  thousands: ',' | '.';
   /** In Hong Kong dollars, as all amounts of the tables are. */
   freeDelivery: number;
   deliveryFee: number;
-  express: boolean;
 }
 
-type Row = [
-  country: string,
-  currency: string,
-  before: string,
-  after: string,
-  decimals: 0 | 2,
-  rate: number,
-  step: number,
-  below: number,
-  dialCode: string,
-  express: boolean,
-];
+const marketOf = (id: MarketId): Market => ({
+  ...facts[id],
+  id,
+  thousands: ['IDR', 'VND'].includes(facts[id].currency) ? '.' : ',',
+  freeDelivery: 399,
+  deliveryFee: 30,
+});
 
-/** A sign that stands apart from its amount stays with it at a line's end. */
-const noBreakSpace = '\u00a0';
-
-const rows: Record<MarketId, Row> = {
-  tvyhk: ['HK', 'HKD', 'HK$', '', 2, 1, 1, 0.1, '852', true],
-  tvytw: ['TW', 'TWD', '$', '', 0, 4, 10, 1, '886', false],
-  tvysg: ['SG', 'SGD', 'S$', '', 2, 0.17, 1, 0.1, '65', true],
-  tvymy: ['MY', 'MYR', `RM${noBreakSpace}`, '', 2, 0.56, 1, 0.1, '60', true],
-  tvyth: ['TH', 'THB', '฿', '', 0, 4.4, 10, 1, '66', true],
-  tvyph: ['PH', 'PHP', '₱', '', 2, 7.3, 10, 1, '63', true],
-  tvyid: ['ID', 'IDR', 'Rp', '', 0, 2050, 1000, 100, '62', true],
-  tvyvn: ['VN', 'VND', '', '₫', 0, 3200, 10000, 1000, '84', false],
-};
-
-const marketOf = (id: MarketId): Market => {
-  const [country, currency, before, after, decimals, rate, step, below, dialCode, express] = rows[id];
-  return {
-    id,
-    country,
-    currency,
-    signs: [before, after],
-    decimals,
-    thousands: currency === 'IDR' || currency === 'VND' ? '.' : ',',
-    rate,
-    step,
-    below,
-    dialCode,
-    freeDelivery: 399,
-    deliveryFee: 30,
-    express,
-  };
-};
-
-export const markets = Object.fromEntries((Object.keys(rows) as MarketId[]).map((id) => [id, marketOf(id)])) as Record<
+export const markets = Object.fromEntries((Object.keys(facts) as MarketId[]).map((id) => [id, marketOf(id)])) as Record<
   MarketId,
   Market
 >;

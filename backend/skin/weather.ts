@@ -1,6 +1,6 @@
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
-import type { MarketId } from '../shop/markets';
+import type { Market } from '../shop/markets';
 
 // The stand-in has no weather service: it answers with what is usual for the place, the month and the time of day.
 
@@ -76,43 +76,19 @@ const skies = {
 
 const skyOf = { c: skies.cloud, s: skies.sun, r: skies.rain, w: skies.wind };
 
-/** From January to December: the temperature by day, and the usual sky. */
-const climates: Record<MarketId, [temperatures: number[], skies: string]> = {
-  tvyhk: [[18, 19, 21, 25, 28, 30, 31, 31, 30, 28, 24, 20], 'wcccrrrrsssw'],
-  tvytw: [[19, 20, 22, 26, 29, 32, 35, 34, 31, 28, 24, 21], 'cccsrrsssswc'],
-  tvysg: [[30, 31, 32, 32, 32, 31, 31, 31, 31, 32, 31, 30], 'rssccssscsrr'],
-  tvymy: [[32, 33, 33, 33, 33, 33, 32, 32, 32, 32, 31, 31], 'cssrcssscrrr'],
-  tvyth: [[32, 33, 34, 35, 34, 33, 33, 33, 32, 32, 32, 31], 'ssssrcrrrrss'],
-  tvyph: [[30, 31, 32, 34, 33, 32, 31, 30, 31, 31, 31, 30], 'wssssrrrrrcw'],
-  tvyid: [[30, 30, 31, 32, 32, 32, 32, 32, 33, 33, 32, 31], 'rrrcssssscrr'],
-  tvyvn: [[32, 33, 34, 35, 34, 33, 32, 32, 32, 32, 32, 31], 'ssssrrrrrrcs'],
-};
-
-const utcOffsets: Record<MarketId, number> = {
-  tvyhk: 8,
-  tvytw: 8,
-  tvysg: 8,
-  tvymy: 8,
-  tvyth: 7,
-  tvyph: 8,
-  tvyid: 7,
-  tvyvn: 7,
-};
-
 /** The weather of a market at a moment. */
-function weatherIn(market: MarketId, now: Date) {
-  const local = new Date(now.getTime() + utcOffsets[market] * 3_600_000);
+function weatherIn({ climate }: Market, now: Date) {
+  const local = new Date(now.getTime() + climate.utcOffset * 3_600_000);
   const month = local.getUTCMonth();
-  const [temperatures, usual] = climates[market];
   const isDay = local.getUTCHours() >= 6 && local.getUTCHours() < 18;
-  const sky = isDay ? skyOf[usual.charAt(month) as keyof typeof skyOf] : skies.night;
-  const temperature = (temperatures[month] ?? 0) - (isDay ? 0 : 4);
+  const sky = isDay ? skyOf[climate.skies.charAt(month) as keyof typeof skyOf] : skies.night;
+  const temperature = (climate.temperatures[month] ?? 0) - (isDay ? 0 : 4);
   const sunshine = temperature >= 28 ? 'H' : 'HU';
   return { ...sky, temperature, uvLabel: sky === skies.sun ? sunshine : 'C' };
 }
 
 export function weather(call: Call) {
-  const { icon, tip, ...facts } = weatherIn(call.market.id, call.shop.now());
+  const { icon, tip, ...facts } = weatherIn(call.market, call.shop.now());
   return {
     ...facts,
     iconLink: `${call.origin}/medias/profile/${icon}.svg`,

@@ -1,33 +1,18 @@
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import type { Text } from '../../shop/languages';
-import type { MarketId } from '../../shop/markets';
+import type { AddressField, MarketId } from '../../shop/markets';
 import { findPlace } from '../../shop/street-places';
 import { type Field, type Form, field, hidden, type Step } from '../define';
 import { codeStep, mobileFields, namesOf, placeFields, sendMobileCode } from '../fields';
 import { maxLength, pattern, required } from '../rules';
 
-/** How many digits a postal code has. Hong Kong has no codes. */
-export const postalDigits: Record<MarketId, number> = {
-  tvyhk: 0,
-  tvytw: 3,
-  tvysg: 6,
-  tvymy: 5,
-  tvyth: 5,
-  tvyph: 4,
-  tvyid: 5,
-  tvyvn: 6,
-};
-
 const short = maxLength(80);
 const street = field('addressLine1', [required(), short]);
-const floor = field('floor', [short]);
-const block = field('block', [short]);
-const landmark = field('additionalInfo', [short]);
 
 /** Where couriers use names, the code is optional. */
-function postalCode({ market: { id, country } }: Call): Field {
-  const digits = pattern(`^\\d{${postalDigits[id]}}$`, 'E170023');
+function postalCode({ market: { country, postalDigits } }: Call): Field {
+  const digits = pattern(`^\\d{${postalDigits}}$`, 'E170023');
   return field('postalCode', ['SG', 'MY', 'TH'].includes(country) ? [required(), digits] : [digits], {
     digitOnly: true,
   });
@@ -46,24 +31,23 @@ const regionLabels: Partial<Record<MarketId, Text>> = {
 const places = (call: Call) =>
   placeFields(call).map((one, at) => (at === 0 ? { ...one, label: regionLabels[call.market.id] ?? one.label } : one));
 
-/** The levels of an address, in each market's order. */
-const whereabouts: Record<MarketId, (call: Call) => Field[]> = {
-  tvyhk: (call) => [...places(call), street, floor],
-  tvytw: (call) => [...places(call), street, floor, postalCode(call)],
-  // The postal code fills in the fields after it.
-  tvysg: (call) => [postalCode(call), block, street, floor, ...places(call)],
-  tvymy: (call) => [street, floor, postalCode(call), ...places(call)],
-  tvyth: (call) => [street, floor, ...places(call), postalCode(call), landmark],
-  tvyph: (call) => [street, floor, ...places(call), postalCode(call), landmark],
-  tvyid: (call) => [...places(call), postalCode(call), street, floor],
-  tvyvn: (call) => [...places(call), street, floor, postalCode(call)],
+const addressFields: Record<AddressField, (call: Call) => Field[]> = {
+  places,
+  street: () => [street],
+  floor: () => [field('floor', [short])],
+  block: () => [field('block', [short])],
+  postalCode: (call) => [postalCode(call)],
+  landmark: () => [field('additionalInfo', [short])],
 };
+
+/** Where an address is, in the market's order. In Singapore the postal code fills in the fields after it. */
+const whereabouts = (call: Call): Field[] => call.market.addressFields.flatMap((name) => addressFields[name](call));
 
 const recipient = (call: Call): Field[] => [...namesOf(call), ...mobileFields(call)];
 
 const plain: Step = {
   id: 'address',
-  fields: (call) => [...recipient(call), ...whereabouts[call.market.id](call), hidden('addressSource')],
+  fields: (call) => [...recipient(call), ...whereabouts(call), hidden('addressSource')],
 };
 
 const migrationNotice: Field = {
@@ -85,7 +69,7 @@ const suggesting: Step = {
     ...recipient(call),
     migrationNotice,
     street,
-    ...whereabouts[call.market.id](call)
+    ...whereabouts(call)
       .filter((one) => one !== street)
       .map((one) => (['floor', 'block', 'postalCode'].includes(one.name) ? { ...one, type: 'HIDDEN' } : one)),
     ...['placeId', 'latitude', 'longitude', 'addressSource'].map((name) => hidden(name)),
@@ -123,10 +107,7 @@ export const deliveryAddressForms: Form[] = [
   ...pair('mobileAccountCreateBillingAddressForm', [plain]),
   ...pair('mobileCreateDeliveryAddressWithSuggestionForm', [suggesting]),
   ...pair('mobileAccountCreateBillingAddressWithSuggestionForm', [suggesting]),
-  ...pair(
-    'mobileExtendedCreateHomeDeliveryInfo',
-    withCode((call) => whereabouts[call.market.id](call)),
-  ),
+  ...pair('mobileExtendedCreateHomeDeliveryInfo', withCode(whereabouts)),
   // A pickup contact is in no book, so a changed one is a new one.
   ...['mobileExtendedCreateClickAndCollectInfo', 'mobileExtendedEditClickAndCollectInfo'].map((id) =>
     create(
