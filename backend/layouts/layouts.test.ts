@@ -3,6 +3,8 @@ import { languagesOf } from '../shop/languages';
 import { type MarketId, markets } from '../shop/markets';
 
 const app = createApp();
+/** A browser's pictures need not be drawn. */
+const browser = { headers: { 'user-agent': 'Mozilla/5.0' } };
 const contentPages = ['homepage', '/search', '/dmIndex', 'service-and-event', 'makeup', 'B102', 'promo-sun'];
 
 /** The content of all pages of a market, as one text. */
@@ -27,7 +29,7 @@ test.each(Object.keys(markets) as MarketId[])('the pages of %s have pictures, in
     // Layouts hold JSON in texts, whose quotes are escaped.
     const pictures = new Set(content.match(/\/medias\/[^"\\]+/g));
     expect(pictures.size).toBeGreaterThan(30);
-    for (const path of pictures) expect([path, (await app.request(path)).status]).toEqual([path, 200]);
+    for (const path of pictures) expect([path, (await app.request(path, browser)).status]).toEqual([path, 200]);
     expect(content).toContain(`tolvary://${market}/`);
   }
 });
