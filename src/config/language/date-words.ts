@@ -3,10 +3,10 @@ import type { Language } from './languages';
 // Not `Intl`: its output differs between phones and browsers, and for Thai it uses Buddhist years.
 
 const western = {
-  /** 26 Dec 2026 */
-  date: 'D MMM YYYY',
-  /** 26 Dec 2026 15:04 */
-  dateTime: 'D MMM YYYY HH:mm',
+  /** 05 Dec 2026 */
+  date: 'DD MMM YYYY',
+  /** 05 Dec 2026 15:04 */
+  dateTime: 'DD MMM YYYY HH:mm',
   /** 26 Dec */
   dayMonth: 'D MMM',
   /** Sat, 26 Dec */
