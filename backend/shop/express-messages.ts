@@ -4,7 +4,6 @@ import { readTable } from './table';
 export const expressMessages = readTable(`
 expressmode.select.atleast.address.express|Please choose an address or a delivery area.|請選擇地址或送貨地區。|โปรดเลือกที่อยู่หรือพื้นที่จัดส่ง|Pilih alamat atau area pengiriman.|Vui lòng chọn địa chỉ hoặc khu vực giao hàng.
 expressmode.dropdown.no.store.support.express|Express delivery does not reach this area yet. Choose another address, or collect at a store.|快速送貨暫未覆蓋此地區，請選擇其他地址或到店自取。|พื้นที่นี้ยังไม่มีบริการส่งด่วน โปรดเลือกที่อยู่อื่นหรือรับที่ร้าน|Kirim ekspres belum menjangkau area ini. Pilih alamat lain atau ambil di toko.|Giao nhanh chưa đến khu vực này. Hãy chọn địa chỉ khác hoặc nhận tại cửa hàng.
-expressmode.address.out.of.reach|Express delivery does not reach this address.|此地址不設快速送貨。|ที่อยู่นี้ส่งด่วนไม่ได้|Alamat ini tidak terjangkau kirim ekspres.|Không thể giao nhanh đến địa chỉ này.
 expressmode.select.province.city.region.message|Please choose all three levels of your area.|請選擇全部三級地區。|โปรดเลือกจังหวัด เขต และแขวง|Pilih provinsi, kecamatan, dan kelurahan.|Vui lòng chọn tỉnh, quận và phường.
 expressmode.select.province.city.message|Please choose your region and your district.|請選擇區域及分區。|โปรดเลือกจังหวัดและเขต|Pilih provinsi dan kota Anda.|Vui lòng chọn tỉnh và quận.
 expressmode.select.postalcode.message|Please enter your postal code.|請輸入郵政編碼。|โปรดกรอกรหัสไปรษณีย์|Masukkan kode pos Anda.|Vui lòng nhập mã bưu chính.

@@ -4,6 +4,7 @@ import { choose, picker } from '../forms/widgets';
 import { addressBook, askAsMember, fillAddressForm, saveAddress } from '../support/address-form';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { becomes } from '../support/wait';
 import { choosePlace, deliver, expressPage, expressPageCloses, openExpress, refusedWith } from './express';
 
 const DELIVER = 'express-deliver';
@@ -100,8 +101,7 @@ journey(
       await page.getByRole('option', { name: option }).click();
     }
     await saveAddress(page);
-    await page.getByText('does not reach this address').waitFor();
-    assert.equal(await expressPage(page).getByRole('radio').count(), 1);
+    await becomes(() => expressPage(page).getByRole('radio').count(), 1);
     await refusedWith(page, DELIVER, 'choose an address or a delivery area');
   },
 );

@@ -1,19 +1,29 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { OpenExistingFormContext } from '@/features/address-book';
 import type { ParamsOf } from '@/navigation/routes';
 
+interface Forms {
+  create: string;
+  edit: ParamsOf<'AddressDetailPage'>;
+}
+
 /** The forms that add and change an address. Without suggestions in the market, each id is that of the plain form. */
-export function formIdsOf(params?: ParamsOf<'CheckoutAddressList'>): { create: string; edit: string } {
+export function formsOf(params?: ParamsOf<'CheckoutAddressList'>): Forms {
   if (params?.isBillingAddress) {
     return {
       create: BuConfigFlags.getBillingAddressCreateFormWithSuggestionId(),
-      edit: BuConfigFlags.getBillingAddressEditFormWithSuggestionId(),
+      edit: { formId: BuConfigFlags.getBillingAddressEditFormWithSuggestionId() },
     };
   }
-  const edit = BuConfigFlags.getAddressEditFormWithSuggestionId();
-  if (params?.comeFrom !== 'CheckoutMain')
-    return { create: BuConfigFlags.getAddressCreateFormWithSuggestionId(), edit };
+  if (params?.comeFrom !== 'CheckoutMain') {
+    return {
+      create: BuConfigFlags.getAddressCreateFormWithSuggestionId(),
+      edit: { formId: BuConfigFlags.getAddressEditFormWithSuggestionId() },
+    };
+  }
+  // The checkout changes every saved address in the plain form, also one whose street is to be updated.
   return {
     create: BuConfigFlags.getCheckoutHomeAddressCreateFormWithSuggestionId(),
-    edit: BuConfigFlags.smartAddressEnabled() ? edit : BuConfigFlags.getCheckoutHomeAddressEditFormId(),
+    edit: { formId: BuConfigFlags.getCheckoutHomeAddressEditFormId(), context: new OpenExistingFormContext() },
   };
 }

@@ -19,9 +19,10 @@ export async function deliverBy(mode: ZoneDeliveryModeValue, choice: DeliveryCho
   await ask((done, failed) => DeliveryActions.setDeliveryMode(choice, done, failed));
   const [from, to] = [cart.deliveryAddress?.country?.isocode, countryOf(mode)];
   if (!from || !to || from === to || !lower(mode.deliveryMode?.type).includes('home')) return;
+  // The mode is set by now. An address that stays is refused with the order, and can be changed in the checkout.
   await ask((done, failed) =>
     DeliveryActions.removeDeliveryAddressOfCart(undefined, undefined, undefined, done, failed),
-  );
+  ).catch(() => undefined);
 }
 
 /** Sets the mode and then the address of the cart, and reloads it. */
@@ -32,5 +33,8 @@ export async function deliverToAddress(addressId: string, mode: ZoneDeliveryMode
   FaEventLog.sendFAEventLog(FaEventName.CHECKOUT_ADDRESS);
   if (BuConfigFlags.isEnableStockReserved())
     dispatch(CartActions.postUpdateStockInCart({ action: 'setDeliveryAddress' }));
-  await ask((getACartSuccess, getACartFailure) => CartActions.getACart({ getACartSuccess, getACartFailure }));
+  // The choice has been made: a cart that cannot be loaded here is loaded by the bag.
+  await ask((getACartSuccess, getACartFailure) => CartActions.getACart({ getACartSuccess, getACartFailure })).catch(
+    () => undefined,
+  );
 }

@@ -22,7 +22,7 @@ import { useOnReturn } from '@/ui/layout/use-on-return';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { AddressChoice } from '../address-list/AddressChoice';
-import { formIdsOf } from '../address-list/address-forms';
+import { formsOf } from '../address-list/address-forms';
 import { type ExpressSituation, expressAvailability } from '../address-list/express-rules';
 import { loadAddresses, putAddressOnCart } from '../address-list/requests';
 
@@ -67,14 +67,14 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
     (address) => address.id === (chosenId ?? idOnCart) && expressAvailability(address, situation).isSelectable,
   );
 
-  const formIds = formIdsOf(params);
+  const forms = formsOf(params);
   const onAddAddressSuccess = () => {
     visit.isNewAddress = true;
     setChosenId(undefined);
   };
   const add = () => {
     FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS);
-    openNewAddress({ formId: formIds.create, comeFrom: params?.comeFrom, onAddAddressSuccess });
+    openNewAddress({ formId: forms.create, comeFrom: params?.comeFrom, onAddAddressSuccess });
   };
 
   async function choose(id: string) {
@@ -119,7 +119,7 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
             {...expressAvailability(address, situation)}
             isSelected={address === selected}
             onSelect={() => setChosenId(address.id)}
-            onEdit={() => openEditAddress(address, { formId: formIds.edit, onAddAddressSuccess })}
+            onEdit={() => openEditAddress(address, { ...forms.edit, onAddAddressSuccess })}
           />
         ))}
       </Card>

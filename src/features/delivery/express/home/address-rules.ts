@@ -10,7 +10,7 @@ export function addressAvailability(address: MemberAddress, { needsPostalCode, r
   const lacksPostalCode = needsPostalCode && !address.postalCode;
   // An address that the backend has not checked may be tried.
   const isSelectable = address.isHomeExpressDeliverySupported !== false && !lacksPostalCode;
-  const otherwise = lacksPostalCode ? 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' : 'expressmode.address.out.of.reach';
+  const otherwise = lacksPostalCode ? 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' : undefined;
   return {
     isSelectable,
     isDimmed: !(address.isHomeExpressDeliverySupported && regionSupportExpress),

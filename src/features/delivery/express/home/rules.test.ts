@@ -28,7 +28,7 @@ test.each([
 test.each([
   [true, false, { isSelectable: true, isDimmed: false, hint: 'CHECKOUT_FAST_DELIVERY_DESC' }],
   [undefined, false, { isSelectable: true, isDimmed: true }],
-  [false, false, { isSelectable: false, isDimmed: true, hint: 'expressmode.address.out.of.reach' }],
+  [false, false, { isSelectable: false, isDimmed: true, hint: undefined }],
   [true, true, { isSelectable: false, isDimmed: false, hint: 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' }],
 ])('an address served: %s, lacking a needed code: %s', (isHomeExpressDeliverySupported, needsPostalCode, verdict) => {
   const needs = { needsPostalCode, regionSupportExpress: true };
