@@ -84,8 +84,9 @@ journey(
     await list(page).getByText('Coupons found for “SUN”: 1').waitFor();
     await listed(page, 1);
     await link(list(page), /sun/i).click();
+    // The list is loaded again, which ends the search.
     await backArrow(page).click();
-    await list(page).getByText('Coupons found for “SUN”: 1').waitFor();
+    await listed(page, 9);
 
     await button(offers(page), 'See all').click();
     await listed(page, 2);

@@ -42,10 +42,11 @@ journey('a guest browses the offers, and a shared promotion opens by its link', 
 });
 
 journey(
-  'links open the products of an offer, and say that a promotion has ended',
+  'the link of a promotion that has ended leads back, and that of an offer opens its products',
   { link: 'HPD/99' },
   async (page, shop) => {
-    await heading(detail(page), 'This page is no longer there').waitFor();
+    await answerAlert(page, /went wrong/);
+    await detail(page).waitFor({ state: 'detached' });
     await page.goto(`${shop.url}/tvyhk/PLPT/buy2save20`);
     await heading(page.getByTestId('promotion-products'), 'Buy 2, save 20%').waitFor();
     await tiles(page).first().waitFor();

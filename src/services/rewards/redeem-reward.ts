@@ -129,7 +129,7 @@ export const redeemReward: CallRow<Redemption> = {
         const known = rewardsIn(before).map(({ voucherCode }) => voucherCode);
         return rewardsIn(state).some(
           ({ voucherCode, memberRewardProduct }) =>
-            memberRewardProduct?.code?.includes(payload.productCode) && !known.includes(voucherCode),
+            memberRewardProduct?.code?.includes(plainCode(payload.productCode)) && !known.includes(voucherCode),
         );
       },
       on: ['MyRewards'],

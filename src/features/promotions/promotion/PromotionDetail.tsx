@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Dialogs } from '@/alerts/dialogs';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { pageGone } from '@/features/content';
 import { DeepLink } from '@/navigation/deep-link';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes } from '@/navigation/routes';
 import type { PageComponentVO } from '@/records/page-component';
 import { Screen } from '@/ui/layout/Screen';
@@ -23,6 +25,11 @@ export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Ro
     wanted,
   );
   const promotion = data ?? load.data;
+  // Links outlive promotions.
+  const isGone = !promotion && load.status === 'ready';
+  useEffect(() => {
+    if (isGone) Dialogs.showApiError(null, { onOneBtnPress: NavigationService.goBack });
+  }, [isGone]);
   const { image, title, titleColor, subTitle, subTitleColor, landingTarget } = promotion ?? {};
   const link = BuConfigFlags.getMShareDomain(BuConfigFlags.mShareHotPromotionDetail, String(promotion?.id ?? ''));
   return (
@@ -33,12 +40,11 @@ export function PromotionDetail({ kind, data, id }: { kind: PromotionKind } & Ro
       actions={promotion && [shareAction(link)]}
       load={data ? undefined : load}
       placeholder={<SkeletonBanner style={styles.placeholder} />}
-      isEmpty={!promotion}
-      empty={pageGone()}
+      isEmpty={isGone}
       isPadded
       button={
         !!landingTarget && {
-          label: I18n.translate('promotion_detail_button_shop'),
+          label: 'Shop Now',
           onPress: () => DeepLink.follow(landingTarget),
         }
       }

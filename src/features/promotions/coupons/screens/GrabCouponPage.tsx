@@ -47,22 +47,19 @@ export default function GrabCouponPage() {
   const scroller = useRef<ScrollView>(null);
   const stripsHeight = useRef(0);
   const offset = useRef(0);
-  const reload = () => lists.load(tab);
 
-  function show(wanted: GrabCouponTab): void {
+  /** Loads a list, which ends a search. */
+  function show(wanted: GrabCouponTab = 'ALL'): void {
     const next = offeredTabs().includes(wanted) ? wanted : 'ALL';
     setTab(next);
+    setSearchText('');
     lists.load(next);
   }
-
-  function select(wanted: GrabCouponTab = 'ALL'): void {
-    setSearchText('');
-    show(wanted);
-  }
+  const reload = () => show(tab);
 
   // A coupon may have been grabbed, or a guest have signed in, on the page that covered this one.
   const isInFront = useIsInFront();
-  const onFocus = useEffectEvent(() => show(tab));
+  const onFocus = useEffectEvent(reload);
   useEffect(() => {
     if (isInFront) onFocus();
     return () => lists.cancel();
@@ -82,7 +79,7 @@ export default function GrabCouponPage() {
   }
 
   function showAllForYou(): void {
-    select('JUST_FOR_YOU');
+    show('JUST_FOR_YOU');
     scroller.current?.scrollTo({ y: stripsHeight.current });
   }
 
@@ -148,7 +145,7 @@ export default function GrabCouponPage() {
             titles={tabs.map((one) => I18n.translate(grabCouponTabs[one].title))}
             selected={tabs.indexOf(tab)}
             onSelect={(index) => {
-              select(tabs[index]);
+              show(tabs[index]);
               showListTop();
             }}
           />

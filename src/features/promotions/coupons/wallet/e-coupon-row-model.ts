@@ -22,7 +22,8 @@ export interface ECouponRowModel {
   couponTnc: string;
 }
 
-const dated = (label: string, date?: string) => (date ? `${I18n.translate(label)} ${formatDate(date)}` : '');
+const dated = (label: string, date?: string) =>
+  date ? `${I18n.translate(label)} ${formatDate(date, 'YYYY/MM/DD')}` : '';
 
 function whileUsable({ endDate, terms = '' }: VoucherRecord, serverTime?: number): Partial<ECouponRowModel> {
   if (serverTime === undefined) return {};
