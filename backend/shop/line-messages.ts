@@ -1,5 +1,10 @@
 import { readTable } from './table';
 
+const notDeliveredThisWay =
+  'Not delivered this way / Choose another delivery for these products, or save them for later.|不設此送貨方式 / 請為這些貨品選擇其他送貨方式，或留待稍後購買。|จัดส่งด้วยวิธีนี้ไม่ได้ / โปรดเลือกวิธีจัดส่งอื่นสำหรับสินค้าเหล่านี้ หรือเก็บไว้ซื้อทีหลัง|Tidak dikirim dengan cara ini / Pilih pengiriman lain untuk produk ini, atau simpan untuk nanti.|Không giao theo cách này / Hãy chọn cách giao khác cho các sản phẩm này, hoặc để dành mua sau.';
+const notDeliveredThere =
+  'Not delivered to this area / Choose another address for these products, or save them for later.|不設此區送貨 / 請為這些貨品選擇其他地址，或留待稍後購買。|ไม่จัดส่งในพื้นที่นี้ / โปรดเลือกที่อยู่อื่นสำหรับสินค้าเหล่านี้ หรือเก็บไว้ซื้อทีหลัง|Tidak dikirim ke daerah ini / Pilih alamat lain untuk produk ini, atau simpan untuk nanti.|Không giao đến khu vực này / Hãy chọn địa chỉ khác cho các sản phẩm này, hoặc để dành mua sau.';
+
 /** Rows of the message catalogue: what the bag says beside its lines and above their groups. */
 export const lineMessages = readTable(`
 EXPRESS_PRODUCT_DELIVERY_TIME_HDE|At your door in 2 hours|2 小時送達|ส่งถึงบ้านใน 2 ชั่วโมง|Tiba dalam 2 jam|Giao trong 2 giờ
@@ -14,5 +19,15 @@ mybag.batchDelivery.customerPayTax|you pay the import tax|須自付進口稅|ผ
 ZARNEL2_PRODUCT|These products can only be paid for and picked up in a store.|這些產品只可於分店付款及取貨。|สินค้าเหล่านี้ต้องชำระและรับที่สาขาเท่านั้น|Produk ini hanya bisa dibayar dan diambil di toko.|Các sản phẩm này chỉ thanh toán và nhận tại cửa hàng.
 RC_E110028|Delivered by the supplier / Suppliers deliver to homes only, by standard delivery. The rest can be picked up: save these products for later, or choose home delivery for all.|由供應商直送 / 供應商只以標準送貨方式送貨上門。其餘貨品可以自取：請將這些貨品留待稍後購買，或全部改為送貨上門。|จัดส่งโดยผู้จำหน่าย / ผู้จำหน่ายจัดส่งถึงบ้านแบบปกติเท่านั้น สินค้าที่เหลือรับที่ร้านได้ โดยเก็บสินค้าเหล่านี้ไว้ซื้อทีหลัง หรือเลือกจัดส่งทั้งหมดถึงบ้าน|Dikirim oleh pemasok / Pemasok hanya mengirim ke rumah dengan pengiriman standar. Sisanya bisa diambil di toko: simpan produk ini untuk nanti, atau pilih kirim ke rumah untuk semuanya.|Do nhà cung cấp giao / Nhà cung cấp chỉ giao tận nhà theo hình thức tiêu chuẩn. Các sản phẩm còn lại có thể nhận tại cửa hàng: hãy để dành các sản phẩm này mua sau, hoặc chọn giao tận nơi cho tất cả.
 RC_E110029|Not yet on sale / Pre-orders come by standard delivery only. Save them for later, or order them from your standard bag.|尚未開售 / 預訂貨品只設標準送貨。請將這些貨品留待稍後購買，或在標準購物袋訂購。|ยังไม่วางจำหน่าย / สินค้าพรีออเดอร์จัดส่งแบบปกติเท่านั้น เก็บไว้ซื้อทีหลัง หรือสั่งจากตะกร้าปกติ|Belum dijual / Pre-order hanya dikirim dengan pengiriman standar. Simpan untuk nanti, atau pesan dari tas standar.|Chưa mở bán / Hàng đặt trước chỉ giao theo hình thức tiêu chuẩn. Hãy để dành mua sau, hoặc đặt từ giỏ hàng tiêu chuẩn.
+RC_E110009|${notDeliveredThisWay}
+RC_E110030|${notDeliveredThisWay}
+RC_E110031|${notDeliveredThisWay}
+RC_E110032|${notDeliveredThisWay}
+RC_E110042|${notDeliveredThisWay}
+RC_E110043|${notDeliveredThisWay}
+RC_E110044|Not delivered across the border / Choose a local address for these products, or save them for later.|不設跨境送貨 / 請為這些貨品選擇本地地址，或留待稍後購買。|ไม่จัดส่งข้ามพรมแดน / โปรดเลือกที่อยู่ในประเทศสำหรับสินค้าเหล่านี้ หรือเก็บไว้ซื้อทีหลัง|Tidak dikirim lintas batas / Pilih alamat lokal untuk produk ini, atau simpan untuk nanti.|Không giao xuyên biên giới / Hãy chọn địa chỉ trong nước cho các sản phẩm này, hoặc để dành mua sau.
+RC_E110025|${notDeliveredThere}
+RC_E110026|${notDeliveredThere}
+RC_E191104|These products cannot be ordered at the moment.|以下貨品暫時未能訂購。|สั่งซื้อสินค้าเหล่านี้ไม่ได้ในตอนนี้|Produk ini belum bisa dipesan.|Chưa thể đặt các sản phẩm này.
 RC_E191109|Two kinds of orders / Pre-orders and subscriptions cannot share an order. Please choose.|訂單類別不同 / 預訂及定期訂購貨品不能一同結帳，請選擇其一。|คำสั่งซื้อสองประเภท / พรีออเดอร์และสินค้าสมัครรับประจำสั่งพร้อมกันไม่ได้ โปรดเลือก|Dua jenis pesanan / Pre-order dan langganan tidak bisa digabung. Silakan pilih.|Hai loại đơn hàng / Hàng đặt trước và hàng định kỳ không thể chung đơn. Vui lòng chọn.
 `);

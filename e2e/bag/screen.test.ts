@@ -133,10 +133,10 @@ journey(
 
 journey('each tab shows its own bag', { ...member, market: 'ph' }, async (page, shop) => {
   await openBag(page, shop, { market: 'ph', lines: two, express: [[third, 4]] });
-  await tab(page, 'Express (4)').click();
-  await chosenTab(page, 'Express (4)').waitFor();
+  await tab(page, 'Express(4)').click();
+  await chosenTab(page, 'Express(4)').waitFor();
   await agreesWithBackend(page, shop, { market: 'ph' }, 'EXPRESS');
-  await tab(page, 'Standard (3)').click();
+  await tab(page, 'Standard(3)').click();
   await agreesWithBackend(page, shop, { market: 'ph' });
 });
 

@@ -56,6 +56,16 @@ export function getRecivedPointRedemptionCouponVoucherTotalPrice(cart: AnyCart, 
 
 // Cards
 
+/**
+ * Each payment by gift card. Some records have the list itself, without a total.
+ * @public
+ */
+export function getGiftCardPaidAmount(cart: AnyCart): string[] | undefined {
+  const paid = cart?.giftCardPaidAmount;
+  const payments: { amount?: PriceRecord }[] = (Array.isArray(paid) ? paid : paid?.payments) ?? [];
+  return payments.length > 0 ? payments.flatMap(({ amount }) => shownAmount(amount) ?? []) : undefined;
+}
+
 export function getGiftCardPaidTotalAmount(cart: AnyCart): string | undefined {
   const total = cart?.giftCardPaidAmount?.total;
   return (total?.value ?? 0) > 0 ? total?.formattedValue : undefined;

@@ -47,7 +47,8 @@ export function formattedEstimatedDeliveryTime(
     }
   }
   if (inChinese) return `${day(start)} (週${weekday(start, true)}) - ${day(end)} (週${weekday(end, true)})`;
-  return `${day(start)} (${formatDate(start, 'ddd')}) - ${day(end)} (${formatDate(end, 'ddd')})`;
+  // The first weekday ends with a full-width bracket.
+  return ` ${day(start)}(${formatDate(start, 'ddd')}）- ${day(end)}(${formatDate(end, 'ddd')})`;
 }
 
 /**

@@ -14,6 +14,9 @@ export function getEntryTotalPrice(entry: Entry): string {
   return shownAmount(price) ?? '';
 }
 
+/** @public */
+export const getEntrytotalBasePrice = (entry: Entry): string => shownAmount(entry?.totalBasePrice) ?? '';
+
 /** The offers that apply to a line. */
 export const getEntryPromotion = (entry: Entry): string[] =>
   (entry?.appliedPromotions ?? []).flatMap(({ message }) => message || []);

@@ -2,6 +2,7 @@ import { inMarket } from '@test/in-market';
 import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { bankPromotionMapping, getPartnershipProgramName } from './bank-promotions';
 import {
+  getGiftCardPaidAmount,
   getRecivedeCouponPrice,
   getRecivedPointRedemptionCouponVoucherTotalPrice,
   getRecivedPointRedemptionPrice,
@@ -9,9 +10,9 @@ import {
   getSeparateOvraVouhcersTypes,
 } from './deductions';
 import { getDeliveryFeeHint, getTolvaryDeliveryWeight, getTolvaryDeliveryWeightWithPackage } from './delivery-fees';
-import { getEntryMissedPromotion, getEntryTotalPrice } from './entry-prices';
+import { getEntryMissedPromotion, getEntryTotalPrice, getEntrytotalBasePrice } from './entry-prices';
 import { getMaximumQtyReachedToolTipsMessage } from './quantity-limit';
-import { getSubtotalPrice, getTaxPrice, getTaxValue } from './totals';
+import { getSubtotalPrice, getTaxPrice, getTaxValue, getTotalReferencePrice, getUnitPriceTotalPrice } from './totals';
 
 jest.mock('@/config/language/i18n', () => ({
   I18n: { translate: (key: string) => key, getStoreISOLang: () => 'en-HK' },
@@ -78,6 +79,16 @@ test.each([
     prepayCardPaidAmount: { value: 1000 },
   };
   expect(getRecivedPointRedemptionCouponVoucherTotalPrice(cart)).toBe(expected);
+});
+
+test('amounts are read from their fields, formatted if possible', () => {
+  expect(getEntrytotalBasePrice({ totalBasePrice: hkd(9) })).toBe('HK$9');
+  expect(getTotalReferencePrice({ ovraTotalReferencePriceData: { value: 9 } })).toBe('9');
+  expect(getUnitPriceTotalPrice({ totalPriceWithoutPromotions: { value: 8 }, baseTotalPrice: hkd(9) })).toBe('8');
+  expect(getUnitPriceTotalPrice({ baseTotalPrice: hkd(9) })).toBe('HK$9');
+  expect(getUnitPriceTotalPrice({})).toBe('0');
+  expect(getGiftCardPaidAmount({ giftCardPaidAmount: { payments: [{ amount: hkd(5) }, {}] } })).toEqual(['HK$5']);
+  expect(getGiftCardPaidAmount({})).toBeUndefined();
 });
 
 test('a line lists the offers that it just misses by their messages, otherwise by their titles', () => {

@@ -1,4 +1,5 @@
 import { marketFacts } from '@/config/market-facts';
+import type { PriceRecord } from '@/records/product';
 import { unitsIn } from '@/store/cart/carts';
 import { type AnyCart, shownAmount } from './amounts';
 
@@ -6,6 +7,15 @@ export const getSubtotalPrice = (cart: AnyCart): string =>
   shownAmount(marketFacts().hasOwnSubtotal ? cart?.amountToPaySubTotal : cart?.amountToPayWithoutDelivery) ?? '0';
 
 export const getRoundingPrice = (cart: AnyCart): string => shownAmount(cart?.amountToPayRemainder) ?? '0';
+
+/** @public */
+export const getTotalReferencePrice = (cart: AnyCart): string | undefined =>
+  shownAmount(cart?.ovraTotalReferencePriceData);
+
+/** @public */
+export const getUnitPriceTotalPrice = (
+  totals: { totalPriceWithoutPromotions?: PriceRecord; baseTotalPrice?: PriceRecord } | null | undefined,
+): string => shownAmount(totals?.totalPriceWithoutPromotions) ?? shownAmount(totals?.baseTotalPrice) ?? '0';
 
 export const getAmountToPay = (cart: AnyCart): string => shownAmount(cart?.amountToPay) ?? '';
 

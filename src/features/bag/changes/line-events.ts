@@ -14,15 +14,16 @@ import { isExpressMode } from '@/store/current-cart';
 const itemOf = ({ product }: OrderEntryWsDTO, list = 'cart') =>
   ProductUtils.getAnalyticsParameters(product, list, list);
 
-/** One unit more; `quantity` is what the line then holds. */
+/** One unit more. The value is that of all units: `quantity` is what the line then holds. */
 export function reportStepUp(entry: OrderEntryWsDTO, quantity: number): void {
   const item = itemOf(entry, 'Checkout');
-  const value = item.productPrice;
+  const value = item.productPrice * quantity;
   FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity: '1', eventValue: quantity });
 }
 
+/** One unit less. The value is that of the line before the press. */
 export function reportStepDown(entry: OrderEntryWsDTO): void {
-  FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), itemOf(entry, 'Checkout'), { quantity: 1 }, 1);
+  FaEventLog.sendRemoveFromCartEventLog(isExpressMode(), itemOf(entry, 'Checkout'), entry, 1);
 }
 
 export function reportRemoved(entry: OrderEntryWsDTO): void {

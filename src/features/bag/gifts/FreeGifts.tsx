@@ -43,7 +43,7 @@ export function FreeGifts({ bag }: BlockProps) {
             </CustomText>
           )}
           <CustomText variant="captionStrong" color="textOnDark">
-            {I18n.translate('freegift_tooltips', { count: chosen })}
+            {I18n.translate('freegift_tooltips', { x1: chosen, x2: inStock })}
           </CustomText>
         </View>
         <AppImage

@@ -38,9 +38,9 @@ export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onP
     const quantity = shown();
     return async () => {
       Object.assign(line, { isPending: true, isTyped: false, lockedUntil: Date.now() + LOCK_MS });
-      const isChanged = await onChangeQtyAction?.(entry, quantity);
+      const isAccepted = quantity === held || (await onChangeQtyAction?.(entry, quantity)) !== false;
       if (edits === line.edits) edit(undefined);
-      return isChanged !== false || quantity === held;
+      return isAccepted;
     };
   }
 

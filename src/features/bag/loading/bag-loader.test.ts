@@ -62,6 +62,13 @@ test('a visit is reported with what the load has brought, not with the quantitie
   });
 });
 
+test('the advertising partner is told once what is in the bag', async () => {
+  const { loader, actions } = await openBag();
+  await add('400020');
+  for (let visits = 0; visits < 2; visits += 1) await loader.visit();
+  expect(actions.filter(({ type }) => type === 'SET_VIEW_BASKET')).toHaveLength(1);
+});
+
 test('reloads during a load share one more, and only changed lines are new objects', async () => {
   const { loader } = await openBag();
   await add('400020');

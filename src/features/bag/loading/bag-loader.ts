@@ -38,6 +38,8 @@ export class BagLoader {
   /** What the last load has brought. */
   private lastContent?: string;
   private hasAskedForAddress = false;
+  /** The bags that the advertising partner knows, the standard and the express one: each is reported once. */
+  private readonly reportedBags = new Set<boolean>();
   private readonly screen: { redraw(): void; isFocused(): boolean };
 
   constructor(screen: BagLoader['screen']) {
@@ -116,10 +118,9 @@ export class BagLoader {
     if (!(await loadBag({ isRefreshing, needToTriggerCLPE: !isAsLeft }))) return false;
     this.lastContent = contentOf(storeState());
     this.reportVisit();
-    if (isNewVisit) {
-      reportViewBasket();
-      await setDefaultAddress();
-    }
+    const { isExpressMode } = storeState().cart;
+    if (!this.reportedBags.has(isExpressMode) && reportViewBasket()) this.reportedBags.add(isExpressMode);
+    if (isNewVisit) await setDefaultAddress();
     this.askForExpressAddress();
     return true;
   }

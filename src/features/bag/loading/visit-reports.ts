@@ -25,10 +25,11 @@ export async function reportOpening(): Promise<void> {
   dispatch(FormActions.submitTrackOmguk({ action: 'BasketView', advertisingId, region: currentStore.region() }));
 }
 
-/** Reports the bag's content to the advertising partner. */
-export function reportViewBasket(): void {
+/** Reports the bag's content to the advertising partner. Returns whether there was something to report. */
+export function reportViewBasket(): boolean {
   const items = CartSelectors.getCartResponse(storeState()).entries;
-  if (!BuConfigFlags.isFireEvents() || !items?.length) return;
+  if (!BuConfigFlags.isFireEvents() || !items?.length) return false;
   const pageId = BuConfigFlags.getCriteoPageId('viewBasket');
   dispatch(CartActions.setViewBasket({ pageId, memberNumber: MemberSession.getMemberNumber(), items }));
+  return true;
 }

@@ -31,7 +31,7 @@ function RedemptionOffersProduct({ offer }: { offer: ProductWsDTO }) {
           {`${ProductUtils.getPDPBrandName(offer)} ${ProductUtils.getPDPProductName(offer)}`}
         </CustomText>
       </CustomTouchableOpacity>
-      <CustomText variant="caption" color="price">
+      <CustomText variant="caption" color="price" style={styles.price}>
         {offer.baseOptions?.[0]?.selected?.priceData?.formattedValue}
       </CustomText>
     </View>
@@ -68,4 +68,5 @@ const styles = StyleSheet.create({
   cell: { width: `${100 / SHOWN}%`, paddingHorizontal: Spacing.smallest, justifyContent: 'space-between' },
   product: { gap: Spacing.smallest },
   picture: { width: '100%', aspectRatio: 1, borderRadius: 8 },
+  price: { textDecorationLine: 'line-through' },
 });

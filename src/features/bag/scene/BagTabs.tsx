@@ -13,8 +13,8 @@ export function BagTabs({ isExpress, onChoose }: { isExpress: boolean; onChoose:
     <TabsStrip
       testID={TestIds.btnCartTab}
       titles={[
-        `${I18n.translate('mybag_label_standard')} (${standard})`,
-        `${I18n.translate('mybag_label_express')} (${express})`,
+        `${I18n.translate('mybag_label_standard')}(${standard})`,
+        `${I18n.translate('mybag_label_express')}(${express})`,
       ]}
       selected={isExpress ? 1 : 0}
       onSelect={(index) => onChoose(index === 1)}

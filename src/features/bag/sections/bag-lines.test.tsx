@@ -64,7 +64,9 @@ afterEach(() => jest.useRealTimers());
 
 test('quick presses are each reported, sent once, and render no other line', async () => {
   const report = jest.spyOn(FaEventLog, 'sendAddToCartEventLog').mockResolvedValue();
-  const { store, arrive } = await open(cartOf([1, 1, 1]));
+  const cart = cartOf([1, 1, 1]);
+  Object.assign(cart.entries?.[1]?.product ?? {}, { ovraPrice: { value: 10 } });
+  const { store, arrive } = await open(cart);
   mockDrawn.length = 0;
   // The fourth press is above the limit.
   for (const wait of [200, 200, 200, 0]) {
@@ -72,7 +74,11 @@ test('quick presses are each reported, sent once, and render no other line', asy
     await pass(wait);
   }
   expect(store.last('UPDATE_ENTRY_DETAIL')).toBeUndefined();
-  expect(report.mock.calls.map(([{ eventValue }]) => eventValue)).toEqual([2, 3, 4]);
+  expect(report.mock.calls.map(([{ value, quantity }]) => [value, quantity])).toEqual([
+    [20, '1'],
+    [30, '1'],
+    [40, '1'],
+  ]);
 
   await pass(300);
   const { payload } = store.last('UPDATE_ENTRY_DETAIL');
@@ -86,7 +92,7 @@ test('quick presses are each reported, sent once, and render no other line', asy
   const reportRemoval = jest.spyOn(FaEventLog, 'sendRemoveFromCartEventLog').mockResolvedValue();
   await pass(100);
   press('One less, Product 1');
-  expect(reportRemoval.mock.lastCall?.slice(2)).toEqual([{ quantity: 1 }, 1]);
+  expect(reportRemoval.mock.lastCall?.slice(2)).toMatchObject([{ quantity: 4 }, 1]);
   await pass(500);
   store.last('UPDATE_ENTRY_DETAIL').payload.onSuccess({ statusCode: 'success', quantity: 3 });
   await pass(0);
@@ -101,6 +107,15 @@ test('a press on the stepper while the field is empty counts from the held quant
   expect(payload).toMatchObject({ entryNumber: 1, qty: 2 });
   payload.onSuccess({ statusCode: 'success', quantity: 2 });
   await pass(0);
+});
+
+test('a quantity that ends where it began is not sent', async () => {
+  const { store } = await open(cartOf([1, 3]));
+  press('One more, Product 1');
+  press('One less, Product 1');
+  await pass(500);
+  expect(store.requests('UPDATE_ENTRY_DETAIL')).toEqual([]);
+  expect(pendingQuantities.isEmpty()).toBe(true);
 });
 
 test('a typed quantity is sent once, by a press that leaves the field open on a phone', async () => {

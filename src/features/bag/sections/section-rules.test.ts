@@ -24,7 +24,7 @@ beforeEach(async () => {
 test.each<[string, OrderEntryWsDTO, object]>([
   ['RC_BOTH', {}, { title: 'Heading', description: 'Message', canDelete: true, remedy: 'saveForLater' }],
   ['RC_PLAIN', { isGwp: true }, { title: 'Message', description: '', remedy: undefined }],
-  ['RC_E1', { isZarnel2: true }, { title: 'This cannot be ordered as it is', description: 'In store' }],
+  ['RC_E1', { isZarnel2: true }, { title: 'E1', description: 'In store' }],
   ['RC_E191104', {}, { canDelete: false, remedy: undefined }],
   ['RC_E191109', {}, { canDelete: false, remedy: 'removeOneKind' }],
   ['RC_E170002', {}, { canDelete: true, remedy: undefined }],

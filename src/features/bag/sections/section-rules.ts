@@ -33,7 +33,7 @@ export interface ErrorGroup {
 function errorTexts(errorCode: string, entries: OrderEntryWsDTO[]) {
   const heading = MessageCatalogue.getHeader(errorCode);
   const message = MessageCatalogue.getMessage(errorCode);
-  const title = heading || (message ? '' : I18n.translate('mybag_error_title_notAvailable'));
+  const title = heading || (message ? '' : errorCode.replace('RC_', ''));
   const subtext = entries.some(({ isZarnel2 }) => isZarnel2) ? MessageCatalogue.getMessage('ZARNEL2_PRODUCT') : message;
   return title ? { title, description: subtext } : { title: subtext, description: '' };
 }

@@ -12,7 +12,6 @@ import { deliveryReminder } from './delivery-reminder';
 import { HintIcon, SummaryGroup, SummaryRow } from './SummaryRow';
 import {
   deliveryLines,
-  minus,
   priceOfItems,
   promotionLines,
   redemptionLines,
@@ -43,7 +42,6 @@ export function CartInformationModule(props: Props) {
   const isStaffSwitchOn = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
 
   const promotions = getRecivedPromotionPrice(cart, isOrder);
-  const redemptions = minus(getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder));
   const staff = staffDiscount(cart, isStaffSwitchOn);
   const hasDelivery = Boolean(cart.deliveryMode || cart.deliveryCost?.value);
   const reminder = hasDelivery ? deliveryReminder(cart, props) : undefined;
@@ -60,7 +58,7 @@ export function CartInformationModule(props: Props) {
         <SummaryGroup
           isDeduction
           label={t('mybag_label_recivedPromotion')}
-          amount={minus(promotions)}
+          amount={`-${promotions}`}
           lines={promotionLines(cart)}
         />
       )}
@@ -69,13 +67,11 @@ export function CartInformationModule(props: Props) {
           {!!staff.hint && <HintIcon of={staff.label} hint={staff.hint} />}
         </SummaryRow>
       )}
-      {!!redemptions && (
-        <SummaryGroup
-          label={t('mybag_label_useOrvpassPointsRedemptionECouponEVoucher')}
-          amount={redemptions}
-          lines={redemptionLines(cart, isOrder)}
-        />
-      )}
+      <SummaryGroup
+        label={t('mybag_label_useOrvpassPointsRedemptionECouponEVoucher')}
+        amount={`-${getRecivedPointRedemptionCouponVoucherTotalPrice(cart, isOrder)}`}
+        lines={redemptionLines(cart, isOrder)}
+      />
       <Divider />
       <SummaryRow label={t('mybag_summary_label_subtotal')} amount={getSubtotalPrice(cart)} />
       {(hasDelivery || !isOrder) && (

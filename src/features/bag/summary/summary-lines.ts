@@ -17,12 +17,8 @@ import { formatMoney } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import type { SummaryLine } from './SummaryRow';
 
-/** A discount as the summary shows it; empty when it is zero, as in "HK$0.00". */
-export const minus = (amount: string | false | undefined): string =>
-  amount && /[1-9]/.test(amount) ? `-${amount}` : '';
-
 const deduction = (key: string, amount: string | false | undefined): SummaryLine[] =>
-  minus(amount) ? [{ label: I18n.translate(key), amount: minus(amount) }] : [];
+  amount ? [{ label: I18n.translate(key), amount: `-${amount}` }] : [];
 
 /** What the lines cost before any offer. */
 export function priceOfItems({ entries = [], totalPrice }: CartWsDTO): string {
@@ -35,10 +31,10 @@ export function promotionLines(cart: CartWsDTO): SummaryLine[] {
   const staff = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
   return getRecivedPromotionItem(cart)
     .filter((promotion) => promotion !== staff)
-    .map(({ message = '', amount }) => ({ label: message, amount: minus(shownAmount(amount)) }));
+    .map(({ message = '', amount }) => ({ label: message, amount: amount ? `-${shownAmount(amount)}` : '' }));
 }
 
-/** Points, coupons and vouchers; where the wallet has cards, those too. */
+/** Points, coupons and vouchers, also without an amount; where the wallet has cards, those that were used too. */
 export function redemptionLines(cart: CartWsDTO, isOrder: boolean): SummaryLine[] {
   const { hasWalletCards } = marketFacts();
   const { MYACCOUNT, EWALLET } = BuConfigFlags._getBuConfigList();

@@ -32,13 +32,12 @@ test.each<[string, string, CartWsDTO, boolean, string]>([
 });
 
 test.each([
-  ['tvysg', []],
-  ['tvytw', [{ label: '<cart_information_save_card>', amount: '-$5' }]],
-])('only discounts are listed, and those by the wallet where it has cards: %s', (market, byCard) => {
+  ['tvysg', ['-0', '-$20', '-0']],
+  ['tvytw', ['-0', '-$20', '-0', '-$5']],
+])('three deductions always show, and those by the wallet where it has cards: %s', (market, amounts) => {
   inMarket(market);
-  const nothing = { value: 0, formattedValue: 'NT$0.00' };
-  const cart = { ovraCouponAmount: money(20), ovraVoucherAmount: nothing, prepayCardPaidAmount: money(5) };
-  expect(redemptionLines(cart, false)).toEqual([{ label: '<eCoupon>', amount: '-$20' }, ...byCard]);
+  const cart = { ovraCouponAmount: money(20), prepayCardPaidAmount: money(5) };
+  expect(redemptionLines(cart, false).map(({ amount }) => amount)).toEqual(amounts);
 });
 
 test('the note of a subscription shows the largest frequency, also 0', () => {
