@@ -70,7 +70,7 @@ journey('a coupon that was removed in the sheet can be selected again', start, a
 
 journey(
   "an offer in use can be removed on the next visit; the programme's need a linked card",
-  start,
+  { ...start, provokes: /400/ },
   async (page, shop) => {
     await openCheckout(page, shop, { lines });
     await openSheet(page);
@@ -81,7 +81,11 @@ journey(
     await button(sheet(page), /^Applied, 5% off/).click();
     await button(sheet(page), /^Apply, 5% off/).waitFor();
     assert.deepEqual(offersOn(await backendCart(shop)), []);
-    assert.equal(await sheet(page).getByRole('checkbox').count(), 0);
+    assert.equal(await sheet(page).getByRole('switch').count(), 0);
+    await sheet(page)
+      .getByRole('checkbox', { name: /^8% off/ })
+      .click();
+    await button(page, 'OK').click();
     await button(sheet(page), 'Enrol now').click();
     await page.getByTestId('link-card-page').waitFor();
   },

@@ -19,13 +19,14 @@ export const holdsProduct = (entry: OrderEntryWsDTO, { code, plan }: LineProduct
 
 /**
  * The line that is meant, in lines that may have been numbered anew. Of two that hold the same, such as a product and a
- * gift, it is the one with the same number.
+ * gift, it is the one with the same number. A line without a product is known by its number only.
  */
 export function findLine<Line extends OrderEntryWsDTO>(
   lines: Line[],
   { entryNumber, product }: LineName,
 ): Line | undefined {
-  const alike = product?.code ? lines.filter((line) => holdsProduct(line, product)) : [];
-  const numbered = (product?.code ? alike : lines).find((line) => line.entryNumber === entryNumber);
-  return numbered ?? alike[0];
+  if (!product?.code) return lines.find((line) => line.entryNumber === entryNumber);
+  const numbered = lines.find((line) => line.entryNumber === entryNumber);
+  if (numbered && (!numbered.product?.code || holdsProduct(numbered, product))) return numbered;
+  return lines.find((line) => holdsProduct(line, product));
 }

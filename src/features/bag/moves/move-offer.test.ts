@@ -5,7 +5,12 @@ const verdict = (entryNumber: number, isStockAvailable = true, supportExpressDel
   quantity: 1,
   isGwp,
 });
-const lines = [0, 1, 2, 3, 4].map((entryNumber) => ({ entryNumber, quantity: 5, isGwp: false }));
+const lines = [0, 1, 2, 3, 4].map((entryNumber) => ({
+  entryNumber,
+  quantity: 5,
+  isGwp: false,
+  product: { code: `p${entryNumber}` },
+}));
 
 test('lists the lines of the response except gifts, and offers those in stock for express delivery', () => {
   const answer = [verdict(3, true, true, true), verdict(2, true, false), verdict(1, false), verdict(0)];

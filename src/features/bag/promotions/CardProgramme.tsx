@@ -20,9 +20,16 @@ import { isWorthOffering } from './bank-rules';
 import { SheetBlock } from './SheetBlock';
 import type { BankPromotions } from './use-bank-promotions';
 
-function OfferLine({ promotion, bank }: { promotion: BankDayPromotion; bank: BankPromotions }) {
+interface OfferProps {
+  promotion: BankDayPromotion;
+  bank: BankPromotions;
+  /** The shopper does not pay with the linked card. */
+  isDeclined: boolean;
+}
+
+function OfferLine({ promotion, bank, isDeclined }: OfferProps) {
   const { uid = '', description = '' } = promotion;
-  if (!bank.usesLinkedCard) {
+  if (isDeclined) {
     return (
       <View style={styles.line}>
         <AppImage source={Images.bank_promo_discount_cross()} style={styles.mark} />
@@ -65,39 +72,44 @@ function PointsEarned({ cart }: { cart: CartWsDTO }) {
   );
 }
 
-/** Hong Kong's card programme: for a linked card its points, switch and offers, else the way to join. */
+/** Hong Kong's card programme: its points and offers, and the switch for a linked card or the way to link one. */
 export function CardProgramme({ cart, bank }: { cart: CartWsDTO; bank: BankPromotions }) {
   const { isStaff, isEnrolled, staffBalance } = bank;
   const t = I18n.translate;
-  if (!isEnrolled && !isStaff) {
-    return (
-      <SheetBlock title={t('bank_promotion_label_linkForMore')}>
-        <PointsEarned cart={cart} />
-        <Button kind="secondary" label={t('bank_promotion_btn_enroll_now')} onPress={bank.linkCard} />
-      </SheetBlock>
-    );
-  }
+  const hasJoined = isEnrolled || isStaff;
   const offers = bank.offered.filter(
     (promotion) => isOfProgramme(promotion) && isWorthOffering(promotion, cart, bank.selected),
   );
+  const memberTitle = isStaff ? 'bank_promotion_HSBC_label_staffDiscount' : 'bank_promotion_HSBC_label';
   const balance =
     staffBalance === undefined ? undefined : t('bank_promotion_staff_balance', { amount: formatMoney(staffBalance) });
   return (
-    <SheetBlock title={t(isStaff ? 'bank_promotion_HSBC_label_staffDiscount' : 'bank_promotion_HSBC_label')}>
+    <SheetBlock title={t(hasJoined ? memberTitle : 'bank_promotion_label_linkForMore')}>
       <PointsEarned cart={cart} />
       <View>
-        <Switch
-          label={t('bank_promotion_switch_label')}
-          description={balance}
-          isOn={bank.usesLinkedCard}
-          onChange={bank.setUsesLinkedCard}
-          disabled={bank.busyWith !== undefined}
-        />
+        {hasJoined && (
+          <Switch
+            label={t('bank_promotion_switch_label')}
+            description={balance}
+            isOn={bank.usesLinkedCard}
+            onChange={bank.setUsesLinkedCard}
+            disabled={bank.busyWith !== undefined}
+          />
+        )}
         {offers.map((promotion) => (
-          <OfferLine key={promotion.uid} promotion={promotion} bank={bank} />
+          <OfferLine
+            key={promotion.uid}
+            promotion={promotion}
+            bank={bank}
+            isDeclined={hasJoined && !bank.usesLinkedCard}
+          />
         ))}
       </View>
-      <Button kind="secondary" label={t('bank_promotion_link_card')} onPress={bank.linkCard} />
+      <Button
+        kind="secondary"
+        label={t(hasJoined ? 'bank_promotion_link_card' : 'bank_promotion_btn_enroll_now')}
+        onPress={bank.linkCard}
+      />
     </SheetBlock>
   );
 }

@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
-import { isOver } from '@/rules/coupons/coupon-status';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import type { RootState } from '@/store/root-reducer';
@@ -37,8 +37,10 @@ function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { car
   };
 }
 
+/** These hide the row. The page behind it decides which coupons can be used. */
+const over: string[] = Object.values(CouponEnums.VoucherStatus);
 const hasUsableCoupon = ({ ecouponvouchers }: RootState) =>
-  Boolean(ecouponvouchers.couponListWsDTO?.vouchers?.some((coupon) => !isOver(coupon)));
+  Boolean(ecouponvouchers.couponListWsDTO?.vouchers?.some(({ status = '' }) => !over.includes(status)));
 
 function couponLabel({ type, voucherSourceType, description, code }: AppliedVoucherDetail, cart: CartWsDTO) {
   if (type !== 'COUPON' || voucherSourceType !== 'E_WALLET') return description || code;

@@ -156,9 +156,11 @@ test('a rejected offer is passed to the host, and the sheet stays open', async (
   expect(host.onErrorCallback).toHaveBeenCalledTimes(1);
   expect(host.onCloseEnd).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: /^Apply, 5% off/ })).toBeTruthy();
-  // The programme's offers are for who has linked a card.
-  expect(screen.queryByRole('checkbox')).toBeNull();
+  // Offers of the card programme are shown to everybody; the backend says that they need a linked card.
   expect(screen.getByRole('button', { name: 'Enrol now' })).toBeTruthy();
+  await press(/^8% off/, 'checkbox');
+  expect(host.onErrorCallback).toHaveBeenCalledTimes(2);
+  expect(screen.getByRole('checkbox', { name: /^8% off/, checked: false })).toBeTruthy();
 });
 
 test('an offer replaces a card of its own payment mode that does not earn it', async () => {

@@ -34,7 +34,7 @@ export async function returnToCurrentBag(code: string): Promise<boolean> {
 export async function moveSavedToBag(entry: OrderEntryWsDTO): Promise<boolean> {
   if (!(await returnToCurrentBag(codeOf(entry)))) return false;
   reportReturnedToBag(entry);
-  Toast.show(I18n.translate('mybag_save_for_later_added_to_bag'), { isDone: true, duration: 3000 });
+  Toast.show(I18n.translate('mybag_save_for_later_added_to_bag'), { isDone: true });
   return true;
 }
 

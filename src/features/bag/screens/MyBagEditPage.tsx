@@ -6,7 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import { checkIsErrorEntry, getUnavailableProduct } from '@/rules/bag/error-entries';
-import { lineAllows } from '@/rules/kinds';
+import { lineAllows, lineKind } from '@/rules/kinds';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
@@ -35,6 +35,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
   const selection = useSelection(selectable);
   const canBeKept = (entry: OrderEntryWsDTO) => lineAllows(entry, 'saveForLater');
   const kept = selection.chosen.filter(canBeKept);
+  const hasSubscription = selectable.some((entry) => lineKind(entry) === 'subscription');
   const isBusy = useRef(false);
 
   // The bag loads itself again when it comes back to the front.
@@ -96,7 +97,7 @@ export default function MyBagEditPage({ navigation }: ScreenProps<'MyBagEditPage
             isChecked={selection.isAll}
             onChange={selection.setAll}
           />
-          {selectable.some(canBeKept) && (
+          {!hasSubscription && selectable.some(canBeKept) && (
             <View style={styles.keeping}>
               {keep('mybag_save_for_later', save)}
               {keep('mybag_move_to_wishlist', () => wishFor(kept))}

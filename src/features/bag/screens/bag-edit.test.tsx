@@ -20,10 +20,10 @@ const soldOut = { msgCode: 'E110001', msgArgs: { entry: [{ key: 'entryNumber', v
 
 test.each<[string, OrderEntryWsDTO[], string[] | undefined, CartValidationError | undefined]>([
   ['ordinary lines', [soap], ['soap'], undefined],
-  ['a subscription and an ordinary line', [oil, soap], ['soap'], undefined],
-  ['a subscription and a member card', [oil, card], undefined, undefined],
+  ['a member card and an ordinary line', [card, soap], ['soap'], undefined],
+  ['a subscription and an ordinary line', [oil, soap], undefined, undefined],
   ['a sold-out and an ordinary line', [balm, soap], ['soap'], soldOut],
-  ['lines that do not go together', [oil, soap], ['soap'], { msgCode: 'E191109' }],
+  ['lines that do not go together', [card, soap], ['soap'], { msgCode: 'E191109' }],
 ])('of %s, the edit page saves for later what loses nothing there', async (_, lines, saved, error) => {
   const totalPrice = { value: 5, formattedValue: '$5' };
   const entries = lines.map((line, entryNumber) => ({ entryNumber, quantity: 1, totalPrice, ...line }));

@@ -38,11 +38,20 @@ function refuse(codeOrText: string): false {
 }
 
 /** Members who get no paper receipts need an e-mail address. */
-const hasEmail: Check = async (session) => {
-  const { hasEmail, email, isValidEmail } = session.state;
-  if (!BuConfigFlags.isPointroveGoGreenOn() || hasEmail !== false || session.emailUpdated) return true;
-  if (!email || !isValidEmail) return refuse('enquiry.form.error.empty.email');
+const needsEmail = ({ state, emailUpdated }: CheckoutSession): boolean =>
+  Boolean(BuConfigFlags.isPointroveGoGreenOn()) && state.hasEmail === false && !emailUpdated;
 
+/** Whether the shopper still has to type it. The page says so before it asks for anything else. */
+export function lacksEmail(session: CheckoutSession): boolean {
+  const { email, isValidEmail } = session.state;
+  if (!needsEmail(session) || (email && isValidEmail)) return false;
+  refuse('enquiry.form.error.empty.email');
+  return true;
+}
+
+const storesEmail: Check = async (session) => {
+  if (!needsEmail(session)) return true;
+  const { email = '' } = session.state;
   const body = { defaultAddress: { email }, email };
   await ask((done, failed) =>
     FormActions.postFormStepIdValidateAndPrepareNextStep(EMAIL_FORM_LINK, done, failed, body, 'PATCH'),
@@ -123,15 +132,15 @@ const isAppUpToDate: Check = async () => {
 };
 
 const checks = [
-  hasEmail,
+  storesEmail,
   hasWholeAddress,
   hasAddress,
+  isAppUpToDate,
   buysNoSecondCard,
   isMemberConfirmed,
   hasPickupContact,
   hasTaxPayer,
   hasWayToPay,
-  isAppUpToDate,
 ];
 
 /** A failed request is thrown. */

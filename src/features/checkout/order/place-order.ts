@@ -11,7 +11,7 @@ import { refreshCart } from '../page/refresh-cart';
 import type { CheckoutSession } from '../page/session';
 import { dropExpiredAttribution } from './attribution';
 import { reportLiveStreamProducts } from './live-stream-report';
-import { passesOrderChecks, waitsForExtendedForm } from './order-checks';
+import { lacksEmail, passesOrderChecks, waitsForExtendedForm } from './order-checks';
 import { reportOrder } from './order-reports';
 import { paymentParameters } from './payment-parameters';
 import { showCheckoutFailure } from './show-checkout-failure';
@@ -61,7 +61,8 @@ async function failOrder(session: CheckoutSession, error: unknown): Promise<void
 /** Handles a press on the main button, from the first check until the payment has taken over. */
 export async function placeOrder(session: CheckoutSession): Promise<void> {
   const isOccupied = session.isOrdering || session.state.isBusy || storeState().appUi.loading;
-  if (isOccupied || !session.host.isFocused() || waitsForExtendedForm(session)) return;
+  if (isOccupied || !session.host.isFocused()) return;
+  if (lacksEmail(session) || waitsForExtendedForm(session)) return;
   session.isOrdering = true;
   try {
     const order = await session.whileBusy(() => prepareOrder(session));

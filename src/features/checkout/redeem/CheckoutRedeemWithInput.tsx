@@ -17,7 +17,7 @@ import { RedemptionSlider } from './RedemptionSlider';
 
 interface EntryProps {
   title: string;
-  /** The maximum amount that can be paid in this way. With 0 there is no field. */
+  /** The maximum amount that can be paid in this way. With 0 the field is locked. */
   limit: number;
   /** The initial amount is the limit. */
   hasSlider?: boolean;
@@ -37,6 +37,7 @@ interface Props extends EntryProps {
 function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
   const t = I18n.translate;
   const [chosen, setChosen] = useState<string>();
+  const isLocked = limit === 0;
   // Until it is edited, the amount follows the limit.
   const typed = chosen ?? (hasSlider ? String(limit) : '');
   const canApply = fitsLimit(typed, limit);
@@ -49,6 +50,7 @@ function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
         label={t('checkout_main_placeholder_redeemMoney')}
         value={typed}
         onChange={setChosen}
+        disabled={isLocked}
         maxLength={10}
         returnKeyType="done"
         onSubmitEditing={apply}
@@ -58,7 +60,12 @@ function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
         rightButton={<Button isSmall label={button} disabled={!canApply} onPress={apply} />}
       />
       {hasSlider && (
-        <RedemptionSlider label={title} amount={Number(typed)} limit={limit} onChange={(to) => setChosen(String(to))} />
+        <RedemptionSlider
+          label={title}
+          amount={Number(typed)}
+          limit={limit}
+          onChange={(to) => !isLocked && setChosen(String(to))}
+        />
       )}
       {canApply && (
         <CustomText variant="captionStrong">
@@ -80,7 +87,7 @@ export function CheckoutRedeemWithInput({ icon, hint, applied, onRemove, ...entr
             <AppliedChip label={applied.formattedValue ?? formatMoney(applied.value)} onRemove={onRemove} />
           </ChipGroup>
         ) : (
-          entry.limit > 0 && <AmountEntry {...entry} />
+          <AmountEntry {...entry} />
         )}
       </Card>
     </View>

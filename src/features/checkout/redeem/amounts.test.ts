@@ -21,8 +21,8 @@ test.each([
   expect(draggedAmount(start, travel, 300, limit)).toBe(amount);
 });
 
-test('the thumb stays on its track, at the start while nothing can be paid', () => {
-  expect([filledFraction(30, 120), filledFraction(999, 120), filledFraction(0, 0)]).toEqual([0.25, 1, 0]);
+test('the thumb stays on its track, at the end while nothing can be paid', () => {
+  expect([filledFraction(30, 120), filledFraction(999, 120), filledFraction(0, 0)]).toEqual([0.25, 1, 1]);
 });
 
 test('gift cards that are reduced are changed before others are increased', () => {

@@ -19,8 +19,8 @@ export const fitsLimit = (typed: string, limit: number): boolean => Number(typed
 export const draggedAmount = (start: number, travel: number, trackLength: number, limit: number): number =>
   trackLength > 0 ? Math.trunc(clamp(clamp(start, limit) + (travel / trackLength) * limit, limit)) : start;
 
-/** The filled share of the track, from 0 to 1. */
-export const filledFraction = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 0);
+/** The filled share of the track, from 0 to 1. A locked slider is full. */
+export const filledFraction = (amount: number, limit: number): number => (limit > 0 ? clamp(amount / limit, 1) : 1);
 
 /** What each gift card pays, by its id. */
 export type CardAmounts = Record<string, number>;

@@ -1,7 +1,5 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { CartWsDTO } from '@/records/cart';
-import type { PointBalance } from '@/records/points';
 import { getAmountToPay } from '@/rules/bag/totals';
 import { formatCount, formatMoney } from '@/rules/product/currency';
 import { ask } from '@/store/ask';
@@ -35,26 +33,10 @@ function useWallet() {
   return offersWalletCards() ? cards : undefined;
 }
 
-type Balance = NonNullable<PointBalance['pointBalanceInformation']>;
-
-/** What the member's points are worth for this order. Amounts of 0 are left out. */
-function pointHint(cart: CartWsDTO, { overallPointsBalance = 0, overallAllowRedeemMoney }: Balance): string {
-  const points = formatCount(overallPointsBalance);
-  const most = cart.maxAllowedPayWithPointAmount;
-  // Only whole amounts are taken.
-  const value = Math.floor(most?.value ?? 0);
-  if (!overallPointsBalance) return t('checkout_main_label_noPoints');
-  if (!value) return t('checkout_main_label_pointsNotUsable', { R1: points });
-  return t('checkout_main_label_pointRedemptionHint', {
-    R1: points,
-    R2: overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
-    R3: formatMoney(value, most?.formattedValue),
-  });
-}
-
 /** The backend converts points; the app only uses amounts of money. */
 export function PointRedemption({ page: { cart, actions } }: RowProps) {
   const balance = useAppSelector(({ points }) => points.userWsDTO?.pointBalanceInformation);
+  const most = cart.maxAllowedPayWithPointAmount;
   const change = useCartChange(actions);
   const { redeemMemberPoints, deleteUsersUserIdCartsCartIdPaywithpoints: takeBack } = MemberPointsActions;
   return (
@@ -62,7 +44,16 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
       hasSlider
       icon={Images.icon_point_redemption()}
       title={t('checkout_main_label_pointRedemption')}
-      hint={balance ? pointHint(cart, balance) : ''}
+      hint={
+        balance
+          ? t('checkout_main_label_pointRedemptionHint', {
+              R1: formatCount(balance.overallPointsBalance ?? 0),
+              R2: balance.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
+              // Only whole amounts are taken.
+              R3: formatMoney(Math.floor(most?.value ?? 0), most?.formattedValue),
+            })
+          : ''
+      }
       limit={pointLimit(cart)}
       model={cart.amountToPay?.formattedValue}
       applied={cart.payWithPointsMoneyValue}

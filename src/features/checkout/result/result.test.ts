@@ -82,17 +82,16 @@ test.each([
   expect(await outcome).toEqual({ kind: 'failed', orderNumber: '7' });
 });
 
-test.each([
-  ['that has failed', { orderNumber: '7' }, 'partner', undefined],
-  ['that was cancelled', { checkoutOrderNumber: '7' }, 'partner', { code: '7', status: 'CANCELLED' }],
-  ['that went through', { checkoutOrderNumber: '7' }, '', { code: '7', status: 'CREATED' }],
-])('after a payment %s, only an unpaid sale stays the partner’s', async (_case, params, credited, order) => {
-  const store = recordingStore();
-  store.dispatch(AppConfigActions.setSSKey('partner'));
-  renderHook(() => useOutcome(params));
-  await act(async () => order && store.last('GET_ORDER_HISTORY_DETAILS').onSuccess(order));
-  expect(store.getState().app.sskey).toBe(credited);
-});
+test.each([{ orderNumber: '7' }, { checkoutOrderNumber: '7' }])(
+  'after a payment with the result %j, no later order is credited to the partner',
+  async (params) => {
+    const store = recordingStore();
+    store.dispatch(AppConfigActions.setSSKey('partner'));
+    renderHook(() => useOutcome(params));
+    await act(async () => undefined);
+    expect(store.getState().app.sskey).toBe('');
+  },
+);
 
 test.each([
   ['You saved **HK$ 12.5** today', 'You|saved|[HK$ 12.5]|today'],

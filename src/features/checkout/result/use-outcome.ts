@@ -16,6 +16,8 @@ function endCheckout(hasFailed: boolean): void {
   if (hasFailed) UxcamEvents.paymentFailEvent(currentStore.state()?.uxcam.paymentMethod);
   UxcamControl.paymentProcess(false, '');
   InAppReview.showInAppReview();
+  // A partner's link counts for one order, paid or not.
+  clearAttribution();
 }
 
 /** The payment's outcome; undefined until it is known. */
@@ -29,8 +31,6 @@ export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome;
     let isWanted = true;
     findOutcome(params, () => isWanted).then((found) => {
       if (isWanted) setOutcome(found);
-      // A partner is credited with one sale. A payment that did not go through may be tried again.
-      if (found.kind === 'paid' || found.kind === 'paidUnseen') clearAttribution();
       if (found.kind === 'paid') {
         reportPurchase(found.order);
         reloadAfterPurchase(found.order);

@@ -1,6 +1,6 @@
+import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
 import type { VoucherRecord } from '@/records/coupon';
-import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
 import { Card } from '@/ui/layout/Card';
 import { TickRow } from './TickRow';
 import { voucherTexts } from './voucher-rules';
@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function CheckoutECouponRow({ kind, record, ...tick }: Props) {
-  const lastDay = GrabCouponHelper.getExpiredDate(record);
+  const lastDay = record.endDate && DateUtils.convertDateToNewFormat(record.endDate, 'YYYY/MM/DD');
   const validity = (value: string) => I18n.translate('checkout_eCoupon_label_expiry_date', { value });
   const texts =
     kind === 'voucher'
@@ -23,7 +23,7 @@ export function CheckoutECouponRow({ kind, record, ...tick }: Props) {
       : ({
           name: record.name ?? '',
           description: record.description,
-          note: lastDay && validity(lastDay),
+          note: lastDay && `(${validity(lastDay)})`,
           noteColor: 'textMuted',
         } as const);
   return (

@@ -17,5 +17,5 @@ export async function sendChanges(requests: (() => Promise<unknown>)[], leave: (
     }
   });
   if (failures.length === 0) return leave();
-  Dialogs.showApiError([...new Set(failures)].join('\n'), { onOneBtnPress: leave });
+  Dialogs.showApiError(failures.join('\n'), { onOneBtnPress: leave });
 }

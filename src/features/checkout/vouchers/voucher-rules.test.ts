@@ -49,7 +49,7 @@ const voucher = {
 test.each([
   [voucher, '$30 Birthday', ''],
   [{ name: 'Birthday', description: 'No minimum' }, 'Birthday', 'No minimum'],
-  [{ ...voucher, voucherSourceType: 'E_WALLET' }, '$30 off', 'Online Once'],
+  [{ ...voucher, voucherSourceType: 'E_WALLET' }, 'Online Once $30 off', ''],
 ])('the texts of voucher %#', (given, name, description) => {
   expect(voucherTexts(given)).toEqual({ name, description });
 });

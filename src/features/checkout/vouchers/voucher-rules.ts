@@ -33,13 +33,12 @@ export function remainingForVouchers({ subTotal, ovraCouponAmount }: CartWsDTO, 
   return Math.max(0, Math.round(left * 100) / 100);
 }
 
-/** A voucher's value and terms. Those of the wallet have their terms separate from the description. */
+/** Vouchers of the wallet are named by their terms. */
 export function voucherTexts(voucher: VoucherRecord): { name: string; description: string } {
   const { voucherSourceType, discountValue, valueFormatted, name, description, limitations, terms } = voucher;
   const join = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
-  return voucherSourceType === 'E_WALLET'
-    ? { name: discountValue || join(valueFormatted, name), description: join(description, limitations, terms) }
-    : { name: join(valueFormatted, name), description: description ?? '' };
+  const ofWallet = voucherSourceType === 'E_WALLET' && join(limitations, terms, discountValue);
+  return { name: ofWallet || join(valueFormatted, name), description: description ?? '' };
 }
 
 /** Only two markets have more than one source of vouchers, and require the source. */
