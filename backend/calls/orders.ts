@@ -7,7 +7,7 @@ import { returnableLines, returnRequests } from '../orders/returns';
 import { shipmentFields } from '../orders/shipments';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
-import { maskCard, pointsCard } from '../shop/cards';
+import { everydayCard, maskCard, pointsCard } from '../shop/cards';
 import { billMode, findPaymentMode, gatewayNames, modeName } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
 import { createOrders, type Order } from '../state/orders';
@@ -85,7 +85,7 @@ function billOf({ code }: Order['cart'], placed: Date): OrderRecord['bankTransfe
 function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRecord> {
   if (!payment) {
     const paymentMode = { code: 'CREDIT_CARD', name: 'Visa', description: 'Visa', paymentModeGroup: 'CARD' };
-    return { paymentMode, maskedCreditCardNumber: '**** **** **** 4242' };
+    return { paymentMode, maskedCreditCardNumber: everydayCard.slice(-4) };
   }
   const mode = findPaymentMode(call.market, cart.paymentMode);
   return {
@@ -95,7 +95,7 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
       description: call.text(mode.description),
       paymentModeGroup: mode.displayGroup,
     },
-    maskedCreditCardNumber: payment.card,
+    maskedCreditCardNumber: payment.card?.slice(-4),
     payId: payment.id,
     isCardPointsEligible: call.market.id === 'tvyhk' && payment.card === maskCard(pointsCard) && !payment.paidBack,
     ...(cart.paymentMode === billMode && { bankTransferInfo: billOf(cart, placed) }),

@@ -41,8 +41,10 @@ export function checkReturn(call: Call, step: ReturnStep, { orderCode }: Values)
 export function requestReturn(call: Call, step: ReturnStep, values: Values) {
   const { order, lines } = checkReturn(call, step, values);
   const { returnReason: reason = '', comment = '' } = values;
-  const request = { status: 'APPROVAL_PENDING', lines, reason, comment, at: call.shop.now() };
-  const earlier = (order.returns ?? []).filter((one) => one !== draftOf(order));
+  const draft = draftOf(order);
+  const at = draft ? draft.at : call.shop.now();
+  const request = { status: 'APPROVAL_PENDING', lines, reason, comment, at };
+  const earlier = (order.returns ?? []).filter((one) => one !== draft);
   order.status = 'IN_RETURN_PROGRESS';
   order.returns = [...earlier, request];
   return { code: returnCode(order, earlier.length) };

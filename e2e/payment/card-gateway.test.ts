@@ -38,7 +38,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     await payByCard(page, checkedCard);
     await gateway(page).getByLabel('One-time code').fill(bankCode);
     await answerAtGateway(page, 'paid');
-    await thankYou(page).getByText('•••• 3220').waitFor();
+    await thankYou(page).getByText('(xxxx-xxxx-xxxx-3220)').waitFor();
     assert.equal(await page.getByTestId('order-total').innerText(), total);
     assert.equal(await lastOrderStatus(shop, newCard), 'PAID');
     const purchases = `vendorRecord.of('socialEvents').filter((call) => call.operation === 'logPurchase').length`;

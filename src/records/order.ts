@@ -134,6 +134,7 @@ export interface OrderRecord extends CartWsDTO {
   latestChildOrderNumber?: string;
 
   paymentMode?: { code?: string; name?: string; description?: string; paymentModeGroup?: string };
+  /** What it tells of the card's number, mostly its last four digits. */
   maskedCreditCardNumber?: string;
   invoiceData?: { invoiceNumber?: string };
   total?: PriceRecord;

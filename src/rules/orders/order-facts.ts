@@ -21,8 +21,7 @@ export const isCovered = (order: OrderRecord): boolean => order.amountToPay?.val
 
 export function paymentMethodOf(order: OrderRecord): string {
   if (isCovered(order)) return I18n.translate('checkout_main_label_nothingToPay');
-  const digits = (order.paymentInfo?.cardNumber ?? order.maskedCreditCardNumber)?.slice(-4);
-  return [Order.getOrderPaymentMethod(order), digits && `•••• ${digits}`].filter(Boolean).join('\n');
+  return `${Order.getOrderPaymentMethod(order) ?? ''}${Order.getOrderPaymentCreditCardLast4Digits(order)}`.trim();
 }
 
 /** When the chain's own parcel arrives. */

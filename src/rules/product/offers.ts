@@ -29,7 +29,7 @@ export const isSubscriptionOnly = (product: ProductWsDTO | null | undefined): bo
 
 /** An ordered product that the online shop no longer sells. */
 export const isNoLongerExist = (product: ProductWsDTO | null | undefined): boolean =>
-  !(product?.code || product?.productCode) || Boolean(product.ovraIsOfflineProduct);
+  !(product?.code || product?.productCode) || product.stock?.stockLevelStatus?.toLowerCase() === 'notavailable';
 
 export const isEstampRedemptionEnable = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraEstampRedemptionEnable);

@@ -1,6 +1,7 @@
 import { testShop } from '@test/shop';
 import { buildSettings } from '@/config/build/build-settings';
 import type { NetworkError } from '@/network/network-error';
+import type { OrderRecord } from '@/records/order';
 import { FormActions } from '@/store/form/actions';
 
 jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
@@ -20,6 +21,7 @@ interface Form {
 
 interface Submitting {
   market: string;
+  email?: string;
   prepare(look: (path: string) => ReturnType<typeof testShop.look>): Promise<Form>;
   /** What the shop then holds. */
   result(look: (path: string) => ReturnType<typeof testShop.look>, form: Form): Promise<unknown>;
@@ -39,6 +41,22 @@ const cases: Record<string, Submitting> = {
       const { code, entries } = await orderIn(look, 'COMPLETED');
       return {
         link: '/forms/mobileCreateReturnRequestNonCashRefundForm/submit',
+        body: { orderCode: code, returnReason: 'DAMAGED', returnEntries: [{ product: entries[0].product }] },
+      };
+    },
+    result: async (look, form) => (await look(orderOf(form))).returnRequests[0].status,
+    expected: 'APPROVAL_PENDING',
+  },
+  'the confirmation of a draft of a return': {
+    market: 'tvytw',
+    email: 'orders@example.com',
+    async prepare(look) {
+      const { orders } = await look('/users/current/orders?pageSize=40');
+      const { code, entries } = orders.find(
+        ({ returnRequests }: OrderRecord) => returnRequests?.[0]?.status === 'DRAFT',
+      );
+      return {
+        link: '/forms/mobileConfirmReturnRequestNonCashRefundForm/submit',
         body: { orderCode: code, returnReason: 'DAMAGED', returnEntries: [{ product: entries[0].product }] },
       };
     },
@@ -77,7 +95,7 @@ const cases: Record<string, Submitting> = {
 };
 
 test.each(Object.entries(cases))('%s whose answer is lost is made once, and is told as made', async (_, one) => {
-  const { ask, token } = await testShop.enter({ market: one.market, member: true });
+  const { ask, token } = await testShop.enter({ market: one.market, email: one.email, member: true });
   const look = (path: string) => testShop.look(`/${one.market}${path}`, token);
   const form = await one.prepare(look);
   const submit = () =>

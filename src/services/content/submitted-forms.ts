@@ -45,7 +45,10 @@ export function afterLossOfForm({ request }: Run<Submission>): AfterLoss<Submiss
   const { formStepLink: link, requestMethod, submitData } = request;
   const { orderCode, message, returnEntries, ...values } = (submitData ?? {}) as Submitted;
   if (onlyChecks(request)) return { ignore: 'Another press checks it again, and at most sends another code.' };
-  if (orderCode && returnEntries) return { findResult: (run) => findReturn(run, orderCode), alsoAfterRefusal: true };
+  if (orderCode && returnEntries) {
+    const wasDraft = link.includes('ConfirmReturnRequest');
+    return { findResult: (run) => findReturn(run, orderCode, wasDraft), alsoAfterRefusal: true };
+  }
   if (orderCode && message)
     return { findResult: (run) => findEnquiry(run, orderCode, message), text: 'enquiry_unconfirmed' };
   if (message) return { onlyText: 'enquiry_unconfirmed' };

@@ -22,11 +22,11 @@ export function* findCancellation(run: Run, code: string): Steps<Reply | false> 
   return isCancelled && { status: 200, data: order };
 }
 
-/** An older request is not this one. */
-export function* findReturn(run: Run, code: string): Steps<Reply | false> {
+/** An older request is not this one, except for a draft: it keeps its time when it is confirmed. */
+export function* findReturn(run: Run, code: string, wasDraft: boolean): Steps<Reply | false> {
   const { status, creationTime, trimmedCode } = getLatestReturnRequest(yield* readOrder(run, code));
   // The backend writes whole seconds.
-  const isOlder = DateUtils.convertISO8601ToTimestamp(creationTime) < run.startedAt - 1000;
+  const isOlder = !wasDraft && DateUtils.convertISO8601ToTimestamp(creationTime) < run.startedAt - 1000;
   return Boolean(status && status !== 'DRAFT' && !isOlder) && { status: 200, data: { code: trimmedCode } };
 }
 

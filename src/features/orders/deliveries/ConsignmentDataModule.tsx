@@ -12,9 +12,10 @@ interface Props extends DeliveryScope {
 /** The deliveries of an order, a card each. */
 export function ConsignmentDataModule({ orderDetailsData: order, consignment, isSDD, ...layout }: Props) {
   const deliveries = deliveriesOf(order, { consignment, isSDD });
-  // The pictures belong to the whole order, so they show once.
+  // The pictures belong to the whole order, so they show once, and until it is packed.
   const prescribed = deliveries.find(
-    ({ kind, lines }) => kind === 'own' && lines.some(({ entry }) => entry.product?.ovraPrescription),
+    ({ kind, consignment: shipment, lines }) =>
+      kind === 'own' && !shipment && lines.some(({ entry }) => entry.product?.ovraPrescription),
   );
   return deliveries.map((delivery) => (
     <DeliveryDataModule key={delivery.key} order={order} delivery={delivery} {...layout}>

@@ -131,12 +131,13 @@ test.each<[string, OrderRecord, boolean]>([
 
 test('only available products are reordered, each once with all its units', () => {
   const soldOut = line(5, 'soldOut', { stock: { stockLevelStatus: 'outOfStock' } });
-  const gone = line(6, 'gone', { ovraIsOfflineProduct: true, stock: { stockLevelStatus: 'outOfStock' } });
+  const gone = line(6, 'gone', { stock: { stockLevelStatus: 'notAvailable' } });
+  const offline = line(9, 'offline', { ovraIsOfflineProduct: true });
   const sample = line(7, 'sample', {}, { freeSample: true });
   const subscribed = line(8, 'subscribed', {}, { selectedSubscriptionOffer: { frequency: 3 } });
-  const entries = [own, fromA, soldOut, gone, sample, subscribed];
+  const entries = [own, offline, fromA, soldOut, gone, sample, subscribed];
   const offer = reorderOfferOf({ entries, consignments: [shipment([own], 1)] });
-  expect(told(offer.groups)).toEqual(['own 1own', 'own 1own', 'supplier 2a']);
+  expect(told(offer.groups)).toEqual(['own 1own', 'own 1own 2offline', 'supplier 2a']);
   expect([offer.outOfStock, offer.noLongerExist]).toMatchObject([[{ entry: soldOut }], [{ entry: gone }]]);
   expect(offer.subscriptions).toMatchObject([{ entry: subscribed }]);
   expect(entriesToAdd(offer.groups, ['a', 'sample', 'own'])).toEqual([

@@ -26,7 +26,7 @@ export function EnquiryFormModule({ order, email, subjects, draft, onChange }: P
         <LabelValueRow
           isPrivate
           label={label('name')}
-          value={Order.getOrderInvoiceRecipent(order)}
+          value={[Order.getOrderLastName(order), Order.getOrderFirstName(order)].filter(Boolean).join(' ')}
           testID={TestIds.viewEnquiryName}
         />
         <LabelValueRow isPrivate label={label('email')} value={email} testID={TestIds.viewEnquiryEmail} />

@@ -2,6 +2,7 @@ import { testShop } from '@test/shop';
 import type { OrderRecord } from '@/records/order';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+import { expressCart, isExpressMode } from '@/store/current-cart';
 import { orderAgain } from './add-to-bag';
 
 let stop: () => void;
@@ -41,4 +42,18 @@ test('an unpaid order is ordered again into a new bag when the member has none',
   expect(await orderAgain(order, [{ product: { code: '400080' }, quantity: 2 }])).toBe(true);
   const { carts } = await testShop.look('/tvyhk/users/current/carts?fields=FULL', token);
   expect(carts[0].entries).toMatchObject([{ product: { code: '400080' }, quantity: 2 }]);
+});
+
+test('an unpaid express order is completed in the express bag, which opens', async () => {
+  const { token } = await testShop.enter({ member: true });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ isFull: true, onSuccess, onFail }));
+  const order: OrderRecord = { ...card, status: 'PENDING_KIOSK_PAYMENT', cartUsage: 'EXPRESS' };
+  const oil = (quantity: number) => [{ product: { code: '400080' }, quantity }];
+  const [cartId, orderEntries] = [expressCart().code, oil(1)];
+  await ask((done, failed) => CartActions.updateProductsQuantity({ cartId, orderEntries }, done, failed));
+
+  expect([isExpressMode(), await orderAgain(order, oil(2)), isExpressMode()]).toEqual([false, true, true]);
+  const { carts } = await testShop.look('/tvyhk/users/current/carts?fields=FULL', token);
+  const held = carts.map(({ cartUsage, entries }: OrderRecord) => [cartUsage, entries?.map((line) => line.quantity)]);
+  expect(Object.fromEntries(held)).toEqual({ STANDARD: [], EXPRESS: [2] });
 });

@@ -5,7 +5,6 @@ import { I18n } from '@/config/language/i18n';
 import { FormModel, FormView } from '@/features/dynamic-form';
 import { loadOrder } from '@/flows/load-order';
 import type { ScreenProps } from '@/navigation/routes';
-import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
@@ -23,7 +22,7 @@ async function prepare({ orderDetailsData, orderCode, preselectedProductCode }: 
     defaultAddress: { ...profile?.defaultAddress, email },
     ...order,
     orderCode: order.code,
-    orderNumber: Order.getOrderCodeWithDisplayCode(order),
+    orderNumber: order.trimmedCode,
     preselectedProductCode,
   };
   const formId = BuConfigFlags.getOrderEnquiryFormId();
@@ -43,9 +42,8 @@ export default function OrderHistoryEnquiryFormPage({ route, navigation }: Scree
   async function submit(): Promise<void> {
     if (!load.data) return;
     const { form, order } = load.data;
-    // The backend knows the order by the number without the market's letters.
-    const ids = { orderCode: order.code, orderNumber: order.trimmedCode };
-    const result = await form.submit({ isSimpleBody: true, amendBody: (body) => ({ ...body, ...ids }) });
+    const amendBody = (body: object) => ({ ...body, orderCode: order.code });
+    const result = await form.submit({ isSimpleBody: true, amendBody });
     if (result.status === 'refused') noteOutcome('failure', { msgCode: result.msgCode });
     if (result.status !== 'done') return;
     noteOutcome('success', { response: result.reply });

@@ -57,7 +57,7 @@ export function MasterOrderDetails({ order }: { order: MasterOrder }) {
     <>
       <Divider />
       {!hasEnded && <LabelValueRow label={text('frequency')} value={`${unit}, ${times}`} />}
-      {!hasEnded && children.length > 0 && <LabelValueRow label={text('next_order')} value={next.join(' · ') || '-'} />}
+      {!hasEnded && children.length > 0 && <LabelValueRow label={text('next_order')} value={next.join(' ') || '-'} />}
       <LabelValueRow label={text('order_number')} value={order.masterOrderCode || '-'} />
       <LabelValueRow label={text('order_delivery_method')} value={order.deliveryMode?.name || '-'} />
       <LabelValueRow
