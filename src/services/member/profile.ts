@@ -40,10 +40,7 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
       function* (run): Steps {
         const { request, body, copyWithMarket } = run;
         // A lost card signs its member out; until then the pages keep showing the old profile.
-        if (body.loyaltyInformation?.cardStatus === 'LOST_STOLEN') {
-          request.onFail?.(new NetworkError(new Error('The member card was reported lost')));
-          return;
-        }
+        if (body.loyaltyInformation?.cardStatus === 'LOST_STOLEN') return;
         yield putOutcome(run, ProfileActions.getUsersUserIdSuccess(copyWithMarket));
         request.onSuccess?.(body);
       },

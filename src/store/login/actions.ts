@@ -8,8 +8,8 @@ import type { Answered, Done, Failed, FailedRaw, Replied } from '../request-type
 type Requests = {
   postDeviceRegister: [
     /** Of the platform's name the service has no need. */
-    data?: 'android' | 'ios' | { updatedUUID?: string; onSuccess?: Done; onFail?: FailedRaw },
-    onSuccess?: Done,
+    data?: 'android' | 'ios' | { updatedUUID?: string; onSuccess?: Answered<unknown>; onFail?: FailedRaw },
+    onSuccess?: Answered<unknown>,
     onFail?: FailedRaw,
   ];
   /** The refusal's parameters fill the catalogue's text: minutes of a lock, tries that are left. */

@@ -29,7 +29,7 @@ export const deviceCalls = defineCalls(LoginActions, {
       dispatch(LoginActions.postDeviceRegisterSuccess, 'copy'),
       dispatch(LoginActions.postDeviceRegisterToken),
       callback('onSuccess', 'body'),
-      ({ request }) => detailsIn(request).onSuccess?.(),
+      ({ request, body }) => detailsIn(request).onSuccess?.(body),
     ],
     failure: [
       dispatch(LoginActions.postDeviceRegisterFailure, 'wrappedError'),
