@@ -85,6 +85,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     mode: 'latest',
     record: ApiEndpoints.cartsCartIdCouponsCouponIdAPI,
     path: ({ request: { userId, cartId, couponId } }) => ({ userId, cartId, couponId }),
+    data: {},
     ...outcome(Actions, 'deleteCartsCartIdCouponsCouponId'),
     afterLoss: removal,
   },
@@ -138,6 +139,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     record: voucherRemoval,
     path: ({ payload }) => ({ voucherId: payload.voucherId }),
     query: ({ payload }) => ({ type: payload.type }),
+    data: {},
     ...outcome(Actions, 'deleteOvravouchersVoucherId', {
       success: callback('payload.onSuccess'),
       failure: callback('payload.onFail', 'networkError'),
