@@ -18,6 +18,8 @@ interface Press {
   code: string;
   /** Reports the change to the vendors, once it is made. */
   report: (isAdded: boolean) => unknown;
+  /** Called at once with each press of a member, also when a guest has signed in for it. */
+  onPress?: (wasOn: boolean) => void;
   /** For the sign-in of a guest. */
   signIn?: Routes['Registers'];
   /** The bell itself says that the notice was asked for. Only who presses it again is told. */
@@ -50,9 +52,13 @@ async function setWish({ code, report }: Press, isWished: boolean): Promise<void
 
 /** Puts the product on the member's wish list, or takes it off. */
 export function pressHeart(press: Press): void {
-  if (MemberSession.isLogin()) setWish(press, !statusOf(press.code).isHeart);
+  const change = (isHeart: boolean) => {
+    setWish(press, !isHeart);
+    press.onPress?.(isHeart);
+  };
+  if (MemberSession.isLogin()) change(statusOf(press.code).isHeart);
   // After the sign-in it is only ever added: the member may have wished for it before.
-  else askToSignIn(() => setWish(press, true), press.signIn);
+  else askToSignIn(() => change(false), press.signIn);
 }
 
 async function setInterest({ code, report, isQuiet }: Press, isWanted: boolean): Promise<void> {
@@ -76,8 +82,11 @@ async function setInterest({ code, report, isQuiet }: Press, isWanted: boolean):
 
 /** Asks for a notice when the product is back in stock, or takes the request back where the market allows it. */
 export function pressBell(press: Press): void {
-  const { isNotify } = statusOf(press.code);
-  if (!MemberSession.isLogin()) askToSignIn(() => setInterest(press, true), press.signIn);
-  else if (isNotify && marketFacts().keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
-  else setInterest(press, !isNotify);
+  const change = (isNotify: boolean) => {
+    if (isNotify && marketFacts().keepsStockNotices) Toast.show(I18n.translate('notify_me_alert_added'));
+    else setInterest(press, !isNotify);
+    press.onPress?.(isNotify);
+  };
+  if (MemberSession.isLogin()) change(statusOf(press.code).isNotify);
+  else askToSignIn(() => change(false), press.signIn);
 }

@@ -39,8 +39,8 @@ export const PlpUtils = {
 
   /** Which of several cross-border shipments contains something, and whether the customer pays its import tax. */
   getBatchDeliverMessage(shipment: number | null | undefined, batchType?: string): string | undefined {
-    const label = getShipmentLabelByDeliveryBatch({ value: shipment ?? undefined });
-    if (!label) return undefined;
+    if (!shipment || shipment > 3) return undefined;
+    const label = getShipmentLabelByDeliveryBatch({ value: shipment });
     const tax =
       batchType === 'NON_BC_SHIPMENT' ? ` (${MessageCatalogue.getMessage('mybag.batchDelivery.customerPayTax')})` : '';
     return label + tax;

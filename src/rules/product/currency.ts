@@ -4,7 +4,7 @@ const currentMoney = () => marketFacts().money;
 const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
 
 /** The separator between groups of three digits in the current market. */
-export const groupMark = (): string => currentMoney()?.groupMark ?? ',';
+export const groupMark = (): string => currentMoney().groupMark;
 
 /** What stands before the decimals where thousands are grouped with `mark`. */
 const decimalMark = (mark: string) => (mark === '.' ? ',' : '.');
@@ -15,10 +15,10 @@ export function formatCount(count: number | string): string {
   return grouped(whole, groupMark()) + (decimals ? decimalMark(groupMark()) + decimals : '');
 }
 
-/** The amount with the current market's currency sign; empty when there is none. */
+/** The amount with the current market's currency sign. */
 export function toFormattedValue(amount: string): string {
-  const money = currentMoney();
-  return money ? `${money.before ?? ''}${amount}${money.after ?? ''}` : '';
+  const { before = '', after = '' } = currentMoney();
+  return before + amount + after;
 }
 
 /** The amount in "Save …", which has a format of its own: what has decimals is not grouped. */
@@ -43,8 +43,8 @@ export function formatMoney(amount: number, model = ''): string {
   const money = currentMoney();
   const written = getNewPriceTag(model).amount;
   const mark = /([,.])\d{3}/.exec(written)?.[1] ?? groupMark();
-  const omitsZeros = Boolean(written) || money?.omitsZeroDecimals;
-  const hasCents = /[,.]\d\d?$/.test(written) || !(money?.isWhole || (omitsZeros && Number.isInteger(amount)));
+  const omitsZeros = Boolean(written) || money.omitsZeroDecimals;
+  const hasCents = /[,.]\d\d?$/.test(written) || !(money.isWhole || (omitsZeros && Number.isInteger(amount)));
   const [whole = '', cents] = Math.abs(amount)
     .toFixed(hasCents ? 2 : 0)
     .split('.');

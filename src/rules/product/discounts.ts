@@ -59,7 +59,7 @@ export const getAvgDiscountedPrice = (reply: Reply, position: number | string) =
 export function getBasePrice(reply: Reply, position: number): string {
   const { formattedValue, value } = tierWith(reply, position, 'basePrice')?.basePrice ?? {};
   if (NullCheck.isNull(value)) return formattedValue ?? '0';
-  return formattedValue ?? (toFormattedValue(String(value)) || `RM ${value}`);
+  return formattedValue ?? toFormattedValue(String(value));
 }
 
 /** The price of a unit without the offer and with it. A tier without one of them saves nothing. */

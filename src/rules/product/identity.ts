@@ -60,10 +60,7 @@ interface Crumb {
 }
 
 /** The breadcrumbs of the product page that was loaded last. */
-const crumbs = (): Crumb[] => {
-  const data = currentStore.state()?.pdp?.breadcrumbData;
-  return Array.isArray(data) ? data : [];
-};
+const crumbs = (): Crumb[] => asList(currentStore.state()?.pdp?.breadcrumbData);
 const isCategoryCrumb = (crumb: Crumb): crumb is Required<Crumb> => Boolean(crumb.name) && isCategory(crumb);
 
 export const getTaxonomy = (): string[] =>

@@ -27,6 +27,9 @@ export function getPromotionTitle(product: AnyProduct, _isOutOfStock = false, is
 export const isSubscriptionOnly = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraSubscriptionOnly) && getIsSubscription(product);
 
+/** Whether the product of a bag's line is sold by subscription. No screen uses this yet. */
+export const isSubscription = getIsSubscription;
+
 /** An ordered product that the online shop no longer sells. */
 export const isNoLongerExist = (product: ProductWsDTO | null | undefined): boolean =>
   !(product?.code || product?.productCode) || product.stock?.stockLevelStatus?.toLowerCase() === 'notavailable';

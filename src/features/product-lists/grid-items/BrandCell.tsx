@@ -23,14 +23,14 @@ function openBrand({ brandCode, name }: BrandEntry): void {
   if (code) NavigationService.navigate('LandingPage', { code, name, landingPageType: LandingPageType.Brand });
 }
 
-/** A brand's logo, or its name where the logo is missing; leads to the brand's page. */
+/** A brand's logo, or its name where the logo does not load; leads to the brand's page. */
 export function BrandCell({ brand, style }: { brand: BrandEntry; style?: StyleProp<ViewStyle> }) {
   const { name, smallLogoUrl, url } = brand;
   const logo = smallLogoUrl ? EnvConstants.TOLVARY_IMAGE() + smallLogoUrl : url;
   const [broken, setBroken] = useState<string>();
   return (
     <CustomTouchableOpacity aria-label={name} onPress={() => openBrand(brand)} style={[gridStyles.cell, style]}>
-      {logo && logo !== broken ? (
+      {logo !== broken ? (
         <AppImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} onError={() => setBroken(logo)} />
       ) : (
         <CustomText numberOfLines={1} style={styles.name}>

@@ -53,7 +53,7 @@ export function CategoryFourItemView<Category extends { name?: string }>(props: 
   useEffect(() => setOffset(0), [categoryCode]);
 
   if (!isInited) return <Placeholders isRowMode={isRowMode} style={style} />;
-  const brands = brandsFrom(brandArray, offset);
+  const brands = brandsFrom(brandArray, offset).filter(({ smallLogoUrl, url }) => smallLogoUrl || url);
   const categories = categoryArray.slice(0, SHOWN);
   if (brands.length + categories.length === 0) return null;
 

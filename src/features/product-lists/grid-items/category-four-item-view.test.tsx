@@ -4,8 +4,8 @@ import { CategoryFourItemView } from './CategoryFourItemView';
 
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
-const brands = (count: number) => Array.from({ length: count }, (_, at) => ({ name: `B${at + 1}` }));
-const shown = () => screen.getAllByText(/^B\d/).map((text) => text.props.children);
+const brands = (count: number) => Array.from({ length: count }, (_, at) => ({ name: `B${at + 1}`, url: 'https://x' }));
+const shown = () => screen.getAllByRole('button', { name: /^B\d/ }).map((brand) => brand.props.accessibilityLabel);
 
 test('"Change" shows the next four brands, and another category starts again', () => {
   const { rerender } = render(<CategoryFourItemView isRowMode brandArray={brands(10)} categoryCode="1" />);
@@ -21,7 +21,7 @@ test('"Change" shows the next four brands, and another category starts again', (
 
 test('a brand opens its page, by its name if it has no code', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
-  render(<CategoryFourItemView brandArray={[{ name: 'Acme' }]} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Acme' }));
+  render(<CategoryFourItemView brandArray={[{ name: 'Acme', url: 'https://x' }, { name: 'Without a logo' }]} />);
+  fireEvent.press(screen.getByRole('button'));
   expect(navigate).toHaveBeenCalledWith('LandingPage', { code: 'Acme', name: 'Acme', landingPageType: 'Brand' });
 });

@@ -82,7 +82,7 @@ const HEIGHT = zeplinSize(14);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   landing: { width: zeplinSize(135), maxWidth: '100%' },
-  icon: { position: 'absolute', zIndex: 1, right: -5, width: 18, height: 18 },
+  icon: { position: 'absolute', zIndex: 1, left: -5, width: 20, height: 20 },
   pageIcon: { width: 14, height: 14, marginHorizontal: 5 },
   bar: {
     flexGrow: 1,
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     fontFamily: Typography.fontFamily.medium,
     color: Colors.wine,
   },
-  besideFire: { marginRight: 10 },
+  besideFire: { marginLeft: 10 },
   pageText: { marginLeft: 5, fontSize: font10, color: Colors.brownishGrey },
 });

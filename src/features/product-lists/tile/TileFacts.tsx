@@ -30,7 +30,7 @@ interface Props {
 function TileRating({ product, withStars }: { product?: TileProduct | null; withStars?: boolean }) {
   const rating = ProductUtils.getPDPRating(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
-  if (!rating) return null;
+  if (!rating && !withStars) return null;
   // The hosted index knows whole stars, and no number of reviews.
   const figure = formatCount(isAlgoliaProductWsDTO(product) ? rating : rating.toFixed(1));
   const name = I18n.translate(reviews > 0 ? 'productTile_rating' : 'controls_rating_label', {

@@ -30,7 +30,7 @@ interface Props {
 /** Brand and name in one text. */
 export function TileName({ product, form, isHit, isMakeUp }: Props) {
   const { isBrandBold, hasComma } = useAbTestSettings();
-  const lines = (form === 'column' ? 3 : form === 'compact' ? 1 : 2) + (isMakeUp && form === 'row' ? 1 : 0);
+  const lines = (form === 'column' ? 3 : 2) + (isMakeUp && form === 'row' ? 1 : 0);
   if (isHit) {
     const hit = product as AlgoliaProductWsDTO;
     return (

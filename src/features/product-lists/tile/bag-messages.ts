@@ -33,7 +33,7 @@ export function showRefusal(failure?: unknown): void {
   const { msgCode } = error;
   const isShort = error.type === 'InsufficientStockError';
   const isNamed = msgCode === 'E111042' || msgCode === 'E117002';
-  const reason = msgCode && !isShort ? MessageCatalogue.getMessage(msgCode, isNamed) : '';
+  const reason = msgCode && (isNamed || !isShort) ? MessageCatalogue.getMessage(msgCode, isNamed) : '';
   if (reason) popUp(reason);
   if (reason && msgCode !== 'E117002') return;
   Toast.show((isShort && stockMessage(error)) || I18n.translate('failed'));

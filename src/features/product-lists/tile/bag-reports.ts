@@ -6,6 +6,7 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
+import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -39,14 +40,15 @@ function crmPrice(price: unknown): unknown {
 
 function reportToCrm({ productData, productFeature }: ProductProps): void {
   const product = (productData ?? {}) as ProductWsDTO;
+  const { productImage = '' } = product;
+  const categories = asList(product.categoryNameLevels).map(({ name }) => name ?? '');
   InsiderTracker.sendEvent(InsiderStringKey.arAddtocart, {
     product_id: ProductUtils.getProductVariantCode(product),
     product_name: product.productName ?? '',
     brand_name: product.brandName ?? '',
-    image_url:
-      product.productImage && `${BuConfigFlags._getBuConfigList().HYBRIS?.HYBRIS_DOMAIN ?? ''}${product.productImage}`,
+    image_url: productImage && `${BuConfigFlags._getBuConfigList().HYBRIS?.HYBRIS_DOMAIN ?? ''}${productImage}`,
     price: crmPrice(product.price),
-    taxonomy: product.categoryNameLevels?.map(({ name }) => name ?? '') ?? [''],
+    taxonomy: categories.length ? categories : [''],
     feature: productFeature,
   });
 }

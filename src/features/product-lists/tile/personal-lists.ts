@@ -7,7 +7,6 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import type { PersonalLists } from '@/rules/product/stock';
 import { MemberSession } from '@/session/member-session';
 import { isExpressMode } from '@/store/current-cart';
-import { currentStore } from '@/store/current-store';
 import type { ProductProps, TileProduct } from '../types';
 import { tileItem } from './tile-item';
 
@@ -25,20 +24,16 @@ export function checkProductStatus({
   return ProductUtils.updateProductPersonalizedStatus(personalizedData, code);
 }
 
-const statusNow = ({ productData }: ProductProps) =>
-  checkProductStatus({ personalizedData: currentStore.state()?.pdp.personalizedData, productData });
-
 export function pressTileHeart(tile: ProductProps): void {
   const code = ProductUtils.getProductVariantCode(tile.productData);
-  const { isHeart } = statusNow(tile);
   pressHeart({
     code,
+    onPress: tile.onPressHeart,
     report: (isWished) =>
       isWished
         ? reportWished({ item: tileItem(tile, true), isExpress: isExpressMode(), details: { item_id: code } })
         : reportUnwished({ item: tileItem(tile), isExpress: isExpressMode() }),
   });
-  if (MemberSession.isLogin()) tile.onPressHeart?.(isHeart);
 }
 
 export function pressTileBell(tile: ProductProps): void {
@@ -50,14 +45,13 @@ export function pressTileBell(tile: ProductProps): void {
     askToSignIn(null, signIn);
     return;
   }
-  const { isNotify } = statusNow(tile);
   const category = ProductUtils.getCategoryName(tile.productData);
   pressBell({
     code: variantCode,
+    onPress: tile.onPressNotifyMe,
     signIn,
     isQuiet: true,
     report: (isWanted) =>
       isWanted && reportInterest({ item: { ...tileItem(tile), category }, isExpress: isExpressMode(), variantCode }),
   });
-  if (MemberSession.isLogin()) tile.onPressNotifyMe?.(isNotify);
 }

@@ -27,7 +27,7 @@ export function BrandModule({ page: { variant } }: BlockProps) {
       <ListRow
         title={ProductUtils.getPDPBrandName(variant)}
         description={I18n.translate('pdp_label_moreOfBrand')}
-        trailing={logo && <AppImage source={logo} resizeMode="contain" style={styles.logo} />}
+        trailing={<AppImage source={logo} resizeMode="contain" style={styles.logo} />}
         onPress={open}
       />
     </Block>
