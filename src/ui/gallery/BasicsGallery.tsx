@@ -15,6 +15,7 @@ import { ListRow } from '../layout/ListRow';
 import { ScreenBar } from '../layout/ScreenBar';
 import { ModalSheet } from '../overlays/ModalSheet';
 import { Images } from '../pictures/images';
+import { PageImages } from '../pictures/page-images';
 import { ViewAllLink } from '../text/SectionHeading';
 import { Spacing } from '../tokens/design-tokens';
 
@@ -33,7 +34,12 @@ function Pages() {
           description="A form in four states"
           onPress={() => NavigationService.navigate('SamplePage', { productCode: 'BP_400020' })}
         />
-        <ListRow title="Promo code" value={code} icon={Images.coupon_empty_icon()} onPress={() => setIsOpen(true)} />
+        <ListRow
+          title="Promo code"
+          value={code}
+          icon={PageImages.coupon_empty_icon()}
+          onPress={() => setIsOpen(true)}
+        />
       </Card>
       <ModalSheet
         isOpen={isOpen}

@@ -7,7 +7,7 @@ import { Chip } from '../inputs/Chip';
 import { Card } from '../layout/Card';
 import { Screen } from '../layout/Screen';
 import { AppImage } from '../media/AppImage';
-import { Images } from '../pictures/images';
+import { PageImages } from '../pictures/page-images';
 import { AnimatedLoading } from '../states/AnimatedLoading';
 import { Loading } from '../states/Loading';
 import { CustomText } from '../text/CustomText';
@@ -44,7 +44,7 @@ const alerts = {
     title: '已加入購物袋',
     message: '結帳時可享會員價。',
     oneBtnTxt: '好',
-    topImage: { source: Images.icon_shoppingCelebrate() },
+    topImage: { source: PageImages.icon_shoppingCelebrate() },
     topImageStyle: { width: 150, height: 120 },
   },
   'Long message': { alertType: POPUP, message: 'Gentle care for every day. '.repeat(80), oneBtnTxt: 'OK' },

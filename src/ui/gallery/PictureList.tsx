@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
+import { PageImages } from '../pictures/page-images';
 import { CustomText } from '../text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '../tokens/design-tokens';
 
@@ -14,7 +15,7 @@ export function PictureList() {
   if (!isShown) return <Button kind="secondary" label="Show all pictures" onPress={() => setIsShown(true)} />;
   return (
     <View style={styles.group}>
-      {Object.entries(Images).map(([key, picture]) => (
+      {Object.entries({ ...Images, ...PageImages }).map(([key, picture]) => (
         <View key={key} style={styles.cell}>
           <AppImage source={picture()} style={styles.picture} resizeMode="contain" />
           <CustomText numberOfLines={2} style={styles.key}>

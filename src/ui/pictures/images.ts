@@ -3,16 +3,16 @@ import { Colors } from '../tokens/colors';
 import { label } from './compose';
 import { controls } from './controls';
 import { getters } from './getters';
-import { illustrations } from './illustrations';
 import { shop } from './shop';
 import { startPages } from './start-pages';
 
 /**
- * The app's own pictures, each as a source for AppImage: `<AppImage source={Images.icon_close()} />`. Those of orders and
- * beauty services are apart, as `OrderHistoryImages` and `BeautyImages`: the start does not load them.
+ * The app's own pictures, each as a source for AppImage: `<AppImage source={Images.icon_close()} />`. Those of single
+ * pages, orders and beauty services are apart, as `PageImages`, `OrderHistoryImages` and `BeautyImages`: the start does
+ * not load them.
  */
 export const Images = {
-  ...getters({ ...controls, ...shop, ...illustrations, ...startPages }),
+  ...getters({ ...controls, ...shop, ...startPages }),
   // Labels with words are drawn on demand, in the shopper's language.
   icon_memberOnly: () => label(I18n.translate('productTile_sign_memberOnly'), Colors.purpleBlue),
   logo_standard_to_express_hk: () => label(I18n.translate('home_button_express'), Colors.deepBlue),

@@ -1,5 +1,5 @@
 import { Colors } from '../tokens/colors';
-import { dot, each, type Icon, petals, spark, strokes } from './compose';
+import { dot, each, type Icon, petals, scene, spark, strokes } from './compose';
 import type { Drawing, Shape } from './drawing';
 import * as icons from './icons';
 
@@ -231,8 +231,12 @@ const shopFront: Drawing = {
   ],
 };
 
-/** The pages between the splash picture and the shop. */
+/** The pages between the splash picture and the shop, and pages with nothing to show. */
 export const startPages = {
+  icon_splash_no_network: scene(icons.wifiOff, 'sky'),
+  icon_splash_maintenance: scene(icons.wrench, 'yellow'),
+  icon_splash_force_update: scene(icons.cloudDownload, 'aqua'),
+  noResult: scene(icons.searchX, 'sky'),
   splash_202311: splash(false),
   splash_tw_202311: splash(true),
   welcome_notification: notification,

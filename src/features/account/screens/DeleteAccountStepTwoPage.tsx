@@ -18,6 +18,7 @@ import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { MessagePage } from '@/ui/states/MessagePage';
 import type { Load } from '@/ui/states/page-load';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -83,7 +84,7 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
       footer={cancelLabel !== '' && <Button kind="plain" label={cancelLabel} onPress={NavigationService.goBack} />}
       button={{ label: submitLabel, onPress: submit }}
     >
-      <AppImage source={Images.delete_stpe2_header()} style={styles.header} />
+      <AppImage source={PageImages.delete_stpe2_header()} style={styles.header} />
       <HtmlFrame
         aria-label={message('TITLE_PAGE_TWO')}
         html={StaticContentLookup.find('ACCOUNT_DELETE_CONTENT') || ''}

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { CopyRow } from '../CopyRow';
@@ -36,11 +36,11 @@ export default function FriendGetFriendPage() {
       ground="page"
       isPadded
       isEmpty={!code}
-      empty={{ picture: Images.image_friend_get_friend(), text: I18n.translate('friend_label_noCode') }}
+      empty={{ picture: PageImages.image_friend_get_friend(), text: I18n.translate('friend_label_noCode') }}
       button={{ label: I18n.translate('friend_share_referral_code'), onPress: share }}
     >
       <View style={styles.panel}>
-        <AppImage source={Images.image_friend_get_friend()} />
+        <AppImage source={PageImages.image_friend_get_friend()} />
         <CustomText variant="title" role="heading" style={styles.centred}>
           {title}
         </CustomText>

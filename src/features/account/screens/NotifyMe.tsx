@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { EditableProducts } from '@/features/product-lists';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { TestIds } from '@/ui/test-ids';
 import { useInterests } from '../notify-me/use-interests';
 
@@ -21,7 +21,7 @@ export default function NotifyMe() {
         delete: I18n.translate('notify_me_label_delete'),
         empty: I18n.translate('notify_me_label_empty'),
       }}
-      emptyPicture={Images.emptyNotifyMe()}
+      emptyPicture={PageImages.emptyNotifyMe()}
       emptyTestId={TestIds.myBagTextEmpty}
       onDelete={(product) => void remove([ProductUtils.getProductVariantCode(product)])}
       onDeleteSelected={async (codes) => {

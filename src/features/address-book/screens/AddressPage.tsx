@@ -9,7 +9,7 @@ import type { MemberAddress } from '@/records/address';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { useOnReturn } from '@/ui/layout/use-on-return';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -52,7 +52,7 @@ export default function AddressPage({ navigation }: ScreenProps<'AddressPage'>) 
       onRefresh={load.refresh}
       isEmpty={addresses.length === 0}
       empty={{
-        picture: Images.emptyAddressBook(),
+        picture: PageImages.emptyAddressBook(),
         title: I18n.translate('address_empty_title'),
         text: I18n.translate('address_empty_text'),
       }}

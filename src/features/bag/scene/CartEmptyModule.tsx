@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { BlockProps } from './types';
@@ -18,7 +18,7 @@ export function CartEmptyModule({ bag: { isExpressMode, actions } }: BlockProps)
   };
   return (
     <EmptyState
-      picture={Images.icon_mybag_empty()}
+      picture={PageImages.icon_mybag_empty()}
       text={I18n.translate(isExpressMode ? 'mybag_label_expressBagIsEmpty' : 'mybag_label_yourBagIsCurrentlyEmpty')}
       button={
         isExpressMode

@@ -4,7 +4,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { useAppSelector } from '@/store/use-app-selector';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 /** Guests can fill a bag, but see it only after signing in. */
@@ -16,7 +16,7 @@ export function UnLoginModule({ isSkinAnalyzer }: { isSkinAnalyzer?: boolean }) 
   };
   return (
     <EmptyState
-      picture={Images.icon_mybag_empty()}
+      picture={PageImages.icon_mybag_empty()}
       title={count > 0 ? I18n.translate('mybag_label_itemsWaiting', { count }) : undefined}
       text={I18n.translate('mybag_label_pleaseSignUp')}
       button={{ label: I18n.translate('mybag_label_signUp'), onPress: signIn }}

@@ -15,7 +15,7 @@ import { dispatch, storeState } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { SampleRow } from '../free-samples/SampleRow';
@@ -84,7 +84,7 @@ export default function MyBagFreeSample({ navigation }: ScreenProps<'MyBagFreeSa
       title={I18n.translate('mybag_free_sample_title')}
       scrolls={false}
       isEmpty={!samples?.length}
-      empty={{ picture: Images.icon_no_rewards() }}
+      empty={{ picture: PageImages.icon_no_rewards() }}
       button={{ label: I18n.translate('mybag_free_sample_label_confirm'), onPress: confirm }}
     >
       <View style={styles.banner}>

@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import { loadOrder } from '@/flows/load-order';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { ResultHeading } from './ResultHeading';
@@ -13,7 +13,7 @@ export function FailView({ orderNumber }: { orderNumber?: string }) {
   return (
     <ResultHeading
       isAlone
-      picture={Images.checkout_fail_top()}
+      picture={PageImages.checkout_fail_top()}
       title={I18n.translate('checkout_thankyou_label_failHeader')}
       text={I18n.translate('checkout_thankyou_label_failDesc')}
     >

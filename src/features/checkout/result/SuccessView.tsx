@@ -9,7 +9,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
 import { LabelValueRow } from '@/ui/layout/LabelValueRow';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -80,7 +80,7 @@ export function SuccessView({ order }: Props) {
   return (
     <>
       <ResultHeading
-        picture={Images.icon_shoppingCelebrate()}
+        picture={PageImages.icon_shoppingCelebrate()}
         title={label('successHeader')}
         text={email ? label('confirmationSent', { R1: email }) : label('successDesc')}
       />

@@ -7,6 +7,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { OrderHistoryImages } from '@/ui/pictures/orders';
+import { PageImages } from '@/ui/pictures/page-images';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { FailView } from '../result/FailView';
 import type { Outcome } from '../result/find-outcome';
@@ -29,7 +30,7 @@ function Content({ outcome, askAgain }: { outcome?: Outcome; askAgain(): void })
       return (
         <ResultHeading
           isAlone
-          picture={Images.icon_shoppingCelebrate()}
+          picture={PageImages.icon_shoppingCelebrate()}
           title={I18n.translate('checkout_thankyou_label_successHeader')}
           text={I18n.translate('checkout_thankyou_label_detailsMissing', { R1: outcome.orderNumber })}
         >

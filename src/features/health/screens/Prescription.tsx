@@ -10,7 +10,7 @@ import { PhotoTiles } from '@/ui/inputs/PhotoTiles';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -45,7 +45,7 @@ export default function Prescription() {
     >
       <Card>
         <AppImage
-          source={photos.length > 0 ? Images.prescription_submit_ok() : Images.prescription_submit()}
+          source={photos.length > 0 ? PageImages.prescription_submit_ok() : PageImages.prescription_submit()}
           style={styles.picture}
         />
         <CustomText variant="body">{I18n.translate('prescription_text_why')}</CustomText>

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 function close(): void {
@@ -16,7 +16,7 @@ export default function Vaz2UzUnavailable() {
   return (
     <Screen title={I18n.translate('vaz2uz_title')} back="close" onBack={close}>
       <EmptyState
-        picture={Images.vaz2uz_unavailable_icon()}
+        picture={PageImages.vaz2uz_unavailable_icon()}
         title={I18n.translate('vaz2uz_unavailable_msg_1')}
         text={I18n.translate('vaz2uz_unavailable_msg_2')}
       />

@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { CloseCross } from './floating/CloseCross';
@@ -56,7 +57,7 @@ export default function ShopMyListBtn() {
         <View pointerEvents="box-none" style={styles.frame}>
           <CloseCross onPress={press(() => dispatch(LoginActions.setHideShopFromMyListButton(true)))} />
           <CustomTouchableOpacity onPress={press(openMenu)} style={styles.button}>
-            <AppImage source={Images.shop_from_my_list()} resizeMode="contain" style={styles.picture} />
+            <AppImage source={PageImages.shop_from_my_list()} resizeMode="contain" style={styles.picture} />
             <CustomText numberOfLines={2} style={styles.label}>
               {I18n.translate('shop_from_my_list')}
             </CustomText>

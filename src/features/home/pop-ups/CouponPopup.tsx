@@ -10,6 +10,7 @@ import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { Loading } from '@/ui/states/Loading';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
@@ -90,7 +91,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
 
   return (
     <Backdrop label={data.title ?? ''}>
-      <AppImage source={Images.image_welcome_eshopper()} resizeMode="contain" style={styles.picture} />
+      <AppImage source={PageImages.image_welcome_eshopper()} resizeMode="contain" style={styles.picture} />
       <View style={styles.circle}>
         <CustomText {...TestIds.testID(TestIds.textTitle)} role="heading" style={styles.title}>
           {data.title ?? ''}

@@ -11,6 +11,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { RisingToast } from '@/ui/overlays/RisingToast';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { Backdrop, CloseButton } from './Backdrop';
@@ -35,12 +36,16 @@ export function GrabCouponPopup({ voucher, onClose }: { voucher?: GrabCouponVouc
   return (
     <Backdrop label={title}>
       <View style={styles.card}>
-        <AppImage source={Images.grabCouponPopupBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <AppImage source={PageImages.grabCouponPopupBackground()} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <CustomText role="heading" numberOfLines={3} style={styles.title}>
           {title}
         </CustomText>
         <View style={styles.ticket}>
-          <AppImage source={Images.grabCouponPopupCardImage()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <AppImage
+            source={PageImages.grabCouponPopupCardImage()}
+            resizeMode="stretch"
+            style={StyleSheet.absoluteFill}
+          />
           <CustomText numberOfLines={2} style={styles.name}>
             {voucher?.name ?? ''}
           </CustomText>

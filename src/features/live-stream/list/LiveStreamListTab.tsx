@@ -9,7 +9,7 @@ import { askToSignIn } from '@/navigation/sign-in';
 import type { LiveCategory } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { LazyLoading } from '@/ui/states/LazyLoading';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { usePollingLoad } from '../use-polling-load';
@@ -79,7 +79,7 @@ export function LiveStreamListTab({ tabType, isShown, categories, selectedCatNam
         load={load}
         videos={data?.videos}
         empty={{
-          picture: tabType === TabType.Follow ? Images.follow_notfound() : Images.video_notfound(),
+          picture: tabType === TabType.Follow ? PageImages.follow_notfound() : PageImages.video_notfound(),
           text: I18n.translate(emptyTexts[tabType]),
           // Guests follow nobody.
           button:

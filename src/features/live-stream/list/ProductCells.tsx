@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { LiveShopItem } from '@/records/live-stream';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { pictureAt } from '../videos';
@@ -18,7 +18,7 @@ export function ProductCells({ items, side }: { items?: LiveShopItem[]; side: nu
   if (!first) {
     return (
       <View style={[styles.cell, styles.centred, square]}>
-        <AppImage source={Images.icon_shoppingCelebrate()} resizeMode="contain" style={styles.celebration} />
+        <AppImage source={PageImages.icon_shoppingCelebrate()} resizeMode="contain" style={styles.celebration} />
         <CustomText variant="caption" color="textMuted" style={styles.words}>
           {I18n.translate('live_stream_label_dontMiss')}
         </CustomText>

@@ -7,6 +7,7 @@ import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { captionOf } from '../captions';
@@ -48,7 +49,7 @@ export function LiveStreamingView({ session }: { session: LiveSession }) {
       load={load}
       isEmpty={!video}
       empty={{
-        picture: Images.video_notfound(),
+        picture: PageImages.video_notfound(),
         text: I18n.translate('live_stream_label_gone'),
         button: {
           label: I18n.translate('live_stream_module_show_more_title'),

@@ -15,7 +15,7 @@ import { LiveStreamActions } from '@/store/live-stream/actions';
 import { Button } from '@/ui/buttons/Button';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { HostPicture } from '../HostPicture';
@@ -103,7 +103,7 @@ export default function LiveStreamProfile({ route, navigation }: ScreenProps<'Li
           <VideoList
             load={load}
             videos={host.data}
-            empty={{ picture: Images.video_notfound(), text: I18n.translate('live_stream_no_related_explore') }}
+            empty={{ picture: PageImages.video_notfound(), text: I18n.translate('live_stream_no_related_explore') }}
           />
         </>
       )}

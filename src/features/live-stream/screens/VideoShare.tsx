@@ -10,7 +10,7 @@ import type { SharedVideo } from '@/store/video-share/slice';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { YouTubePlayer } from '@/ui/video/YouTubePlayer';
@@ -57,7 +57,7 @@ export default function VideoShare() {
       isPadded
       load={{ status: videos.length > 0 ? 'ready' : withoutVideos, reload }}
       isEmpty={videos.length === 0}
-      empty={{ picture: Images.video_notfound(), text: I18n.translate('live_stream_no_related_explore') }}
+      empty={{ picture: PageImages.video_notfound(), text: I18n.translate('live_stream_no_related_explore') }}
     >
       {videos.map((video) => (
         <VideoModule key={video.id ?? video.url} video={video} />

@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -39,7 +39,7 @@ function Control({ mission: { status }, onGo, onClaim }: { mission: Mission; onG
   }
   return (
     <View style={styles.label}>
-      {status === 'CLAIMED' && <AppImage source={Images.rewards_claimbtn_egg()} />}
+      {status === 'CLAIMED' && <AppImage source={PageImages.rewards_claimbtn_egg()} />}
       {status in labels && <Tag tone="outline" text={I18n.translate(labels[status])} />}
     </View>
   );
@@ -84,7 +84,7 @@ export function MissionCard({ missionDetails, isPressClaimBtn, onLeave }: Props)
         onPress={() => setChosen(at)}
         style={styles.task}
       >
-        {kind && <AppImage source={Images[`rewards_${kind}_icon${isSelected ? '_clicked' : ''}`]()} />}
+        {kind && <AppImage source={PageImages[`rewards_${kind}_icon${isSelected ? '_clicked' : ''}`]()} />}
         <View style={[styles.triangle, !isSelected && styles.unseen]} />
       </CustomTouchableOpacity>
     );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { Mission } from '@/records/mission';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { rewardKind } from './mission-rules';
@@ -20,7 +20,7 @@ export function RewardCoupon({ mission, isLast }: { mission: Mission; isLast: bo
         {rewards.map(({ detail, detail2 }, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: rewards have no id
           <View key={at} style={[styles.column, at > 0 && styles.parted]}>
-            {kind && <AppImage source={Images[`rewards_${kind}_icon`]()} />}
+            {kind && <AppImage source={PageImages[`rewards_${kind}_icon`]()} />}
             <CustomText variant="title" style={styles.centred}>
               {detail}
             </CustomText>

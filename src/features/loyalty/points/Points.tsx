@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText, type CustomTextProps } from '@/ui/text/CustomText';
 import { formatPoints } from '@/ui/text/format-points';
 import { Spacing, TextStyles } from '@/ui/tokens/design-tokens';
@@ -23,7 +23,7 @@ export function Points({ points, text, variant = 'bodyStrong', ...look }: Props)
       <CustomText variant={variant} {...look}>
         {text ?? formatPoints(points)}
       </CustomText>
-      <AppImage source={Images.icon_redemption_centre_wIcon()} style={{ width: size, height: size }} />
+      <AppImage source={PageImages.icon_redemption_centre_wIcon()} style={{ width: size, height: size }} />
     </View>
   );
 }

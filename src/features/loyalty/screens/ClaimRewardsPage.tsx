@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { MissionPopup } from '../missions/MissionPopup';
@@ -65,7 +65,10 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
   return (
     <MissionPopup label={title} onClose={close}>
       <Card style={styles.card}>
-        <AppImage source={isLast ? Images.rewards_giftbox_open() : Images.rewards_giftbox_close()} style={styles.box} />
+        <AppImage
+          source={isLast ? PageImages.rewards_giftbox_open() : PageImages.rewards_giftbox_close()}
+          style={styles.box}
+        />
         <CustomText role="heading" variant="headline" shouldUxcamBlur style={styles.centred}>
           {[title, firstName].filter(Boolean).join('\n')}
         </CustomText>
@@ -81,7 +84,7 @@ export default function ClaimRewardsPage({ route, navigation }: ScreenProps<'Cla
         {comeFrom !== 'ThankYouPage' && (
           <Button
             label={I18n.translate('rewards_claim_text')}
-            icon={outcome === 'done' ? Images.rewards_claimed_egg_open() : Images.rewards_egg()}
+            icon={outcome === 'done' ? PageImages.rewards_claimed_egg_open() : PageImages.rewards_egg()}
             isBusy={outcome === 'waiting'}
             disabled={outcome === 'done' || outcome === 'refused'}
             onPress={claim}

@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import type { PointBalance } from '@/records/points';
 import { Screen } from '@/ui/layout/Screen';
 import { useOnReturn } from '@/ui/layout/use-on-return';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { ProgrammeHeader } from '../points/ProgrammeHeader';
 import { loadStatement } from '../points/requests';
@@ -32,7 +32,7 @@ export default function PointBalanceTransaction() {
       load={load}
       isEmpty={load.data?.transactions.length === 0}
       empty={{
-        picture: Images.icon_empty_transaction(),
+        picture: PageImages.icon_empty_transaction(),
         text: I18n.translate('myAccount_pointBalanceTransaction_label_empty'),
       }}
     >

@@ -9,7 +9,7 @@ import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { useInfiniteScroll } from '@/ui/layout/use-infinite-scroll';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SkeletonTiles } from '@/ui/states/Skeleton';
@@ -53,7 +53,7 @@ function ListEnd({ list }: { list: RewardList }) {
   if (shown?.products?.length) return null;
   return (
     <EmptyState
-      picture={Images.icon_redemption_centre_gift()}
+      picture={PageImages.icon_redemption_centre_gift()}
       title={MessageCatalogue.getHeader(NO_RESULT) || I18n.translate('redemptionCentreHome_label_noResults')}
       text={MessageCatalogue.getMessage(NO_RESULT) || I18n.translate('redemptionCentreHome_label_reselectItem')}
     />
@@ -107,7 +107,7 @@ export default function RedemptionCentreHome() {
       scrolls={false}
       button={{
         label: I18n.translate('redemptionCentreHome_label_myRewards'),
-        icon: Images.icon_redemption_centre_gift_outlined(),
+        icon: PageImages.icon_redemption_centre_gift_outlined(),
         onPress: () => NavigationService.navigate('MyRewards'),
       }}
       overlay={<FilterManager ref={filters} onClickApply={applyFilters} />}

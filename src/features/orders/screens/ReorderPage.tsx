@@ -9,7 +9,7 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
@@ -44,7 +44,7 @@ export default function ReorderPage({ navigation }: ScreenProps<'ReorderPage'>) 
       load={load}
       isEmpty={products.length === 0}
       empty={{
-        picture: Images.orderHistory(),
+        picture: PageImages.orderHistory(),
         text: I18n.translate('orderHistory_reorder_label_isEmptyHere'),
         testID: TestIds.myBagTextEmpty,
       }}

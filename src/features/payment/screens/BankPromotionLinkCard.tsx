@@ -10,7 +10,7 @@ import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 import { BankPage } from '../bank-promotion/BankPage';
@@ -56,13 +56,13 @@ export default function BankPromotionLinkCard({ navigation }: ScreenProps<'BankP
       load={load}
       scrolls={false}
       isEmpty={!load.data?.url}
-      empty={{ picture: Images.checkout_error(), text: load.data?.refusal }}
+      empty={{ picture: PageImages.checkout_error(), text: load.data?.refusal }}
       button={isLinked && { label: I18n.translate('bankPromotion_linked_button'), onPress: () => navigation.goBack() }}
     >
       {({ url = '' }) =>
         isLinked ? (
           <EmptyState
-            picture={Images.share_success()}
+            picture={PageImages.share_success()}
             title={I18n.translate('bankPromotion_linked_title')}
             text={I18n.translate('bankPromotion_linked_text')}
           />

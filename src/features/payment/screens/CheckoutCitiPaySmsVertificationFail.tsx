@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { ScreenProps } from '@/navigation/routes';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CardPointsScreen } from '../card-points/CardPointsScreen';
 import { openHome } from '../show-result/go-home';
@@ -18,7 +18,7 @@ export default function CheckoutCitiPaySmsVertificationFail({
       isPadded={false}
       button={{ label: I18n.translate('check_out_continue_shopping'), onPress: openHome }}
     >
-      <EmptyState picture={Images.checkout_error()} title={header} text={message} />
+      <EmptyState picture={PageImages.checkout_error()} title={header} text={message} />
     </CardPointsScreen>
   );
 }

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText, type CustomTextProps } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { waitForOvo } from '../pay/apps/wait-for-ovo';
@@ -73,7 +74,7 @@ export default function CheckoutOVOPaymentGateway({ route, navigation }: ScreenP
           <Line role="heading" variant="title">
             {I18n.translate('checkout_paymentGateway_ovoPayment_completePayment_label')}
           </Line>
-          <AppImage source={Images.ovoPaymentLoading()} style={styles.sign} />
+          <AppImage source={PageImages.ovoPaymentLoading()} style={styles.sign} />
           <Line color="textSecondary">
             {I18n.translate('checkout_paymentGateway_ovoPayment_waitingConfirmation_label')}
           </Line>

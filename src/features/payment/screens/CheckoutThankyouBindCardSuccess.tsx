@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 const backToOrder = () => NavigationService.navigate('CheckoutThankyou');
@@ -16,7 +16,7 @@ export default function CheckoutThankyouBindCardSuccess() {
       button={{ label: I18n.translate('checkout_thankyou_bindCard_button_backToOrder'), onPress: backToOrder }}
     >
       <EmptyState
-        picture={Images.illustrationCreditcardSuccess()}
+        picture={PageImages.illustrationCreditcardSuccess()}
         title={I18n.translate('checkout_thankyou_bindCard_successHeader')}
         text={I18n.translate('checkout_thankyou_bindCard_successDesc')}
       />

@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import type { ParamsOf, ScreenProps } from '@/navigation/routes';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CardPointsScreen } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper } from '../card-points/citi-pay-flow-helper';
@@ -24,7 +24,7 @@ export default function CitiPaySuccessful({ route }: ScreenProps<'CitiPaySuccess
       button={{ label: I18n.translate('check_out_citi_finish'), onPress: finish }}
     >
       <EmptyState
-        picture={Images.share_success()}
+        picture={PageImages.share_success()}
         title={I18n.translate('check_out_citi_success_redemption')}
         text={describe(route.params)}
       />

@@ -2,7 +2,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { MessagePage } from '@/ui/states/MessagePage';
 
 export default function TolvarypaySetupSuccessPage({ route }: ScreenProps<'TolvarypaySetupSuccessPage'>) {
@@ -13,7 +13,9 @@ export default function TolvarypaySetupSuccessPage({ route }: ScreenProps<'Tolva
       button={{ label: I18n.translate('tolvaryPay_setupSuccess_button'), onPress: route.params.goNext }}
     >
       <MessagePage
-        picture={<AppImage source={Images.share_success()} resizeMode="contain" style={{ width: 160, height: 160 }} />}
+        picture={
+          <AppImage source={PageImages.share_success()} resizeMode="contain" style={{ width: 160, height: 160 }} />
+        }
         title={I18n.translate('tolvaryPay_setupSuccess_title')}
         text={I18n.translate('tolvaryPay_setupSuccess_text')}
       />

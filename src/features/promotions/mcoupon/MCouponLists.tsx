@@ -5,7 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import type { MCouponRecord } from '@/records/coupon';
 import { ask } from '@/store/ask';
 import { McouponActions } from '@/store/mcoupon/actions';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { type Load, useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -31,7 +31,7 @@ const List = ({ load, emptyKey }: { load: Load<MCouponRecord[]>; emptyKey: strin
   <LoadedList
     load={load}
     empty={{
-      picture: Images.icon_empty_coupon_yellow(),
+      picture: PageImages.icon_empty_coupon_yellow(),
       text: I18n.translate(emptyKey),
       testID: TestIds.myBagTextEmpty,
     }}

@@ -7,16 +7,16 @@ import type { MCouponRecord } from '@/records/coupon';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { shareAction } from '../share-action';
 import { codeDeadline, isRedeemable, redeemTimesLine, validUntilLine } from './mcoupon-rules';
 
 const grounds = new Map([
-  ['#11A8A8', Images.coupon_bg_green],
-  ['#FE2075', Images.coupon_bg_pink],
-  ['#7D28CD', Images.coupon_bg_purple],
+  ['#11A8A8', PageImages.coupon_bg_green],
+  ['#FE2075', PageImages.coupon_bg_pink],
+  ['#7D28CD', PageImages.coupon_bg_purple],
 ]);
 
 /** A store coupon as a ticket; its stub has the share button and opens its code. */
@@ -25,7 +25,7 @@ export function MCouponRow({ coupon }: { coupon: MCouponRecord }) {
   // The last redemption counts as used at once, but its code must stay accessible while it is valid.
   const hasCode = (codeDeadline(coupon) ?? 0) > useServerNow();
   const canOpen = hasCode || isRedeemable(coupon);
-  const ground = (canOpen && grounds.get(color)) || Images.coupon_bg_grey;
+  const ground = (canOpen && grounds.get(color)) || PageImages.coupon_bg_grey;
   const toRedeem = coupon.label || I18n.translate('promotion_mcoupon_button_redeem');
   const used = I18n.translate('ecoupon_n_evoucher_label_used');
   const label = hasCode ? I18n.translate('promotion_mcoupon_button_showCode') : canOpen ? toRedeem : used;

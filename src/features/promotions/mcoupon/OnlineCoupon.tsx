@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { ECouponList } from '../coupons/wallet/ECouponList';
 import { useHeldCoupons } from '../coupons/wallet/use-held-coupons';
@@ -30,7 +30,7 @@ function HeldCoupons() {
       <UsedSwitch isUsed={isUsed} onChange={setIsUsed} />
       <LoadedList
         load={{ ...load, data: shown }}
-        empty={{ picture: Images.coupon_empty_icon(), text: I18n.translate(tab.empty) }}
+        empty={{ picture: PageImages.coupon_empty_icon(), text: I18n.translate(tab.empty) }}
       >
         {(coupons) => <ECouponList key={tab.type} data={coupons} couponType={tab.type} onRefresh={refresh} />}
       </LoadedList>
@@ -48,7 +48,7 @@ export function OnlineCoupon() {
         <Card isList style={styles.banner}>
           <ListRow
             title={I18n.translate('grabCoupon_title')}
-            icon={Images.rewards_coupon_icon()}
+            icon={PageImages.rewards_coupon_icon()}
             onPress={() => NavigationService.navigate('GrabCouponPage')}
           />
         </Card>

@@ -1,7 +1,7 @@
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { signInOffer } from '../sign-in-offer';
 
 export const SignInForCoupons = () => (
-  <EmptyState {...signInOffer(Images.view_coupon(), 'promotion_ecoupon_label_pleaseLogin')} />
+  <EmptyState {...signInOffer(PageImages.view_coupon(), 'promotion_ecoupon_label_pleaseLogin')} />
 );

@@ -9,7 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { Loading } from '@/ui/states/Loading';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
@@ -42,7 +42,7 @@ function CouponCard({ coupon, onRedeem }: { coupon: MCouponRecord; onRedeem: () 
   return (
     <View style={styles.card}>
       <AppImage
-        source={isPink ? Images.coupon_pink_bg() : Images.coupon_purple_bg()}
+        source={isPink ? PageImages.coupon_pink_bg() : PageImages.coupon_purple_bg()}
         resizeMode="stretch"
         style={StyleSheet.absoluteFill}
       />

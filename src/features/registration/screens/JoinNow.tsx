@@ -13,7 +13,7 @@ import { dispatch } from '@/store/current-store';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { SignType } from '../sign-type';
@@ -26,7 +26,7 @@ const answers = [
     signType: SignType.withCard,
     title: 'joinnow_yes_text',
     text: 'joinnow_yes_text1',
-    picture: Images.welcomeMembershipnew,
+    picture: PageImages.welcomeMembershipnew,
     formId: () => BuConfigFlags.getMemberCardRegistrationFormId(),
     chosenEvent: FaEventName.SIGN_UP_WITH_MEMBERSHIP_CARD,
     openedEvent: FaEventName.SIGN_UP_HAVE_MEMBERCARD,
@@ -35,7 +35,7 @@ const answers = [
     signType: SignType.withoutCard,
     title: 'joinnow_no_text',
     text: 'joinnow_no_text1',
-    picture: Images.image_welcome_eshopper,
+    picture: PageImages.image_welcome_eshopper,
     formId: () => BuConfigFlags.getEshopperRegistrationFormId(),
     chosenEvent: FaEventName.SIGN_UP_WITHOUT_MEMBERSHIP_CARD,
     openedEvent: FaEventName.SIGN_UP_HAVE_NO_MEMBERCARD,

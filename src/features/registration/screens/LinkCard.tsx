@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { cardOf } from '../link-card/requests';
 import { StepIntro } from '../steps/StepIntro';
@@ -33,7 +33,7 @@ export default function LinkCard({ route, navigation }: ScreenProps<'LinkCard'>)
       title={I18n.translate('myAccount_linkCard_title')}
       button={{ label: I18n.translate('myAccount_linkCard_button_next'), onPress: next }}
     >
-      <AppImage source={Images.welcomeMembershipnew()} resizeMode="contain" style={styles.picture} />
+      <AppImage source={PageImages.welcomeMembershipnew()} resizeMode="contain" style={styles.picture} />
       <StepIntro heading={I18n.translate('sign_up_heading_card')} text={I18n.translate('sign_up_label_card_message')} />
       <FormView form={step.form} onSubmit={next} />
     </Screen>

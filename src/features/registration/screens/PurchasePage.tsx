@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { SignType } from '../sign-type';
 import { showRegistrationFailure } from '../steps/failures';
 import { openCardCart } from '../steps/member-card';
@@ -68,7 +68,7 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
       overlay={sheet}
     >
       <Outcome
-        picture={Images.icon_checkout_payment_error()}
+        picture={PageImages.icon_checkout_payment_error()}
         heading={I18n.translate(heading)}
         lines={[I18n.translate(reason, { R1: orderCode ?? '' }), I18n.translate('purchase_page_fail_message_3')]}
       >

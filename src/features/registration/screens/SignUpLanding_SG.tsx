@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { BenefitsLink } from '../singapore/BenefitsLink';
@@ -30,7 +30,7 @@ export default function SignUpLanding_SG({ route }: ScreenProps<'SignUpLanding_S
         <CustomText role="heading" variant="headline" style={styles.heading}>
           {I18n.translate('sg_signup_landing_title')}
         </CustomText>
-        <AppImage source={Images.sg_signup_img_1()} resizeMode="contain" style={styles.ornament} />
+        <AppImage source={PageImages.sg_signup_img_1()} resizeMode="contain" style={styles.ornament} />
       </View>
       <View style={styles.row}>
         {choices.map((choice) => (

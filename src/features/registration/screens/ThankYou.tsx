@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { InterestSheet } from '../interests/InterestSheet';
@@ -43,13 +43,13 @@ export default function ThankYou({ route, navigation }: ScreenProps<typeof WELCO
   const heading = I18n.translate('thank_you_page_membership_label1');
   const content = isWithoutCard(signType) ? (
     <Outcome
-      picture={Images.image_welcome_eshopper()}
+      picture={PageImages.image_welcome_eshopper()}
       heading={heading}
       lines={words('thank_you_page_membership_eshopper', 'thank_you_page_membership_label7')}
     />
   ) : (
     <Outcome
-      picture={hasPointrove ? Images.welcomeMembership() : Images.welcomeMembershipnew()}
+      picture={hasPointrove ? PageImages.welcomeMembership() : PageImages.welcomeMembershipnew()}
       heading={heading}
       lines={words('thank_you_page_membership_label2', 'thank_you_page_membership_label3')}
     >

@@ -7,7 +7,7 @@ import type { FormField } from '@/records/form';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { BenefitsLink } from '../singapore/BenefitsLink';
@@ -23,7 +23,7 @@ function SingaporeBenefits() {
   return (
     <>
       <View style={styles.benefits}>
-        <AppImage source={Images.sg_signup_img_4_new()} resizeMode="contain" style={styles.picture} />
+        <AppImage source={PageImages.sg_signup_img_4_new()} resizeMode="contain" style={styles.picture} />
         <View style={styles.words}>
           <CustomText variant="bodyStrong">{I18n.translate('sg_signup_info_rightSubtitle')}</CustomText>
           <CustomText variant="body" color="textSecondary">

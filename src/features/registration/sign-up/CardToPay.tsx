@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import type { WelcomeParams } from '../routes';
 import { SignType } from '../sign-type';
 import { showRegistrationFailure } from '../steps/failures';
@@ -57,7 +57,7 @@ export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | '
       overlay={sheet}
     >
       <Outcome
-        picture={Images.welcomeMembershipnew()}
+        picture={PageImages.welcomeMembershipnew()}
         heading={I18n.translate('sign_up_heading_account_open')}
         lines={[I18n.translate('sign_up_label_pay_for_card')]}
       />

@@ -1,6 +1,6 @@
 import type { FormDefinition } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { SignType } from '../sign-type';
 
 /** The two ways of joining in Singapore: the tiles of the first page, and the tabs of the second. */
@@ -8,7 +8,7 @@ export const activateCard = {
   formIndex: 0,
   signType: SignType.withCard,
   colors: ['rgba(219, 223, 120, 1)', 'rgba(154, 243, 134, 1)'],
-  picture: Images.sg_signup_img_2_new,
+  picture: PageImages.sg_signup_img_2_new,
   tile: {
     title: 'sg_signup_landing_left_button_title',
     subtitle: 'sg_signup_landing_left_button_subtitle',
@@ -25,7 +25,7 @@ export const register = {
   formIndex: 1,
   signType: SignType.withoutCard,
   colors: ['rgba(200, 215, 255, 1)', 'rgba(95, 241, 212, 1)'],
-  picture: Images.sg_signup_img_3_new,
+  picture: PageImages.sg_signup_img_3_new,
   tile: {
     title: 'sg_signup_landing_right_button_title',
     subtitle: 'sg_signup_landing_right_button_subtitle',

@@ -10,7 +10,7 @@ import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { useOnReturn } from '@/ui/layout/use-on-return';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { likeRequest, rememberLike } from '../likes';
@@ -20,7 +20,7 @@ import { EnhancedGivenCard, GivenCard } from './GivenCards';
 import { type TabProps, useCountReport } from './tabs';
 
 const empty = () => ({
-  picture: Images.productReview(),
+  picture: PageImages.productReview(),
   text: I18n.translate('myAccount_ratings_no_reviews'),
   testID: TestIds.myBagTextEmpty,
 });

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { ProductReviewActions } from '@/store/product-review/actions';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { ReviewList } from '../list/ReviewList';
@@ -42,7 +42,7 @@ export default function ProductReviewListPage({ route }: ScreenProps<'ProductRev
         renderRow={(review) => <PlainReviewCard review={review} product={product} />}
         header={load.status === 'ready' && reviews.length > 0 ? summary : undefined}
         empty={{
-          picture: Images.pdp_review_empty(),
+          picture: PageImages.pdp_review_empty(),
           text: I18n.translate('pdp_reviews_label_emptyDesc'),
           testID: TestIds.viewEmptyReview,
         }}

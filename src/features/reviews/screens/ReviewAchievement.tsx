@@ -10,6 +10,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -34,8 +35,8 @@ export default function ReviewAchievement({ route, navigation }: ScreenProps<'Re
     <View testID={TestIds.popupAd} style={styles.page}>
       <StatusBar barStyle="dark-content" />
       <View style={styles.card}>
-        <AppImage source={Images.orderReview_icon3()} resizeMode="contain" style={styles.stars} />
-        <AppImage source={Images.orderReview_icon4()} resizeMode="contain" style={styles.trophy} />
+        <AppImage source={PageImages.orderReview_icon3()} resizeMode="contain" style={styles.stars} />
+        <AppImage source={PageImages.orderReview_icon4()} resizeMode="contain" style={styles.trophy} />
         <CustomText role="heading" variant="display" color="accent" style={styles.number}>
           {kind === 'submit' ? number : `${number} +`}
         </CustomText>

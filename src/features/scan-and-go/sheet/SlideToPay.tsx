@@ -5,6 +5,7 @@ import { PanGesture } from '@/ui/gestures/pan-gesture';
 import { AppImage } from '@/ui/media/AppImage';
 import { LoopingView } from '@/ui/media/LoopingView';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 const THUMB = 52;
@@ -73,7 +74,7 @@ export function SlideToPay({ label, children, barColor, trailColor, disabled, on
         {children}
       </Animated.View>
       <LoopingView property="translateX" frames={across} duration={SHINE_TIME} style={styles.shine}>
-        <AppImage source={Images.layerWhite()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <AppImage source={PageImages.layerWhite()} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       </LoopingView>
       <Animated.View style={[styles.trail, { width: Animated.add(offset, THUMB), backgroundColor: trailColor }]}>
         <View {...(!disabled && pan.panHandlers)} testID="slide-thumb" style={[styles.thumb, draggedByTouch]}>

@@ -11,6 +11,7 @@ import type { DockedButtonProps } from '@/ui/buttons/DockedButton';
 import { Screen } from '@/ui/layout/Screen';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import type { PaymentResult } from '../routes';
 
@@ -69,7 +70,7 @@ export function NotPaidPage({ title, result: { unconfirmedOrderNumber, pspCode, 
       }
     : {
         outcome: 'fail',
-        picture: Images.checkout_fail_top(),
+        picture: PageImages.checkout_fail_top(),
         button: { label: text('button_tryAgain'), onPress: tryAgain },
       };
   return (

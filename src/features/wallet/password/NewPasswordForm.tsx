@@ -9,7 +9,7 @@ import { Input, type InputHandle } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { CODE_LENGTH } from '@/ui/one-time-code/VerificationCodeInput';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
@@ -51,7 +51,7 @@ export function NewPasswordForm({ title, subtitle, onSubmit }: Props) {
       testID="new-transaction-password"
       button={{ label: I18n.translate('eWallet_password_button_bottom'), isBusy, onPress: submit }}
     >
-      <AppImage source={Images.illustrationPasswordSuccess()} resizeMode="contain" style={styles.picture} />
+      <AppImage source={PageImages.illustrationPasswordSuccess()} resizeMode="contain" style={styles.picture} />
       <CustomText variant="body" color="textSecondary" style={styles.centred}>
         {subtitle}
       </CustomText>

@@ -10,7 +10,7 @@ import { useBusy } from '@/ui/buttons/use-busy';
 import { Input, type InputHandle } from '@/ui/inputs/Input';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
@@ -33,7 +33,7 @@ export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCa
       isPadded
       button={{ label: I18n.translate('general_continue'), isBusy, onPress: submit }}
     >
-      <AppImage source={Images.illustrationGiftcardSuccess()} resizeMode="contain" style={styles.picture} />
+      <AppImage source={PageImages.illustrationGiftcardSuccess()} resizeMode="contain" style={styles.picture} />
       <CustomText variant="body" color="textSecondary" style={styles.centred}>
         {I18n.translate('eWallet_EgiftRedeem_label_add_egift_card_hint')}
       </CustomText>

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
 import { MemberSession } from '@/session/member-session';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 
@@ -21,7 +21,7 @@ export default function ChangeTradingPasswordSuccessfully() {
     >
       <View ref={UXCam.occludeSensitiveView} style={{ flexGrow: 1 }}>
         <EmptyState
-          picture={Images.illustrationPasswordSuccess()}
+          picture={PageImages.illustrationPasswordSuccess()}
           title={I18n.translate('eWallet_changePWsuccess_label_resetPW')}
           text={[I18n.translate('eWallet_changePWsuccess_label_sendEmail'), email].filter(Boolean).join('\n')}
         />

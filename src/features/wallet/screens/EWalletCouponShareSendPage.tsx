@@ -4,18 +4,18 @@ import { ShareHelper } from '@/flows/share-helper';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 const success = {
-  picture: Images.share_success,
+  picture: PageImages.share_success,
   title: 'eWallet_EWalletCR_label_transfer_coupon_success',
   text: 'eWallet_EWalletCR_label_transfer_coupon_success_desc',
   link: 'eWallet_EWalletCR_label_transfer_coupon_remind',
   toShare: 'EWALLET_SHARE_SUCCESS_REMINDER',
 };
 const failure = {
-  picture: Images.share_fail,
+  picture: PageImages.share_fail,
   title: 'eWallet_EWalletCR_label_transfer_coupon_fail',
   text: 'eWallet_EWalletCR_label_transfer_coupon_fail_desc',
   link: 'eWallet_EWalletCR_label_transfer_coupon_invite',

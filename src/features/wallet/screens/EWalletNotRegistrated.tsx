@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { WalletFace, WalletHead } from '../home/WalletHead';
@@ -31,7 +31,7 @@ export default function EWalletNotRegistrated() {
         <SampleCode />
       ) : (
         <WalletFace caption={I18n.translate('eWallet_NotReg_label_MenberPoint')} figure="55,440">
-          <AppImage source={Images.illustration_member_card()} resizeMode="contain" style={styles.square} />
+          <AppImage source={PageImages.illustration_member_card()} resizeMode="contain" style={styles.square} />
         </WalletFace>
       )}
       <Button label={isShowQRcode ? '完成 ' : '顯示\n二維碼 '} onPress={() => setShowQRcode(!isShowQRcode)} />

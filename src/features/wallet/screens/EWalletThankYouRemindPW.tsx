@@ -2,7 +2,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { backToWallet } from '../cards/card-actions';
 import { DonePage } from '../cards/ResultPage';
@@ -17,7 +17,7 @@ export default function EWalletThankYouRemindPW({ route: { params } }: ScreenPro
     <DonePage
       title={I18n.translate('eWallet_cards_label_prepaidCard')}
       testID="prepaid-activated"
-      picture={Images.illustration_welcome_eshopper()}
+      picture={PageImages.illustration_welcome_eshopper()}
       heading={I18n.translate('eWallet_TYremindPW_label_ThankYou')}
       lines={[I18n.translate(reminder), email]}
       button={{

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 import { loadWalletCards } from '../cards/card-actions';
@@ -26,7 +26,7 @@ export default function EgiftBarcodeUsed({ route: { params }, navigation }: Scre
     >
       <View ref={UXCam.occludeSensitiveView} style={{ flexGrow: 1 }}>
         <EmptyState
-          picture={Images.share_success()}
+          picture={PageImages.share_success()}
           title={I18n.translate('eWallet_Egiftcode_label_used')}
           text={[cardNumberLine(params), balanceLine].filter(Boolean).join('\n')}
         />

@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { backToWallet } from '../cards/card-actions';
 import { cardNumberLine } from '../pay-code/card-number-line';
@@ -26,7 +26,7 @@ export default function EgiftRedeemAddCardFail({ route, navigation }: ScreenProp
     >
       <View ref={UXCam.occludeSensitiveView} style={{ flexGrow: 1 }}>
         <EmptyState
-          picture={Images.checkout_fail_top()}
+          picture={PageImages.checkout_fail_top()}
           title={I18n.translate('eWallet_EgiftRedeem_fail_title')}
           text={lines.filter(Boolean).join('\n')}
         />

@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { backToWallet } from '../cards/card-actions';
 import { DonePage, NotPaidPage } from '../cards/ResultPage';
 
@@ -16,7 +16,7 @@ export default function EgiftSendThankyou({ route: { params } }: ScreenProps<'Eg
     <DonePage
       title={title}
       testID="gift-sent"
-      picture={Images.icon_illustrationGiftcardSuccess()}
+      picture={PageImages.icon_illustrationGiftcardSuccess()}
       heading={I18n.translate('eWallet_EgiftSendTY_label_EgiftSend')}
       lines={[
         I18n.translate('eWallet_EgiftSendTY_label_ThankYou'),

@@ -3,7 +3,7 @@ import { openHome } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { formatMoney } from '@/rules/product/currency';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { loadWalletCards } from '../cards/card-actions';
 import { groupedId, prepaidCardOf } from '../cards/card-rules';
@@ -22,7 +22,7 @@ export default function OffineRecharge({ route: { params } }: ScreenProps<'Offin
     <DonePage
       title={title}
       testID="recharge-paid"
-      picture={Images.icon_illustrationPrepaycard()}
+      picture={PageImages.icon_illustrationPrepaycard()}
       heading={I18n.translate('eWallet_OffineRechagre_label_alreadyRechagre')}
       lines={[
         line('eWallet_OffineRechagre_label_PrepayCardNumber', groupedId(card?.cardId)),

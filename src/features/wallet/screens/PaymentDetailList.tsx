@@ -9,6 +9,7 @@ import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
@@ -75,7 +76,10 @@ export default function PaymentDetailList() {
       isPadded
       load={load}
       isEmpty={cards.length === 0}
-      empty={{ picture: Images.illustrationCreditcardSuccess(), text: I18n.translate('eWallet_paymentDetail_empty') }}
+      empty={{
+        picture: PageImages.illustrationCreditcardSuccess(),
+        text: I18n.translate('eWallet_paymentDetail_empty'),
+      }}
       keepsFootWhenEmpty
       button={{
         label: I18n.translate('paymentDetail_addCreditCard'),

@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 
 /** Finishes the binding of a card for a caller without a page of its own for it. */
@@ -12,7 +12,7 @@ export default function TolvarypaySetupSuccessBackPage({ navigation }: ScreenPro
       button={{ label: I18n.translate('general_ok'), onPress: () => navigation.goBack() }}
     >
       <EmptyState
-        picture={Images.share_success()}
+        picture={PageImages.share_success()}
         title={I18n.translate('tolvaryPay_setupSuccess_title')}
         text={I18n.translate('tolvaryPay_setupSuccess_text')}
       />

@@ -7,7 +7,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { underOverlay } from '@/store/under-overlay';
 import { useOnReturn } from '@/ui/layout/use-on-return';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { deleteWishes, loadWishes, reportDeleted } from '../wishes';
@@ -54,7 +54,7 @@ export default function WishList() {
         delete: I18n.translate('wish_list_label_delete'),
         empty: I18n.translate('wish_list_label_empty'),
       }}
-      emptyPicture={Images.emptyWishlist()}
+      emptyPicture={PageImages.emptyWishlist()}
       emptyTestId={TestIds.wishLishtTextEmpty}
       onDelete={removeOne}
       onDeleteSelected={(codes) => remove(codes, () => deleteWishes(codes))}

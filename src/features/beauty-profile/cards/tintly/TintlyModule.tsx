@@ -5,7 +5,7 @@ import { chooseSubject } from '@/features/try-on';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { TintlyResult } from '@/records/beauty-profile';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { ProfileCard } from '../ProfileCard';
 import { Invitation } from '../parts/Invitation';
@@ -35,7 +35,7 @@ export function TintlyModule({ tintlyData, theme }: Props) {
     return (
       <ProfileCard testID="tintly-card" title={getMessage('BP_TINTLY_HEADER_TITLE_BEFORE')}>
         <Invitation
-          ground={Images.bp_tintly_try_background()}
+          ground={PageImages.bp_tintly_try_background()}
           text={getMessage('BP_TINTLY_DESCRIPTION')}
           label={getMessage('BP_TINTLY_TRY_IT_ON_BUTTON')}
           onPress={() => tryOn(false)}

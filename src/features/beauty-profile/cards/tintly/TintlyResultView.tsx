@@ -9,7 +9,7 @@ import type { TintlyEvent } from '@/records/beauty-profile';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Chip } from '@/ui/inputs/Chip';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { smear } from '../parts/pictures';
@@ -60,7 +60,7 @@ export function TintlyResultView({ events }: { events: TintlyEvent[] }) {
         ))}
       </Strip>
       <View style={styles.panel}>
-        <AppImage source={Images.bp_tintly_background()} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <AppImage source={PageImages.bp_tintly_background()} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <View style={styles.colours}>
           <CustomText variant="heading" numberOfLines={2} style={styles.title}>
             {titleOf(type)}

@@ -3,7 +3,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { NavigationService } from '@/navigation/navigation-service';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { formatPoints } from '@/ui/text/format-points';
 import { Theme } from '@/ui/tokens/design-tokens';
 
@@ -22,7 +22,7 @@ export const showInsufficientPoints = () => show('redemption.alert.redeem.insuff
 
 export const showRedeemed = () =>
   show('redemption.alert.redeem.success.message', {
-    topImage: { source: Images.rewards_giftbox_open() },
+    topImage: { source: PageImages.rewards_giftbox_open() },
     topImageStyle: { width: Theme.zeplinSize(130), height: Theme.zeplinSize(104), alignSelf: 'center' },
     leftBtnTxt: I18n.translate('general_ok'),
     rightBtnTxt: I18n.translate('redemptionProduct_label_viewInMyRewards'),

@@ -7,7 +7,7 @@ import type { RewardVoucher } from '@/records/coupon';
 import { isReady } from '@/rules/coupons/coupon-status';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useBottomInset } from '@/ui/layout/use-insets';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { RewardItem } from './RewardItem';
@@ -30,7 +30,7 @@ function NoRewards({ active }: Pick<Props, 'active'>) {
   const uri = MessageCatalogue.getMessage('Redemption_MyReward_Empty');
   return (
     <EmptyState
-      picture={uri ? { uri } : Images.icon_redemption_centre_gift()}
+      picture={uri ? { uri } : PageImages.icon_redemption_centre_gift()}
       text={I18n.translate(active ? 'redemption_member_my_reward_no_item' : 'redemption_member_my_reward_no_records')}
       button={
         active

@@ -10,6 +10,7 @@ import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
@@ -62,7 +63,7 @@ export function CouponFace({ voucher, isJustForYou, isDisabled, searchText = '' 
       </View>
       <View style={styles.perforation}>
         <View style={[styles.notch, styles.upperNotch]} />
-        <AppImage source={Images.grabCouponSeparator()} resizeMode="stretch" style={styles.separator} />
+        <AppImage source={PageImages.grabCouponSeparator()} resizeMode="stretch" style={styles.separator} />
         <View style={[styles.notch, styles.lowerNotch]} />
       </View>
       <View style={styles.texts}>

@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
@@ -50,7 +51,7 @@ export function CouponSections({ coupons, ...card }: { coupons: GrabCouponVouche
   const found = searchCoupons(coupons, card.searchText);
   const sections = sectionsOf(found);
   if (!card.searchText && sections.length === 0) {
-    return <EmptyState picture={Images.coupon_empty_icon()} text={I18n.translate('grabCoupon_label_empty')} />;
+    return <EmptyState picture={PageImages.coupon_empty_icon()} text={I18n.translate('grabCoupon_label_empty')} />;
   }
   return (
     <View style={styles.section}>

@@ -7,7 +7,7 @@ import { isOver, isReady } from '@/rules/coupons/coupon-status';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { RisingToast } from '@/ui/overlays/RisingToast';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import type { Load } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Coupon } from '../card/Coupon';
@@ -72,7 +72,7 @@ function CouponDetails(params: Params) {
       load={load}
       isEmpty={!voucher}
       empty={{
-        picture: Images.coupon_empty_icon(),
+        picture: PageImages.coupon_empty_icon(),
         text: I18n.translate('coupon_detail_gone'),
         button: {
           label: I18n.translate('grabCoupon_title'),

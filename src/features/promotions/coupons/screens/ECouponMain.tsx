@@ -9,7 +9,7 @@ import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { TestIds } from '@/ui/test-ids';
 import { SignInForCoupons } from '../../mcoupon/SignInForCoupons';
 import { ECouponList } from '../wallet/ECouponList';
@@ -48,7 +48,7 @@ function Wallet({ isCouponsOnly, title }: { isCouponsOnly: boolean; title: strin
       load={load}
       isEmpty={shown.length === 0}
       empty={{
-        picture: Images.coupon_empty_icon(),
+        picture: PageImages.coupon_empty_icon(),
         text: I18n.translate(tab.empty),
         button: BuConfigFlags.isShowGrabCoupons()
           ? { label: I18n.translate('grabCoupon_title'), onPress: () => NavigationService.navigate('GrabCouponPage') }

@@ -8,6 +8,7 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { usePages } from '@/ui/states/use-pages';
 import { signInOffer } from '../../sign-in-offer';
 import { HistoryList } from '../HistoryList';
@@ -65,7 +66,7 @@ function MemberHistory() {
       load={campaign ? load : list.load}
       isEmpty={!load.data?.records.length}
       empty={{
-        picture: Images.illustrationEmptyEstamp(),
+        picture: PageImages.illustrationEmptyEstamp(),
         text: I18n.translate(campaign ? 'estamp_history_empty' : 'estamp_no_redemtion'),
       }}
       overlay={picker}
@@ -84,7 +85,7 @@ export default function EStampHistoryPage() {
       title={I18n.translate('estamp_history_title')}
       testID="stamp-history"
       isEmpty
-      empty={signInOffer(Images.illustrationEmptyEstamp(), 'estamp_label_signIn')}
+      empty={signInOffer(PageImages.illustrationEmptyEstamp(), 'estamp_label_signIn')}
     />
   );
 }

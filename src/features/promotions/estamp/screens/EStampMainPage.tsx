@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { SideScroll } from '@/ui/layout/SideScroll';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -52,7 +52,7 @@ export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>)
       onRefresh={refresh}
       placeholder={<CampaignsPlaceholder />}
       isEmpty={campaigns.length === 0}
-      empty={{ picture: Images.illustrationEmptyEstamp(), text: I18n.translate('estamp_no_redemtion') }}
+      empty={{ picture: PageImages.illustrationEmptyEstamp(), text: I18n.translate('estamp_no_redemtion') }}
       button={!isMember && signInButton()}
     >
       <SectionHeading title={I18n.translate('estamp_earned')} />

@@ -4,7 +4,7 @@ import { QrCode } from '@/ui/codes/QrCode';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Theme } from '@/ui/tokens/design-tokens';
 
@@ -14,7 +14,7 @@ const sample = { item: 'Product A - Item Name', points: 300, code: '000000000000
 export default function EStampRedemptionCodePage() {
   return (
     <Screen title={I18n.translate('orderHistory_detail_label_estamp')} back="close" ground="page" isPadded>
-      <AppImage source={Images.icon_eStamp_illustration()} resizeMode="contain" style={styles.picture} />
+      <AppImage source={PageImages.icon_eStamp_illustration()} resizeMode="contain" style={styles.picture} />
       <Card style={styles.card}>
         <CustomText variant="caption" color="textSecondary">
           {I18n.translate('eStamp_qrCodePage_label_availableRedeem')}

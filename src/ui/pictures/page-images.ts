@@ -1,17 +1,21 @@
 import { Colors } from '../tokens/colors';
 import { disc, each, label, line, panel, scene, ticket, twoTone } from './compose';
+import { getters } from './getters';
 import * as icons from './icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue, warmGrey } = Colors;
 
-/** Empty, failed and finished pages, backgrounds of pages and cards, coupons and rewards. */
-export const illustrations = {
+/**
+ * Pictures of single pages, which the start does not load: empty, failed and finished pages, backgrounds of cards,
+ * coupons and rewards.
+ */
+export const PageImages = getters({
   // Empty
   ...each(['icon_mybag_empty', 'signup_error_bag'], scene(icons.shoppingBag)),
   emptyWishlist: scene(icons.heart, 'pink'),
   emptyNotifyMe: scene(icons.bell, 'sky'),
   emptyAddressBook: scene(icons.mapPin, 'pink'),
-  ...each(['noResult', 'follow_notfound'], scene(icons.searchX, 'sky')),
+  follow_notfound: scene(icons.searchX, 'sky'),
   video_notfound: scene(icons.video, 'sky'),
   ...each(['coupon_empty_icon', 'icon_empty_coupon_yellow', 'view_coupon'], scene(icons.ticketPercent, 'yellow')),
   icon_empty_transaction: scene(icons.receipt, 'aqua'),
@@ -25,9 +29,6 @@ export const illustrations = {
     ['checkout_error', 'checkout_fail_top', 'icon_checkout_payment_error', 'share_fail'],
     scene(icons.alert, 'pink'),
   ),
-  icon_splash_no_network: scene(icons.wifiOff, 'sky'),
-  icon_splash_maintenance: scene(icons.wrench, 'yellow'),
-  icon_splash_force_update: scene(icons.cloudDownload, 'aqua'),
 
   // Done
   ...each(['icon_shoppingCelebrate', 'share_success', 'order_review_hk_thank'], scene(icons.party, 'pink')),
@@ -108,4 +109,4 @@ export const illustrations = {
 
   // The loading animation
   ovoPaymentLoading: { width: 80, height: 80, shapes: [], isLoading: true },
-} as const;
+});
