@@ -1,5 +1,5 @@
 import { disc, line, twoTone } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { Colors, Palette } from '@/ui/tokens/design-tokens';
 
 const profile = disc(icons.userRound, Palette.surface, Palette.accent);

@@ -2,7 +2,7 @@ import { marketFacts } from '@/config/market-facts';
 import type { MarketFacts } from '@/config/markets';
 import { dot, type Hue, type Icon, line, scene } from '@/ui/pictures/compose';
 import type { Drawing } from '@/ui/pictures/drawing';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 
 const guestPictures: Record<MarketFacts['guestPicture'], [Icon, Hue]> = {
   bag: [icons.shoppingBag, 'aqua'],

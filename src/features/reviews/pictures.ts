@@ -1,7 +1,7 @@
 import thumbsUp from 'lucide/dist/esm/icons/thumbs-up.mjs';
 import { disc, dot, line, scene, solid, spark } from '@/ui/pictures/compose';
 import type { Drawing } from '@/ui/pictures/drawing';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 const { brand, price, highlight } = Palette;

@@ -14,7 +14,7 @@ import type { Look } from '@/platform/try-on/types';
 import { disc, dot, line, spark, strokes, twoTone } from '@/ui/pictures/compose';
 import type { Drawing, Shape } from '@/ui/pictures/drawing';
 import { getters } from '@/ui/pictures/getters';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 const white = Palette.surface;

@@ -1,6 +1,6 @@
 import contact from 'lucide/dist/esm/icons/contact.mjs';
 import { line } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 
 const add = line(icons.plus);
 const disabledCard = line(icons.ban);

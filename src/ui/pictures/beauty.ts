@@ -2,7 +2,7 @@ import { Colors } from '../tokens/colors';
 import { disc, each, line, panel, scene, ticket, twoTone } from './compose';
 import type { Drawing } from './drawing';
 import { getters } from './getters';
-import * as icons from './icons';
+import * as icons from './page-icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue } = Colors;
 

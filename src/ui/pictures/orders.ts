@@ -1,7 +1,7 @@
 import { Colors } from '../tokens/colors';
 import { disc, line, scene } from './compose';
 import { getters } from './getters';
-import * as icons from './icons';
+import * as icons from './page-icons';
 
 const { deepBlue, purpleBlue, aqua, errorRed, lightRed, tolvarGreen, white } = Colors;
 

@@ -1,7 +1,7 @@
 import { Colors } from '../tokens/colors';
 import { disc, each, label, line, panel, scene, ticket, twoTone } from './compose';
 import { getters } from './getters';
-import * as icons from './icons';
+import * as icons from './page-icons';
 
 const { white, tolvarGreen, strongPink, purpleBlue, warmGrey } = Colors;
 

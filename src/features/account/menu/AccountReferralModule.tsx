@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { twoTone } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 
 const picture = twoTone(icons.userPlus, '#FFC2D6');
 

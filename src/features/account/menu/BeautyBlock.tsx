@@ -10,8 +10,8 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { twoTone } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
 import { Images } from '@/ui/pictures/images';
+import * as icons from '@/ui/pictures/page-icons';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 

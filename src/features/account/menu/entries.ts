@@ -12,7 +12,7 @@ import { marketFacts } from '@/config/market-facts';
 import { openLiveChat } from '@/flows/open-live-chat';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberType } from '@/session/member-session';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { openContentPage } from '../web-pages';
 import {
   openAppStore,

@@ -7,7 +7,7 @@ import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { EWalletActions } from '@/store/e-wallet/actions';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { hasMemberCard } from '../member-look';
 import type { MenuBlock } from './entry';
 

@@ -19,7 +19,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { scene } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { CustomText } from '@/ui/text/CustomText';
 import { formatPoints } from '@/ui/text/format-points';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';

@@ -10,7 +10,7 @@ import { PaymentActions } from '@/store/payment/actions';
 import { Divider } from '@/ui/layout/Divider';
 import { Screen } from '@/ui/layout/Screen';
 import { scene } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { SavedCardRow } from '../saved-cards/SavedCardRow';

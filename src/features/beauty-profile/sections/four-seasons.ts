@@ -1,7 +1,7 @@
 import snowflake from 'lucide/dist/esm/icons/snowflake.mjs';
 import { dot, strokes } from '@/ui/pictures/compose';
 import type { Drawing } from '@/ui/pictures/drawing';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 
 const seasons = [
   [icons.flower, '#FFDCE4', '#CF4A75', 28, 28],

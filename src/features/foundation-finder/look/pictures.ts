@@ -1,7 +1,7 @@
 import { disc, dot, line, solid, spark, strokes, twoTone } from '@/ui/pictures/compose';
 import type { Drawing, Shape } from '@/ui/pictures/drawing';
 import { getters } from '@/ui/pictures/getters';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { FinderColors } from './colors';
 

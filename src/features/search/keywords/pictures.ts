@@ -1,7 +1,7 @@
 import trendingDown from 'lucide/dist/esm/icons/trending-down.mjs';
 import { crown, crownBox, line } from '@/ui/pictures/compose';
 import { getters } from '@/ui/pictures/getters';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { Colors } from '@/ui/tokens/design-tokens';
 
 /** The pictures that only the ranking of keywords draws. */

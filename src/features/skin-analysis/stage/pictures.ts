@@ -1,7 +1,7 @@
 import glasses from 'lucide/dist/esm/icons/glasses.mjs';
 import shieldCheck from 'lucide/dist/esm/icons/shield-check.mjs';
 import { disc, line } from '@/ui/pictures/compose';
-import * as icons from '@/ui/pictures/icons';
+import * as icons from '@/ui/pictures/page-icons';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 const onBrand = (icon: typeof icons.check) => disc(icon, Palette.brand, Palette.onBrand);
