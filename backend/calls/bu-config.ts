@@ -45,7 +45,7 @@ function marketConfig(market: Market, origin: string) {
         bu_menu_image: `${origin}/medias/greetings/${market.country}.svg`,
       },
       homepage: { is_express_mode_enabled: market.express },
-      CURRENCY: market.signs.join(''),
+      currencies: market.signs.join(''),
       ENABLE_APPSFLYER: true,
       ENABLE_PUSH_TRACKING: true,
       GO_GREEN_URL: goGreenMarkets.includes(market.id) ? `${origin}/go-green` : '',

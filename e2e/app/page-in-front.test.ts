@@ -133,7 +133,7 @@ journey(
   'an advertisement that comes late waits for the return to the home',
   { member: 'arun@example.com', path: beforeTheApp },
   async (page, shop) => {
-    const list = page.getByText(/^\d+ products$/);
+    const list = page.getByText(/^\d+ items$/);
     await page.route('**/advertisement/list', (route) => list.waitFor().then(() => route.continue()));
     const late = page.waitForResponse('**/advertisement/list');
     await page.goto(shop.url);

@@ -40,7 +40,7 @@ journey(
       await way.click();
       await next?.click();
       await page.getByRole('heading', { name: title, exact: true }).first().waitFor();
-      await page.getByText(/^\d+ products$/).waitFor();
+      await page.getByText(/^\d+ items$/).waitFor();
       await backArrow(page).click();
       if (next) {
         await next.waitFor();
@@ -184,7 +184,7 @@ journey(
       await Promise.all([page.waitForResponse(COUPONS), page.reload()]);
     }
     await link(page, 'New in').click();
-    await page.getByText(/^\d+ products$/).waitFor();
+    await page.getByText(/^\d+ items$/).waitFor();
     assert.equal(await redeem.count(), 0);
   },
 );
@@ -258,7 +258,7 @@ journey(
   'a link that arrived before the home page opens first, and the home page loads on the way back',
   { link: 'SEARCH/:newest' },
   async (page, shop) => {
-    await page.getByText(/^\d+ products$/).waitFor();
+    await page.getByText(/^\d+ items$/).waitFor();
     assert.deepEqual(await asked(shop, '/appDecorate/home'), []);
     await backArrow(page).click();
     await flashProducts(page).first().waitFor();

@@ -11,7 +11,7 @@ import { field, firstTile, nothingFor, openSearch, retry, sayNext, submit, talk 
 
 const INDEX = 'POST /1/indexes/*';
 
-const items = (page: Page, count: number) => page.getByText(`${count} products`, { exact: true }).waitFor();
+const items = (page: Page, count: number) => page.getByText(`${count} items`, { exact: true }).waitFor();
 const total = async (shop: Shop, query: string) => (await found(shop, query, 'sg')).products?.length ?? 0;
 
 async function queries(shop: Shop) {

@@ -28,8 +28,7 @@ export async function becomes<Value>(
 export const until = (isTrue: () => Promise<boolean>, limit?: { timeout: number }) => becomes(isTrue, true, limit);
 
 /** The list in front says that it has so many. */
-export const count = (page: Page, products: number) =>
-  page.getByText(`${products} products`, { exact: true }).first().waitFor();
+export const count = (page: Page, items: number) => page.getByText(`${items} items`, { exact: true }).first().waitFor();
 
 /**
  * Chooses a main category, and waits until its panel is complete: content that arrives late would move the controls.

@@ -149,7 +149,7 @@ export const BuConfigFlags = {
   /** The currency sign in front of a price that is not shown yet. */
   getCurrency(): string {
     const { before, after = '' } = marketFacts().money;
-    return readConfig(open<string>('config.CURRENCY')) || (before ?? after);
+    return readConfig(open<string>('config.currencies')) || (before ?? after);
   },
 
   /** The advertising partner's name for a kind of page ("viewItem", "viewHome" and so on). */

@@ -3,33 +3,31 @@ import { StyleSheet } from 'react-native';
 import { groupMark } from '@/rules/product/currency';
 import { CustomTextInput } from '@/ui/text/CustomTextInput';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import { boundText } from './bound-text';
 
 interface Props {
   /** For screen readers. */
   name: string;
-  /** The currency sign before a price; absent for points. */
+  /** The currency sign; absent for points. */
   prefix?: string;
   value: number;
   onEnd: (typed: number) => void;
 }
 
 /** A field for one end of a range. Its value is used when the field is left. */
-export function BoundField({ name, prefix, value, onEnd }: Props) {
+export function BoundField({ name, prefix = '', value, onEnd }: Props) {
   const [typed, setTyped] = useState<string>();
   const end = () => {
     if (typed !== undefined) onEnd(Number.parseFloat(typed) || 0);
     setTyped(undefined);
   };
-  const settled = prefix === undefined ? String(value) : boundText(value, prefix);
   return (
     <CustomTextInput
       aria-label={name}
-      value={typed === undefined ? settled : `${prefix ?? ''}${typed}`}
+      value={`${prefix}${typed ?? Math.trunc(value)}`}
       onChangeText={(text) =>
         setTyped(
           text
-            .replace(prefix ?? '', '')
+            .replace(prefix, '')
             .replaceAll(groupMark(), '')
             .replace(/[^\d.]/g, '')
             .replace(/^0+(?=\d)/, ''),

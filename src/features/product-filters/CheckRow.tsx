@@ -15,10 +15,9 @@ interface Props {
 
 /** A value with a checkbox. */
 export function CheckRow({ title, count, isChecked, onClick, testID }: Props) {
-  // Of a path of categories the last one is used.
-  const segments = title.split('> ');
-  const last = segments.pop();
-  const path = segments.map((segment) => `${segment} › `).join('');
+  // Of a path of categories the last one stands out.
+  const last = title.split('> ').at(-1) ?? '';
+  const path = title.slice(0, title.length - last.length);
   const amount = count === undefined ? '' : ` (${count})`;
   return (
     <CustomTouchableOpacity

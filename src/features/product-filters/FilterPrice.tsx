@@ -33,8 +33,10 @@ interface Props {
   hiddenHorizontalPointLabel?: boolean;
   style?: StyleProp<ViewStyle>;
   colorOption?: { colors?: readonly [string, string]; icon?: ImageSource };
-  /** Formats the numbers as prices, and precedes each: "HK$". */
+  /** Precedes the numbers: "HK$". */
   priceHeader?: string;
+  /** For a hosted search: the bar begins at 0, and moves in tenths. A typed bound pushes the other one on. */
+  isAlgolia?: boolean;
 }
 
 interface Bounds {
@@ -65,12 +67,18 @@ function startingBounds({ facet, queryValue }: Props, ends: Bounds): Bounds {
   };
 }
 
-/** The range after a bound was typed. One typed beyond the other pushes it on. */
-function rangeWith(bound: keyof Bounds, typed: number, { lower, upper }: Bounds, ends: Bounds): Bounds {
+/** The range after a bound was typed. One typed beyond the other stops there; with a step it pushes that one on. */
+function rangeWith(bound: keyof Bounds, typed: number, { lower, upper }: Bounds, ends: Bounds, step: number): Bounds {
+  const isLower = bound === 'lower';
+  if (!step) {
+    return isLower
+      ? { lower: clamp(typed, ends.lower, upper), upper }
+      : { lower, upper: clamp(typed, lower, ends.upper) };
+  }
   const value = clamp(typed, ends.lower, ends.upper);
-  return bound === 'lower'
-    ? { lower: value, upper: Math.max(upper, value) }
-    : { lower: Math.min(lower, value), upper: value };
+  return isLower
+    ? { lower: value, upper: value > upper ? Math.min(ends.upper, value + step) : upper }
+    : { lower: value < lower ? Math.max(ends.lower, value - step) : lower, upper: value };
 }
 
 /**
@@ -88,8 +96,11 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
   const [lastMoved, setLastMoved] = useState<keyof Bounds>('upper');
   const slider = useRef<View>(null);
 
-  const range = ends.upper - ends.lower;
-  const offsetOf = (value: number) => (range > 0 ? clamp((value - ends.lower) / range, 0, 1) * barWidth : 0);
+  const start = props.isAlgolia ? 0 : ends.lower;
+  /** The smallest distance between the bounds. */
+  const step = props.isAlgolia ? 0.1 : 0;
+  const range = ends.upper - start;
+  const offsetOf = (value: number) => (range > 0 ? clamp((value - start) / range, 0, 1) * barWidth : 0);
   const upperOffset = range > 0 ? offsetOf(bounds.upper) : barWidth;
 
   // The gesture is created once and reads the latest values.
@@ -103,12 +114,12 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const gesture = useMemo(() => {
-    let start = bounds;
+    let before = bounds;
     let picked: (keyof Bounds)[] = [];
     return PanGesture.initPan(
       (_x, _y, pageX) => {
         now.current.props.onPriceChangeStart?.();
-        start = now.current.bounds;
+        before = now.current.bounds;
         picked = [];
         slider.current?.measureInWindow((left) => {
           const isOn = (offset: number) => Math.abs(pageX - left - INSET - offset) < THUMB / 2;
@@ -121,9 +132,10 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
         if (picked.length === 2) picked = travel < 0 ? ['lower'] : travel > 0 ? ['upper'] : picked;
         const [thumb] = picked;
         if (!thumb || picked.length > 1 || now.current.barWidth === 0) return;
-        const value = start[thumb] + (travel / now.current.barWidth) * range;
-        const [from, to] = thumb === 'lower' ? [ends.lower, start.upper] : [start.lower, ends.upper];
-        const next = floor10(clamp(value, from, to), decimalCount);
+        const value = before[thumb] + (travel / now.current.barWidth) * range;
+        const [from, to] = thumb === 'lower' ? [ends.lower, before.upper - step] : [before.lower + step, ends.upper];
+        const moved = clamp(value, from, to);
+        const next = step ? Math.round(moved * 10) / 10 : floor10(moved, decimalCount);
         setLastMoved(thumb);
         if (next !== now.current.bounds[thumb]) change({ ...now.current.bounds, [thumb]: next });
       },
@@ -131,13 +143,13 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
         picked = [];
         const { lower, upper } = now.current.bounds;
         now.current.props.onPriceChangeEnd?.();
-        if (lower !== start.lower || upper !== start.upper) now.current.props.onPriceChange?.(lower, upper);
+        if (lower !== before.lower || upper !== before.upper) now.current.props.onPriceChange?.(lower, upper);
       },
     );
   }, []);
 
   const type = (bound: keyof Bounds, typed: number) => {
-    const next = rangeWith(bound, floor10(typed, decimalCount), bounds, ends);
+    const next = rangeWith(bound, floor10(typed, decimalCount), bounds, ends, step);
     change(next);
     props.onPriceChange?.(next.lower, next.upper);
   };

@@ -51,7 +51,7 @@ export const Tag = memo(function Tag(props: Props) {
             {isRating ? isRating.name : label}
           </CustomText>
           {(isRating || props.isReview) && <AppImage source={Images.star()} style={styles.star} />}
-          {isRating && <CustomText style={[text, styles.count]}>{`(${isRating.count ?? 0})`}</CustomText>}
+          {isRating && <CustomText style={[text, styles.count]}>{isRating.count}</CustomText>}
         </View>
       ) : null}
     </CustomTouchableOpacity>

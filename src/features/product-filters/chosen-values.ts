@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult, SearchFacet, SearchFacetValue } from '@/records/product';
+import { formatMoney, toFormattedValue } from '@/rules/product/currency';
 import { OPEN_END, readRange, withoutFacet } from '@/rules/product-list/filter-query';
-import { boundText } from './bound-text';
 
 export interface ChosenValue {
   label: string;
@@ -41,7 +41,9 @@ export function chosenValues(
   const price = rangeIn(answer);
   if (price && !rangeIn(unfiltered)) {
     const value = withoutFacet(answer?.currentQuery?.query?.value ?? '', 'priceValue');
-    const [lower, upper] = [price.lower, price.upper].map((bound) => boundText(Number(bound), priceHeader));
+    // Without decimals. Where no currency sign precedes prices, the market's follows them.
+    const model = priceHeader ? `${priceHeader}0` : toFormattedValue('0') || '0';
+    const [lower, upper] = [price.lower, price.upper].map((bound) => formatMoney(Number(bound), model));
     const label = price.upper === OPEN_END ? `${lower}+` : `${lower} – ${upper}`;
     chosen.push({ label, value: { name: 'app_custom_price', query: { query: { value } } } });
   }

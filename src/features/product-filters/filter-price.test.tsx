@@ -45,7 +45,7 @@ test.each<[string, Props, string[]]>([
   expect(bounds()).toEqual(expected);
 });
 
-test('a typed limit is applied when the field loses focus, within the range, and pushes the other one on', () => {
+test('a typed limit is applied when the field loses focus, within the range, and stops at the other one', () => {
   const onPriceChange = jest.fn();
   open({ onPriceChange, queryValue: ':new:priceValue:%5B10+TO+50%5D' });
   const field = screen.getByLabelText('plp_filter_lowestPrice');
@@ -58,22 +58,38 @@ test('a typed limit is applied when the field loses focus, within the range, and
   fireEvent(field, 'blur');
   const highest = screen.getByLabelText('plp_filter_highestPrice');
   for (const [changed, typed] of [
+    [highest, 'HK$999'],
     [field, 'HK$60'],
-    [highest, 'HK$50'],
-    [highest, 'HK$0'],
-    [field, 'HK$999'],
+    [highest, 'HK$20'],
   ] as const) {
     fireEvent.changeText(changed, typed);
     fireEvent(changed, 'blur');
   }
   expect(onPriceChange.mock.calls).toEqual([
     [30, 50],
-    [99, 99],
-    [0, 99],
-    [60, 99],
     [50, 50],
-    [0, 0],
-    [120, 120],
+    [0, 50],
+    [0, 120],
+    [60, 120],
+    [60, 60],
+  ]);
+});
+
+test("a hosted search's bar begins at 0 and moves in tenths, and a typed limit pushes the other one on", () => {
+  const onPriceChange = jest.fn();
+  const queryValue = ':priceValue:%5B12.5+TO+99.9%5D';
+  const [start, move, end] = open({ isAlgolia: true, facet: facetOf('12.5', '120.9'), onPriceChange, queryValue });
+  expect(bounds()).toEqual(['HK$12', 'HK$99']);
+  // 12.5 of 120 on a bar of 240 points.
+  act(() => start?.(0, 0, 27));
+  act(() => move?.(95.4));
+  act(() => end?.());
+  const highest = screen.getByLabelText('plp_filter_highestPrice');
+  fireEvent.changeText(highest, 'HK$50');
+  fireEvent(highest, 'blur');
+  expect(onPriceChange.mock.calls).toEqual([
+    [60.2, 99.9],
+    [49.9, 50],
   ]);
 });
 

@@ -15,7 +15,8 @@ interface Search {
 
 /**
  * The searches of an open filter panel, one for each choice. Only the latest choice's answer counts, and none once the
- * searches are dropped. The panel has its own loading state, so the app's overlay is not shown.
+ * searches are dropped. The panel has its own loading state: leaving a typed price searches, and the app's overlay would
+ * swallow the press on Apply that left it.
  */
 export function useFilterSearch() {
   const latest = useRef(0);

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { listed } from '@/config/language/punctuation';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -33,7 +32,7 @@ export function OptionSection({ title, chosen = [], children }: Props) {
           {chosen.length > 0 && (
             <>
               <CustomText numberOfLines={1} style={styles.chosen}>
-                {listed(chosen)}
+                {chosen.join(', ')}
               </CustomText>
               <View style={styles.badge}>
                 <CustomText style={styles.count}>{chosen.length}</CustomText>

@@ -28,6 +28,7 @@ interface Props {
 export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, onFound }: Props) {
   const [drawn, setDrawn] = useState<CategoryKeyword[]>([]);
   const row = useRef<ScrollView>(null);
+  const isLoading = useRef(false);
   const isThere = drawn.length > 0;
   useEffect(() => {
     if (!isThere && keywords?.length) setDrawn(drawSome(keywords));
@@ -35,7 +36,11 @@ export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, 
 
   const choose = (index: number) => {
     const keyword = drawn[index];
-    if (!keyword) return;
+    if (!keyword || isLoading.current) return;
+    isLoading.current = true;
+    const onEnd = () => {
+      isLoading.current = false;
+    };
     const failure = () => Dialogs.showLocal('category_tag_product_not_found');
     const success = (reply?: { _id?: string; base_products?: string[] }) => {
       if (!reply?.base_products?.length) {
@@ -49,7 +54,7 @@ export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, 
     const { region, language } = currentStore.state()?.store ?? {};
     const lang = I18n.languages[region ?? '']?.ooc[language ?? ''];
     const request = { categoryCode, originalKeyword: keyword.original, lang };
-    dispatch(CategoryActions.getCategoryTagProduct(request, success, failure));
+    dispatch({ ...CategoryActions.getCategoryTagProduct(request, success, failure), onEnd });
   };
 
   if (!isThere || !categoryCode) return null;

@@ -12,7 +12,7 @@ export function RelatedTags({ list, state: { relatedKeywords, selectedKeywords }
     const tag = relatedKeywords[index] ?? '';
     const words = tag.split(' ');
     reportTagPressed(list, words);
-    if (isTagPage(list)) paging.restart({ selectedKeywords: words, relatedKeywords: [] });
+    if (isTagPage(list)) paging.restart({ selectedKeywords: words });
     else NavigationService.push('GeneralProductListPage', { nununiSelectedTag: tag, isAwooNununi: true });
   };
   return (

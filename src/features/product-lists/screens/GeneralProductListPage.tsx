@@ -24,17 +24,19 @@ type Breadcrumbs = ProductSearchResult['breadcrumbs'];
 /** A page of the tag service, which a link opens as an ordinary list. */
 const isTagPage = ({ isAwooNununi, isFromDeeplink }: ProductListPageParams) => Boolean(isAwooNununi) && !isFromDeeplink;
 
-/** The title of a list: given by the caller, or found in its first answer. Null once an answer has no name for it. */
+/**
+ * The title of a list: given by the caller, or found in its first answer, or the words of its query. Null once an answer
+ * has no name for it.
+ */
 function useTitle(params: ProductListPageParams) {
-  const [title, setTitle] = useState<string | null | undefined>(
-    () => params.title || params.nununiSelectedTag || searchedWords(params.fullQuery),
-  );
+  const [title, setTitle] = useState<string | null | undefined>(params.title || params.nununiSelectedTag);
   function gotBreadcrumbs(breadcrumbs: Breadcrumbs, products?: ProductWsDTO[]) {
     const { category, brand } = storeState();
     const sources = { products, categories: category.categoryList, brands: brand.brandList };
     setTitle((known) => known || titleOfSearch(breadcrumbs, params, sources) || null);
   }
-  return { title: title === null ? I18n.translate('plp_title_products') : (title ?? ''), gotBreadcrumbs };
+  const unnamed = title === null ? I18n.translate('plp_title_products') : '';
+  return { title: title || searchedWords(params.fullQuery) || unnamed, gotBreadcrumbs };
 }
 
 function NothingBought() {

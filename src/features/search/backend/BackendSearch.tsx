@@ -49,11 +49,9 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
         setSearch(undefined);
         return;
       }
-      // Codes are no words of the shopper's: neither the field nor the history shows them.
-      const isOwn = source !== 'codes';
-      setText(isOwn ? wanted : '');
+      setText(wanted);
       setSearch((last) => ({ text: wanted, source, number: (last?.number ?? 0) + 1 }));
-      if (isOwn) remember(wanted);
+      remember(wanted);
       InsiderTracker.setSearchedCustomAttribute(wanted);
       Keyboard.dismiss();
     },

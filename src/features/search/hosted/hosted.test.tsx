@@ -24,11 +24,11 @@ beforeAll(async () => {
 });
 
 test.each<[HitStats | undefined, boolean, string | null]>([
-  [{ nbHits: 0 }, false, '0 products'],
+  [{ nbHits: 0 }, false, '0 items'],
   [{ nbHits: 0 }, true, '(0 out of 0)'],
   [{ nbHits: 3 }, true, '(3 out of 3)'],
   [{ nbHits: 120 }, true, '(4 out of 120)'],
-  [{ nbHits: 120, nbSortedHits: 7, areHitsSorted: true }, false, '7 products'],
+  [{ nbHits: 120, nbSortedHits: 7, areHitsSorted: true }, false, '7 items'],
   [undefined, false, null],
 ])('the count of %p, matching %p', (stats, isMatchingProduct, expected) => {
   render(

@@ -23,9 +23,9 @@ test.each([
 });
 
 test.each([
-  [12, 99, undefined],
+  [12.5, 99, undefined],
   [20, 99, { min: 20 }],
-  [12, 98, { min: 12, max: 98 }],
+  [12.5, 98.9, { min: 12.5, max: 98.9 }],
 ])('of prices from 12.5 to 99.9, thumbs at %d and %d choose %j', (lower, upper, range) => {
   expect(chosenRange(lower, upper, { min: 12.5, max: 99.9 })).toEqual(range);
 });

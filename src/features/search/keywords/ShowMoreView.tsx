@@ -23,7 +23,7 @@ interface TagProps {
 }
 
 const Tag = ({ text, isMore, ...others }: TagProps) => (
-  <CustomTouchableOpacity {...others} aria-label={text} hitSlop={GAP} style={[styles.tag, isMore && styles.more]}>
+  <CustomTouchableOpacity {...others} aria-label={text} hitSlop={15} style={[styles.tag, isMore && styles.more]}>
     <CustomText numberOfLines={1} style={[styles.text, isMore && styles.moreText]}>
       {text}
     </CustomText>

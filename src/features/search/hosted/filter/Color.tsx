@@ -17,7 +17,7 @@ export function Color({ title, values, onToggle }: Props) {
   if (values.length === 0) return null;
   const chosen = values.filter(({ isRefined }) => isRefined);
   return (
-    <Common title={title} hint={Common.hintTemplate(chosen.length, nameOf(chosen[0]?.label ?? ''))}>
+    <Common title={title} hint={Common.hintTemplate(chosen.length, nameOf(chosen[0]?.label ?? ''))} hideBottomLine>
       <View style={styles.swatches}>
         {values.map(({ label, isRefined }) => (
           <CustomTouchableOpacity

@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react';
 import { AlgoliaInsights } from '@/analytics/algolia-insights';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { Common, FilterPrice, priceColours } from '@/features/product-filters';
-import { formatMoney } from '@/rules/product/currency';
-import { ProductUtils } from '@/rules/product/product-utils';
 import { type Facets, PRICE, type PriceRange } from '../result-query';
 import { asSliderInput, chosenRange } from './price-range';
 
@@ -29,7 +28,8 @@ export function Range({ indexName, prices, range, refine, ...drag }: Props) {
         key={`${prices.min} ${prices.max}`}
         {...asSliderInput(prices, range)}
         {...drag}
-        priceHeader={ProductUtils.getPriceHeader(formatMoney(prices.min))}
+        isAlgolia
+        priceHeader={BuConfigFlags.getCurrency()}
         colorOption={priceColours}
         onPriceChange={choose}
       />
