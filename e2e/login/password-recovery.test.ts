@@ -4,6 +4,7 @@ import { answer } from '../support/backend';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { codeSentTo, linkSentTo } from '../support/outbox';
+import { until } from '../support/wait';
 import {
   choosePassword,
   chooseWay,
@@ -19,7 +20,7 @@ import {
   signIn,
   signInAnew,
 } from './recovery';
-import { accountTab, greeting } from './sign-in';
+import { accountTab, greeting, traces } from './sign-in';
 
 /** A pop-up would cover the tabs. */
 const noAds = answer('GET /advertisement/list', []);
@@ -72,6 +73,26 @@ journey(
     await signIn(page, mei.email, newPassword);
     await greeting(page, 'Mei Lam').waitFor();
     assert.equal(await page.getByText('Arun').count(), 0);
+  },
+);
+
+journey(
+  'who sets a new password by their own link while signed in stays on the sign-in page',
+  { market: 'hk', path: beforeTheApp, member: mei.email, faults: [noAds], hasFailures: true },
+  async (page, shop) => {
+    await fetch(`${shop.url}/api/v2/tvyhk/forgottenpasswordtokens/email`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ data: mei.email }),
+    });
+    await page.goto(await linkSentTo(shop, mei.email));
+    await choosePassword(page);
+    await dismiss(page, 'Password changed');
+    // The home page below has asked for the member's data with the old sign-in.
+    await until(async () => !(await traces(page)).includes('refresh_token_iv'));
+    await signIn(page, mei.email, newPassword);
+    await accountTab(page).click();
+    await greeting(page, 'Mei Lam').waitFor();
   },
 );
 

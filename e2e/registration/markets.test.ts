@@ -2,7 +2,7 @@ import { answerAlert, greeting, openSignIn, registers, signInByPassword, signOut
 import { button, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { becomes } from '../support/wait';
-import { fillDetails, isCardMember, NEW_PASSWORD, pressMain, verifyMobile } from './sign-up';
+import { fillDetails, NEW_PASSWORD, pressMain, verifyMobile } from './sign-up';
 
 // Hong Kong and Singapore have their own pages and journeys.
 const markets = [
@@ -35,8 +35,7 @@ for (const row of markets) {
 
       if (market === 'th') await answerAlert(page, /bag/, 'Keep them');
       if (market === 'id') await button(page.getByRole('dialog'), 'Skip').click();
-      // Every account in Vietnam is a membership.
-      if (market === 'vn') await isCardMember(page);
+      if (market === 'vn') await page.getByText('Your online account is ready.').waitFor();
       await pressMain(page, 'ThankYou');
       await page.getByTestId('ThankYou').waitFor({ state: 'detached' });
       await becomes(badge, '1');

@@ -79,8 +79,9 @@ export interface MarketFacts {
   activatesCards?: true;
   /** Cards can only be linked in the market itself, not from the app of another. */
   linksCardsAtHomeOnly?: true;
-  /** Every account is a membership, and is opened with a mobile number. */
-  hasMembersOnly?: true;
+  /** Every registration begins with the mobile number, and is reported as that of a member, also without a card. */
+  joinsByMobile?: true;
+  /** The page that offers to sign up or in has no social networks, whatever is switched on. */
   lacksSocialSignIn?: true;
   /** "Remember me" must be ticked by the shopper. */
   forgetsMembers?: true;
@@ -491,7 +492,7 @@ export const markets = {
     hidesUserAgent: true,
     lacksWebShop: true,
     affiliate: { merchant: '2112507', firstLaunch: '38534' },
-    hasMembersOnly: true,
+    joinsByMobile: true,
     wishListName: 'defaultWishList',
     couponsEndOnDate: true,
     pickupContactFields: ['fullName'],

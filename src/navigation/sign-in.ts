@@ -5,7 +5,7 @@ import { LocalStorage } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
 import { NavigationService } from './navigation-service';
 import { getActiveRouteName } from './route-history';
-import type { Routes } from './routes';
+import type { RouteEntry, Routes } from './routes';
 
 type State = Parameters<typeof getActiveRouteName>[0];
 
@@ -42,6 +42,13 @@ export function dropTemporaryCustomer(): void {
 const firstPages = ['Registers', 'Login', 'Login_HK'];
 
 export const isRecoveryPage = (name: string): boolean => name.startsWith('ForgetPassword');
+
+/** The open pages of a shopper who is about to sign in, or to recover their password. They show nothing of a member's. */
+export function pagesForSignIn(): RouteEntry[] {
+  const routes = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
+  const first = routes.findIndex(({ name }) => firstPages.includes(name) || isRecoveryPage(name));
+  return first < 0 ? [] : (routes.slice(first) as RouteEntry[]);
+}
 
 /** How many screens of the stack belong to the sign-in: its first page and all that were opened over it. */
 export function countSignInPages(state: State): number {

@@ -40,11 +40,17 @@ async function usableToken({ expires_in = Number.POSITIVE_INFINITY, getTokenDate
   return present ?? TokenRefresh.bearerToken(await TokenRefresh.refreshTokenFromInterceptor());
 }
 
+/**
+ * The forms of the sign-in and of a password recovery are for everybody. A new password ends the sessions of its account,
+ * maybe the one of this device: its token would be refused.
+ */
+const isForEverybody = (url = '') => /\/(fieldOptions\/|forms\/\w*(login|forg[eo]t|reset|otpPopup))/i.test(url);
+
 /** Signs a member's request, but never with the token of another market or sign-in. Guests have none. */
 export async function setBearerToken(config: Config): Promise<void> {
   config.owner ??= requestOwner();
   const record = MemberSession.getUser();
-  if (!record?.access_token) return;
+  if (!record?.access_token || isForEverybody(config.url)) return;
   const token = isRequestStale(config) ? undefined : await usableToken(record).catch(() => undefined);
   // Only for a failure of this request: a failed refresh has its own configuration and must not be sent again.
   if (!token || isRequestStale(config)) throw new AxiosError('The request has no valid token', 'ERR_TOKEN', config);

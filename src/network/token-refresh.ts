@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
+import { pagesForSignIn } from '@/navigation/sign-in';
 import type { TokenRecord } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { oauthClient, protectTokens } from '@/session/oauth';
@@ -77,9 +78,11 @@ async function renewTokens(refused: string | undefined): Promise<Renewal> {
   return reply;
 }
 
-/** Any open page may still show an order or an address of the member. */
+/** Any open page may still show an order or an address of the member, except those of a sign-in. */
 function closePages(): void {
-  if (!MemberSession.getUser()) NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });
+  if (MemberSession.getUser()) return;
+  const kept = pagesForSignIn();
+  NavigationService.reset({ index: kept.length, routes: [{ name: 'Main' }, ...kept] });
 }
 
 /**
@@ -96,6 +99,8 @@ function logOut(): void {
   if (!isMember) return;
   const isStarting = startPages.includes(NavigationService.currentRouteName() ?? '');
   if (!isStarting) Interruptions.whenPaid(closePages);
+  // A member who has just set a new password is signing in again already.
+  if (pagesForSignIn().length > 0) return;
   // A start signs out members who did not ask to stay signed in anyway, and silently.
   if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(showLogoutAlert);
 }

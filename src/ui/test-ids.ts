@@ -272,6 +272,7 @@ const names = [
   'viewPromotionContent',
   'viewPromotionTag',
   'viewShopMyList',
+  'viewSignUp',
   'viewThankYouPaymentFail',
   'viewToolsFunc',
   'viewTutorialEnlarge',

@@ -86,9 +86,8 @@ const eshopper = (lastStep: string, isFor: Form['isFor']): Form => ({
   steps: [mobileStep(), codeStep(action), detailsStep(lastStep, () => [hidden('isocode', '', 'country.isocode')])],
   submit(call, values) {
     const member = register(call, values);
-    // In Taiwan everybody with a Taiwanese number gets the card, and in Vietnam every account is a membership.
-    const isResident = call.market.id === 'tvytw' && values.mobileNumberCountryCode === '886';
-    if (isResident || inVietnam(call)) giveCard(member);
+    // In Taiwan everybody with a Taiwanese number gets the card.
+    if (call.market.id === 'tvytw' && values.mobileNumberCountryCode === '886') giveCard(member);
     return receipt(member);
   },
 });

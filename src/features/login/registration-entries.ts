@@ -14,11 +14,11 @@ import type { SignInParams } from './routes';
 export function openSignUp({ screenName, inviteCode }: SignInParams): void {
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP);
   InsiderTracker.sendEvent(InsiderStringKey.registerStart);
-  const { hasPointrove, offersCardFirst, hasMembersOnly } = marketFacts();
+  const { hasPointrove, offersCardFirst, joinsByMobile } = marketFacts();
   const isCombined = BuConfigFlags.isCombinSigninFlow();
   if (isCombined && offersCardFirst) {
     NavigationService.push('SignUpLanding_SG', { inviteCode });
-  } else if (isCombined || hasMembersOnly) {
+  } else if (isCombined || joinsByMobile) {
     NavigationService.push('VerifyMobile', { signType: 1, formStep: 0, screenName, inviteCode });
   } else if (hasPointrove) {
     NavigationService.navigate('SignUp_HK', { screenName, inviteCode });

@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { Button } from '../buttons/Button';
 import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
+import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 
@@ -43,6 +44,7 @@ export function ResendCode({ canResend, secondsLeft, onResend }: Props) {
         icon={Images.icon_refresh()}
         label={I18n.translate('sign_up_button_resen_otpcode')}
         isBusy={!canResend}
+        testId={TestIds.resendOtp}
         onPress={() => onResend()}
       />
     </View>

@@ -17,10 +17,10 @@ export function openSignIn(): void {
 export function handleSignup(): void {
   InsiderTracker.sendEvent(InsiderStringKey.registerStart);
   dispatch(LoginActions.setBackToHomeStatus(false));
-  const { hasPointrove, offersCardFirst, hasMembersOnly } = marketFacts();
+  const { hasPointrove, offersCardFirst, joinsByMobile } = marketFacts();
   const isCombined = BuConfigFlags.isCombinSigninFlow();
   if (hasPointrove) openSignIn();
   else if (isCombined && offersCardFirst) NavigationService.push('SignUpLanding_SG');
-  else if (isCombined || hasMembersOnly) NavigationService.push('VerifyMobile', { signType: 1, formStep: 0 });
+  else if (isCombined || joinsByMobile) NavigationService.push('VerifyMobile', { signType: 1, formStep: 0 });
   else NavigationService.navigate('JoinNowPresent');
 }

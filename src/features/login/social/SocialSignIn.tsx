@@ -22,7 +22,10 @@ import {
 /** "Or continue with": the social networks that the market offers, and the question that may follow Facebook's answer. */
 export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt }) {
   const [newcomer, setNewcomer] = useState<Newcomer>();
-  if (marketFacts().lacksSocialSignIn) return null;
+  const hasApple = Boolean(BuConfigFlags.isAppleSignInEnable());
+  const hasFacebook = Boolean(BuConfigFlags.isFacebookSignInEnable());
+  const isOffered = start.page === 'Registers' ? !marketFacts().lacksSocialSignIn : hasApple || hasFacebook;
+  if (!isOffered) return null;
 
   const decide = (go: (who: Newcomer) => void) => () => {
     setNewcomer(undefined);
@@ -45,8 +48,8 @@ export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt 
         <View style={styles.line} />
       </View>
       <FBwithAppleIcon
-        shouldShowApple={Boolean(BuConfigFlags.isAppleSignInEnable())}
-        shouldShowFB={Boolean(BuConfigFlags.isFacebookSignInEnable())}
+        shouldShowApple={hasApple}
+        shouldShowFB={hasFacebook}
         onApplePress={() => run(() => signInWithApple(start))}
         onFBPress={() => run(() => signInWithFacebook(start).then(setNewcomer))}
       />

@@ -16,6 +16,7 @@ import { currentStore } from '@/store/current-store';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
+import { TestIds } from '@/ui/test-ids';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { SignType } from '../sign-type';
 import { CODE_PAGE } from '../steps/pages';
@@ -32,7 +33,7 @@ interface Forms {
 
 async function loadForms(): Promise<Forms> {
   const isCombined = BuConfigFlags.isCombinSigninFlow();
-  const offersCard = isCombined && !marketFacts().hasMembersOnly;
+  const offersCard = isCombined && !marketFacts().joinsByMobile;
   const [registration, activation] = await Promise.all([
     loadDefinition(
       offersCard ? BuConfigFlags.getPurchaseFormId() : BuConfigFlags.getEshopperRegistrationFormId(),
@@ -95,6 +96,7 @@ function MobileStep({ route, navigation, registration, activation }: Props & For
       testID="VerifyMobile"
       title={title()}
       back={isUpdate ? 'close' : 'arrow'}
+      scrollProps={{ testID: TestIds.viewSignUp }}
       button={{ label: I18n.translate('sign_up_button_get_otpcode'), onPress: getCode }}
     >
       <StepIntro

@@ -8,6 +8,7 @@ import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
 import { codeTarget } from '@/ui/one-time-code/code-target';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
+import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { CodeParams } from '../routes';
@@ -76,7 +77,7 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
       <CustomText variant="caption" color="textMuted" style={styles.remark}>
         {I18n.translate('sign_up_label_otp_vaild_message_remark')}
       </CustomText>
-      <FormView form={form} shouldAutoFocus isSubmitError={entry.outcome === 'refused'} />
+      <FormView testID={TestIds.formOtp} form={form} shouldAutoFocus isSubmitError={entry.outcome === 'refused'} />
       <CodeFoot
         code={code}
         entry={entry}

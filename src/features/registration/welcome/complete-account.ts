@@ -1,10 +1,8 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
-import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { registerPushToken } from '@/config/push-registration';
 import { offerBiometric } from '@/features/login';
@@ -16,7 +14,7 @@ import { loadNewMember, takeOverGuestBag } from '../steps/new-member';
 type Kind = SignType | undefined;
 
 export const isWithoutCard = (kind: Kind): boolean =>
-  !marketFacts().hasMembersOnly && (kind === SignType.withoutCard || kind === SignType.facebookWithoutCard);
+  kind === SignType.withoutCard || kind === SignType.facebookWithoutCard;
 
 const isLoadedAlready = (kind: Kind) => kind === SignType.facebookWithoutCard || kind === SignType.facebookLinked;
 
@@ -28,7 +26,8 @@ function networkOf(kind: Kind): string {
 function successEvent(kind: Kind): string {
   if (kind === SignType.cardBought) return FaEventName.SIGN_UP_SUCCESS_PURCHASE_CARD;
   if (kind === SignType.freeUpgrade) return FaEventName.SIGN_UP_SUCCESS_FREE_MEMBER_UPGRADE;
-  return isWithoutCard(kind) ? FaEventName.SIGN_UP_SUCCESS_ESHOPPER : FaEventName.SIGN_UP_SUCCESS_ORVELLE;
+  const isEshopper = isWithoutCard(kind) && !marketFacts().joinsByMobile;
+  return isEshopper ? FaEventName.SIGN_UP_SUCCESS_ESHOPPER : FaEventName.SIGN_UP_SUCCESS_ORVELLE;
 }
 
 function recordRegistration(kind: Kind): void {
@@ -56,6 +55,5 @@ export async function completeAccount(kind: Kind): Promise<void> {
   InsiderTracker.setMemberProfileCustomAttribute();
   registerPushToken();
   const isLinked = await offerBiometric({ tellsOfFailure: true });
-  if (isLinked) Toast.show(I18n.translate('biometric_link_success'));
-  else if (isLinked === false) Dialogs.showLocal('biometric_network_error');
+  if (isLinked !== undefined) Dialogs.showLocal(isLinked ? 'biometric_link_success' : 'biometric_network_error');
 }
