@@ -73,6 +73,12 @@ export const modeName = ({ name, description, displayGroup }: PaymentMode): Text
 export const gatewayNames: Record<string, string> = { HarbourBank: 'Harbour Bank', LotusBank: 'Lotus Bank' };
 export const convenienceChains: Record<string, string> = { CornerMart: 'Corner Mart', SunnyStop: 'Sunny Stop' };
 
-/** The text on the icon of a mode, a gateway or a chain. */
+/** The types of saved cards. */
+export const cardBrands: Record<string, string> = { visa: 'Visa', master: 'Mastercard' };
+
+/** The text on the icon of a mode, a gateway, a chain or a card. */
 export const paymentIconName = (key: string): string | undefined =>
-  [...modes, tillMode].find(({ code }) => code === key)?.description[0] ?? gatewayNames[key] ?? convenienceChains[key];
+  [...modes, tillMode].find(({ code }) => code === key)?.description[0] ??
+  gatewayNames[key] ??
+  convenienceChains[key] ??
+  cardBrands[key];

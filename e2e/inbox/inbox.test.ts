@@ -48,7 +48,7 @@ journey(
   async (page) => {
     await list(page).getByRole('button').first().click();
     await button(page, '立即領取').click();
-    await page.getByText('6280 0000 0000 0003').waitFor();
+    await page.getByText('6280000000000003').waitFor();
     await button(page, '加入我的錢包').click();
     await button(page, '同意條款').click();
     await page.getByTestId('wallet-card-6280000000000003').waitFor();

@@ -52,7 +52,7 @@ journey(
 
     await button(page, 'History').click();
     await page.getByTestId('pointTransaction').first().getByText('500', { exact: true }).waitFor();
-    await button(page, /^1,980 points expire/).click();
+    await button(page, /^1980 points expire/).click();
     await page.getByRole('cell', { name: '1,980' }).waitFor();
     await button(page, 'Close').click();
 
@@ -110,7 +110,7 @@ journey(
     await page.getByRole('img', { name: 'QR code' }).waitFor();
     await button(page, 'Close').click();
     await button(page, 'History').click();
-    await button(page, /^1,980 points expire/).waitFor();
+    await button(page, /^1980 points expire/).waitFor();
   },
 );
 

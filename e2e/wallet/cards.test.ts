@@ -40,7 +40,7 @@ describe('prepaid and gift cards', () => {
 
     await page.goBack();
     await walletCard(page, meisGift).getByText(/\$250/).waitFor();
-    assert.equal(await button(walletCard(page, meisEmptyGift), '門市付款').count(), 0);
+    await button(walletCard(page, meisEmptyGift), '門市付款').waitFor();
     assert.equal(await page.getByRole('timer').count(), 0);
     await button(walletCard(page, meisGift), '交易紀錄').click();
     await page

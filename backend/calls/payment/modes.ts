@@ -6,6 +6,7 @@ import { appliedOffers } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { Refusal } from '../../refusal';
 import {
+  cardBrands,
   cardMode,
   cashMode,
   convenienceChains,
@@ -61,10 +62,11 @@ function images(call: Call, modes: PaymentMode[]): PaymentImageEntry[] {
       promotionDescription: at === 0 ? call.text(chainOffer) : undefined,
     }));
   }
-  return modes.flatMap(({ code, description, subGateways }) => [
+  const ofModes = modes.flatMap(({ code, description, subGateways }) => [
     { ...image(code, call.text(description)), enableBindCard: code === cardMode && call.market.id === 'tvytw' },
     ...subGateways.map((key) => image(key, gatewayNames[key])),
   ]);
+  return [...ofModes, ...Object.entries(cardBrands).map(([key, name]) => image(key, name))];
 }
 
 const enrolledCard = (call: Call) => paymentAccountOf(call).cards.find(({ isEnrolled }) => isEnrolled);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { shownLanguage } from '@/config/language/shown-language';
 import { marketFacts } from '@/config/market-facts';
 import { languageChoice } from '@/features/market';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -13,12 +14,12 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 const shortNames: Record<string, string> = { id: 'ID', th: 'TH', zh_cn: '簡', zh_hk: '繁', vi: 'VN' };
 
 function LanguageSwitch() {
-  const choice = languageChoice();
-  const isocode = choice.languages[choice.selectedIndex]?.isocode.toLowerCase() ?? '';
-  const shortName = shortNames[isocode] ?? 'EN';
-  const open = () =>
-    choice.languages.length > 0 &&
+  const shortName = shortNames[shownLanguage()?.isocode.toLowerCase() ?? ''] ?? 'EN';
+  function open(): void {
+    const choice = languageChoice();
+    if (choice.languages.length === 0) return;
     NavigationService.navigate('Select_Regions_language', { ...choice, isFromSetting: false });
+  }
   return (
     <Button
       kind="plain"

@@ -6,7 +6,6 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { formatPoints } from '@/ui/text/format-points';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
@@ -21,7 +20,7 @@ interface Props {
 /** One line that tells how many points expire on which day. */
 export function AccountExpirePointBarModule({ data, isComing, isVip, onClick }: Props) {
   if (!data) return isComing ? <View style={styles.bar} /> : null;
-  const values = { R1: formatPoints(data.pointsBalance), R2: formatDate(data.expirationDate) || '-' };
+  const values = { R1: data.pointsBalance ?? 0, R2: formatDate(data.expirationDate, 'YYYY-MM-DD') || '-' };
   return (
     <CustomTouchableOpacity onPress={() => onClick?.()} style={[styles.bar, isVip && styles.vipBar]}>
       <CustomText variant="bodyStrong" shouldUxcamBlur style={[styles.text, isVip && styles.vipText]}>

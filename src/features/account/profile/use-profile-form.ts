@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, type FormModel, FormViewHelpers, useForm } from '@/features/dynamic-form';
 import { type CodeOutcome, requestCode, useCodeEntry } from '@/features/login';
 import { loadProfile, reloadProfile } from '@/flows/member-profile';
@@ -88,7 +89,7 @@ export function useProfileForm({ profile, newMobile, close }: Options) {
       });
       return 'accepted';
     } catch (failure) {
-      form.showRefusal(failure, nowStep);
+      form.showRefusal(failure, nowStep, I18n.translate('formUpdate_error_title'));
       return isRefusal(failure) ? 'refused' : 'unanswered';
     } finally {
       progress.isUnderWay = false;

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { cardLook } from '@/features/payment';
+import { cardLook, gatewayLook } from '@/features/payment';
 import type { SavedPaymentCard } from '@/records/payment';
+import { useAppSelector } from '@/store/use-app-selector';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SwipeRow, type SwipeRowHandle } from '@/ui/gestures/SwipeRow';
 import { AppImage } from '@/ui/media/AppImage';
@@ -31,12 +32,13 @@ export function SavedCardRow({ card, showsPreview, onDelete }: Props) {
   }, [hasPreview]);
 
   const { label, icon, children } = cardLook(card, card.defaultPayment);
+  const uri = useAppSelector(({ payment }) => gatewayLook(card.cardType ?? '', payment.paymentImageList ?? []).icon);
   const action = I18n.translate('payment_details_button_delete');
   return (
     <SwipeRow ref={row} actions={[{ label: action, backgroundColor: Palette.error, onPress: onDelete }]}>
       <View style={styles.row}>
         <View accessible role="group" aria-label={label} style={styles.card}>
-          <AppImage source={icon} resizeMode="contain" style={styles.brand} />
+          <AppImage source={uri ? { uri } : icon} resizeMode="contain" style={styles.brand} />
           <View style={styles.texts}>{children}</View>
         </View>
         <IconButton

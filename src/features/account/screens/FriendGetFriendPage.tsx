@@ -35,9 +35,7 @@ export default function FriendGetFriendPage() {
       title={I18n.translate('friend_get_friend_title')}
       ground="page"
       isPadded
-      isEmpty={!code}
-      empty={{ picture: PageImages.image_friend_get_friend(), text: I18n.translate('friend_label_noCode') }}
-      button={{ label: I18n.translate('friend_share_referral_code'), onPress: share }}
+      button={code !== '' && { label: I18n.translate('friend_share_referral_code'), onPress: share }}
     >
       <View style={styles.panel}>
         <AppImage source={PageImages.image_friend_get_friend()} />
@@ -49,7 +47,11 @@ export default function FriendGetFriendPage() {
         </CustomText>
       </View>
       <Card>
-        <CopyRow label={I18n.translate('friend_label_code')} value={code} />
+        {code ? (
+          <CopyRow label={I18n.translate('friend_label_code')} value={code} />
+        ) : (
+          <CustomText variant="body">{I18n.translate('friend_label_noCode')}</CustomText>
+        )}
       </Card>
     </Screen>
   );

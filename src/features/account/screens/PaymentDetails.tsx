@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useEffect } from 'react';
 import { View } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
@@ -6,6 +6,7 @@ import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { SavedPaymentCard } from '@/records/payment';
 import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { Divider } from '@/ui/layout/Divider';
 import { Screen } from '@/ui/layout/Screen';
@@ -27,6 +28,7 @@ export default function PaymentDetails() {
   const load = useLoad(loadCards);
   const request = useOneRequest();
   const cards = load.data ?? [];
+  useEffect(() => void dispatch(PaymentActions.getPaymentImageList({})), []);
 
   async function deleteCard({ id = '' }: SavedPaymentCard): Promise<void> {
     await ask((onSuccess, onFailure) =>

@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { showFailure } from '@/flows/show-failure';
+import type { NetworkError } from '@/network/network-error';
 import type { FormDefinition, FormField, FormStepReply, OtpTokenInfo } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { getOptionListKeys } from '@/rules/forms/option-list-keys';
@@ -184,9 +184,9 @@ export class FormModel {
 
   /**
    * Shows a failed request's errors at their fields and returns to the first; errors without a field are shown in a
-   * dialog.
+   * dialog, under the title if there is one.
    */
-  showRefusal(error: unknown, step = this.nowStep): void {
+  showRefusal(error: unknown, step = this.nowStep, title = ''): void {
     const { refusals, isComplete } = refusalsByField(this.definition ?? {}, step, error);
     const [first] = refusals.sort((a, b) => a.step - b.step || a.index - b.index);
     for (const one of refusals) {
@@ -195,7 +195,7 @@ export class FormModel {
     }
     const messages = Object.fromEntries(refusals.map((one) => [fieldKey(one.step, one.index), one.message]));
     this.store.set({ refusals: messages, ...(first && { nowStep: first.step, focus: first }) });
-    if (!isComplete) showFailure(error);
+    if (!isComplete) Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.(), { title });
   }
 
   /**

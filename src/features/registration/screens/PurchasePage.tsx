@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { outcomeOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { transferCard, useCardPayment } from '@/features/payment';
 import { DeepLink } from '@/navigation/deep-link';
@@ -42,10 +43,16 @@ export default function PurchasePage({ route, navigation }: ScreenProps<'Purchas
 
   const finishAs = (signType: SignType) => NavigationService.replace(WELCOME_PAGE, { signType, email, screenName });
 
+  function fail(error: unknown): void {
+    // After a lost answer the page must not go on saying that the card is not active.
+    navigation.setParams({ transfer: outcomeOf(error) });
+    showRegistrationFailure(error);
+  }
+
   // A card that is already paid for is only requested again.
   const tryAgain = useOneAtATime(() =>
     orderCode
-      ? underOverlay(() => transferCard(orderCode)).then(() => finishAs(SignType.cardBought), showRegistrationFailure)
+      ? underOverlay(() => transferCard(orderCode)).then(() => finishAs(SignType.cardBought), fail)
       : open(openCardCart),
   );
 

@@ -10,7 +10,7 @@ import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { CardFace } from './CardFace';
 import { openPayCode } from './card-actions';
-import { groupedId, isSpentGift, statusOf } from './card-rules';
+import { statusOf } from './card-rules';
 
 interface Props {
   card: WalletCard;
@@ -25,7 +25,6 @@ export function WalletCardPanel({ card, kind, onRecharge }: Props) {
   const { cardId = '', balance } = card;
   const status = statusOf(card);
   const isActive = status === 'active';
-  const canPay = isActive && !isSpentGift(card, kind);
   const pay = () => openPayCode(card, kind);
   const action = (key: string, look: ButtonProps['kind'], onPress: () => void) => (
     <Button isSmall kind={look} label={I18n.translate(key)} onPress={onPress} />
@@ -33,7 +32,7 @@ export function WalletCardPanel({ card, kind, onRecharge }: Props) {
   return (
     <Card testID={`wallet-card-${cardId}`}>
       <CustomTouchableOpacity onPress={pay} style={styles.head}>
-        <CardFace isSmall kind={kind} picture={card.cardFace} style={[styles.face, !canPay && styles.faded]} />
+        <CardFace isSmall kind={kind} picture={card.cardFace} style={[styles.face, !isActive && styles.faded]} />
         <View style={styles.texts}>
           <CustomText variant="caption" color="textMuted">
             {I18n.translate('eWallet_cards_label_balance')}
@@ -42,13 +41,13 @@ export function WalletCardPanel({ card, kind, onRecharge }: Props) {
             {balance?.formattedValue}
           </CustomText>
           <CustomText variant="caption" color="textSecondary" shouldUxcamBlur>
-            {groupedId(cardId)}
+            {cardId}
           </CustomText>
           {!isActive && <Tag tone="error" text={I18n.translate(statusTexts[status])} />}
         </View>
       </CustomTouchableOpacity>
       <View style={styles.actions}>
-        {canPay && action('eWallet_cards_button_pay', 'primary', pay)}
+        {isActive && action('eWallet_cards_button_pay', 'primary', pay)}
         {isActive && onRecharge && action('eWallet_cards_button_recharge', 'secondary', onRecharge)}
         {action('eWallet_history_title', 'plain', () => NavigationService.navigate('TradingHistory', { cardId }))}
       </View>

@@ -10,7 +10,7 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { EWalletActions } from '@/store/e-wallet/actions';
 import { TransactionPasswordFlow } from '../password/transaction-password-flow';
-import { isSpentGift, statusOf } from './card-rules';
+import { statusOf } from './card-rules';
 
 /** Also stores them. */
 export const loadWalletCards = (): Promise<WalletCards> =>
@@ -36,9 +36,8 @@ function openFaq(): void {
 export function openPayCode(card: WalletCard, kind: 'prepaid' | 'gift'): void {
   const { cardId = '', cardFace } = card;
   const status = statusOf(card);
-  if (status === 'active' && isSpentGift(card, kind)) {
-    Dialogs.showLocal('eWallet_main_alertMessage_giftCardEmpty');
-  } else if (status === 'active') {
+  // The backend decides on a prepaid card that is not disabled.
+  if (kind === 'gift' ? status === 'active' : card.cardStatus?.toLowerCase() !== 'disable') {
     const type = kind === 'gift' ? 'TYPE_EGIFT_QRCODE' : 'TYPE_PREPAID_QRCODE';
     TransactionPasswordFlow.transactionPassword({ type, id: cardId, cardFace });
   } else if (status === 'disable') {

@@ -6,7 +6,6 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { loadCards } from '../brand-pay/load-cards';
-import { groupedId } from '../cards/card-rules';
 import { useReloadOnFocus } from '../use-reload-on-focus';
 import { AddTile, CardTile } from './CardTiles';
 import { TolvaryPayCardFace } from './TolvaryPayCardFace';
@@ -35,7 +34,7 @@ export function BrandPayBlock({ isVip }: { isVip: boolean }) {
             key={token}
             face={<TolvaryPayCardFace {...{ cardName, cardNumber, index }} />}
             caption={I18n.translate('eWallet_EWalletCR_label_cardTypeItem')}
-            value={groupedId(cardNumber)}
+            value={cardNumber}
             isVip={isVip}
             onPress={manageCards}
             style={styles.wide}

@@ -5,7 +5,6 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { groupedId } from '../cards/card-rules';
 
 interface Props {
   cardNumber?: string;
@@ -35,7 +34,7 @@ export const TolvaryPayCardFace = ({ cardNumber = '', cardName, index }: Props) 
         {I18n.translate('eWallet_Tolvarypay_cardno')}
       </CustomText>
       <CustomText variant="bodyStrong" color="textOnDark" numberOfLines={1} shouldUxcamBlur>
-        {groupedId(cardNumber)}
+        {cardNumber}
       </CustomText>
     </View>
     <AppImage source={logoOf(cardNumber)} resizeMode="contain" style={styles.logo} />

@@ -6,7 +6,7 @@ import { formatMoney } from '@/rules/product/currency';
 import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { loadWalletCards } from '../cards/card-actions';
-import { groupedId, prepaidCardOf } from '../cards/card-rules';
+import { prepaidCardOf } from '../cards/card-rules';
 import { DonePage, NotPaidPage } from '../cards/ResultPage';
 
 /** The result of topping up the prepaid card. */
@@ -25,7 +25,7 @@ export default function OffineRecharge({ route: { params } }: ScreenProps<'Offin
       picture={PageImages.icon_illustrationPrepaycard()}
       heading={I18n.translate('eWallet_OffineRechagre_label_alreadyRechagre')}
       lines={[
-        line('eWallet_OffineRechagre_label_PrepayCardNumber', groupedId(card?.cardId)),
+        line('eWallet_OffineRechagre_label_PrepayCardNumber', card?.cardId),
         line('eWallet_OffineRechagre_label_beChargedBalance', formatMoney(Number(params.rechargeAmount))),
         line('eWallet_OffineRechagre_label_eWalletBalance', card?.balance?.formattedValue),
       ]}

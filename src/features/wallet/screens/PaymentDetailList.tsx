@@ -16,7 +16,6 @@ import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { loadCards } from '../brand-pay/load-cards';
 import { RenameCardSheet } from '../brand-pay/RenameCardSheet';
-import { groupedId } from '../cards/card-rules';
 
 const mayRemove = ({ cardNumber = '' }: TolvaryPayCard) =>
   confirm({
@@ -52,7 +51,7 @@ export default function PaymentDetailList() {
               </CustomText>
             )}
             <CustomText variant="body" color="textSecondary" shouldUxcamBlur>
-              {groupedId(card.cardNumber)}
+              {card.cardNumber}
             </CustomText>
           </View>
           {isDefault && <Tag tone="outline" text={I18n.translate('eWallet_paymentDetail_lebel_default')} />}

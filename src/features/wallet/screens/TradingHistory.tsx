@@ -11,7 +11,6 @@ import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { groupedId } from '../cards/card-rules';
 
 const typeTexts = {
   RECHARGE: 'eWallet_history_type_recharge',
@@ -64,7 +63,7 @@ export default function TradingHistory({ route: { params } }: ScreenProps<'Tradi
       empty={{ text: I18n.translate('eWallet_history_empty') }}
     >
       <CustomText variant="body" color="textSecondary" shouldUxcamBlur>
-        {groupedId(params.cardId)}
+        {params.cardId}
       </CustomText>
       <Card isList>
         {transactions.map((transaction, place) => (

@@ -3,8 +3,10 @@ import { I18n } from '@/config/language/i18n';
 import type { EdenredVoucher } from '@/records/wallet';
 import { faceValue, titleOf } from './voucher-rules';
 
+const DATE = 'YYYY/MM/DD';
+
 export const expiryLine = ({ endDate }: EdenredVoucher): string =>
-  endDate ? `${I18n.translate('eWallet_EWalletCR_label_couponDate')} ${formatDate(endDate)}` : '';
+  endDate ? `${I18n.translate('eWallet_EWalletCR_label_couponDate')} ${formatDate(endDate, DATE)}` : '';
 
 export const spokenName = (voucher: EdenredVoucher): string =>
   [titleOf(voucher), faceValue([voucher]), expiryLine(voucher)].filter(Boolean).join(', ');
@@ -27,7 +29,7 @@ export function getVoucherInfo(vouchers: EdenredVoucher[]): VoucherInfo {
       conditions: I18n.translate('ewallet_voucher_qr_code_selected', { R1: vouchers.length }),
     };
   }
-  const validity = [only.startDate, only.endDate].flatMap((date) => (date ? [formatDate(date)] : [])).join(' - ');
+  const validity = [only.startDate, only.endDate].flatMap((date) => (date ? [formatDate(date, DATE)] : [])).join(' - ');
   return {
     title: titleOf(only),
     value: only.discountValue,
