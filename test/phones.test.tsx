@@ -29,10 +29,15 @@ import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { features } from '@/features';
+import { checkoutPayment } from '@/features/payment';
 import { ModalQueue } from '@/features/scan-and-go/parts/ModalQueue';
 import type { QueueEntry } from '@/features/scan-and-go/session/state';
+import { ask } from '@/store/ask';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
-import { dispatch } from '@/store/current-store';
+import { CartSelectors } from '@/store/cart-selectors';
+import { dispatch, storeState } from '@/store/current-store';
+import { DeliveryActions } from '@/store/delivery/actions';
+import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { Button } from '@/ui/buttons/Button';
 import { AlertView } from '@/ui/overlays/AlertView';
@@ -93,9 +98,11 @@ function letTimersGo(): void {
   }
 }
 
-test('a new shopper goes from the first start to a product in the bag', async () => {
+test('a new shopper goes from the first start to a paid order', async () => {
   letTimersGo();
   const errors = jest.spyOn(console, 'error').mockImplementation();
+  // React Navigation warns about functions in parameters, which only matter to an app that restores its pages.
+  jest.spyOn(console, 'warn').mockImplementation();
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   // Whether the native half of the navigator is linked.
   jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
@@ -131,6 +138,26 @@ test('a new shopper goes from the first start to a product in the bag', async ()
   await press(/^Shopping bag, items: \d/);
   const lines = await until(() => screen.getAllByTestId('bag-line'));
   expect(lines.flatMap((line) => within(line).queryAllByText('Peach Foot Cream'))).toHaveLength(1);
+  expectClearEdges();
+
+  const change = (request: Parameters<typeof ask>[0]) => act(async () => void (await ask(request)));
+  await change((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery' }, done, failed));
+  await change((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
+  const cartData = CartSelectors.getCartResponse(storeState()) ?? {};
+  await act(() => checkoutPayment({ cartData, paymentModelList: [], orderPayload: {} }));
+  const gateway = () => screen.getByTestId('payment-gateway').props;
+  const { uri } = (await until(gateway)).source;
+  expectClearEdges();
+  /** The connection fails while the bank's page loads. */
+  async function tryAgain(): Promise<void> {
+    act(() => gateway().onError({ nativeEvent: { url: uri } }));
+    await press('Try again');
+  }
+  await tryAgain();
+  expect((await until(gateway)).source.uri).toBe(uri);
+  await testShop.control('payments', { market: 'tvyhk', code: uri.split('/').at(-1) });
+  await tryAgain();
+  await until(() => screen.getByTestId('order-result-paid'));
   expectClearEdges();
 
   // React warns about missing `act` calls, which an app that runs by itself cannot avoid.

@@ -4,7 +4,7 @@ import { isKept } from '../orders/returns';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { likersOf, likesOf, newReview, pageOf, reviewRecord, tagsOf, writtenBy } from '../reviews/reviews';
-import { isInTime, isLongEnough, reward } from '../reviews/reward';
+import { isInTime, reward } from '../reviews/reward';
 import type { Text } from '../shop/languages';
 import { isoTime } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
@@ -63,13 +63,11 @@ const whole = (reviews: object[]) => ({ reviews, pagination: { page: 0, hasNext:
 function write(call: Call, order: Order) {
   const written: Review[] = (call.body.reviews ?? []).map((sent: Record<string, unknown>) => {
     const line = order.cart.lines.find(({ variant }) => variant.code === sent.productCode);
-    if (!line || !hasArrived(order) || !isKept(order, order.cart.lines.indexOf(line))) {
-      throw new Refusal('E142003', 'The member has no such product of this order');
-    }
+    if (!line || !hasArrived(order)) throw new Refusal('E142003', 'The member has no such product of this order');
     return newReview(call, line.variant, sent, order.cart.code);
   });
   call.shop.reviews.push(...written);
-  const earning = written.filter(({ comment }) => earnsPoints(call, order) && isLongEnough(comment));
+  const earning = written.filter(({ comment }) => earnsPoints(call, order) && comment.length >= reward.length);
   const earned = earning.length * reward.points;
   bookPoints(signedIn(call), call.shop.now(), { earned, spent: 0 });
   if (earned > 0) {

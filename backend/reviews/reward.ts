@@ -5,9 +5,6 @@ const day = 86_400_000;
 /** A card holder earns `points` for a comment of `length` characters, on an order of the last `days`. */
 export const reward = { points: 50, length: 10, days: 30 };
 
-/** Blanks at the ends of a comment don't count, and several in a row count as one. */
-export const isLongEnough = (comment: string): boolean => comment.trim().replace(/\s+/g, ' ').length >= reward.length;
-
 export const isInTime = (placed: Date, now: Date): boolean => +now - +placed <= reward.days * day;
 
 /** The same in the app's format. The campaign is always running. */

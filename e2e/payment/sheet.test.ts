@@ -25,7 +25,8 @@ describe('the payment sheet', { concurrency: 2 }, () => {
       await pick(page, mode);
       await leave();
       await paymentSheet(page).waitFor({ state: 'detached' });
-      await paymentRow(page).getByText(mode).waitFor();
+      // The row's title begins with "Payme" too.
+      await paymentRow(page).getByText(mode, { exact: true }).waitFor();
       await openPaymentSheet(page);
     }
     await pick(page, 'PayMe');

@@ -116,8 +116,7 @@ journey(
     await answerAlert(page, /./);
     await button(page, 'Submit').click();
     await commentBox(page).waitFor({ state: 'detached' });
-    const written = page.getByRole('article').filter({ hasText: 'Lasts all day. Good value' });
-    await written.getByText('Anonymous').waitFor();
+    await page.getByRole('article').filter({ hasText: 'Lasts all day. Good value' }).waitFor();
   },
 );
 

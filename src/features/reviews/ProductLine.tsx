@@ -8,11 +8,13 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 
-export const productTitle = (product: ProductWsDTO | undefined): string =>
+const productTitle = (product: ProductWsDTO | undefined): string =>
   product?.name ? [product.masterBrand?.name, product.name].filter(Boolean).join(' ') : 'NA';
 
 interface Props {
   product: ProductWsDTO | undefined;
+  /** By default with its brand. */
+  name?: string;
   /** A muted line under the name. */
   detail?: string;
   nameLines?: number;
@@ -22,7 +24,14 @@ interface Props {
 }
 
 /** The product that a review is about. */
-export function ProductLine({ product, detail, nameLines = 2, fallback, children }: Props) {
+export function ProductLine({
+  product,
+  name = productTitle(product),
+  detail,
+  nameLines = 2,
+  fallback,
+  children,
+}: Props) {
   const uri = ProductUtils.getPDPProductCoverImage(product);
   const picture = uri ? { uri } : (fallback ?? Images.icon_default_square());
   return (
@@ -30,7 +39,7 @@ export function ProductLine({ product, detail, nameLines = 2, fallback, children
       <AppImage source={picture} resizeMode="contain" style={styles.picture} />
       <View style={styles.texts}>
         <CustomText variant="bodyStrong" numberOfLines={nameLines}>
-          {productTitle(product)}
+          {name}
         </CustomText>
         {!!detail && (
           <CustomText variant="caption" color="textMuted">

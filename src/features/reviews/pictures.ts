@@ -31,5 +31,6 @@ export const OrderReviewIcons = {
   ic_liked_black: solid(thumbsUp),
   ic_reply: line(icons.share),
   ic_thank: scene(icons.party, 'pink'),
+  ic_view: line(icons.eye),
   orderReview_bg: confetti,
 };

@@ -33,9 +33,6 @@ export function rewardTerms(configuration: Configuration): RewardTerms {
   return { validLength: integerSetting(LENGTH), earnPoint: integerSetting(POINTS) };
 }
 
-/** The length that counts for the points: without blanks at the ends, and one for several in a row. */
-export const writtenLength = (comment: string): number => comment.trim().replace(/\s+/g, ' ').length;
-
 /** The editor's hint for a comment of this length: a text's key, and the number for its placeholder. */
 export function rewardPrompt(length: number, { validLength, earnPoint }: RewardTerms, isRewardAvailable: boolean) {
   const isEnough = length > 0 && length >= validLength;

@@ -33,6 +33,8 @@ interface Props extends DockedFootProps {
   /** For a sheet that is closed by its own button. Back and Escape still call `onClose`. */
   hidesCross?: boolean;
   closeTestId?: string;
+  handleTestId?: string;
+  titleTestId?: string;
 }
 
 /** A sheet with a title and a close button, over the whole app. It is hidden while another screen covers its own. */
@@ -70,9 +72,15 @@ function Panel({
         style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[styles.sheet, { height, marginTop, transform: [{ translateY: offset }] }]}>
-        <View {...panHandlers} style={[styles.head, pulledByTouch]}>
+        <View testID={others.handleTestId} {...panHandlers} style={[styles.head, pulledByTouch]}>
           <SheetGrip />
-          <CustomText role="heading" variant="heading" numberOfLines={2} style={styles.title}>
+          <CustomText
+            testID={others.titleTestId}
+            role="heading"
+            variant="heading"
+            numberOfLines={2}
+            style={styles.title}
+          >
             {title}
           </CustomText>
         </View>

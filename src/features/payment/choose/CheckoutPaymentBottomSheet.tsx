@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { TestIds } from '@/ui/test-ids';
@@ -15,6 +15,7 @@ import { usePaymentSheet } from './use-payment-sheet';
 export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
   const { isRegisterPage = false, isBottomSheetModel = true, recharge } = props;
   const { sheet, isUnanswered, close } = usePaymentSheet(props);
+  const { height } = useWindowDimensions();
   const title = I18n.translate('checkout_paymentMethods_label_paymentMethods');
   const { selection, modes } = sheet;
 
@@ -65,10 +66,13 @@ export default function CheckoutPaymentBottomSheet(props: PaymentSheetProps) {
     <ModalSheet
       isOpen
       title={title}
-      height={isRegisterPage ? '70%' : '92%'}
+      // A share of the window, and not of the part above the keyboard, which the sheet then fills.
+      height={height * (isRegisterPage ? 0.7 : 0.86)}
       isPadded={false}
       isPinned={isRegisterPage}
       hidesCross={isRegisterPage}
+      handleTestId={TestIds.paymentHandle}
+      titleTestId={TestIds.textTitle}
       closeTestId={TestIds.memberBtnClose}
       onClose={leave}
       footer={footer}

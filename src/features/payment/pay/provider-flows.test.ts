@@ -3,6 +3,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { providerFlows } from './provider-flows';
 
+const paymentModelList = [{ code: 'BillPayment', paymentModeGroup: ['BankTransfer'] }];
 const html = { authInfoFieldsNameValue: { entry: [{ key: 'html', value: '<form/>' }] } };
 
 test.each<[string, PlaceOrderResponse, string, object]>([
@@ -12,6 +13,9 @@ test.each<[string, PlaceOrderResponse, string, object]>([
   ['creditcard', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
   ['creditcard', {}, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
   ['COD', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { checkoutOrderNumber: '7' }],
+  ['BillPayment', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { checkoutOrderNumber: '7' }],
+  ['OnlineBanking', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
+  ['GoPay', {}, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
 ])('an order by %s whose answer holds %j opens %s', async (code, answer, page, params) => {
   recordingStore({ store: { region: 'tvyhk' } });
   const opened: unknown[] = [];
@@ -20,6 +24,6 @@ test.each<[string, PlaceOrderResponse, string, object]>([
   const order = { code: '7', paymentMode: { code }, ...answer };
   await providerFlows
     .find(({ handles }) => handles(code, order))
-    ?.start({ cartData: {}, paymentModelList: [], orderPayload: {} }, order);
+    ?.start({ cartData: {}, paymentModelList, orderPayload: {} }, order);
   expect(opened).toEqual([[page, expect.objectContaining(params)]]);
 });

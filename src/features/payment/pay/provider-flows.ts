@@ -10,8 +10,8 @@ import {
   OVOPaymentHandler,
   plainPage,
   postedPage,
-  unknownPayment,
   whiteLabelPage,
+  withoutGateway,
 } from './gateway/gateway-flows';
 import { ModeCode } from './mode-codes';
 
@@ -35,7 +35,6 @@ export const providerFlows: PaymentFlowRow[] = [
   { handles: (_code, order) => !order.paymentUrl && order.amountToPay?.value === 0, start: noPayment },
   ...byMode.map(([wanted, start]): PaymentFlowRow => ({ handles: (code) => code === wanted, start })),
   { handles: (code, order) => isCardMode(code) && Boolean(fieldsOf(order).html), start: embeddedPayment },
-  { handles: (code, order) => isCardMode(code) && !order.paymentUrl, start: unknownPayment },
-  { handles: (_code, order) => !order.paymentUrl, start: noPayment },
+  { handles: (_code, order) => !order.paymentUrl, start: withoutGateway },
   { handles: () => true, start: httpPayment },
 ];

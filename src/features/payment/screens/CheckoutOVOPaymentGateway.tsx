@@ -45,20 +45,16 @@ export default function CheckoutOVOPaymentGateway({ route, navigation }: ScreenP
   );
 
   const hasFailed = failure !== undefined;
-  const tryAgain = {
-    label: I18n.translate('checkout_thankyou_button_tryAgain'),
-    onPress: () => navigation.goBack(),
-    secondary: {
-      label: I18n.translate('checkout_paymentGateway_ovoPayment_waitingConfirmation_goHomeBtn_label'),
-      onPress: goHomeAfterOrder,
-    },
+  const goHome = {
+    label: I18n.translate('checkout_paymentGateway_ovoPayment_waitingConfirmation_goHomeBtn_label'),
+    onPress: goHomeAfterOrder,
   };
   return (
     <Screen
       title={I18n.translate('checkout_paymentGateway_title_paymentGateway')}
       back="none"
       contentStyle={styles.page}
-      button={(hasFailed || isLong) && tryAgain}
+      button={(hasFailed || isLong) && goHome}
     >
       <AppImage source={Images.iconPaymentOVOPay()} resizeMode="contain" style={styles.logo} />
       <Line color="textMuted">{I18n.translate('checkout_paymentGateway_ovoPayment_processing_label')}</Line>

@@ -5,7 +5,6 @@ import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { CitiPayWithPointActions as Actions } from '@/store/citi-pay-with-point/actions';
-import { Button } from '@/ui/buttons/Button';
 import { ResendCode } from '@/ui/one-time-code/ResendCode';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
 import { CODE_LENGTH, VerificationCodeInput } from '@/ui/one-time-code/VerificationCodeInput';
@@ -46,14 +45,13 @@ export default function CitiPayOTP({ route, navigation }: ScreenProps<'CitiPayOT
   }
 
   return (
-    <CardPointsScreen>
+    <CardPointsScreen button={{ label: I18n.translate('check_out_continue_shopping'), onPress: leave }}>
       <CustomText variant="bodyLarge">{I18n.translate('citi_pay_enter')}</CustomText>
       <VerificationCodeInput value={typed} shouldAutoFocus onCodeChange={change} />
       <ResendCode canResend={code.canRequest} secondsLeft={code.secondsLeft} onResend={code.request} />
       <CustomText variant="caption" color="textMuted" style={{ textAlign: 'center' }}>
         {I18n.translate('sign_up_label_otp_send_message_remark', { R1: MAX_SEND_COUNT })}
       </CustomText>
-      <Button kind="secondary" label={I18n.translate('check_out_continue_shopping')} onPress={leave} />
     </CardPointsScreen>
   );
 }

@@ -11,7 +11,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProductLine } from '../ProductLine';
-import { type Configuration, commentProgress, rewardPrompt, rewardTerms, writtenLength } from '../rewards';
+import { type Configuration, commentProgress, rewardPrompt, rewardTerms } from '../rewards';
 import { withPhrase } from './draft';
 import { Phrases } from './Phrases';
 import { type DraftProps, ReviewFields } from './ReviewFields';
@@ -39,7 +39,7 @@ export function ProductReviewComponent({ product, configuration, isRewardAvailab
   const category = product?.categoryNameLevels?.[0]?.code;
   const aspects = useLoad(() => loadAspects(category), category).data ?? [];
   const terms = rewardTerms(configuration);
-  const length = writtenLength(draft.comment);
+  const { length } = draft.comment;
   const { key, value, isEnough } = rewardPrompt(length, terms, isRewardAvailable);
   const progress = commentProgress(length, terms, BuConfigFlags.getReviewEarnPointCharacter());
 

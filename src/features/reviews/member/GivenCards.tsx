@@ -9,12 +9,14 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Rating } from '@/ui/inputs/Rating';
 import { Card } from '@/ui/layout/Card';
 import { Divider } from '@/ui/layout/Divider';
+import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
-import { Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { LikeButton } from '../LikeButton';
 import { LIKE_TYPE } from '../likes';
 import { ProductLine } from '../ProductLine';
+import { OrderReviewIcons } from '../pictures';
 
 function openProduct(productCode: string | undefined, variantCode: string | undefined): void {
   if (productCode)
@@ -39,7 +41,7 @@ export function GivenCard({ review: { product, rating, comment, date } }: { revi
         <Stars label={I18n.translate('myAccount_ratings_label_yourRating')} rating={rating} />
         {!!comment && <CustomText variant="body">{comment}</CustomText>}
         <CustomText variant="caption" color="textMuted">
-          {formatDate(date, 'dateTime')}
+          {formatDate(date, 'DD/MM/YYYY HH:mm')}
         </CustomText>
       </Card>
     </CustomTouchableOpacity>
@@ -69,9 +71,12 @@ export function EnhancedGivenCard({ review, onLike }: { review: ProductReview; o
             {formatDate(date, isThisYear ? 'dayMonth' : 'date')}
           </CustomText>
           {review.isShowMyName === true && (
-            <CustomText variant="caption" color="textMuted">
-              {I18n.translate('myAccount_ratings_label_nameShown')}
-            </CustomText>
+            <>
+              <AppImage source={OrderReviewIcons.ic_view} tintColor={Palette.textMuted} style={styles.icon} />
+              <CustomText variant="caption" color="textMuted">
+                {I18n.translate('myAccount_ratings_label_showMyName')}
+              </CustomText>
+            </>
           )}
         </View>
         <Stars label={I18n.translate('rating_reviews_rate')} rating={review.rating} />
@@ -91,5 +96,6 @@ const styles = StyleSheet.create({
   card: { gap: Spacing.smaller },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
   date: { flex: 1 },
+  icon: { width: 16, height: 16 },
   tag: { alignSelf: 'flex-start' },
 });

@@ -77,7 +77,12 @@ export function PendingList({ showThank, namesOrders, ...list }: ListProps) {
     return (
       <CustomTouchableOpacity role="link" onPress={open}>
         <Card>
-          <ProductLine product={product} detail={detail} fallback={OrderHistoryImages.ic_enquiry()}>
+          <ProductLine
+            product={product}
+            name={product?.name || 'NA'}
+            detail={detail}
+            fallback={OrderHistoryImages.ic_enquiry()}
+          >
             <View style={styles.stars}>
               {[1, 2, 3, 4, 5].map((star) => (
                 <AppImage key={star} source={OrderHistoryImages.icon_blank_star()} style={styles.star} />

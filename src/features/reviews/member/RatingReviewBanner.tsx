@@ -9,12 +9,12 @@ import { AppImage } from '@/ui/media/AppImage';
 import { isShowRatingReviewBanner, useConfiguration } from '../rewards';
 
 /** The picture of the campaign that rewards reviews, while it runs by the server's clock. */
-export function RatingReviewBanner({ isHidden }: { isHidden: boolean }) {
+export function RatingReviewBanner() {
   const configuration = useConfiguration();
   const [serverDate, setServerDate] = useState<string>();
   useEffect(() => askServerTime(setServerDate), []);
   const address = MessageCatalogue.getMessage('rating_reviews_banner_image');
-  if (isHidden || !address || !serverDate || !isShowRatingReviewBanner(configuration, serverDate)) return null;
+  if (!address || !serverDate || !isShowRatingReviewBanner(configuration, serverDate)) return null;
   const uri = NullCheck.isValidURL(address) ? address : EnvConstants.TOLVARY_IMAGE() + address;
   return <AppImage source={{ uri }} aria-label={I18n.translate('rating_reviews_label_banner')} style={styles.banner} />;
 }

@@ -10,7 +10,7 @@ export interface TabProps {
 /** The standard tabs show the count in brackets after a label of several words. */
 export function tabTitle(label: string, count: number | undefined, isEnhanced: boolean): string {
   if (count === undefined) return label;
-  return !isEnhanced && label.includes(' ') ? `${label} (${count})` : `${label} ${count}`;
+  return !isEnhanced && label.includes(' ') ? `${label}(${count})` : `${label} ${count}`;
 }
 
 /** The title keeps its number while the list reloads. */

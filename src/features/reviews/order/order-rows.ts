@@ -1,7 +1,6 @@
 import type { OrderRecord } from '@/records/order';
 import type { ProductWsDTO } from '@/records/product';
 import type { ProductReview } from '@/records/review';
-import { isKept } from '@/rules/orders/returns';
 import { ask } from '@/store/ask';
 import { OrderReviewActions } from '@/store/order-review/actions';
 
@@ -12,12 +11,11 @@ export interface OrderRow {
   review?: ProductReview;
 }
 
-/** The order's products, first those without a review. What was sent back is not asked about. */
-export function orderRows(order: OrderRecord, reviews: ProductReview[]): OrderRow[] {
-  const rows = (order.entries ?? []).flatMap((line, index): OrderRow[] => {
-    const { product } = line;
+/** The order's products, first those without a review. */
+export function orderRows({ entries }: OrderRecord, reviews: ProductReview[]): OrderRow[] {
+  const rows = (entries ?? []).map(({ product }, index): OrderRow => {
     const review = reviews.find((one) => one.product?.code === product?.code);
-    return review || isKept(order, line) ? [{ index, product, review }] : [];
+    return { index, product, review };
   });
   return [...rows.filter(({ review }) => !review), ...rows.filter(({ review }) => review)];
 }

@@ -24,7 +24,7 @@ interface Props {
 
 const Reviewer = ({ review }: Pick<Props, 'review'>) => (
   <CustomText variant="bodyStrong" numberOfLines={1} style={styles.name}>
-    {reviewerName(review, currentStore.region()) || I18n.translate('pdp_reviews_label_anonymous')}
+    {reviewerName(review, currentStore.region())}
   </CustomText>
 );
 
@@ -33,6 +33,9 @@ const Note = ({ text }: { text: string }) => (
     {text}
   </CustomText>
 );
+
+const writtenAbout = ({ date }: ProductReview, { name = '' }: ProductWsDTO) =>
+  `${formatDate(date, 'YYYY/MM/DD')} | ${name}`;
 
 function ageText({ date }: ProductReview): string {
   const age = timeSince(date, serverNow());
@@ -43,11 +46,11 @@ export const PlainReviewCard = ({ review, product }: Props) => (
   <Card role="article" style={styles.card}>
     <View style={styles.ends}>
       <Reviewer review={review} />
-      <Note text={formatDate(review.date)} />
+      <Note text={formatDate(review.date, 'DD/MM/YYYY')} />
     </View>
     <Rating number={review.rating ?? 0} size={12} />
     {!!review.comment && <CustomText variant="body">{review.comment}</CustomText>}
-    <Note text={product.name ?? ''} />
+    <Note text={writtenAbout(review, product)} />
   </Card>
 );
 
@@ -65,7 +68,7 @@ export function EnhancedReviewCard({ review, product }: Props) {
           <Rating number={review.rating ?? 0} size={12} />
           <Note text={ageText(review)} />
         </View>
-        <Note text={`${formatDate(review.date)} | ${product.name ?? ''}`} />
+        <Note text={writtenAbout(review, product)} />
         <CustomText variant="body">
           {commentPieces(review).map(({ text, isKeyword }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never move

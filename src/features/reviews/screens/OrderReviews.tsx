@@ -49,7 +49,7 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
   ];
   return (
     <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false} reachesEnd>
-      <RatingReviewBanner isHidden={isShowThankView} />
+      <RatingReviewBanner />
       {isShowThankView && <ThankYou ways={{ order_review_hk_review_history: () => setIndex(GIVEN) }} />}
       <TabPages
         navigationState={{ index, routes }}

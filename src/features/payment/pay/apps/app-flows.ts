@@ -10,7 +10,7 @@ import type { PaymentFlow } from '../../types';
 import { plainPage } from '../gateway/gateway-flows';
 
 interface ProviderApp {
-  /** Without one, the payment's own link is used to check whether the app is installed. */
+  /** What only the app opens. Without one, the payment's own link is used to check whether it is installed. */
   scheme?: string;
   notInstalled: string;
   appStoreId: number;
@@ -64,6 +64,8 @@ export const wechatPayPayment = needing(
 
 export const OctopusPayment = needing(
   {
+    // Android would also count a browser that takes the payment's link.
+    scheme: Platform.OS === 'android' ? 'octopus://payment' : undefined,
     notInstalled: 'checkout_paymentGateway_alertMessage_notInstallOctopus',
     appStoreId: 1114430602,
     androidPackage: 'com.octopuscards.nfc_reader',

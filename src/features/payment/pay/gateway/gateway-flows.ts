@@ -94,15 +94,23 @@ function postFormOnAndroid(parameters: PaymentFuncParameters, order: PlaceOrderR
 export const httpPayment: PaymentFlow = (parameters, order) =>
   Platform.OS === 'android' ? postFormOnAndroid(parameters, order) : postedPage(parameters, order);
 
-/** An order that is to be paid, but whose answer does not say where. Its page asks what became of it. */
-export const unknownPayment: PaymentFlow = (parameters, order) => {
-  showResult({ kind: 'unconfirmed', orderNumber: orderNumberOf(order) }, parameters);
-  pendingPayment.forget();
-};
-
-/** Cash, or nothing left to pay: the order needs no provider. */
+/** Nothing is to be paid now: the order needs no provider. */
 export const noPayment: PaymentFlow = (parameters, order) => {
   if (routeResult(order.paymentUrl)) return;
   showResult({ kind: 'paid', orderNumber: orderNumberOf(order) }, parameters);
+  pendingPayment.forget();
+};
+
+/** In cash at the door, or by a transfer: such an order is complete before it is paid. */
+function isPaidLater({ cartData, paymentModelList }: PaymentFuncParameters, order: PlaceOrderResponse): boolean {
+  const code = modeCodeOf(order) || getPaymentMode(cartData);
+  const groups = paymentModelList.find((mode) => mode.code === code)?.paymentModeGroup ?? [];
+  return code.includes('COD') || groups.includes('CASH') || groups.includes('BankTransfer');
+}
+
+/** For an answer that names no gateway. Unless the order is paid later, its page asks what became of it. */
+export const withoutGateway: PaymentFlow = (parameters, order) => {
+  if (isPaidLater(parameters, order)) return noPayment(parameters, order);
+  showResult({ kind: 'unconfirmed', orderNumber: orderNumberOf(order) }, parameters);
   pendingPayment.forget();
 };
