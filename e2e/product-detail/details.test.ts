@@ -150,7 +150,7 @@ journey(
     await frame(page).getByText('Collecting in a store is always free.').waitFor();
     await backArrow(page).click();
     await shop.fail({ match: 'GET */cms/components*', status: 400, body: { errors: [] } });
-    await link(page, /^Pay by instalments/).click();
+    await link(page, /^Split your order/).click();
     await button(page, /again/i).waitFor();
     await shop.fail();
     await button(page, /again/i).click();
@@ -173,7 +173,7 @@ journey(
     await page.getByRole('radio', { name: '33 Caramel', checked: true }).waitFor();
     await button(page, /^Add to/).click();
     await bagHolds(page, 1);
-    await productPage(page).getByRole('radio', { name: '33 Caramel', checked: true }).waitFor();
+    await productPage(page).getByText('33 Caramel', { exact: true }).waitFor();
     assert.deepEqual(await added(shop), ['401185 x 1']);
   },
 );

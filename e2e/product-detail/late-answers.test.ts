@@ -88,6 +88,7 @@ journey(
     await backArrow(page).click();
     await showsPriceOf(page, shop, '400021');
     await addButton(page).click();
+    await sheet(page).getByRole('button').last().click();
     await bagHolds(page, 3);
     assert.deepEqual(await added(shop), ['400080 x 1', '400021 x 2']);
   },

@@ -60,6 +60,7 @@ journey('a video plays only while it is on screen', withVideo, async (page) => {
     video.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, hasRun: currentTime > 0 }));
   await turnTo(page, 4);
   await button(page, 'Play the video').click();
+  await tutorial(page).click();
   await until(async () => (await state()).hasRun);
   // The video is short: it must not stop merely because it has ended.
   await video.evaluate((element: HTMLVideoElement) => {

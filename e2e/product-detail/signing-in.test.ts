@@ -39,6 +39,7 @@ journey(
     assert.deepEqual(await postedTo(shop, /wishlists\/.*products/), ['400021']);
 
     await addButton(page).click();
+    await sheet(page).getByRole('button').last().click();
     await bagHolds(page, 2);
     assert.deepEqual(await added(shop), ['400021 x 2']);
     await backArrow(page).click();
@@ -54,7 +55,7 @@ journey(
     await sheet(page).getByRole('radio', { name: '150ml' }).click();
     await button(sheet(page), 'Notify me').click();
     await signInByPassword(page, member);
-    await button(footer(page), 'We’ll tell you').waitFor();
+    await footer(page).getByRole('button', { name: 'Notify me', disabled: true }).waitFor();
     // The button changes at once, before the request has arrived.
     await becomes(() => postedTo(shop, /productInterests/), ['400041']);
     await backArrow(page).click();

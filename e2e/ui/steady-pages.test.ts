@@ -87,6 +87,12 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => productPage(page).getByRole('timer'),
     late: 'GET */serverTime*',
   },
+  'product with the instalments of a bank': {
+    open: linked(productLink(kinds.plain)),
+    control: (page) => link(productPage(page), /^Product code/),
+    above: (page) => productPage(page).getByText('Harbour Bank cards'),
+    late: 'GET */cms/pages*',
+  },
   offers: {
     async open(page) {
       await linked('ACCOUNT')(page);

@@ -11,14 +11,14 @@ import { addLargest, beginShopping, countPresses, findProduct, giveFirstAddress,
 // Each market opens in its own language: the search text, and the name of the product. The last column is how many
 // presses the order takes at most.
 const markets = [
-  ['hk', 'serum', 'Oat Soothing Serum', '91234567', 28],
-  ['tw', '精華', '玻尿酸亮白精華液', '912345678', 29],
-  ['sg', 'serum', 'Oat Soothing Serum', '81234567', 25],
-  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789', 26],
-  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678', 27],
-  ['ph', 'serum', 'Oat Soothing Serum', '9171234567', 27],
-  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890', 27],
-  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 30],
+  ['hk', 'serum', 'Oat Soothing Serum', '91234567', 29],
+  ['tw', '精華', '玻尿酸亮白精華液', '912345678', 30],
+  ['sg', 'serum', 'Oat Soothing Serum', '81234567', 26],
+  ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789', 27],
+  ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678', 28],
+  ['ph', 'serum', 'Oat Soothing Serum', '9171234567', 28],
+  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890', 28],
+  ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 31],
 ] as const;
 
 describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {

@@ -55,13 +55,14 @@ export async function addToBag(page: Page, units = 1): Promise<void> {
   await openBagOf(page, units);
 }
 
-/** Chooses the largest size on the page, which is not asked for again, and opens the bag. */
+/** The same with the largest size. */
 export async function addLargest(page: Page): Promise<void> {
-  const sizes = (checked?: boolean) => productPage(page).getByRole('radio', { name: /^\d+ ?ml$/, checked });
+  await addButton(page).click();
+  const sizes = (checked?: boolean) => sheet(page).getByRole('radio', { name: /^\d+ ?ml$/, checked });
   const size = await sizes().last().innerText();
   await sizes().last().click();
   await sizes(true).getByText(size).waitFor();
-  await addButton(page).click();
+  await sheet(page).getByRole('button').last().click();
   await openBagOf(page, 1);
 }
 

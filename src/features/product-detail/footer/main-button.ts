@@ -20,8 +20,8 @@ export interface ButtonFacts {
 function notifyMe({ market, isNotify, onNotifyMe }: ButtonFacts): ButtonProps {
   const isDone = isNotify && !marketFacts(market).keepsStockNotices;
   return {
-    label: I18n.translate(isDone ? 'pdp_button_notifyMe_done' : 'pdp_button_notifyMe'),
-    icon: isDone ? Images.icon_notifyme_clicked() : Images.icon_notifyme_normal(),
+    label: I18n.translate('pdp_button_notifyMe'),
+    icon: Images.icon_shoppingbag(),
     disabled: isDone,
     inkColor: Palette.onBrand,
     style: !isDone && { backgroundColor: Palette.brand },

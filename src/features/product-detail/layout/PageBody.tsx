@@ -48,8 +48,7 @@ function useSettledRows(page: ProductPage): readonly RowId[] {
     return () => clearTimeout(timer);
   }, []);
   const count = useRef(0);
-  const isComplete = isOverdue || page.data.pdpInitDone;
-  const loading = isComplete ? -1 : rowOrder.product.findIndex((id) => rows[id]?.isLoading?.(page));
+  const loading = isOverdue ? -1 : rowOrder.product.findIndex((id) => rows[id]?.isLoading?.(page));
   count.current = Math.max(count.current, loading < 0 ? rowOrder.product.length : loading + 1);
   return rowOrder.product.slice(0, count.current);
 }

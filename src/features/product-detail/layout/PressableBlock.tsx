@@ -9,6 +9,9 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 import { Block } from './Block';
 
 interface Props {
+  /** Over the area that is pressed. */
+  heading?: string;
+  /** A part of it. */
   title?: string;
   children: ReactNode;
   onPress: () => void;
@@ -16,8 +19,13 @@ interface Props {
 }
 
 /** A block that opens a page with more details. Its texts are its name. */
-export const PressableBlock = ({ title, children, onPress, testId }: Props) => (
+export const PressableBlock = ({ heading, title, children, onPress, testId }: Props) => (
   <Block>
+    {!!heading && (
+      <CustomText variant="heading" style={styles.heading}>
+        {heading}
+      </CustomText>
+    )}
     <CustomTouchableOpacity {...(testId && TestIds.testID(testId))} role="link" onPress={onPress} style={styles.row}>
       <View style={styles.content}>
         {!!title && <CustomText variant="heading">{title}</CustomText>}
@@ -29,6 +37,7 @@ export const PressableBlock = ({ title, children, onPress, testId }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  heading: { marginBottom: Spacing.smallest },
   row: { minHeight: Spacing.touch, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   content: { flex: 1, gap: Spacing.smaller },
   chevron: { width: 16, height: 16 },

@@ -7,7 +7,6 @@ import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { showOutOfStock } from '@/features/product-lists';
 import { failedChangeText } from '@/flows/failed-change-text';
-import { showAddedToBag } from '@/flows/show-added-to-bag';
 import { showLocalRefusal } from '@/flows/show-failure';
 import { askToSignIn } from '@/navigation/sign-in';
 import type { CartModification } from '@/records/cart';
@@ -26,8 +25,6 @@ import { choicesOf } from './variants';
 export class BagActions {
   /** The footer's stepper, at which the order limit is explained. */
   readonly stepper = createRef<View>();
-  /** The size that the shopper has chosen on the page. */
-  settledSize?: string;
   /** Requests in progress. A block may send several at once. */
   private waiting = 0;
   private readonly store: PageStore;
@@ -36,15 +33,11 @@ export class BagActions {
     this.store = store;
   }
 
-  /**
-   * The button of the footer and of the variant sheet. With variants to choose from, the first press asks which, unless
-   * the shopper has chosen this size on the page.
-   */
+  /** The button of the footer and of the variant sheet. With variants to choose from, the first press asks which. */
   press = (): void => {
     const { page, sheet } = this.store.state;
     if (!page || this.waiting > 0 || page.pendingVariantCode) return;
-    const isSettled = sheet?.kind === 'variants' || page.variantCode === this.settledSize;
-    if (!isSettled && choicesOf(page).length > 1) page.actions.openVariantSheet();
+    if (sheet?.kind !== 'variants' && choicesOf(page).length > 1) page.actions.openVariantSheet();
     else this.addShown();
   };
 
@@ -130,7 +123,7 @@ export class BagActions {
 
   private showAdded(answer: CartModification | undefined): void {
     if (answer?.statusCode === 'maxOrderQuantityExceeded') this.showLimit();
-    else showAddedToBag();
+    else Toast.show(I18n.translate('pdp_alertMessage_ItemAdded'));
   }
 
   private showLimit(): void {

@@ -8,9 +8,6 @@ import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PageListener, PageSnapshot, ProductPage } from './types';
 
-// Whatever fails here is left out of the page.
-const ignore = () => undefined;
-
 /** The best promotion for this member is added to those of the product. */
 export function loadTargetPromotions({ productCode }: ProductPage): void {
   if (!MemberSession.isLogin() || !BuConfigFlags.isTMPShowPDP()) return;
@@ -26,29 +23,34 @@ const contentOf = (cmsPage: CmsPage | undefined, slotId: string, uid: string): s
     .flatMap((slot) => slot.components?.component ?? [])
     .findLast((component) => component.uid === uid)?.content ?? '';
 
-function loadContentPage({ page: { productCode }, keep }: PageSnapshot): void {
+/** Without an answer the page keeps the earlier text. An empty one says that there is none. */
+function loadContentPage({ page: { productCode, extras }, keep }: PageSnapshot): void {
   if (!BuConfigFlags.isEnableVOP()) return;
+  const { vopBanner = '' } = extras;
   const take = (cmsPage?: CmsPage) =>
     keep({
       vopBanner: contentOf(cmsPage, 'InstallmentPlanSlot', 'InstallmentPlanComponent'),
       zarnel2message: contentOf(cmsPage, 'Zarnel2ProductDescriptionSlot', 'Zarnel2ProductDescriptionComponent'),
     });
+  const keepEarlier = () => keep({ vopBanner });
   dispatch(
-    AppConfigActions.getHybrisCmsPage({ fields: 'DEFAULT', pageType: 'ProductPage', productCode }, take, ignore),
+    AppConfigActions.getHybrisCmsPage({ fields: 'DEFAULT', pageType: 'ProductPage', productCode }, take, keepEarlier),
   );
 }
 
 function loadSubscriptionOffers({ page, keep }: PageSnapshot): void {
   const id = page.variant.ovraSubscriptionOffersInfo;
+  const { subscriptionOffersHtml = '' } = page.extras;
   if (!page.setting.isSubscribe || !id) return;
   const take = (answer?: { component?: CmsComponent[] }) =>
-    keep({ subscriptionOffersHtml: answer?.component?.find(({ name }) => name === id)?.content });
-  dispatch(AppDecorateActions.getCmsComponents('DEFAULT', id, take, ignore));
+    keep({ subscriptionOffersHtml: answer?.component?.find(({ name }) => name === id)?.content ?? '' });
+  const keepEarlier = () => keep({ subscriptionOffersHtml });
+  dispatch(AppDecorateActions.getCmsComponents('DEFAULT', id, take, keepEarlier));
 }
 
 export const loadSideContent: PageListener = ({ type }, moment) => {
-  if (type === 'started') loadContentPage(moment);
-  if (type !== 'started' && type !== 'variantChanged') return;
+  if (type === 'laidOut') loadContentPage(moment);
+  if (type !== 'laidOut' && type !== 'variantChanged') return;
   loadSubscriptionOffers(moment);
   if (moment.page.setting.isFlashSale) dispatch(AppConfigActions.getServerTime());
 };

@@ -10,6 +10,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PdpState, ProductPageData } from '@/store/pdp/slice';
+import { underOverlay } from '@/store/under-overlay';
 import { openReviews } from '../blocks/social/reviews';
 import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
@@ -36,6 +37,8 @@ export class StartUp {
   private isInFront = false;
   private hasStarted = false;
   private isReviewDue: boolean;
+  /** Ends the overlay under which a shopper waits for the reviews of a shared link. */
+  private endWait?: () => void;
   private readonly store: PageStore;
   private readonly owner: string;
   private readonly params: ProductPageParams;
@@ -67,12 +70,20 @@ export class StartUp {
     this.hasStarted = false;
     this.store.endVisit();
     this.takeOver();
-    this.store.emit({ type: 'returned' });
+    if (this.isReviewDue) {
+      underOverlay(
+        () =>
+          new Promise<void>((done) => {
+            this.endWait = done;
+          }),
+      );
+    }
     this.reload();
   }
 
   leave(): void {
     this.isInFront = false;
+    this.endWait?.();
   }
 
   close(): void {
@@ -111,7 +122,7 @@ export class StartUp {
     const variantCodeCode =
       store.content.wantedCode ?? page?.variantCode ?? withoutBasePrefix(params.variantCode || productCode);
     if (!variantCodeCode) {
-      store.setControls({ failure: 'unknown' });
+      this.fail('unknown');
       return;
     }
     if (!this.isOwner()) this.takeOver();
@@ -143,13 +154,19 @@ export class StartUp {
     const { store } = this;
     const { page } = store.state;
     if (store.content.wantedCode) store.setContent({ wantedCode: undefined });
-    if (!page) store.setControls({ failure });
+    if (!page) this.fail(failure);
+    else if (!this.hasStarted) store.emit({ type: 'laidOut' });
     if (page?.pendingVariantCode) {
       Toast.show(I18n.translate('pdp_alertMessage_variantNotLoaded'));
     } else if (refusal && this.isInFront) {
       this.turn += 1;
       Dialogs.showApiError(refusal, { onOneBtnPress: NavigationService.goBack });
     }
+  }
+
+  private fail(failure: PageState['failure']): void {
+    this.store.setControls({ failure });
+    this.endWait?.();
   }
 
   private finish(): void {

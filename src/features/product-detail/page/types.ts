@@ -14,7 +14,7 @@ export interface PdpSetting {
   isPrescription: boolean;
 }
 
-/** Side content that is loaded after the start-up. A folder of blocks adds its own fields by `declare module`. */
+/** Side content, beside the page's own data. A folder of blocks adds its own fields by `declare module`. */
 export interface PageExtras {
   /** HTML of the instalment plan. */
   vopBanner?: string;
@@ -52,8 +52,6 @@ export interface ProductPage {
 /** Stable for as long as the page is open. */
 export interface PageActions {
   chooseVariant(code: string): void;
-  /** The same for a size on the page itself: the button then adds it without asking again. */
-  settleSize(code: string): void;
   /** Limited to the variant's order limit. */
   setQuantity(quantity: number): void;
   chooseSubscription(offer: SubscriptionOffer | undefined): void;
@@ -68,8 +66,8 @@ export interface PageActions {
 }
 
 export type PageEvent =
-  /** The page has come to the front again, with its previous content. A start-up follows. */
-  | { type: 'returned' }
+  /** Product, variant and stock have answered, so that side content can load together with the offers. */
+  | { type: 'laidOut' }
   /** A start-up has finished: once for every time that the page comes to the front. */
   | { type: 'started' }
   /** Follows `started`: at once, or for an adults' product when the shopper has confirmed their age. */

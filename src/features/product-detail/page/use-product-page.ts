@@ -21,10 +21,6 @@ function createPage(params: ProductPageParams, prevRouteName: string) {
   const body = createRef<Pick<PageActions, 'scrollToSection'>>();
   const actions: PageActions = {
     chooseVariant: (code) => startUp.chooseVariant(code),
-    settleSize(code) {
-      bag.settledSize = code;
-      startUp.chooseVariant(code);
-    },
     setQuantity: (quantity) => store.setControls({ quantity }),
     chooseSubscription: (chosenOffer) => store.setContent({ chosenOffer }),
     addToBag: (code, quantity) => bag.add(code, quantity),

@@ -106,7 +106,7 @@ export default function ImageEnlargePage({ route, navigation }: ScreenProps<'Ima
         onSelect={(next) => pager.current?.turnTo(next)}
         style={styles.dots}
       />
-      {entries[page] && !entries[page].isVideo && <PinchTutorial />}
+      <PinchTutorial />
     </Screen>
   );
 }

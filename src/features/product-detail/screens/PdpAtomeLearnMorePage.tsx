@@ -1,6 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { isWebAddress } from '@/ui/html/links';
+import { usePageTitle } from '@/ui/layout/use-page-title';
 import { atomeDescription } from '../blocks/payment/catalogue-note';
 import { HtmlPage } from '../blocks/payment/HtmlPage';
 
@@ -11,7 +12,7 @@ function openTerms(url: string) {
 
 /** More about the instalment service. Its links open the terms, inside the app. */
 export default function PdpAtomeLearnMorePage() {
-  return (
-    <HtmlPage title={I18n.translate('pdp_installmentPlan_title')} html={atomeDescription()} onLinkPress={openTerms} />
-  );
+  const name = I18n.translate('pdp_installmentPlan_title');
+  usePageTitle(name);
+  return <HtmlPage title="" name={name} html={atomeDescription()} onLinkPress={openTerms} />;
 }

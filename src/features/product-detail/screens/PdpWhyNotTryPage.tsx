@@ -23,14 +23,13 @@ export default function PdpWhyNotTryPage({ route }: ScreenProps<'PdpWhyNotTryPag
 
   const current = pdpData ? [{ product: pdpData, reviews: reviewCount }] : [];
   const suggestions = load.data ?? [];
-  const hasMemberRow = anyHasMemberPrice([...current, ...suggestions]);
   const card = (side: Compared) => (
     <ComparisonCard
       key={side.product.code}
       {...side}
       isCurrent={side === current[0]}
       width={CARD_WIDTH}
-      hasMemberRow={hasMemberRow}
+      hasMemberRow={anyHasMemberPrice([side])}
       showsIngredients
       onPress={() => openRecommended(side.product, recommendInfo)}
     />

@@ -35,7 +35,7 @@ export function PdpAddToBagBottomSheet({ page, isOpen, button, onClose }: Props)
       ) : (
         <View>
           <VariantTitle titleKey="pdp_label_size" isBusy={Boolean(page.pendingVariantCode)} />
-          <SizeChips page={page} onChoose={page.actions.chooseVariant} />
+          <SizeChips page={page} />
         </View>
       )}
     </ModalSheet>

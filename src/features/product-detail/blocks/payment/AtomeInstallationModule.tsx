@@ -6,7 +6,7 @@ import { IconLine } from './IconLine';
 
 export const AtomeInstallationModule = () => (
   <PressableBlock
-    title={I18n.translate('pdp_label_installmentPlan')}
+    heading={I18n.translate('pdp_label_installmentPlan')}
     onPress={() => NavigationService.push('PdpAtomeInstallationPlanPage')}
   >
     <IconLine icon={Images.atomAppLogo()} size={45} text={I18n.translate('pdp_label_installmentPlan_body')} />

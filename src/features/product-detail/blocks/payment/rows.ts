@@ -1,7 +1,7 @@
-import { lazy } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { Rows } from '../../layout/row-order';
 import { AtomeInstallationModule } from './AtomeInstallationModule';
+import { BankInstalments } from './BankInstalments';
 import { atomeDescription } from './catalogue-note';
 import { HowToEnjoyModule } from './HowToEnjoyModule';
 import { PaymentTipsInfoModule } from './PaymentTipsInfoModule';
@@ -10,8 +10,9 @@ export const paymentRows: Rows = {
   paymentTips: { Block: PaymentTipsInfoModule },
   instalments: { Block: AtomeInstallationModule, when: () => Boolean(atomeDescription()) },
   bankInstalments: {
-    Block: lazy(() => import('./BankInstalments').then((file) => ({ default: file.BankInstalments }))),
+    Block: BankInstalments,
     when: ({ extras }) => Boolean(extras.vopBanner),
+    isLoading: ({ extras }) => extras.vopBanner === undefined && Boolean(BuConfigFlags.isEnableVOP()),
   },
   howToEnjoy: { Block: HowToEnjoyModule, when: () => Boolean(BuConfigFlags.isEnableVOP()) },
 };

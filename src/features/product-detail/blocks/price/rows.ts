@@ -8,11 +8,15 @@ import { hasStoreStock } from './price-rules';
 
 export const priceRows: Rows = {
   flashSaleCountdown: { Block: FlashSaleCountDownModule, when: ({ setting }) => setting.isFlashSale },
-  price: { Block: PriceInfoModule, isLoading: ({ data }) => !data.pdpMutilBuy || !data.pdpPromotionTags },
+  price: {
+    Block: PriceInfoModule,
+    isLoading: ({ data }) => !data.pdpInitDone && !(data.pdpMutilBuy && data.pdpPromotionTags),
+  },
   estampDaysLeft: {
     Block: DaysLeftModule,
     when: ({ data }) => data.pdpEstampData?.[0] !== undefined,
-    isLoading: ({ variant, data }) => ProductUtils.isEstampRedemptionEnable(variant) && !data.pdpEstampData,
+    isLoading: ({ variant, data }) =>
+      !data.pdpInitDone && !data.pdpEstampData && ProductUtils.isEstampRedemptionEnable(variant),
   },
   checkStock: { Block: CheckStockBtnModule, when: ({ variant }) => hasStoreStock(variant) },
 };

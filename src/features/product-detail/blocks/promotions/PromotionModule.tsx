@@ -21,7 +21,7 @@ export function PromotionModule({ page: { variant, data, setting } }: BlockProps
   if (count === 0 && !setting.isFlashSale) return null;
 
   const title = I18n.translate('promotion_main_title');
-  const labels = [...new Set(promotions.flatMap(({ tag }) => tag?.label || []))];
+  const labels = promotions.flatMap(({ tag }) => tag?.label || []);
   const tone = BuConfigFlags.isEnableMakeUpPlpLayout() ? 'outline' : 'softOffer';
   const openList = () =>
     NavigationService.push('PdpPromotionPage', {
@@ -39,8 +39,9 @@ export function PromotionModule({ page: { variant, data, setting } }: BlockProps
               <Tag text={I18n.translate('flashsale_promotionTag')} tone="offer" style={styles.onGradient} />
             </LinearGradient>
           )}
-          {labels.map((label) => (
-            <Tag key={label} text={label} tone={tone} style={styles.tag} />
+          {labels.map((label, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: promotions may share a label
+            <Tag key={at} text={label} tone={tone} style={styles.tag} />
           ))}
         </SideScroll>
       )}

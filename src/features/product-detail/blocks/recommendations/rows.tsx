@@ -26,7 +26,7 @@ export const recommendationBlockRows: Rows = {
   redemption: {
     Block: lazy(() => import('./Redemption').then((file) => ({ default: file.Redemption }))),
     when: ({ data }) => Boolean(data.productRedemptionList?.products?.length),
-    isLoading: ({ data }) => !data.productRedemptionList,
+    isLoading: ({ data }) => !data.pdpInitDone && !data.productRedemptionList,
   },
   boughtTogether: { Block: FrequentlyBuyTogetherModule, when: isPlainPurchase },
   complementary: {

@@ -13,7 +13,7 @@ import { openReviews, reviewCount } from './reviews';
 /** The average rating, and a link to the reviews. */
 export function PdpRatingModule({ page }: BlockProps) {
   const count = reviewCount(page);
-  const rating = Math.round(ProductUtils.getPDPRating(page.variant) * 10) / 10;
+  const rating = ProductUtils.getPDPRating(page.variant);
   const title = I18n.translate('pdp_label_review');
   return (
     <Block testID="pdp-rating" style={styles.block}>
@@ -26,7 +26,9 @@ export function PdpRatingModule({ page }: BlockProps) {
       </SectionHeading>
       {count > 0 ? (
         <View style={styles.summary}>
-          <CustomText variant="display">{formatCount(rating.toFixed(1))}</CustomText>
+          <CustomText variant="display" style={styles.average}>
+            {formatCount(rating.toFixed(1))}
+          </CustomText>
           <View style={styles.stars}>
             <CustomText variant="caption" color="textSecondary">
               {I18n.translate('pdp_reviews_label_customerReviews', { R1: count })}
@@ -49,5 +51,6 @@ export function PdpRatingModule({ page }: BlockProps) {
 const styles = StyleSheet.create({
   block: { gap: Spacing.smaller },
   summary: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
+  average: { fontSize: 50, lineHeight: 60 },
   stars: { flex: 1, gap: 2 },
 });

@@ -1,15 +1,16 @@
-import { lazy } from 'react';
 import type { Rows } from '../../layout/row-order';
+import { SubscriptionModule } from './SubscriptionModule';
+import { SubscriptionOffersModule } from './SubscriptionOffersModule';
 
 export const subscriptionRows: Rows = {
   subscription: {
-    Block: lazy(() => import('./SubscriptionModule').then((file) => ({ default: file.SubscriptionModule }))),
+    Block: SubscriptionModule,
     when: ({ setting }) => setting.isSubscribe,
   },
   subscriptionOffers: {
-    Block: lazy(() =>
-      import('./SubscriptionOffersModule').then((file) => ({ default: file.SubscriptionOffersModule })),
-    ),
+    Block: SubscriptionOffersModule,
     when: ({ setting, extras }) => setting.isSubscribe && Boolean(extras.subscriptionOffersHtml),
+    isLoading: ({ setting, variant, extras }) =>
+      extras.subscriptionOffersHtml === undefined && setting.isSubscribe && Boolean(variant.ovraSubscriptionOffersInfo),
   },
 };

@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   fills: { flex: 1 },
   terms: { gap: Spacing.smallest },
-  logo: { width: Theme.zeplinSize(120), height: Theme.zeplinSize(40) },
+  logo: { width: Theme.zeplinSize(140), height: Theme.zeplinSize(40) },
   chevron: { width: 16, height: 16 },
 });

@@ -14,18 +14,16 @@ import { VariantTitle } from './VariantTitle';
 /** The number that fits beside the link. */
 const inLine = Theme.deviceWidth < 360 ? 4 : 5;
 
-/** The current colour, one line of the others, and a link to all. */
+/** The name of the current colour, the first colours in one line, and a link to all. */
 export function ColourModule({ page }: BlockProps) {
   const choices = choicesOf(page);
   const shown = choices.find(({ code }) => code === page.variantCode);
-  const first = choices.slice(0, inLine);
-  const line = !shown || first.includes(shown) ? first : [...first.slice(0, -1), shown];
   return (
     <Block>
       <VariantTitle titleKey="pdp_label_colour" name={shown?.name} isBusy={Boolean(page.pendingVariantCode)} />
       <View style={styles.row}>
         <View role="radiogroup" aria-label={I18n.translate('pdp_label_colour')} style={styles.swatches}>
-          {line.map((choice) => (
+          {choices.slice(0, inLine).map((choice) => (
             <Swatch
               key={choice.code}
               choice={choice}

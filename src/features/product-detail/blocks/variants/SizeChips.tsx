@@ -4,12 +4,8 @@ import type { BlockProps } from '../../page/types';
 import { choicesOf } from '../../page/variants';
 import { labelOf } from './Swatch';
 
-interface Props extends BlockProps {
-  onChoose: (code: string) => void;
-}
-
 /** A sold-out size can be selected too, to be notified about it. */
-export const SizeChips = ({ page, onChoose }: Props) => (
+export const SizeChips = ({ page }: BlockProps) => (
   <ChipGroup role="radiogroup" aria-label={I18n.translate('pdp_label_size')}>
     {choicesOf(page).map((choice) => (
       <Chip
@@ -17,7 +13,7 @@ export const SizeChips = ({ page, onChoose }: Props) => (
         role="radio"
         label={labelOf(choice)}
         isSelected={choice.code === page.variantCode}
-        onPress={() => onChoose(choice.code)}
+        onPress={() => page.actions.chooseVariant(choice.code)}
         style={choice.isSoldOut && { borderStyle: 'dashed' }}
       />
     ))}

@@ -7,6 +7,6 @@ import { VariantTitle } from './VariantTitle';
 export const SizeModule = ({ page }: BlockProps) => (
   <Block>
     <VariantTitle titleKey="pdp_label_size" isBusy={Boolean(page.pendingVariantCode)} />
-    <SizeChips page={page} onChoose={page.actions.settleSize} />
+    <SizeChips page={page} />
   </Block>
 );

@@ -72,7 +72,7 @@ interface Props extends Compared {
   width: number;
   /** The product whose page the shopper is on. */
   isCurrent?: boolean;
-  /** One of the compared products has a member price. */
+  /** Also keeps the row's height for a product without a member price. */
   hasMemberRow: boolean;
   showsIngredients?: boolean;
   onPress?: () => void;
@@ -81,7 +81,6 @@ interface Props extends Compared {
 /** The criteria for a comparison, in the same rows for each product. */
 export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRow, showsIngredients, onPress }: Props) {
   const ingredients = showsIngredients && ingredientsOf(product);
-  const name = fullNameOf(product);
   const card = (
     <GradientFrame isPlain={!isCurrent} style={[styles.card, { width: width - 4 }]}>
       <View style={styles.top}>
@@ -92,7 +91,7 @@ export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRo
       </View>
       <ProductPicture product={product} side={width - 4 - Spacing.smaller * 2} />
       <CustomText variant="caption" numberOfLines={2} style={styles.name}>
-        {name}
+        {ProductUtils.getPDPProductName(product)}
       </CustomText>
       <Price product={product} />
       {hasMemberRow && <MemberPrice product={product} />}
@@ -102,7 +101,7 @@ export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRo
         </CustomText>
       </Fact>
       <Fact>
-        <Rating number={Math.floor(ProductUtils.getPDPRating(product))} />
+        <Rating number={ProductUtils.getPDPRating(product)} />
         <CustomText variant="caption" color="textMuted">{`(${reviews})`}</CustomText>
       </Fact>
       {!!ingredients && (
@@ -117,7 +116,7 @@ export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRo
   );
   if (!onPress) return card;
   return (
-    <CustomTouchableOpacity role="link" aria-label={name} onPress={onPress} style={styles.link}>
+    <CustomTouchableOpacity role="link" aria-label={fullNameOf(product)} onPress={onPress} style={styles.link}>
       {card}
     </CustomTouchableOpacity>
   );
