@@ -35,6 +35,7 @@ RC_E170023|This is not a valid postal code.|郵政編碼不正確。|รหั�
 RC_R7X1062|The address search is not available right now. You can enter the address yourself.|暫時未能搜尋地址，你可以自行輸入。|ค้นหาที่อยู่ไม่ได้ในขณะนี้ คุณกรอกที่อยู่เองได้|Pencarian alamat sedang tidak tersedia. Anda dapat mengisi alamat sendiri.|Hiện không thể tìm địa chỉ. Bạn có thể tự nhập địa chỉ.
 RC_R7S0016|Please enter your first name.|請輸入名字。|โปรดกรอกชื่อ|Masukkan nama depan Anda.|Vui lòng nhập tên.
 RC_R7S0018|Please enter your last name.|請輸入姓氏。|โปรดกรอกนามสกุล|Masukkan nama belakang Anda.|Vui lòng nhập họ.
+RC_R7N0053|Please enter a password.|請輸入密碼。|โปรดกรอกรหัสผ่าน|Masukkan kata sandi.|Vui lòng nhập mật khẩu.
 RC_R7P1006|Please write the first name without digits or symbols.|名字不可包含數字或符號。|ชื่อต้องไม่มีตัวเลขหรือสัญลักษณ์|Tulis nama depan tanpa angka atau simbol.|Tên không được chứa số hoặc ký hiệu.
 RC_R7P1012|Please write the last name without digits or symbols.|姓氏不可包含數字或符號。|นามสกุลต้องไม่มีตัวเลขหรือสัญลักษณ์|Tulis nama belakang tanpa angka atau simbol.|Họ không được chứa số hoặc ký hiệu.
 RC_R7M0033|Please enter a valid mobile number.|請輸入有效的手機號碼。|โปรดกรอกเบอร์มือถือที่ถูกต้อง|Masukkan nomor ponsel yang benar.|Vui lòng nhập số di động hợp lệ.

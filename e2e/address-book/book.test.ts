@@ -122,6 +122,13 @@ journey('the form of a card purchase confirms the number by a code', failing, as
   const code = await codeSentTo(shop, typed.mobileNumber);
   await codeField(page).fill(code === '000000' ? '111111' : '000000');
   await page.getByRole('dialog').getByRole('alert').first().waitFor();
+
+  await shop.fail(refusal('POST */users/current/addresses*'));
+  await codeField(page).fill(code);
+  await button(alert(page), 'OK').click();
+  await codeField(page).waitFor({ state: 'detached' });
+  await confirmButton(page).click();
+  await page.getByRole('timer').waitFor();
   await codeField(page).fill(code);
   await page.getByTestId('address-form').waitFor({ state: 'detached' });
   await becomes(() => rows(page).count(), 2);

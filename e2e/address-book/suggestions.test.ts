@@ -4,6 +4,7 @@ import { openExpress } from '../delivery/express';
 import {
   addressBook,
   addressField,
+  askAsMember,
   chooseLastPlace,
   chooseSuggestion,
   confirmButton,
@@ -12,6 +13,7 @@ import {
 } from '../support/address-form';
 import { backArrow, button } from '../support/find';
 import { journey } from '../support/journey';
+import { becomes } from '../support/wait';
 import { alert, holds, mei, openBook, openNewForm, rows } from './book';
 
 const inMalaysia = { market: 'my', language: 'en-MY', member: mei } as const;
@@ -88,6 +90,22 @@ journey(
     holds((await addressBook(shop, 'my'))[1], { ...person, addressSource: 'R7_AUTO_COMPLETED_FAILED' });
   },
 );
+
+journey('a street typed into a saved address keeps a newer recipient', inMalaysia, async (page, shop) => {
+  await openBook(page);
+  const [shown] = await addressBook(shop, 'my');
+  await button(page, `Edit, ${shown?.displayAddress1}`).click();
+  await addressField(page, 'firstName').fill('Mai');
+  const path = `tvymy/users/current/addresses/${shown?.id}`;
+  await askAsMember(shop, mei, path, 'PATCH', { ...shown, firstName: 'Lin', lastName: 'Ho' });
+
+  await page.getByRole('button', { name: /find/ }).click();
+  await becomes(() => addressField(page, 'firstName').inputValue(), 'Mai');
+  await addressField(page, 'addressLine1').fill('5 Orchid Lane');
+  await saveAddress(page);
+  const [changed] = await addressBook(shop, 'my');
+  holds(changed, { id: shown?.id, firstName: 'Mai', lastName: 'Ho', displayAddress1: '5 Orchid Lane' });
+});
 
 const dewi = 'dewi@example.com';
 journey('an old address is selected again', { ...inMalaysia, member: dewi, hasFailures: true }, async (page, shop) => {

@@ -54,7 +54,7 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
     await mobile(page).fill('98765432');
     await press(page, 'Send verification code');
     const code = await codeSentTo(shop, '98765432');
-    await page.getByText('+852 98765432').waitFor();
+    await page.getByRole('dialog').getByText('98765432').waitFor();
     await codeField(page).fill(code === '000000' ? '111111' : '000000');
     await page.getByText('This code is not right.').waitFor();
     assert.deepEqual(await submissions(shop), []);
@@ -75,7 +75,7 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
     const old = await mobile(page).inputValue();
     await mobile(page).fill('98765432');
     await press(page, 'Send verification code');
-    await page.getByText('+852 98765432').waitFor();
+    await page.getByRole('dialog').getByText('98765432').waitFor();
     await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await mobile(page).fill(old);

@@ -91,7 +91,7 @@ journey(
     await field(page, 'Characters in the picture').fill(phrase);
     await button(page, 'Send').click();
 
-    await page.getByText('+853 61239876').waitFor();
+    await page.getByRole('dialog').getByText('61239876').waitFor();
     await codeField(page).fill(await codeSentTo(shop, '61239876'));
     const sent = await received(page);
     assert.match(sent.photo, /^data:image\/png;base64,iVBOR/);
@@ -197,7 +197,7 @@ journey(
     assert.equal(await codeField(page).count(), 0);
 
     await button(page, 'Send').click();
-    await page.getByText('+852 61239876').waitFor();
+    await page.getByRole('dialog').getByText('61239876').waitFor();
     await button(page, 'Close').click();
 
     // This reply allows a new code at once.
@@ -208,7 +208,7 @@ journey(
     );
     await field(page, 'Mobile number').fill('61230000');
     await button(page, 'Send').click();
-    await page.getByText('+852 61230000').waitFor();
+    await page.getByRole('dialog').getByText('61230000').waitFor();
     await page
       .getByRole('dialog')
       .getByRole('button', { name: /again|resend|new code/i })

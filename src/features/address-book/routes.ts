@@ -13,6 +13,8 @@ export interface AddressDetailParams extends CardPurchaseParams {
   context?: AddressFormContext;
   /** Prefills the form. With an `id` it is the address that is changed. */
   selectedAddress?: MemberAddress;
+  /** What the shopper has typed in an earlier form, by the names of the fields. */
+  typedRecipient?: Record<string, string>;
   /** The address is saved, and the page has closed. */
   onAddAddressSuccess?(address: MemberAddress): unknown;
   /** The page has closed in favour of the plain form. Without this it opens that form itself, for the same caller. */

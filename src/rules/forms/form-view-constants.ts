@@ -69,6 +69,8 @@ export const FormViewConstants = {
 
   // No screen uses these yet.
   FORM_FIELD_OPTIONS_TYPE_DISTRICT: 'DISTRICT',
+  /** The property with the key of a field's option list. */
+  FORM_OBJECT_FIELD_OPTIONS_TYPE: 'fieldOptionType',
   /** The event with which the checkout makes the delivery module validate its address form, and its payload. */
   FORM_VIEW_EVENT_EXTENDED_ADDRESS_FORM_KEY_CHECKOUT: 'extendedAddressForm',
   FORM_VIEW_EVENT_EXTENDED_ADDRESS_FORM_ACTION_CHECKOUT: 'checkout',

@@ -55,10 +55,12 @@ export function MobileInput(props: Props) {
   const isFixed = disablePrefix || input.disabled || (prefixData.length === 0 && !onPressPrefix);
 
   const choose = ([label]: [string]) => {
-    const id = prefixData.find((option) => option.label === label)?.id ?? label;
-    setOwnPrefix(id);
-    onPrefixChange?.(id);
-    if (customPrefixConstraint) setFault(customPrefixConstraint(id));
+    // Countries may share a code: all are reported, and the last one stays.
+    for (const { id } of prefixData.filter((option) => option.label === label)) {
+      setOwnPrefix(id);
+      onPrefixChange?.(id);
+      if (customPrefixConstraint) setFault(customPrefixConstraint(id));
+    }
   };
   const countryCode = isFixed ? (
     shownCode !== '' && (

@@ -10,6 +10,8 @@ import type { AddressFormContext } from './contexts';
 /** All others belong to the place. */
 export const recipientFields = ['firstName', 'lastName', 'mobileNumberCountryCode', 'mobileNumber'] as const;
 
+export const isOfRecipient = (name: string): boolean => recipientFields.some((one) => one === name);
+
 const migrationNotice = 'plsUpdateDetailInfo';
 
 /** Tells the backend how a new address was entered. */

@@ -1,9 +1,7 @@
 import type { FormModel } from '@/features/dynamic-form';
 import type { MemberAddress } from '@/records/address';
 import { latestAddress } from '../requests';
-import { recipientFields } from './address-fields';
-
-const isOfRecipient = (name: string) => recipientFields.some((one) => one === name);
+import { isOfRecipient, recipientFields } from './address-fields';
 
 /**
  * The saved address that a form shows, as it is now. A place is taken over whole or not at all: half of another device's
@@ -11,6 +9,8 @@ const isOfRecipient = (name: string) => recipientFields.some((one) => one === na
  */
 export async function latestValues(form: FormModel, shown: MemberAddress): Promise<MemberAddress | undefined> {
   const latest = await latestAddress(shown.id);
-  if (!latest || form.changedFields().every(isOfRecipient)) return latest;
+  // The source is set by the app, not by the shopper.
+  const isSamePlace = form.changedFields().every((name) => name === 'addressSource' || isOfRecipient(name));
+  if (!latest || isSamePlace) return latest;
   return { ...shown, ...Object.fromEntries(recipientFields.map((name) => [name, latest[name]])) };
 }

@@ -40,15 +40,18 @@ export function openEditAddress(address: MemberAddress, params: AddressDetailPar
 interface Fallback {
   wasCreatingNew: boolean;
   address?: MemberAddress;
+  typedRecipient?: AddressDetailParams['typedRecipient'];
   refreshAddressList?: AddressDetailParams['onAddAddressSuccess'];
 }
 
 /** Opens the plain form, for an address that the suggestions do not know. */
-export function onCannotFindYourAddress({ wasCreatingNew, address, refreshAddressList }: Fallback): void {
+export function onCannotFindYourAddress(fallback: Fallback): void {
+  const { wasCreatingNew, address, typedRecipient, refreshAddressList } = fallback;
   NavigationService.push('AddressDetailPage', {
     context: new CannotFindYourAddressContext(),
     formId: wasCreatingNew ? BuConfigFlags.getAddressCreateFormId() : BuConfigFlags.getAddressEditFormId(),
     selectedAddress: address,
+    typedRecipient,
     onAddAddressSuccess: refreshAddressList,
   });
 }

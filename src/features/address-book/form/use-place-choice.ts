@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceDetails } from '@/records/address';
 import { currentStore } from '@/store/current-store';
 import type { AddressDetailParams, AddressSuggestionsParams } from '../routes';
-import { applyPlace, recipientFields } from './address-fields';
+import { applyPlace, isOfRecipient } from './address-fields';
 import { onCannotFindYourAddress } from './open-form';
 
 /**
@@ -23,8 +23,8 @@ export function usePlaceChoice(form: FormModel, params: AddressDetailParams, app
     else {
       onCannotFindYourAddress({
         wasCreatingNew: !selectedAddress?.id,
-        // The recipient has already been typed.
-        address: { ...selectedAddress, ...recipientOf(form) },
+        address: selectedAddress,
+        typedRecipient: typedRecipientOf(form),
         refreshAddressList: params.onAddAddressSuccess,
       });
     }
@@ -57,5 +57,10 @@ export function usePlaceChoice(form: FormModel, params: AddressDetailParams, app
   };
 }
 
-const recipientOf = (form: FormModel) =>
-  Object.fromEntries(recipientFields.map((name) => [name, form.value(name, 0)]).filter(([, value]) => value));
+const typedRecipientOf = (form: FormModel): Record<string, string> =>
+  Object.fromEntries(
+    form
+      .changedFields(0)
+      .filter(isOfRecipient)
+      .map((name) => [name, form.value(name, 0)]),
+  );

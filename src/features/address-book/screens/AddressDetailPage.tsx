@@ -35,17 +35,18 @@ export default function AddressDetailPage({ route: { params = {} }, navigation }
     formId,
     isDynamicFieldOptions: true,
     defaultValues: selectedAddress?.id ? selectedAddress : { ...memberAsRecipient(), ...known },
-    // The plain form begins with what was typed in the one before.
-    loadLatest: async (shown) =>
-      selectedAddress?.id && context?.kind !== 'cannotFind' ? latestValues(form, shown) : undefined,
-    onFormInitSuccess: () => prepareFields(form, context),
+    loadLatest: async (shown) => (selectedAddress?.id ? latestValues(form, shown) : undefined),
+    onFormInitSuccess() {
+      prepareFields(form, context);
+      form.setValues(params.typedRecipient ?? {});
+    },
     onChange(field) {
       saved.current = undefined;
       prefillFromPostalCode(form, field);
     },
   });
   const nowStep = usePageStep(form);
-  const title = formTitle(Boolean(context?.kind === 'cannotFind' ? selectedAddress?.id : known));
+  const title = formTitle(Boolean(known));
   const placeChoice = usePlaceChoice(form, params, title);
   const buysCard = isCardPurchase(params);
   const purchase = useCardPurchase(params);

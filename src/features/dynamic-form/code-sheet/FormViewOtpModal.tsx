@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { OtpTokenInfo } from '@/records/form';
-import { codeTarget } from '@/ui/one-time-code/code-target';
 import { ResendCode } from '@/ui/one-time-code/ResendCode';
 import { SMSCountDownButton } from '@/ui/one-time-code/SMSCountDownButton';
 import { spanOf } from '@/ui/one-time-code/use-one-time-code';
@@ -82,7 +81,7 @@ function CodeSheet({ form, step, onSubmit, otpFormErr, onCloseBtnSelect, ...opti
       button={{ label: I18n.translate('common_confirm'), onPress: confirm, isBusy: isChecking }}
     >
       <CustomText variant="title" shouldUxcamBlur style={styles.text}>
-        {codeTarget(otp) || ' '}
+        {otp?.target || ' '}
       </CustomText>
       {Boolean(otpFormErr) && (
         <CustomText role="alert" variant="caption" color="error" style={styles.text}>

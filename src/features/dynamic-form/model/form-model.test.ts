@@ -61,6 +61,7 @@ describe('cascading lists', () => {
     expect(places(form)).toEqual(Object.values(saved));
     expect(options('barangay')).toContain('Bel-Air');
     enter('province', 'PH-CEBU');
+    expect(form.value('barangay')).toBe('');
     await form.store.lists.settled();
     expect(places(form)).toEqual(['PH-CEBU', '', '']);
     expect([options('city'), options('barangay')]).toEqual([['Cebu City'], []]);

@@ -6,6 +6,7 @@ import { getOptionListKeys } from '@/rules/forms/option-list-keys';
 import { underOverlay } from '@/store/under-overlay';
 import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
+import { withoutBarangay } from '../rules/options';
 import { prepareForm } from '../rules/prepare';
 import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
 import { followToggle, withToggleParent } from '../rules/toggles';
@@ -138,7 +139,8 @@ export class FormModel {
     const { replaced } = this.store.state;
     this.store.set({ replaced: { [fieldKey(step, index)]: fieldValue(field), ...replaced } });
     this.store.changeFields(step, (before) => {
-      const fields = before.map((one) => (one === field ? changed : one));
+      const entered = before.map((one) => (one === field ? changed : one));
+      const fields = field.fieldOptionType === 'PROVINCE' ? withoutBarangay(entered) : entered;
       return field.name === C.FORM_VIEW_NAME_MOBILENUMBER
         ? alignMobileFieldsValue(fields)
         : followToggle(fields, changed);

@@ -11,7 +11,7 @@ export async function loadDefinition(formId: string, isDynamicFieldOptions = fal
   const request = isDynamicFieldOptions ? FormActions.postFormFieldByFormId : FormActions.postFormsFormId;
   const reply = await ask<{ status?: number; data?: FormDefinition }>((done, failed) => request(formId, done, failed));
   if (reply.status !== 200 || !Array.isArray(reply.data?.steps) || !reply.data.steps.some(Boolean)) throw reply;
-  return { id: formId, ...reply.data };
+  return { ...reply.data, id: formId };
 }
 
 /** Sends a request and returns the body of the answer. Rejects with a `NetworkError`. */

@@ -1,7 +1,7 @@
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { FieldConstraint, FormField } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
-import { fieldValue, firstNamed } from './fields';
+import { firstNamed } from './fields';
 import { matchesPattern } from './patterns';
 
 /** Only "required" checks whether something was entered: the other constraints accept the empty text. */
@@ -15,7 +15,8 @@ function isMet({ type, parameters }: FieldConstraint, value: string, fields: For
       return value === '' || matchesPattern(parameters?.regex, value);
     case C.CONSTRAINT_TYPE_EQUALSTO: {
       const other = firstNamed(fields, parameters?.fieldCompare);
-      return other !== undefined && fieldValue(other) === value;
+      // Only what was entered or prefilled can be repeated, not a default.
+      return other !== undefined && (other.inputValue ?? '') === value;
     }
     default:
       return true;
@@ -51,13 +52,17 @@ export function getErrorMessageFromConstraint(
   return (broken && messageOf(broken)) || undefined;
 }
 
-/** The rules for a new password, to tick off while typing. A single rule is not shown as a list. */
+/** The rules for a new password, to tick off while typing. A single one about its form is not shown as a list. */
 export function checklistOf({ constraints }: FormField, value: string) {
-  const rules = inOrder(constraints).filter(
-    ({ type }) => type === C.CONSTRAINT_TYPE_LENGTH || type === C.CONSTRAINT_TYPE_PATTERN,
-  );
-  if (rules.length < 2) return undefined;
-  return rules.map((rule) => ({ ...rule, text: messageOf(rule), isSuccess: value !== '' && isMet(rule, value, []) }));
+  const isOfForm = ({ type }: FieldConstraint) =>
+    type === C.CONSTRAINT_TYPE_LENGTH || type === C.CONSTRAINT_TYPE_PATTERN;
+  const rules = inOrder(constraints).filter((rule) => isOfForm(rule) || rule.type === C.CONSTRAINT_TYPE_REQUIRED);
+  if (rules.filter(isOfForm).length < 2) return undefined;
+  return rules.map((rule) => ({
+    ...rule,
+    text: MessageCatalogue.getMessage(`RC_${rule.msgCode}`) || messageOf(rule),
+    isSuccess: value !== '' && isMet(rule, value, []),
+  }));
 }
 
 export const getRequiredErrorCodeFromConstraints = (constraints: FieldConstraint[] | undefined): string =>

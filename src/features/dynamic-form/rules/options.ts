@@ -33,6 +33,10 @@ export function parentValueOf(field: FormField, fields: FormField[]): string | u
   return (parent && chosenOption(parent)?.id) ?? fieldValue(parent);
 }
 
+/** Another province may have a barangay of the same name. */
+export const withoutBarangay = (fields: FormField[]): FormField[] =>
+  fields.map((field) => (field.fieldOptionType === 'BARANGAY' ? withValue(field, '') : field));
+
 /** The field after a change of its parent: a choice that is not in the new list is cleared. */
 export function withCascadedList(field: FormField, optionList: FieldOption[]): FormField {
   if (chosenOption(field, optionList)) return { ...field, optionList };

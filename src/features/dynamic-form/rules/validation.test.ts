@@ -1,6 +1,6 @@
 import { inMarket } from '@test/in-market';
 import type { FieldConstraint, FormField } from '@/records/form';
-import { getErrorMessageFromConstraint, getRequiredErrorCodeFromConstraints } from './constraints';
+import { checklistOf, getErrorMessageFromConstraint, getRequiredErrorCodeFromConstraints } from './constraints';
 import { shouldShowField } from './fields';
 import { isValidName, matchesPattern } from './patterns';
 import { getAllFieldErrorMessage, getErrMsgForField, isTNCSelected } from './validation';
@@ -35,6 +35,16 @@ test.each<[string, FieldConstraint[], string | undefined]>([
   ['a', [{ ...digits, type: 'dynamicPattern' }], undefined],
 ])('%j under %j gives %j', (value, constraints, message) => {
   expect(getErrorMessageFromConstraint([{ name: 'password', inputValue: 'secret' }], value, constraints)).toBe(message);
+});
+
+test('a new password ticks off its rules, the required one included', () => {
+  const rules = checklistOf({ constraints: [length, digits, required, same] }, '1');
+  expect(rules?.map(({ text, isSuccess }) => [text, isSuccess])).toEqual([
+    ['length', false],
+    ['digits', true],
+    ['required', true],
+  ]);
+  expect(checklistOf({ constraints: [length, required] }, '1')).toBeUndefined();
 });
 
 test.each([
