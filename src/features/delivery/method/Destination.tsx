@@ -35,9 +35,7 @@ export function HomeAddress({ page, icon }: Props) {
   );
   const hasAddress = Boolean(address && Object.keys(address).length > 0);
   const change = () => changeHomeAddress(page, incomplete);
-  useCheckoutEvent('addressWanted', () =>
-    changeHomeAddress(page, incomplete, I18n.translate('mybag_standardDelivery_reminder')),
-  );
+  useCheckoutEvent('addressWanted', change);
   return (
     <RowButton testID="delivery-address" icon={icon} onPress={change}>
       {address && hasAddress ? (

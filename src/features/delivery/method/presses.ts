@@ -26,14 +26,8 @@ const agrees = (messageCode: string, yesKey: string) =>
     yes: I18n.translate(yesKey),
   });
 
-/** `reason`: why the page opens, when the shopper did not ask for it. */
-export async function changeHomeAddress(
-  page: CheckoutPage,
-  incomplete?: IncompleteAddress,
-  reason?: string,
-): Promise<void> {
+export async function changeHomeAddress(page: CheckoutPage, incomplete?: IncompleteAddress): Promise<void> {
   const form = {
-    reason,
     formId: BuConfigFlags.getCheckoutHomeAddressCreateFormWithSuggestionId(),
     async onAddAddressSuccess(address: MemberAddress) {
       // A whole address replaces the area that was chosen for express delivery.
