@@ -77,8 +77,12 @@ test('a feature is imported by other features only through its index', () => {
 });
 
 test('the chosen market counts everywhere, by the facts of its record', () => {
-  // Below config/, where the record is: the initial state, and a rule that is given the market.
-  const belowTheRecord = ['store/biometric/slice.ts', 'store/express-destination.ts'];
+  // Below config/, where the record is: the initial state, and rules that are given the market.
+  const belowTheRecord = [
+    'store/biometric/slice.ts',
+    'store/delivery/modes-of-market.ts',
+    'store/express-destination.ts',
+  ];
   // Events are told apart by the build that sent them.
   const nameTheBuild = ['analytics/o2ai-records.ts', 'basics/is-production-build.ts'];
   const id = `'tvy[a-z]{2}'`;

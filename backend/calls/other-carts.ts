@@ -55,7 +55,7 @@ export const otherCartCalls: Calls = {
     checkRedemption(call, variantOf(call.path.productCode), 1);
     return addToCart(call, cart, call.path.productCode, 1);
   },
-  getTop10OrderedMemberRedemptionProducts: () => ({ data: { results: mostRedeemed() } }),
+  getTop10OrderedMemberRedemptionProducts: () => ({ results: mostRedeemed() }),
 
   createSubscriptionCartApi: (call) => cartRecord(call, ownCart(call, 'SUBSCRIPTION_MASTER')),
   getSubscriptionCartApi: (call) => carts(call, 'SUBSCRIPTION_MASTER'),

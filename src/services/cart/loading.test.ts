@@ -121,7 +121,7 @@ describe('the delivery after a load', () => {
     ],
   ])('%s', async (_name, market, cart, payload, expected) => {
     const { load, store, settled } = await member([{ ...standard, ...cart }], { market });
-    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts(market) }));
+    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: market }));
     await load(payload);
     await settled();
     const [sent] = testServer.seen('/s/deliverymode');
@@ -132,7 +132,7 @@ describe('the delivery after a load', () => {
 
   test('does not undo a choice of the shopper that is still being saved', async () => {
     const { load, store, ask } = await member([{ ...standard, ...home }], { market: 'tvytw' });
-    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts('tvytw') }));
+    store.dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvytw' }));
     const choice = ask((ok, failed) =>
       DeliveryActions.setDeliveryMode({ cartId: 's', deliveryModeId: 'CVSPickup' }, ok, failed),
     );
@@ -147,7 +147,7 @@ describe('the delivery after a load', () => {
     ['PickupExpressDelivery', false],
   ])('after a sign-in is the %s and the store that the guest chose', async (method, areModesKnown) => {
     const { store, settled } = await member([standard, express], { market: 'tvysg', express: true });
-    const known = DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, facts: marketFacts('tvysg') });
+    const known = DeliveryActions.getAllDeliveryModesForCartSuccess({ data: modes, baseSiteId: 'tvysg' });
     if (areModesKnown) store.dispatch(known);
     store.dispatch(CartActions.setLocalExpressStore('SG-114', '114', 'Orchard'));
     store.dispatch(CartActions.updateRedux({ homeDeliveryExpressMethod: method }));

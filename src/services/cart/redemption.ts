@@ -5,8 +5,7 @@ import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { findAddedProduct } from './lost-changes';
 
-const codes = ({ result }: Run) =>
-  (result?.results ?? []).map(({ productCode }: { productCode?: string }) => productCode);
+const codes = ({ body }: Run) => body.results.map(({ productCode }: { productCode?: string }) => productCode);
 
 /** The cart is emptied before a reward goes in. */
 function* findReward(run: Run<{ payload: { cartId: string; productCode: string } }>): Steps<Reply | false> {
@@ -39,6 +38,7 @@ export const redemptionCalls = defineCalls(CartActions, {
   },
   getTop10OrderedMemberRedemptionProducts: {
     record: ApiEndpoints.getTop10OrderedMemberRedemptionProducts,
+    lists: ['results'],
     success: [
       dispatch(CartActions.getTop10OrderedMemberRedemptionProductsSuccess, (run) => ({ data: codes(run) })),
       callback('onSuccess', codes),

@@ -37,7 +37,7 @@ export const ProductWishlistSaga = defineCalls(WishlistActions, {
     before: [dispatch(delWishlistPersonalized, codes)],
     *steps(run): Steps<Reply> {
       const path = { productCode: run.request.productCode, wishlistCode: yield* wishListCode(run) };
-      return yield* send(run, { record: ApiEndpoints.deleteProductApi, path });
+      return yield* send(run, { record: ApiEndpoints.deleteProductApi, path, data: {} });
     },
     // Dispatched again, for lists that were requested between the press and the answer.
     success: [dispatch(delWishlistPersonalized, codes), callback('isSuccess')],

@@ -48,7 +48,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     success: [
       dispatch(DeliveryActions.getAllDeliveryModesForCartSuccess, ({ body, market }) => ({
         data: body,
-        facts: marketFacts(market),
+        baseSiteId: market,
         isSFLockerEnable: BuConfigFlags.isSFLockerEnable(),
       })),
       callback('payload.onSuccess', 'body'),

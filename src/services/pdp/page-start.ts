@@ -57,7 +57,7 @@ function* loadPage(run: Run<Page>): Steps {
 
   // After a failed change of variant this is still the previous one.
   const { pdp }: RootState = yield select();
-  if (pdp.pdpDataWithVariantData) yield* loadBlocks(run, pdp.pdpDataWithVariantData);
+  yield* loadBlocks(run, pdp.pdpDataWithVariantData ?? { code: variantCodeCode });
   yield put(PdpActions.pdpInitDone(true));
   traceEventStop(PerfTraceName.PDP_START);
 

@@ -161,14 +161,19 @@ function* findStrips(page: Page): Steps<RecommendationResult[]> {
   const wanted = recommenders.filter(({ isOn }) => isOn(page));
   const results: RecommendationResult[] = yield all(wanted.map((one) => call(askRecommender, one, page)));
   const codes = results.flatMap((result) => result.codes);
-  // An empty query would find the whole shop.
-  const products: ProductWsDTO[] | undefined =
-    codes.length > 0 ? (yield* findByCode(codes.join(' '), codes.length))?.data?.products : [];
+  const products: ProductWsDTO[] = codes.length > 0 ? yield* loadProducts(codes) : [];
   return results.map((result) => ({
     ...result,
-    data: products?.filter(
+    data: products.filter(
       ({ code = '', defaultVariantCode = '' }) =>
         result.codes.includes(code) || result.codes.includes(defaultVariantCode),
     ),
   }));
+}
+
+/** An empty query would find the whole shop. Without the products the page gets no strips at all. */
+function* loadProducts(codes: string[]): Steps<ProductWsDTO[]> {
+  const found = yield* findByCode(codes.join(' '), codes.length);
+  if (!found) throw { code: 'NO_PRODUCTS' };
+  return found.data.products;
 }

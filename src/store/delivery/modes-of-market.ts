@@ -1,9 +1,9 @@
-import type { MarketFacts } from '@/config/markets';
 import type { DeliveryMode, DeliveryModeList, ZoneDeliveryModeValue } from '@/records/cart';
 
 interface Loaded {
   data: DeliveryModeList;
-  facts: Pick<MarketFacts, 'hasLockers' | 'narrowsDeliveryModes'>;
+  /** Compared by its id here, as its record in `config/` is out of reach. */
+  baseSiteId: string;
   isSFLockerEnable?: boolean;
 }
 
@@ -26,19 +26,19 @@ function valuesOfCart(values: ZoneDeliveryModeValue[], cartModes: DeliveryMode[]
 }
 
 /** The delivery modes of a cart after the rules of its market. */
-export function modesOfMarket({ data, facts, isSFLockerEnable }: Loaded, cartModes: DeliveryMode[] = []) {
+export function modesOfMarket({ data, baseSiteId, isSFLockerEnable }: Loaded, cartModes: DeliveryMode[] = []) {
   const values = data?.zoneDeliveryModeValues ?? [];
   const isLocker = (value: ZoneDeliveryModeValue) => value.zone?.code === 'sf';
 
-  if (facts.hasLockers && isSFLockerEnable) {
+  if (baseSiteId === 'tvyhk' && isSFLockerEnable) {
     const first = values.findIndex(isLocker);
     const offered = values.map((value, index) => (index === first ? asLockerMode(value) : value));
     return { ...data, zoneDeliveryModeValues: offered };
   }
-  if (facts.hasLockers) {
+  if (baseSiteId === 'tvyhk') {
     return { ...data, zoneDeliveryModeValues: values.filter((value) => !isLocker(value)) };
   }
-  if (facts.narrowsDeliveryModes && cartModes.length > 0) {
+  if (baseSiteId === 'tvyid' && cartModes.length > 0) {
     return { ...data, zoneDeliveryModeValues: valuesOfCart(values, cartModes) };
   }
   return data;

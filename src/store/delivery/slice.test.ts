@@ -1,4 +1,3 @@
-import { marketFacts } from '@/config/market-facts';
 import type { ZoneDeliveryModeValue } from '@/records/cart';
 import { DeliveryActions } from './actions';
 import { initialState, reducer } from './slice';
@@ -41,7 +40,7 @@ test.each([
   const data = { zoneDeliveryModeValues: answered };
   const state = reducer(
     cart,
-    DeliveryActions.getAllDeliveryModesForCartSuccess({ data, facts: marketFacts(baseSiteId), isSFLockerEnable }),
+    DeliveryActions.getAllDeliveryModesForCartSuccess({ data, baseSiteId, isSFLockerEnable }),
   );
   expect(state.allDeliveryModes?.zoneDeliveryModeValues).toEqual(offered);
 });

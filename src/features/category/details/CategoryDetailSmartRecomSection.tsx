@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Spacing.rounded.base,
     backgroundColor: Colors.iceBlue,
   },
-  row: { flexDirection: 'row', gap: zeplinSize(9), marginTop: zeplinSize(10) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: zeplinSize(10) },
   picture: {
     width: zeplinSize(80),
     height: zeplinSize(80),

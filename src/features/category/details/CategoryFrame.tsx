@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { CategoryDetailHeader } from './CategoryDetailHeader';
 import { CategoryTopBar } from './CategoryTopBar';
 import { TabGrid } from './TabGrid';
@@ -19,7 +19,7 @@ interface Props {
 export const CategoryFrame = ({ title, categories, isGridOpen, onToggleGrid, onPressCategory, children }: Props) => (
   <View style={styles.page}>
     <CategoryTopBar title={title} />
-    <View style={styles.body}>
+    <View style={[styles.body, categories.length > 0 && styles.belowBar]}>
       {categories.length > 0 && (
         <CategoryDetailHeader
           headerData={categories}
@@ -37,6 +37,7 @@ export const CategoryFrame = ({ title, categories, isGridOpen, onToggleGrid, onP
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.action },
   body: { flex: 1 },
+  belowBar: { marginTop: Theme.zeplinSize(10) },
   panel: {
     flex: 1,
     overflow: 'hidden',

@@ -64,7 +64,7 @@ function useTabVisits({ selectedSubCategory }: CategoryPageParams, tabs: Categor
 /** The products of a category in tabs: one for each sub-category, or for each tag of a topic. */
 export function CategoryTabs({ params, onKeyword }: Props) {
   const { isFromYouMayInterested: isTopic, selectedSubCategory, original, title: display, totalItem } = params;
-  const { tabs, index, queries, select } = useCategoryTabs(params);
+  const { tabs, hasTags, index, queries, select } = useCategoryTabs(params);
   const topicProducts = useAppSelector(({ category }) => (isTopic ? category.personalizedProductIds : undefined));
   const [relatedKeywords, setRelatedKeywords] = useState<ProductListProps['relatedKeywords']>();
   const [isGridOpen, setGridOpen] = useState(false);
@@ -107,8 +107,10 @@ export function CategoryTabs({ params, onKeyword }: Props) {
   };
 
   const renderTabBar = () => {
-    if (params.showSubCategoryBar === false && tabs.length < 2) return null;
-    const { key = ALL, category } = tabs[index] ?? {};
+    if (params.showSubCategoryBar === false && !hasTags) return null;
+    const { key = ALL, category: listed } = tabs[index] ?? {};
+    // A topic belongs to no sub-category: there the top sellers are those of the whole shop.
+    const category = isTopic ? undefined : listed;
     return (
       <>
         <CategoryDetailHeader

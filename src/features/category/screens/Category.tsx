@@ -84,6 +84,7 @@ function useScene({ params }: Props['route']) {
     follow();
   });
   function open(index: number) {
+    if (index === scene) return;
     setScene(index);
     reportScene(index);
   }
@@ -187,7 +188,7 @@ const styles = StyleSheet.create({
   express: { height: zeplinSize(48), alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 0, height: zeplinSize(48) },
   logo: { width: zeplinSize(95), height: zeplinSize(39) },
-  searchRow: { flexDirection: 'row', alignItems: 'center', margin: 15, marginBottom: zeplinSize(8) },
+  searchRow: { flexDirection: 'row', alignItems: 'center', margin: 15 },
   backBeside: { height: zeplinSize(40), marginLeft: -15 },
   search: { flex: 1 },
   scenes: { backgroundColor: Colors.whiteSeven },

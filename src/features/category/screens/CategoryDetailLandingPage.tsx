@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CategoryRecord } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
+import { useAppSelector } from '@/store/use-app-selector';
 import { CategoryFrame } from '../details/CategoryFrame';
 import { openSubCategory } from '../details/open-sub-category';
 
@@ -27,9 +28,10 @@ export default function CategoryDetailLandingPage({ route }: ScreenProps<'Catego
   const category = route.params.selectedCategory;
   const { name, categoryCode, subCategoryList = [] } = category;
   const [isGridOpen, setGridOpen] = useState(false);
+  const tree = useAppSelector((state) => state.category.categoryList);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opening or closing the grid counts as a visit too
-  useEffect(() => reportVisit(category), [category, isGridOpen]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the grid's opening or closing and a new tree count as visits too
+  useEffect(() => reportVisit(category), [category, isGridOpen, tree]);
 
   function open(position: number) {
     const pressed = subCategoryList[position];

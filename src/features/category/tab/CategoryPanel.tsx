@@ -155,7 +155,7 @@ export const PanelPlaceholder = () => (
 
 const { zeplinSize } = Theme;
 const styles = StyleSheet.create({
-  list: { padding: zeplinSize(12), paddingBottom: zeplinSize(40) },
+  list: { padding: zeplinSize(12), paddingBottom: zeplinSize(100) },
   header: { padding: zeplinSize(12), paddingBottom: 0, backgroundColor: Colors.white },
   banner: { width: '100%', aspectRatio: 2, borderRadius: Spacing.rounded.small },
   brands: { marginTop: zeplinSize(8) },

@@ -15,7 +15,6 @@ function Cell({ curve, children }: { curve?: 'above' | 'below' | 'selected'; chi
     <View style={curve && styles.selectedGround}>
       <View
         style={[
-          styles.cell,
           curve !== 'selected' && styles.plain,
           curve === 'above' && styles.curvedBottom,
           curve === 'below' && styles.curvedTop,
@@ -107,10 +106,9 @@ const iconSize = zeplinSize(52);
 const styles = StyleSheet.create({
   rail: { flexGrow: 0, flexShrink: 0, width: zeplinSize(82), backgroundColor: Colors.whiteTwo },
   selectedGround: { backgroundColor: Colors.whiteSeven },
-  cell: { overflow: 'hidden' },
   plain: { backgroundColor: Colors.whiteTwo },
-  curvedBottom: { borderBottomEndRadius: zeplinSize(20) },
-  curvedTop: { borderTopEndRadius: zeplinSize(20) },
+  curvedBottom: { borderBottomEndRadius: 45 },
+  curvedTop: { borderTopEndRadius: 45 },
   entry: { height: zeplinSize(108), alignItems: 'center', justifyContent: 'center', paddingHorizontal: zeplinSize(6) },
   icon: { width: iconSize, height: iconSize },
   round: { borderRadius: iconSize / 2 },

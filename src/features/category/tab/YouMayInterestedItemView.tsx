@@ -71,13 +71,7 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
   const title = I18n.translate('you_may_interested');
   return (
     <View role="group" aria-label={title} style={styles.block}>
-      <View style={styles.heading}>
-        <SectionHeading title={title} style={styles.title} />
-        <CustomTouchableOpacity onPress={shuffle} hitSlop={10} style={styles.change}>
-          <AppImage source={Images.change_Item()} style={styles.changeIcon} />
-          <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
-        </CustomTouchableOpacity>
-      </View>
+      <SectionHeading title={title} />
       {shown ? (
         <SideScroll contentContainerStyle={styles.tags}>
           {shown.slice(0, SHOWN).map((tag, at) => (
@@ -93,6 +87,10 @@ export function YouMayInterestedItemView({ category, tags }: Props) {
               </CustomText>
             </CustomTouchableOpacity>
           ))}
+          <CustomTouchableOpacity onPress={shuffle} hitSlop={{ top: TAGS_TOP }} style={styles.change}>
+            <AppImage source={Images.change_Item()} style={styles.changeIcon} />
+            <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
+          </CustomTouchableOpacity>
         </SideScroll>
       ) : (
         <Skeleton style={[styles.row, styles.tags]}>
@@ -112,16 +110,14 @@ const TAGS_TOP = zeplinSize(10);
 const grounds = [Colors.aqua, Colors.pink, Colors.veryLightBrown];
 const styles = StyleSheet.create({
   block: { marginTop: zeplinSize(14) },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: zeplinSize(8) },
-  title: { flex: 1 },
-  change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
+  change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(4), height: TAG_HEIGHT },
   changeIcon: { width: zeplinSize(20), height: zeplinSize(20) },
   changeText: { fontSize: font13 },
   tags: { flexGrow: 1, gap: zeplinSize(8), paddingTop: TAGS_TOP },
   tag: {
     flexGrow: 1,
     height: TAG_HEIGHT,
-    paddingHorizontal: zeplinSize(12),
+    paddingHorizontal: zeplinSize(10),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopLeftRadius: Spacing.rounded.small,
