@@ -81,7 +81,8 @@ export const AppConfigHelper = {
 
   getCitiPayWithPointResendSecond(): number {
     const key = 'CITIPAYWITHPOINT_OTP_RESEND_SECOND';
-    return Number(entries()?.find((entry) => entry.key === key && entry.value)?.value) || 60;
+    const seconds = Number(entries()?.find((entry) => entry.key === key && entry.value)?.value);
+    return Number.isNaN(seconds) ? 60 : seconds;
   },
 
   /** In minutes. */

@@ -103,7 +103,11 @@ async function memberHeaders(
   const email = iv && storedEmail ? await TokenCrypto.decryptionEmail(storedEmail, iv) : '';
   if (!memberNumber || !deviceToken || !iv || !email || email === storedEmail) {
     const message = 'Either email or member number is empty';
-    FaTracker.logInvalidUUID({ api: url.split('?')[0], message });
+    const api = url.split('?')[0];
+    FaTracker.logInvalidUUID({ api, message });
+    // What is missing, and never whose it is.
+    const present = { memberNumber: !!memberNumber, email: !!email, deviceToken: !!deviceToken };
+    CrashReporting.setContext('Member identity', { api, message, iv, ...present });
     CrashReporting.captureException(new Error(message));
   }
   const headers = identityHeaders(memberNumber && memberNumber + email, memberNumber);

@@ -53,7 +53,6 @@ export const LogResponseHandler = {
     LogResponseHandler.saveLogResponse({ response, dateTime });
   },
 
-  // No screen uses these yet.
   getLogRequest: async (): Promise<LoggedRequest[]> => [...requests],
   getLogResponse: async (): Promise<LoggedResponse[]> => [...responses],
 };

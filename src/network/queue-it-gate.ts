@@ -155,7 +155,8 @@ export const QueueItGate = {
   updateQueueItConfig(list: ConfigList, flashSale = false): void {
     for (const { key, value } of Array.isArray(list) ? list : []) {
       if (key === 'COOKIE_VALIDITY_MINUTE') {
-        settings.validityMinutes = Number.parseInt(String(value), 10) || settings.validityMinutes;
+        const minutes = Number.parseInt(String(value), 10);
+        if (minutes >= 0) settings.validityMinutes = minutes;
       }
       if (key === 'EXTEND_COOKIE_VALIDITY') settings.extend = isOn(value);
       if (key === 'FLASH_SALE') settings.flashSale = isOn(value) || flashSale;

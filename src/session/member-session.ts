@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import { crashService } from '@/platform/crash-service';
@@ -34,7 +35,7 @@ type FaultReport = (fault: { message: string }) => void;
 let reportFault: FaultReport | undefined;
 
 const userSlice = () => currentStore.state()?.user;
-const groupsOf = (profile: Profile) => profile?.userGroups ?? [];
+const groupsOf = (profile: Profile) => asList(profile?.userGroups);
 const uidsOf = (profile: Profile) => groupsOf(profile).map(({ uid }) => (uid ?? '').toLowerCase());
 
 /** Who is signed in, in the current market. Read from the store at every call; nothing here throws. */
@@ -81,15 +82,15 @@ export const MemberSession = {
 
   getSegmentId(): string[] {
     if (!MemberSession.isLogin()) return [];
-    return groupsOf(MemberSession.getUserProfile()).flatMap((group) => group.crmSegmentCodes ?? []);
+    return groupsOf(MemberSession.getUserProfile()).flatMap((group) => asList(group.crmSegmentCodes));
   },
 
   /** The segments as one text: the groups that are segments themselves, and the codes that groups list. */
   getSegments(): string {
     return groupsOf(MemberSession.getUserProfile())
-      .flatMap(({ uid, crmSegmentCodes = [] }) => [
+      .flatMap(({ uid, crmSegmentCodes }) => [
         ...(uid?.includes('crm_') ? [uid.replace('crm_', '')] : []),
-        ...crmSegmentCodes,
+        ...asList(crmSegmentCodes),
       ])
       .join(',')
       .trim();

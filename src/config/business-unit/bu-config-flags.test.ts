@@ -133,7 +133,11 @@ test('values of the wrong type are treated as missing', () => {
     CARTS: { CVS_URL: false },
     EXPRESS_MODE: { EXPRESS_REFRESH_TIME: '5' },
     config: { WEBVIEW_WHITELIST: 'https://a.example, https://b.example' },
+    DYNAMIC_FORM: { ADDRESS_CREATE_FORM_ID: true },
+    OOC: { TOP_TEN_SEARCH_API: true },
   });
+  expect(BuConfigFlags.getAddressCreateFormId()).toBe('mobileAccountCreateDeliveryAddressForm');
+  expect(BuConfigFlags.getTopTenSearchApi('/own')).toBe('/own');
   expect(BuConfigFlags.tintlyLoggerEventBufferCapacity()).toBe(5);
   expect(BuConfigFlags.tintlyLoggerEnabled()).toBe(false);
   expect(BuConfigFlags.getCVSURL()).toBeUndefined();

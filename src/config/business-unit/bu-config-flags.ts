@@ -5,6 +5,7 @@ import { type AppStore, currentStore } from '@/store/current-store';
 import { APP_ENVIRONMENT, backendUrl } from '../build/build-config';
 import { findLanguage } from '../language/languages';
 import { marketFacts } from '../market-facts';
+import { marketOf } from '../markets';
 import { getMShareDomain, shareTypes } from '../share-links';
 import { marketConfig, type Reading, readConfig } from './bu-config-read';
 import { addressForms, formId, forms, loginResultForms } from './bu-forms';
@@ -68,7 +69,7 @@ export const BuConfigFlags = {
     paths,
     (key) =>
       (own: string): string =>
-        readConfig(open<string>(`OOC.${key}`)) || own,
+        readValue(open<string>(`OOC.${key}`)) || own,
   ),
   ...shareTypes,
   getMShareDomain,
@@ -131,25 +132,25 @@ export const BuConfigFlags = {
   getPointroveFormIdByLoginResultType: (type: string | undefined): string =>
     formId(loginResultForms[type ?? ''] ?? ['']),
 
-  getLiveChatMethod: () => first(readConfig(open('LIVECHAT.VALUE'))),
+  getLiveChatMethod: () => first(readValue(open('LIVECHAT.VALUE'))),
 
   webviewWhiteListDomain: () => splitList('config.WEBVIEW_WHITELIST'),
   webviewSchemaWhitelist: () => splitList('config.WEBVIEW_SCHEMA_WHITELIST'),
 
   /** In seconds. */
   getExpressRefreshTime(): number | undefined {
-    const minutes = readConfig(open<string | number>('EXPRESS_MODE.EXPRESS_REFRESH_TIME'));
+    const minutes = readValue(open<string | number>('EXPRESS_MODE.EXPRESS_REFRESH_TIME'));
     return minutes === undefined ? undefined : Number(minutes) * 60;
   },
 
-  getOOCAPIUrl: (): string | undefined => readConfig(open<string>('OOC.API_DOMAIN')) || undefined,
+  getOOCAPIUrl: (): string | undefined => readValue(open<string>('OOC.API_DOMAIN')) || undefined,
 
-  getHybrisMediaDomain: (): string => readConfig(open<string>('HYBRIS.MEDIA_DOMAIN')) || backendUrl('media'),
+  getHybrisMediaDomain: (): string => readValue(open<string>('HYBRIS.MEDIA_DOMAIN')) || backendUrl('media'),
 
   /** The currency sign in front of a price that is not shown yet. */
   getCurrency(): string {
     const { before, after = '' } = marketFacts().money;
-    return readConfig(open<string>('config.currencies')) || (before ?? after);
+    return readValue(open<string>('config.currencies')) || (before ?? after);
   },
 
   /** The advertising partner's name for a kind of page ("viewItem", "viewHome" and so on). */
@@ -185,7 +186,7 @@ export const BuConfigFlags = {
     return currentStore.region() === 'tvyth' && Boolean(CARTS) && !CARTS.SHOW_FD;
   },
   isGoogleImageSearch: () => imageSearchType() === 'FROM_PRODUCT_SET',
-  isEnableUserAgent: () => Boolean(currentStore.region()) && !marketFacts().hidesUserAgent,
+  isEnableUserAgent: () => Boolean(marketOf(currentStore.region())) && !marketFacts().hidesUserAgent,
   getContactUsFQAcode: () =>
-    readConfig({ ...open<string>('CONTACT_US.FAQ_PRODUCT_CODE'), missing: `${backendUrl()}/FAQ-productcode` }),
+    readValue({ ...open<string>('CONTACT_US.FAQ_PRODUCT_CODE'), missing: `${backendUrl('webShop')}/FAQ-productcode` }),
 };

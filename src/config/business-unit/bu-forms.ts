@@ -114,6 +114,6 @@ export const loginResultForms: Record<string, FormChoice> = {
 export function formId(choice: FormChoice): string {
   const section = marketConfig().DYNAMIC_FORM;
   const keys = choice.slice(0, -1);
-  const set = keys.map((key) => key.split('.').reduce((value, part) => value?.[part], section)).find(Boolean);
-  return set ?? choice.at(-1) ?? '';
+  const set = keys.map((key) => key.split('.').reduce((value, part) => value?.[part], section));
+  return set.find((id) => id && typeof id === 'string') ?? choice.at(-1) ?? '';
 }

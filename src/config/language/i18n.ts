@@ -66,6 +66,7 @@ export const I18n = {
   async setI18nConfig(code?: string): Promise<void> {
     lastLoad += 1;
     const load = lastLoad;
+    crashService.setContext('UTF-8', { page: 'I18n', function: 'setI18nConfig()' });
     // A change of market sets the language just before the market.
     const switched = code && !findLanguage(code, currentMarket()) ? findLanguage(code) : undefined;
     const wanted = await I18n.getDeviceLangOrCachedLang(code, !switched);

@@ -1,5 +1,6 @@
 import { signIn, testServer } from '@test/server';
 import { startServices, wrapped } from '@test/services';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NetworkError } from '@/network/network-error';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -12,6 +13,21 @@ beforeAll(async () => {
 afterAll(() => stop());
 
 const buConfig = wrapped({ tvyhk: { SENTRY: { TRACES_SAMPLE_RATE: 0 } } });
+
+// Before all others: the first configuration of a run arrives only once.
+test('a maintenance notice does not count as the first configuration', async () => {
+  const answers = [{ status: { code: 7700 } }, buConfig];
+  const { ask } = startServices({ '/buConfig': () => [200, answers.shift()] });
+  const load = () => ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure }));
+  let hasArrived = false;
+  BuConfigFlags.ensureBuConfigIsInitialized().then(() => {
+    hasArrived = true;
+  });
+  await load();
+  expect(hasArrived).toBe(false);
+  await load();
+  expect(hasArrived).toBe(true);
+});
 
 test('an app-config list that is missing in the response is taken from the store', async () => {
   const list = [{ key: 'A', value: '1' }];

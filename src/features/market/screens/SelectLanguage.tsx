@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
 import { FirstLaunch } from '@/config/first-launch';
 import { I18n } from '@/config/language/i18n';
+import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
 import type { LanguageRecord } from '@/records/app-config';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch, storeState } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { ChoicePage } from '../ChoicePage';
 import { changeLanguage, chooseFirstLanguage } from '../change-language';
+import { loadMarkets } from '../requests';
 
 /** Only the languages that the market has switched on. */
 function rowsOf(languages: LanguageRecord[]) {
@@ -32,10 +35,10 @@ export default function SelectLanguage({ navigation, route: { params } }: Screen
   useEffect(() => {
     if (!isFromSetting) return;
     // For the settings and the next choice: this page shows what it was given.
-    dispatch(StoreActions.fetchBaseSites());
+    underOverlay(loadMarkets).catch((failure) => navigation.isFocused() && showFailure(failure));
     dispatch(StoreActions.fetchLanguages());
     dispatch(AppConfigActions.getBuConfig());
-  }, [isFromSetting]);
+  }, [isFromSetting, navigation]);
 
   function choose(id: string) {
     const index = languages.findIndex((language) => language.isocode === id);
