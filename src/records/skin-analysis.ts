@@ -12,8 +12,6 @@ export interface SkinConcern {
 export interface SkinAnalystData {
   /** Missing for a result from the history. */
   analysisId?: string;
-  /** MM/DD/YYYY, of a result from the history. */
-  lastUpdated?: string;
   calculatedAge?: number;
   /** 0 to 100. */
   overallScore?: number;

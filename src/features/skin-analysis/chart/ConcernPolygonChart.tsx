@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Defs, Line, LinearGradient, Path, Polygon, Stop, Svg } from '@/platform/svg';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { Palette } from '@/ui/tokens/palette';
-import { pointOnAxis, scoreOf } from '../helper/scores';
+import { cornerAt, scoreOf } from '../helper/scores';
 import { AREA, axes, CENTRE, onAxes, outlineOf, rangeColorOf, ringAt } from './axes';
 import { ConcernLabel } from './ConcernLabel';
 
@@ -41,20 +41,20 @@ export function ConcernPolygonChart({ concerns = [], isCompact }: Props) {
             />
           ))}
           {axes.map(({ word, end: [x, y] }) => (
-            <Line key={word} x1={CENTRE[0]} y1={CENTRE[1]} x2={x} y2={y} stroke="#D9D9D9" strokeWidth={0.6} />
+            <Line key={word} x1={CENTRE[0]} y1={CENTRE[1]} x2={x} y2={y} stroke="#D9D9D9" strokeWidth={1.056} />
           ))}
           {!!outline && (
             <Path
               d={`${outline}Z`}
               fill={`url(#${gradient})`}
               fillOpacity={0.75}
-              stroke="#039DD8"
-              strokeWidth={1}
+              stroke="#DDDDDD"
+              strokeWidth={2}
               strokeLinejoin="round"
             />
           )}
           {onAxes(concerns).map(({ word, end, concern }) => {
-            const [cx, cy] = pointOnAxis(CENTRE, end, scoreOf(concern));
+            const [cx, cy] = cornerAt(CENTRE, end, scoreOf(concern));
             if (Number.isNaN(cx)) return null;
             return <Circle key={word} cx={cx} cy={cy} r={2.6} fill={rangeColorOf(concern)} stroke={Palette.surface} />;
           })}

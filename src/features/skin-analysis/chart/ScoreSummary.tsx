@@ -28,7 +28,8 @@ export const ScoreSummary = ({ analysis }: { analysis: SkinAnalystData }) => (
 const SIZE = 68;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.smaller },
-  figure: { flex: 1, maxWidth: 120, alignItems: 'center', gap: Spacing.smallest },
+  // The names are above, but are read after their figures.
+  figure: { flex: 1, maxWidth: 120, flexDirection: 'column-reverse', alignItems: 'center', gap: Spacing.smallest },
   disc: {
     width: SIZE,
     height: SIZE,

@@ -50,13 +50,13 @@ test('scores are divided at 5 and at 7, and equal ones keep their order', () => 
   );
 });
 
-test('the polygon stays on its axes, closes at its first point and skips a vertex without a score', () => {
+test('the polygon lowers scores up to 7, closes at its first point and skips a vertex without a score', () => {
   const vertices = [
     [50, 0],
     [100, 50],
     [0, 50],
   ] as const;
-  expect(Helper.getPolygonCoordinate([50, 50], vertices, scored(10, 5))).toBe('M50 0 75 50 50 0');
+  expect(Helper.getPolygonCoordinate([50, 50], vertices, scored(10, 5))).toBe('M50 0 75 58 50 0');
   expect(Helper.getPolygonCoordinate([50, 50], vertices, undefined)).toBe('M');
 });
 
@@ -81,7 +81,6 @@ test('an entry of the history is converted to a result, whatever the language of
       Radiance: { level: 'good', score: null },
     }),
   ).toEqual({
-    lastUpdated: '01/02/2026',
     overallScore: 70,
     calculatedAge: 31,
     concerns: [

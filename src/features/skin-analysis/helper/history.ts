@@ -13,14 +13,14 @@ export const covertNotEngName = (level: string): string =>
       ) ?? level);
 
 /** The history writes MM/DD/YYYY. */
-export function shownDate(text = '', style?: string): string {
+export function shownDate(text = ''): string {
   const [month, day, year] = text.split('/').map(Number);
-  return month && day && year ? formatDate(new Date(year, month - 1, day), style) : text;
+  return month && day && year ? formatDate(new Date(year, month - 1, day)) : text;
 }
 
 /** A past analysis in the format of a new one. It has no `analysisId`, and no selfie or routine belongs to it. */
 export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystData {
-  const { lastUpdated, overallScore, calculatedAge, ...others } = item;
+  const { overallScore, calculatedAge, ...others } = item;
   const concerns = Object.entries(others).flatMap(([name, concern]): SkinConcern[] => {
     if (!concern || typeof concern !== 'object') return [];
     return [
@@ -32,5 +32,5 @@ export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystDat
       },
     ];
   });
-  return { lastUpdated, calculatedAge, overallScore, concerns };
+  return { calculatedAge, overallScore, concerns };
 }

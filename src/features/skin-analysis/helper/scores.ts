@@ -45,12 +45,20 @@ export const pointOnAxis = ([cx, cy]: Point, [x, y]: Point, score: number): Poin
   cy + ((y - cy) * score) / TOP_SCORE,
 ];
 
+const DROP = 8;
+
+/** The chart's corner for a score. Those of scores up to 7 are a little lower than on their axis. */
+export function cornerAt(centre: Point, end: Point, score: number): Point {
+  const [x, y] = pointOnAxis(centre, end, score);
+  return [x, score > 7 ? y : y + DROP];
+}
+
 /** The SVG path of the radar chart. Vertex i has the score of concern i, and is left out without one. */
 export function getPolygonCoordinate(centre: Point, vertices: readonly Point[], concerns: SkinConcern[] | undefined) {
   if (!Array.isArray(concerns)) return 'M';
   const points = vertices.flatMap((vertex, at) => {
     const score = scoreOf(concerns[at]);
-    return Number.isNaN(score) ? [] : pointOnAxis(centre, vertex, score).join(' ');
+    return Number.isNaN(score) ? [] : cornerAt(centre, vertex, score).join(' ');
   });
   return `M${[...points, ...points.slice(0, 1)].join(' ')}`;
 }

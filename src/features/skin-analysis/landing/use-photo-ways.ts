@@ -21,10 +21,10 @@ function explainRefusedCamera(uploadLabel: string, upload: () => void): void {
     alertType: AlertEvents.AlertType.POPUP,
     title: catalogueText('glowscan_camera_permission_denied_title'),
     message: catalogueText('glowscan_camera_permission_denied_content'),
-    leftBtnTxt: I18n.translate(hasSettings ? 'permission_setting' : 'general_cancel'),
-    onLeftBtnPress: hasSettings ? openSettings : undefined,
-    rightBtnTxt: uploadLabel,
-    onRightBtnPress: upload,
+    leftBtnTxt: uploadLabel,
+    onLeftBtnPress: upload,
+    rightBtnTxt: I18n.translate(hasSettings ? 'permission_setting' : 'general_cancel'),
+    onRightBtnPress: hasSettings ? openSettings : undefined,
   });
 }
 

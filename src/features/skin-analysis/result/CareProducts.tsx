@@ -3,7 +3,6 @@ import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
 import type { SkinConcern } from '@/records/skin-analysis';
-import { formatMoney } from '@/rules/product/currency';
 import { getPDPMarkDownPrice } from '@/rules/product/prices';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
@@ -46,7 +45,7 @@ function CareProduct({ product, eventLabel }: { product: ProductWsDTO & { tags?:
         </View>
       )}
       <CustomText variant="heading" color={getPDPMarkDownPrice(product) ? 'price' : 'text'}>
-        {formatMoney(Number(price))}
+        {`${product.ovraPrice?.currencyIso ?? ''}${price ?? ''}`}
       </CustomText>
       <CustomText variant="captionStrong" color="accent">
         {getLearnMoreLabel()}

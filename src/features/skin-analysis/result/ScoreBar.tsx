@@ -7,7 +7,7 @@ import { getScoreElementPosition, scoreOf } from '../helper/scores';
 import { prescriptionText } from './words';
 
 const TRACK = Theme.deviceWidth - 76;
-const TIP = 76;
+const TIP = 100;
 const MARKER = 25;
 const TAIL = 10;
 const colors = ['#F57F12', '#FFBF1B', '#52E1DD', '#38BBED'] as const;

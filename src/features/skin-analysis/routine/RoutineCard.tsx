@@ -66,9 +66,9 @@ export function RoutineCard({ routine, isForDay, look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The next card is always partly visible.
   card: {
-    width: Math.min(342, Theme.deviceWidth - 56),
+    width: Theme.zeplinSize(342),
+    minHeight: Theme.zeplinSize(550),
     gap: Spacing.small,
     padding: Spacing.base,
     borderRadius: Spacing.rounded.base,

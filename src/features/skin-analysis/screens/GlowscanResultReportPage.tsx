@@ -15,7 +15,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ConcernPolygonChart } from '../chart/ConcernPolygonChart';
 import { ScoreSummary } from '../chart/ScoreSummary';
-import { shownDate } from '../helper/history';
 import { useResult } from '../result/current-result';
 import { FramedSelfie } from '../result/FramedSelfie';
 import { openRoutine } from '../result/result-events';
@@ -55,7 +54,7 @@ export default function GlowscanResultReportPage() {
             {messageOr('glowscan_report_title', I18n.translate('skinResult_report_title'))}
           </CustomText>
           <CustomText variant="body" color="textSecondary">
-            {shownDate(analysis.lastUpdated, 'DD/MM/YYYY') || formatDate(new Date(), 'DD/MM/YYYY')}
+            {formatDate(new Date(), 'DD/MM/YYYY')}
           </CustomText>
         </View>
         <Card>
@@ -67,21 +66,21 @@ export default function GlowscanResultReportPage() {
           </View>
           <ConcernPolygonChart concerns={concerns} />
         </Card>
+        {!isStored && (
+          <Card title={messageOr('glowscan_report_bottom_title', I18n.translate('skinResult_report_routine_title'))}>
+            <CustomText variant="body" color="textSecondary">
+              {messageOr('glowscan_report_bottom_message', I18n.translate('skinResult_report_routine_text'))}
+            </CustomText>
+          </Card>
+        )}
       </View>
       {!isStored && (
-        <Card
-          title={messageOr('glowscan_report_bottom_title', I18n.translate('skinResult_report_routine_title'))}
-          style={styles.invitation}
-        >
-          <CustomText variant="body" color="textSecondary">
-            {messageOr('glowscan_report_bottom_message', I18n.translate('skinResult_report_routine_text'))}
-          </CustomText>
-          <Button
-            kind="secondary"
-            label={messageOr('glowscan_report_bottom_button_label', I18n.translate('skinResult_report_routine_button'))}
-            onPress={() => openRoutine('save report')}
-          />
-        </Card>
+        <Button
+          kind="secondary"
+          label={messageOr('glowscan_report_bottom_button_label', I18n.translate('skinResult_report_routine_button'))}
+          onPress={() => openRoutine('save report')}
+          style={styles.routine}
+        />
       )}
     </Screen>
   );
@@ -94,5 +93,5 @@ const styles = StyleSheet.create({
   profile: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
   selfie: { width: 100, height: 124, borderRadius: Spacing.rounded.base },
   figures: { flex: 1 },
-  invitation: { marginHorizontal: Spacing.base, marginBottom: Spacing.base },
+  routine: { marginHorizontal: Spacing.base, marginBottom: Spacing.base },
 });

@@ -8,6 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -76,6 +77,15 @@ export default function GlowscanRoutinePage() {
     >
       <LinearGradient colors={look.page} style={styles.page}>
         <View style={styles.intro}>
+          <Button
+            isSmall
+            kind="plain"
+            icon={Images.icon_return_btn()}
+            label={messageOr('glowscan_back_label', I18n.translate('general_back'))}
+            inkColor={look.ink}
+            onPress={NavigationService.goBack}
+            style={styles.back}
+          />
           <CustomText role="heading" variant="headline" style={{ color: look.ink }}>
             {prescriptionText('ROUTINE_HEADER')}
           </CustomText>
@@ -105,6 +115,7 @@ export default function GlowscanRoutinePage() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: Spacing.base, gap: Spacing.base },
   intro: { gap: Spacing.smallest },
+  back: { alignSelf: 'flex-start', paddingHorizontal: 0 },
   strip: { flexGrow: 0, marginHorizontal: -Spacing.base },
   cards: { paddingHorizontal: Spacing.base, gap: Spacing.small },
 });

@@ -52,9 +52,9 @@ export function Studio({ navigation, camera, mode, worn, strength, onStrength }:
   const { press, seconds } = useCapture(camera, mediaType, {
     prepare: () => hasRoomForLook(isHair, isSnap ? undefined : openLooks),
     async store(uri) {
-      await saveMyLook(worn, uri, mediaType);
       const event = takenEvents[mode][mediaType];
       if (event) report(event);
+      await saveMyLook(worn, uri, mediaType);
     },
     onStored: openLooks,
     onFailed: isVideo ? undefined : () => Dialogs.showLocal('modiface_take_photo_fail_title'),
@@ -77,7 +77,7 @@ export function Studio({ navigation, camera, mode, worn, strength, onStrength }:
   const controls = (
     <>
       <View style={styles.side}>
-        {!isRecording && !!saved.data?.length && (
+        {!isRecording && !isSnap && !!saved.data?.length && (
           <RoundButton
             icon={TryOnImages.album()}
             label={I18n.translate('modiface_my_look_title')}

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { LocalStorage } from '@/store/local-storage';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
   /** Set to "false" once the tutorial has played to its end. */
@@ -15,7 +15,7 @@ interface Props {
   onOver?(): void;
 }
 
-/** A short text over the page, for three seconds, on the first visit only. */
+/** A short text over the page, which darkens for three seconds, on the first visit only. */
 export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props) {
   const [isShown, setIsShown] = useState(false);
   const opacity = useRef(new Animated.Value(0)).current;
@@ -30,7 +30,7 @@ export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props
         isInteraction: false,
         useNativeDriver: Platform.OS !== 'web',
       });
-    const play = Animated.sequence([fade(1, delay), fade(0, 2000)]);
+    const play = Animated.sequence([fade(0.6, delay), fade(0, 2000)]);
     let isMounted = true;
     LocalStorage.getItem(storageKey).then((stored) => {
       if (!isMounted) return;
@@ -51,25 +51,24 @@ export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props
 
   if (!isShown) return null;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-      <View style={styles.veil}>
-        {picture}
-        <CustomText role="status" variant="heading" color="textOnDark" style={styles.text}>
-          {text}
-        </CustomText>
-      </View>
-    </Animated.View>
+    <View style={styles.content}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity }]} />
+      {picture}
+      <CustomText role="status" variant="heading" color="textOnDark" style={styles.text}>
+        {text}
+      </CustomText>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {
-    flex: 1,
+  content: {
+    ...StyleSheet.absoluteFill,
     padding: Spacing.extraLarge,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.larger,
-    backgroundColor: Palette.scrim,
   },
+  veil: { backgroundColor: 'black' },
   text: { textAlign: 'center' },
 });

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   },
   greeting: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
   slogan: { flexShrink: 1, textAlign: 'center' },
-  rule: { width: 1, height: 40, backgroundColor: Palette.text },
+  rule: { width: 1, height: 60, backgroundColor: Palette.text },
   title: { fontSize: 48, lineHeight: 52, letterSpacing: -2.16, textAlign: 'center' },
   strong: { fontFamily: Typography.fontFamily.medium },
   picture: { width: '92%', aspectRatio: 320 / 260, marginBottom: -Spacing.smaller },

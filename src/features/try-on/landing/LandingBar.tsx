@@ -16,7 +16,8 @@ const segments = [
   { side: 'foundation', icon: TryOnImages.compact, color: '#8F6254' },
 ] as const;
 
-const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }) => (
+/** A press anywhere on it turns to the other side. */
+const Toggle = ({ shown, onToggle }: { shown: Side; onToggle(): void }) => (
   <View>
     <View role="tablist" style={styles.toggle}>
       {segments.map(({ side, icon, color }) => {
@@ -26,7 +27,7 @@ const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }
             key={side}
             role="tab"
             aria-selected={side === shown}
-            onPress={() => onChoose(side)}
+            onPress={() => onToggle()}
             style={[styles.segment, side === shown && { backgroundColor: color }]}
           >
             <AppImage source={icon()} tintColor={ink} style={styles.icon} />
@@ -48,16 +49,16 @@ const Toggle = ({ shown, onChoose }: { shown: Side; onChoose(side: Side): void }
 interface Props {
   side: Side;
   /** Undefined where the market has no foundation finder: a camera button replaces the toggle. */
-  onSide?(side: Side): void;
+  onToggle?(): void;
   onOpen(entry: Entry): void;
   onQuit(): void;
 }
 
-export const LandingBar = ({ side, onSide, onOpen, onQuit }: Props) => (
+export const LandingBar = ({ side, onToggle, onOpen, onQuit }: Props) => (
   <View style={styles.bar}>
     <BarButton icon={TryOnImages.home()} label={I18n.translate('landing_home')} onPress={onQuit} />
-    {onSide ? (
-      <Toggle shown={side} onChoose={onSide} />
+    {onToggle ? (
+      <Toggle shown={side} onToggle={onToggle} />
     ) : (
       <IconButton
         icon={TryOnImages.camera()}
@@ -67,7 +68,7 @@ export const LandingBar = ({ side, onSide, onOpen, onQuit }: Props) => (
         style={styles.camera}
       />
     )}
-    {onSide && side === 'foundation' ? (
+    {onToggle && side === 'foundation' ? (
       <View style={styles.gap} />
     ) : (
       <BarButton
@@ -82,7 +83,7 @@ export const LandingBar = ({ side, onSide, onOpen, onQuit }: Props) => (
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -Spacing.smaller },
   gap: { flex: 1 },
-  camera: { width: 60, height: 60, borderRadius: 30, backgroundColor: Palette.price },
+  camera: { width: 65, height: 65, borderRadius: 32.5, backgroundColor: Palette.price },
   toggle: { flexDirection: 'row', padding: 3, borderRadius: 26, backgroundColor: Palette.fill },
   segment: { width: 86, height: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 23 },
   icon: { width: 20, height: 20 },

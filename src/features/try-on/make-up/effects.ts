@@ -64,9 +64,9 @@ export function hairLook(product: TryOnProduct | undefined, level: number): Look
   };
 }
 
-/** For each scanned colour, the most similar product of its slot. */
-export const productsLike = (scanned: Look, products: TryOnProduct[]): TryOnProduct[] =>
-  slotTypes.flatMap((type) => {
+/** For each scanned colour, the most similar product of its slot; in the order of `products`. */
+export function productsLike(scanned: Look, products: TryOnProduct[]): TryOnProduct[] {
+  const matches = slotTypes.flatMap((type) => {
     const color = scanned[type]?.color;
     return color
       ? matchShade(
@@ -75,3 +75,5 @@ export const productsLike = (scanned: Look, products: TryOnProduct[]): TryOnProd
         ).slice(0, 1)
       : [];
   });
+  return products.filter((product) => matches.includes(product));
+}

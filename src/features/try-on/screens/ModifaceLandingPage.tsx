@@ -23,9 +23,9 @@ export default function ModifaceLandingPage({ route, navigation }: ScreenProps<'
     if ((await chooseSubject()) && navigation.isFocused()) entriesOf(navigation, params)[entry]();
   });
 
-  function turnTo(next: Side): void {
-    if (side === 'foundation' && next === 'tintly') FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_LANDING_AR, {});
-    setSide(next);
+  function toggle(): void {
+    if (side === 'foundation') FaEventLog.sendFAEventLog(FaEventName.FOUNDATION_LANDING_AR, {});
+    setSide(side === 'foundation' ? 'tintly' : 'foundation');
   }
 
   function quit(): void {
@@ -48,7 +48,7 @@ export default function ModifaceLandingPage({ route, navigation }: ScreenProps<'
       footer={
         <LandingBar
           side={side}
-          onSide={BuConfigFlags.isFoundationFinderOn() ? turnTo : undefined}
+          onToggle={BuConfigFlags.isFoundationFinderOn() ? toggle : undefined}
           onOpen={open}
           onQuit={quit}
         />
