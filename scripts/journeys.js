@@ -1,11 +1,22 @@
 // Runs the journeys against the built browser app: all, or with `npm run journeys -- bag` those whose path holds a word.
 const { readdirSync, statSync } = require('node:fs');
-const { availableParallelism } = require('node:os');
+const { availableParallelism, cpus } = require('node:os');
 const { join } = require('node:path');
+const { setTimeout } = require('node:timers/promises');
 const { root, run } = require('./processes');
 
 /** A browser and its shop keep more than one core busy, but now and then they wait. */
 const atOnce = Math.max(1, Math.floor(availableParallelism() * 0.875));
+/** As many may run while cores are idle. That cannot be told where the system also counts cores that are not ours. */
+const atMost = cpus().length === availableParallelism() ? Math.ceil(atOnce * 1.4) : atOnce;
+
+/** How many cores are idle during the next seconds. */
+async function idleCores() {
+  const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
+  const [start, before] = [performance.now(), idleTime()];
+  await setTimeout(10_000);
+  return (idleTime() - before) / (performance.now() - start);
+}
 
 /** Long files first, so that none runs alone at the end. */
 const journeyFiles = (words) =>
@@ -34,13 +45,17 @@ async function runFile(file, names = []) {
   };
 }
 
-async function sideBySide(items, width, work) {
+/** Works on `width` items at once, and on up to `most` while that leaves cores idle. */
+async function sideBySide(items, width, work, most = width) {
   const waiting = [...items];
   const results = [];
   const worker = async () => {
     while (waiting.length > 0) results.push(await work(waiting.shift()));
   };
-  await Promise.all(Array.from({ length: width }, worker));
+  const workers = Array.from({ length: width }, worker);
+  // One after the other: each has to show in the next measurement.
+  while (workers.length < most && waiting.length > 0) if ((await idleCores()) > 1.5) workers.push(worker());
+  await Promise.all(workers);
   return results;
 }
 
@@ -60,11 +75,12 @@ async function tryAgain(first) {
 }
 
 async function runJourneys(words = []) {
-  const firstRuns = await sideBySide(journeyFiles(words), atOnce, async (file) => {
+  const runFirst = async (file) => {
     const result = await runFile(file);
     console.log(result.failed ? `  ✗ ${result.output}` : `  ✓ ${file}: ${result.passed}\n${result.table}`.trimEnd());
     return result;
-  });
+  };
+  const firstRuns = await sideBySide(journeyFiles(words), atOnce, runFirst, atMost);
   const results = await sideBySide(firstRuns, Math.ceil(atOnce / 2), tryAgain);
   const sum = (name) => results.reduce((total, result) => total + result[name], 0);
   return { passed: sum('passed'), failed: sum('failed'), output: results.map(({ output }) => output).join('') };

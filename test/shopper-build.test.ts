@@ -38,14 +38,14 @@ const filesWith = (pattern: RegExp) =>
   files.filter((file) => pattern.test(readFileSync(join(src, file), 'utf8'))).sort();
 
 test('test settings reach the app through `testSetting` only, which shopper builds do not contain', async () => {
-  const { testSetting } = await import('@/platform/test-setting');
+  const { testSetting } = await import('@/basics/test-setting');
   Object.assign(globalThis, { paymentDoubles: { wallet: 'paid' } });
   expect(testSetting('paymentDoubles')).toBeUndefined();
   // The other two need the browser's page and its speech recognition.
   expect(filesWith(/[(=] ?(globalThis|window|global) as |Reflect\.get\((globalThis|window|global)/)).toEqual([
+    'basics/test-setting.ts',
     'platform/not-loaded.web.ts',
     'platform/speech.web.ts',
-    'platform/test-setting.ts',
   ]);
 });
 

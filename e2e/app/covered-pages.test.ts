@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import { bagTab, mei } from '../bag/bag';
+import { accountTab } from '../login/sign-in';
 import { type as typeCode } from '../scan-and-go/steps';
 import { openScreen } from '../support/app-life';
 import { backArrow, button, tiles } from '../support/find';
@@ -40,6 +42,20 @@ journey('behind an alert, a sheet and the loading overlay nothing is reached', {
   await page.getByRole('dialog', { name: 'Loading' }).waitFor();
   await becomes(() => heard(page), []);
   await isPageBack();
+});
+
+journey('a press that began before the loading overlay came still counts', { member: mei }, async (page, shop) => {
+  await shop.fail({ match: 'POST */validate*', delayMs: 3000 });
+  await accountTab(page).hover();
+  // After a second the overlay would become a window, which no press goes through.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.down();
+  const isLoading = page.waitForRequest('**/validate*');
+  await bagTab(page).press(' ');
+  await isLoading;
+  await page.mouse.up();
+  await page.getByTestId('Account').waitFor();
+  await page.clock.resume();
 });
 
 journey('an alert covers a sheet, which comes back with its page', { link, minutes: 4 }, async (page) => {

@@ -13,6 +13,9 @@ import { agreeAtBank, lastOrderStatus, paying, readyToPay } from './ready-to-pay
 const newCard = paying('sg', 'creditcard', { member: 'dewi@example.com' });
 const savedCard = paying('hk', 'creditcard', { hasFailures: true });
 
+/** The request that places an order. The app also asks for the orders that are there. */
+const placing = /\/orders\?cartId=/;
+
 describe('paying by card', { concurrency: 2 }, () => {
   journey('declined, cancelled, left by Back, and finally paid after the bank’s check', newCard, async (page, shop) => {
     await readyToPay(page, shop, newCard);
@@ -71,7 +74,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     async (page, shop) => {
       await readyToPay(page, shop, newCard);
       await page.route(
-        /\/orders\?/,
+        placing,
         async (route) => {
           const response = await route.fetch();
           const body = (await response.text()).replaceAll('//127.0.0.1:', '//localhost:');
@@ -113,7 +116,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     await readyToPay(page, shop, savedCard);
     for (const isLost of [true, false]) {
       await page.route(
-        /\/orders\?/,
+        placing,
         async (route) => {
           await page.goBack();
           await (isLost ? route.abort() : route.continue());

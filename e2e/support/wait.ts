@@ -4,10 +4,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import { heading, tab } from './find';
 
-/**
- * For what the app only says after it has tried for a quarter of a minute to learn the result of a change, and for steps
- * that lead over several pages.
- */
+/** For what the app only says after several tries, and for steps that lead over several pages. */
 export const longWait = { timeout: 60_000 };
 
 /** Polls until the value is as expected. */

@@ -1,5 +1,7 @@
+import { testSetting } from './test-setting';
+
 /**
  * Pauses before each attempt to get an answer, in milliseconds. A short loss of the connection lasts seconds; after a
- * quarter of a minute the shopper is told. Beside the code that waits, so that tests can shorten them.
+ * quarter of a minute the shopper is told. Tests shorten them.
  */
-export const retryDelays = [0, 2000, 4000, 8000];
+export const retryDelays = testSetting<number[]>('retryDelays') ?? [0, 2000, 4000, 8000];

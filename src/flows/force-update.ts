@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import { compareVersions } from '@/basics/compare-versions';
+import { testSetting } from '@/basics/test-setting';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE, SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE } from '@/navigation/fail-page-types';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { appVersion, buildNumber } from '@/platform/app-info';
 import { clearImageCache } from '@/platform/remote-picture';
-import { testSetting } from '@/platform/test-setting';
 import type { AppConfigEntry } from '@/records/app-config';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';

@@ -1,4 +1,4 @@
-import { testSetting } from './test-setting';
+import { testSetting } from '@/basics/test-setting';
 
 /** Whether a browser should act as if it had a calendar. Tests set the global `calendarDouble`; never for shoppers. */
 export const hasCalendarDouble = (): boolean => testSetting('calendarDouble') === true;

@@ -1,5 +1,5 @@
 import { isProductionBuild } from '@/basics/is-production-build';
-import { testSetting } from './test-setting';
+import { testSetting } from '@/basics/test-setting';
 
 type Outcome = 'paid' | 'declined' | 'cancelled';
 

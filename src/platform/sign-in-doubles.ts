@@ -1,5 +1,5 @@
 import { isProductionBuild } from '@/basics/is-production-build';
-import { testSetting } from './test-setting';
+import { testSetting } from '@/basics/test-setting';
 
 /** The answers of biometrics and social networks in a test build. Tests set it as the global `signInDoubles`. */
 export interface SignInDoubles {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { followPresses, useEarlierPress } from '../gestures/earlier-press';
 import { SheetPortal } from '../overlays/SheetPortal';
 import { SheetWindow } from '../overlays/SheetWindow';
 import { useSystemBack } from '../overlays/use-system-back';
@@ -48,6 +49,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
     };
   }, [isLoading]);
 
+  useEffect(followPresses, []);
   // In a browser the shopper can always leave a page that loads slowly.
   useSystemBack(staysOpen, isLoading && Platform.OS !== 'web');
 
@@ -55,7 +57,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
   if (!isLate && !persistBackground) {
     return (
       <SheetPortal>
-        <View style={styles.shield} />
+        <Shield />
       </SheetPortal>
     );
   }
@@ -80,9 +82,12 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
   );
 }
 
+const Shield = () => <View style={[styles.shield, useEarlierPress() && styles.open]} />;
+
 const styles = StyleSheet.create({
   // Android removes a view without content, and the touches would reach the screen.
   shield: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.black00 },
+  open: { pointerEvents: 'none' },
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
     alignItems: 'center',

@@ -50,3 +50,20 @@ test('a further page does not undo a change of the rows that was made while it w
   await answer(2);
   expect(rows()).toEqual(['changed', 'answer 2']);
 });
+
+test('after a failure only the shopper asks for the page again, not a list that still scrolls', async () => {
+  const extend = jest.fn(async (held: Held): Promise<Held> => {
+    if (held.rows.length === 1) throw new Error('No connection');
+    return { rows: ['first'], nextPage: 1 };
+  });
+  const { result } = renderHook(() => usePages(extend, { rows: [] }));
+  await act(async () => {});
+  const { loadMore } = result.current;
+  await act(async () => {
+    await loadMore();
+    await loadMore();
+  });
+  expect([extend.mock.calls.length, result.current.more]).toEqual([2, 'failed']);
+  await act(async () => void result.current.loadMore());
+  expect(extend).toHaveBeenCalledTimes(3);
+});

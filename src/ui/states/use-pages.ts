@@ -18,10 +18,12 @@ export function usePages<Pages extends Paged>(
   /** The request in progress. Reloading drops that for a further page, and no page is requested meanwhile. */
   const underWay = useRef<object>(undefined);
   const [more, setMore] = useState<'loading' | 'failed'>();
+  const hasFailed = useRef(false);
 
   const load = useLoad(async () => {
     const turn = {};
     underWay.current = turn;
+    hasFailed.current = false;
     setMore(undefined);
     try {
       return await extend(start);
@@ -33,14 +35,18 @@ export function usePages<Pages extends Paged>(
   async function loadMore(): Promise<void> {
     const held = load.data;
     if (held?.nextPage === undefined || underWay.current) return;
+    // A list that scrolls on before it shows the failure must not try again: the shopper decides about that.
+    if (hasFailed.current && more !== 'failed') return;
     const turn = {};
     underWay.current = turn;
+    hasFailed.current = false;
     setMore('loading');
     const pages = await extend(held).catch(() => undefined);
     if (underWay.current !== turn) return;
     underWay.current = undefined;
     // The page has changed its content meanwhile, which this answer would undo.
     if (load.data !== held) return loadMore();
+    hasFailed.current = !pages;
     if (pages) load.replace(pages);
     setMore(pages ? undefined : 'failed');
   }

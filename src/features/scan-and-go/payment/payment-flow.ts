@@ -221,10 +221,11 @@ export class PaymentFlow {
     if (!isAsking) this.askAgain();
   }
 
-  /** The page knows that nothing was paid. */
+  /** The page knows that nothing was paid. The sheet closes first: it would take the alert with it. */
   private refuse(message: SagPageMessage): void {
     this.reportWallet(message);
     this.selectPaymentMethodKey = '';
+    this.session.set({ isSheetOpen: false });
     this.fail(message.message);
   }
 

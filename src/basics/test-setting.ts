@@ -1,4 +1,4 @@
-import { isProductionBuild } from '@/basics/is-production-build';
+import { isProductionBuild } from './is-production-build';
 
 /**
  * A value that a test has set as a global variable. Undefined in a build for shoppers: there no setting may make a
