@@ -64,7 +64,6 @@ export const outlastsSignOut: SliceRules = {
   // Tokens and profiles are filed by market, and the slice drops those of the one market itself.
   user: allBut(
     'userHasdedId',
-    'userLikeReviewList',
     'memberCardData',
     'tempUserProfile',
     'tempCustomerRegistrationFormData',

@@ -126,7 +126,7 @@ test('the discover page is sorted by type; a response without a page fails and k
 test('responses without content', () => {
   const store = newStore();
   store.dispatch(PageComponentActions.getPageComponentListSuccess({ data: [] }));
-  store.dispatch(LiveChatActions.getChatroomConfig());
+  store.dispatch(LiveChatActions.getChatroomConfigSuccess({ data: [{ title: 'Orders' }] }));
   store.dispatch(LiveChatActions.getChatroomConfigSuccess({ data: null }));
   store.dispatch(StaticContentActions.getContactUsListSuccess({ data: [{ title: 'Shop' }] }));
   store.dispatch(StaticContentActions.getContactUsListFailure('offline'));
@@ -134,7 +134,7 @@ test('responses without content', () => {
   store.dispatch(StoreListActions.getStoreListFailure('offline'));
   const { pageComponent, chat, staticContent, storeList } = store.getState();
   expect(pageComponent.componentList).toBeUndefined();
-  expect(chat).toMatchObject({ loading: false, chatroomConfigList: [] });
+  expect(chat.chatroomConfigList).toEqual([{ title: 'Orders' }]);
   expect(staticContent).toMatchObject({ action: 'GET_CONTACT_US_LIST_FAILURE', contactList: [{ title: 'Shop' }] });
   expect(storeList).toMatchObject({ error: null, storeListResponse: { stores: [{ name: 'One' }] } });
 });

@@ -3,6 +3,7 @@ import type { LiveCategory, LiveShopItem, LiveVideo, LiveViewer } from '@/record
 import type { ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
+import { storeState } from '@/store/current-store';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { productSearch } from '@/store/search/product-search';
 
@@ -12,9 +13,12 @@ export const loadViewer = async (): Promise<LiveViewer> =>
     (await ask((done, failed) => LiveStreamActions.getSubClub({ type: 'LIVESTREAM' }, done, failed)))) ||
   {};
 
-/** The lists still work without categories, so a failure gives none. */
+/** Loaded once in a market. The lists still work without categories, so a failure gives none. */
 export async function loadCategories(): Promise<LiveCategory[]> {
-  const reply = await ask((done, failed) => LiveStreamActions.getVideoCats({}, done, failed)).catch(() => undefined);
+  const known = storeState().liveStream.liveStreamGetVideoCatsResponse;
+  const reply = known?.data
+    ? known
+    : await ask((done, failed) => LiveStreamActions.getVideoCats({}, done, failed)).catch(() => undefined);
   return asList(reply?.data).filter(({ cat_name }) => cat_name);
 }
 

@@ -2,7 +2,7 @@ import { createActions, triplet } from '../create-actions';
 
 type Requests = {
   getGiftcardsCardNumber: [fields: string, userId: string, cardNumber: string];
-  postGiftcardsCardNumber: InCart;
+  postGiftcardsCardNumber: [...InCart, captchaAnswer?: string];
   deleteGiftcardsCardNumber: InCart;
   getGiftcardtransactions: [userId: string, fields: string];
   getCartsCartIdGiftcards: OfCart;

@@ -84,6 +84,8 @@ function clearUserTokenAndProfile(state: UserState, { data }: AppAction): UserSt
     loading: false,
     user: { ...state.user, ...signedOut },
     userProfile: { ...state.userProfile, ...signedOut },
+    // Those of all markets are in one list.
+    userLikeReviewList: undefined,
     signOutCount: { ...state.signOutCount, ...counted },
   };
 }

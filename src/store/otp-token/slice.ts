@@ -18,7 +18,7 @@ export const reducer = createReducer(initialState, {
     ...state,
     loading: false,
     action: type,
-    otpToken: data ?? state.otpToken,
+    otpToken: data,
   }),
   [ActionTypes.REQUEST_OTP_TOKEN_FAILURE]: (state, action) => ({ ...failure(state, action), action: action.type }),
 });
