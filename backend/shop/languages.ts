@@ -32,6 +32,16 @@ export function inLanguage(text: Text | string, language: LanguageCode): string 
   return { en, zh_HK: zh, th, id, vi }[language];
 }
 
+/** A date in words: "2 Jan 2027". */
+export const dateText = (time: number, language: LanguageCode): string =>
+  new Intl.DateTimeFormat(language === 'en' ? 'en-GB' : language.replace('_', '-'), {
+    dateStyle: 'medium',
+    calendar: 'gregory',
+    timeZone: 'UTC',
+  })
+    .format(time)
+    .replace('Sept', 'Sep');
+
 /** Languages put adjectives before the noun (`Green Tea Serum`) or after it (`Serum Teh Hijau`). */
 export function describe(thing: Text, words: Text[]): Text {
   const [en, zh, th, id, vi] = [0, 1, 2, 3, 4].map((at) => words.map((word) => word[at]).filter(Boolean));

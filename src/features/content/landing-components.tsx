@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import type { ComponentType, ReactElement } from 'react';
+import type { ScreenNavigation } from '@/navigation/routes';
 import type { CmsComponent } from '@/records/cms';
 import { CmsComponentTypes, type ComponentPosition } from '@/rules/content/cms-component-types';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
@@ -74,19 +76,24 @@ function findBlock(position: string | undefined, typeCode: string | undefined): 
 }
 
 export const LandingComponents = {
-  /** The block for one slot of a content page, or nothing when no block draws its position. */
+  /**
+   * The block for one slot of a content page, or nothing when no block draws its position. `navigation` is that of the
+   * screen that shows it: videos and carousels stop while the screen is covered.
+   */
   getLandingComponentsWith(
     position: string | undefined,
     typeCode: string | undefined,
     data: CmsComponent | CmsComponent[] | undefined,
+    navigation?: ScreenNavigation,
     page: PageContext = {},
   ): ReactElement | null {
     const Block = findBlock(position, typeCode);
     if (!Block) return null;
     const components = Array.isArray(data) ? data : data ? [data] : [];
+    const block = <Block components={components} page={page} />;
     return (
       <SilentErrorBoundary>
-        <Block components={components} page={page} />
+        {navigation ? <NavigationContext value={navigation}>{block}</NavigationContext> : block}
       </SilentErrorBoundary>
     );
   },

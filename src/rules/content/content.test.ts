@@ -16,7 +16,7 @@ test.each([
   ['a start that is no date', 'soon', at(3600), false],
   ['times of another zone', '2026-03-01T19:59:00+08:00', '2026-03-01T20:01:00+08:00', true],
 ])('shown now: %s', (_, start, end, isShown) => {
-  expect(CmsLangHelper.checkInDateRange(Date.now(), start, end)).toBe(isShown);
+  expect(CmsLangHelper.checkInDateRange(start, end)).toBe(isShown);
 });
 
 test('a text in another language is never used', () => {

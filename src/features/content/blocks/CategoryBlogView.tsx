@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: zeplinSize(226), height: zeplinSize(129), backgroundColor: Colors.whiteSeven },
-  texts: { gap: zeplinSize(6), paddingHorizontal: zeplinSize(13), paddingVertical: zeplinSize(10) },
+  texts: { gap: zeplinSize(6), paddingHorizontal: zeplinSize(13), paddingVertical: zeplinSize(6) },
   headline: { fontSize: font13, color: Colors.black },
   date: { color: Colors.warmGrey },
 });

@@ -122,7 +122,7 @@ export function BrandBannerCarouselSlot_Components({ components, page }: BlockPr
 }
 
 const styles = StyleSheet.create({
-  stack: { height: zeplinSize(155), paddingLeft: zeplinSize(16) },
+  stack: { height: zeplinSize(155), paddingLeft: zeplinSize(20) },
   stackCard: { flex: 1, borderRadius: 10, overflow: 'hidden' },
   row: { gap: zeplinSize(25), paddingHorizontal: zeplinSize(16), paddingTop: 4, paddingBottom: zeplinSize(14) },
   tile: {

@@ -72,7 +72,7 @@ const TextBanner = ({ banner }: { banner: NonNullable<CmsComponent['responsiveBa
 export const BrandProductCarouselBanner_Components = (props: BlockProps) => {
   const banner = props.components[0]?.responsiveBanner;
   return (
-    <View>
+    <View style={styles.withBanner}>
       <BrandLandingProductCarousel_Components {...props} />
       {banner && <TextBanner banner={banner} />}
     </View>
@@ -80,6 +80,7 @@ export const BrandProductCarouselBanner_Components = (props: BlockProps) => {
 };
 
 const styles = StyleSheet.create({
+  withBanner: { marginTop: 30.4 },
   card: {
     marginTop: 25,
     marginHorizontal: Theme.zeplinSize(16),

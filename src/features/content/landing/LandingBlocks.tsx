@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenNavigation } from '@/navigation/routes';
 import type { CmsContentSlot } from '@/records/cms';
 import { componentsOf, slotsOf } from '@/rules/content/landing-component-ids';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -20,6 +21,7 @@ import { SubcategoryStrip } from './SubcategoryStrip';
 
 interface Props {
   content: LandingContent;
+  navigation?: ScreenNavigation;
   page: PageContext;
   /** The page is embedded in that of a category, which opens its groups. */
   hasSubcategories: boolean;
@@ -32,7 +34,7 @@ const toHome = () => ({
 });
 
 /** All blocks of a page: its own in their order, and the middleware's banners between them. */
-export function LandingBlocks({ content, page, hasSubcategories, onPressSubcategory }: Props) {
+export function LandingBlocks({ content, navigation, page, hasSubcategories, onPressSubcategory }: Props) {
   const { landing, components, pageComponents } = content;
   const slots = slotsOf(landing);
   const strip = slots.find(({ position }) => position?.toLowerCase().includes('subcategories'));
@@ -40,7 +42,7 @@ export function LandingBlocks({ content, page, hasSubcategories, onPressSubcateg
   const draw = (slot: CmsContentSlot) => {
     const data = componentsOf(slot);
     if (slot !== strip) {
-      return LandingComponents.getLandingComponentsWith(slot.position, data[0]?.typeCode, data, page);
+      return LandingComponents.getLandingComponentsWith(slot.position, data[0]?.typeCode, data, navigation, page);
     }
     if (!hasSubcategories) return null;
     return (

@@ -88,7 +88,7 @@ test('events are found by a part of their uids, and long titles are truncated', 
     { uid: 'event-1-mo', title: title(41), summary: 'S', remark: 'R' },
     { uid: 'other', title: 'no' },
   ];
-  render(<View>{draw('Events', undefined, { events: 'event-1 ' }, { components })}</View>);
+  render(<View>{draw('Events', undefined, { events: 'event-1 ' }, undefined, { components })}</View>);
   expect(screen.getByText(title(40))).toBeTruthy();
   expect(screen.getByText(`${title(37)}...`)).toBeTruthy();
   expect(screen.getByText('S\nR')).toBeTruthy();

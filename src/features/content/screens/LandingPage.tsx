@@ -5,7 +5,7 @@ import { isNotFound } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenNavigation, ScreenProps } from '@/navigation/routes';
 import type { BrandDetail, Breadcrumb } from '@/records/catalogue';
 import type { LandingPageType } from '@/rules/content/landing-page-type';
 import { MemberSession } from '@/session/member-session';
@@ -31,8 +31,9 @@ import { reportPageView } from '../landing/page-view-events';
 import { openSearch, pageGone } from '../page-gone';
 
 export interface LandingPageProps {
-  /** Undefined inside another screen. */
+  /** Undefined inside another screen, like the next. */
   route?: ScreenProps<'LandingPage'>['route'];
+  navigation?: ScreenNavigation;
   /** A brand, category or promotion code, or the path of a brand or supplier. */
   code?: string;
   landingPageType?: LandingPageType;
@@ -118,6 +119,7 @@ function Body({ content, brand, breadcrumbs, ...props }: BodyProps) {
       <View style={[styles.blocks, { backgroundColor: frameOf(landing.template).contentBackground }]}>
         <LandingBlocks
           content={content}
+          navigation={props.navigation}
           hasSubcategories={Boolean(subCategory?.subCategoryList?.length)}
           onPressSubcategory={props.subCategoryOnPressWithCode}
           page={{

@@ -31,7 +31,7 @@ export class TabLoader {
   products: ProductWsDTO[] = [];
   status: 'loading' | 'ready' | 'failed' = 'loading';
   question?: Question;
-  private isOpen = false;
+  private isBusy = false;
   private nextPage = 0;
   private totalPages = 1;
   private isFetching = false;
@@ -41,14 +41,14 @@ export class TabLoader {
     private readonly onChange: () => void,
   ) {}
 
-  /** Called when the tab becomes active: the first time it loads its products. */
+  /** Called whenever the tab is chosen. It keeps the products that it has. */
   open(): void {
-    if (!this.isOpen) this.load();
-    this.isOpen = true;
+    if (this.products.length === 0 && !this.isBusy) this.load();
   }
 
   /** Loads from the beginning, also after a failure. */
   async load(): Promise<void> {
+    this.isBusy = true;
     this.status = 'loading';
     this.onChange();
     try {
@@ -88,6 +88,7 @@ export class TabLoader {
   };
 
   private settle(status: TabLoader['status']): void {
+    this.isBusy = false;
     this.isFetching = false;
     this.status = status;
     this.onChange();

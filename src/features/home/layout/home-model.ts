@@ -13,10 +13,13 @@ export interface HomeTabInfo {
   configJson: HomeModuleConfig[];
 }
 
-/** The modules of a tab; an invalid text gives none, and the other tabs are still shown. */
+/**
+ * The modules of a tab; an invalid text gives none, and the other tabs are still shown. Settings that are null count as
+ * missing, so that the modules' defaults apply.
+ */
 function parseModules(text: string | undefined): HomeModuleConfig[] {
   try {
-    const modules = JSON.parse(text || '[]');
+    const modules = JSON.parse(text || '[]', (_, value) => value ?? undefined);
     return Array.isArray(modules) ? modules : [];
   } catch {
     return [];

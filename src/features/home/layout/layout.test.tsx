@@ -15,7 +15,7 @@ import { HomeModel } from './home-model';
 
 describe('a layout', () => {
   const model = new HomeModel([
-    { templetName: 'home', configJson: '[{"id":"imageModule"}]' },
+    { templetName: 'home', configJson: '[{"id":"imageModule","config":{"height":null}}]' },
     { templetName: 'mum & baby', tabName: '', decorateBgColor: '#FFE3A3', configJson: '[{' },
     { templetName: 'offers', tabName: 'Offers', configJson: '{"id":"imageModule"}' },
   ]);
@@ -26,6 +26,7 @@ describe('a layout', () => {
       { key: '1', title: '', bgColor: '#FFE3A3', configJson: [] },
       { key: '2', title: 'Offers', configJson: [] },
     ]);
+    expect(model.getTabInfoArr()[0]?.configJson[0]?.config).toEqual({});
   });
 
   test.each([

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.sunflowerYellow,
   },
   strip: { paddingHorizontal: Spacing.base },
-  rank: { position: 'absolute', top: 0, left: 0, width: zeplinSize(24), height: zeplinSize(24) },
+  rank: { position: 'absolute', top: 0, left: 0, width: zeplinSize(20), height: zeplinSize(20) },
   square: { alignItems: 'center', justifyContent: 'center', borderRadius: zeplinSize(4) },
   number: { fontSize: font12, fontFamily: Typography.fontFamily.bold, color: Colors.white },
 });

@@ -6,15 +6,14 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ScreenNavigation } from '@/navigation/routes';
 import type { AppDecorateTab } from '@/records/home-layout';
-import { TabPages } from '@/ui/layout/TabPages';
 import { clipped } from '@/ui/tokens/clipped';
 import { Colors } from '@/ui/tokens/design-tokens';
-import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { Header } from '../header/Header';
-import { HomeModel, type HomeTabInfo } from '../layout/home-model';
+import { HomeModel } from '../layout/home-model';
 import { Tab } from '../layout/Tab';
 import { GrayViewFilter } from './GrayViewFilter';
 import { headerActions } from './header-actions';
+import { SwitchedPage } from './SwitchedPage';
 import { TAB_ROW_HEIGHT, TabRow } from './TabRow';
 import { useSlidingTabRow } from './use-sliding-tab-row';
 
@@ -67,18 +66,6 @@ export function HomeContentPage(props: HomeContentPageProps) {
     InsiderTracker.sendEvent(InsiderStringKey.homePageTopBar, { tab_name: title });
     props.onSelectTab(next);
   };
-  const renderScene = ({ route }: { route: HomeTabInfo }) => (
-    <Tab
-      configJson={route.configJson}
-      navigation={props.navigation}
-      onRefresh={props.onRefresh}
-      headerBg={route.bgColor}
-      lang={props.lang}
-      isExpress={isExpress}
-      isFromHomePage
-      onHomePageModeChange={onHomePageModeChange}
-    />
-  );
 
   return (
     <GrayViewFilter>
@@ -100,18 +87,23 @@ export function HomeContentPage(props: HomeContentPageProps) {
         </View>
         {routes.length > 0 ? (
           <SlidingTabs key={version} hasRow={!isExpressLayout}>
-            <TabPages
-              lazy
-              style={clipped}
-              swipeEnabled={false}
-              navigationState={{ index, routes }}
-              initialLayout={{ width: ScreenDimensions.screenWidth }}
-              onIndexChange={select}
-              renderTabBar={() =>
-                !isExpressLayout && <TabRow routes={routes} index={index} colours={colours} onSelect={select} />
-              }
-              renderScene={renderScene}
-            />
+            {!isExpressLayout && <TabRow routes={routes} index={index} colours={colours} onSelect={select} />}
+            <View style={styles.tabs}>
+              {routes.map((route, tab) => (
+                <SwitchedPage key={route.key} isShown={tab === index} version={version}>
+                  <Tab
+                    configJson={route.configJson}
+                    navigation={props.navigation}
+                    onRefresh={props.onRefresh}
+                    headerBg={route.bgColor}
+                    lang={props.lang}
+                    isExpress={isExpress}
+                    isFromHomePage
+                    onHomePageModeChange={onHomePageModeChange}
+                  />
+                </SwitchedPage>
+              ))}
+            </View>
           </SlidingTabs>
         ) : (
           <View style={styles.tabs}>{!data && props.children}</View>

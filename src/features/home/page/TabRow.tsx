@@ -37,7 +37,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
   };
   useEffect(() => {
     if (index <= 1) row.current?.scrollTo({ x: 0 });
-    else if (index === routes.length - 1) row.current?.scrollToEnd();
+    if (index === routes.length - 1) row.current?.scrollToEnd();
   }, [index, routes.length]);
 
   const fade = index === routes.length - 1 ? 0 : rest >= 0.2 ? 1 : rest;

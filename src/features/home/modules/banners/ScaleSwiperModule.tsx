@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { useServerNow } from '@/config/use-server-now';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CardStack } from '@/ui/layout/CardStack';
@@ -17,11 +16,8 @@ import { type BannerItem, type BannerSettings, bannerLabel, SLIDE_BANNER_SET } f
 export default function ScaleSwiperModule({ config }: HomeModuleProps<BannerSettings>) {
   const { itemList = [], tvyComponentId, height = 110, marginLeftRight = 0, marginUpDown = 0, lang, onPress } = config;
   const [page, setPage] = useState(1);
-  const now = useServerNow();
   const isDated = tvyComponentId === SLIDE_BANNER_SET;
-  const items = itemList.filter(
-    (item) => !isDated || CmsLangHelper.checkInDateRange(now, item.startDate, item.endDate),
-  );
+  const items = itemList.filter((item) => !isDated || CmsLangHelper.checkInDateRange(item.startDate, item.endDate));
   if (items.length === 0) return null;
 
   const press = ({ targetConfig }: BannerItem, index: number) => {
@@ -68,7 +64,12 @@ const { zeplinSize } = Theme;
 /** Space below the cards for their shadow. */
 const SHADOW = 6;
 const styles = StyleSheet.create({
-  card: { width: zeplinSize(215), maxWidth: '100%' },
+  card: {
+    width: zeplinSize(215),
+    maxWidth: '100%',
+    borderRadius: zeplinSize(10),
+    boxShadow: '0 2px 6px rgba(12, 51, 58, 0.2)',
+  },
   picture: { flex: 1, borderRadius: zeplinSize(10) },
   counter: {
     position: 'absolute',

@@ -1,3 +1,4 @@
+import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
@@ -38,8 +39,7 @@ export const bannerLabel = ({ text }: BannerItem, index: number, count: number, 
 /** The home's own set of slide banners: only the current ones. */
 export const SLIDE_BANNER_SET = 'homepageSlideBannerSetModule';
 
-const FOR_EVER = '9999-12-31T00:00:00Z';
-
-/** Whether the banner is to be shown at that time. One without an end stays. */
+/** Whether a large banner is to be shown at that time. One without an end stays. */
 export const isOpen = ({ startDate, endDate }: BannerItem, now: number): boolean =>
-  CmsLangHelper.checkInDateRange(now, startDate, endDate || FOR_EVER);
+  (!startDate || DateUtils.convertISO8601ToTimestamp(startDate) <= now) &&
+  (!endDate || DateUtils.convertISO8601ToTimestamp(endDate) >= now);

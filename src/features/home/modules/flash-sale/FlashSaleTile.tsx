@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
+import { serverNow } from '@/config/server-clock';
 import { FlashSaleProgressBar, PromotionIcon } from '@/features/product-lists';
 import { DeepLink } from '@/navigation/deep-link';
 import type { ProductWsDTO } from '@/records/product';
@@ -62,6 +63,7 @@ export function FlashSaleTile({ product, isUpcoming }: Props) {
       </CustomText>
       <FlashSaleProgressBar
         flashSalePrice={flashSalePrice}
+        serverTime={new Date(serverNow()).toISOString()}
         progressBarType={FlashSaleProgressBar.ProgressBarType.HOME_PAGE}
       />
     </DelayedTouchable>

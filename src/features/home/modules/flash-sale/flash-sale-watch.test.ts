@@ -54,10 +54,11 @@ describe('the watch', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test("shows no sale by the device's clock, and retries until the server returns its time", async () => {
+  test("goes by the device's clock until the server returns its time, and shows nothing before the first answer", async () => {
     const { watch, refuse, tellTime } = begin(NOON + 10 * MINUTE);
+    expect(watch).toMatchObject({ index: -1, isExpected: true });
     await refuse(TIME);
-    expect(watch).toMatchObject({ index: -1, isExpected: false });
+    expect(watch).toMatchObject({ index: 1, isUpcoming: false });
     jest.advanceTimersByTime(2000);
     await tellTime(at(0));
     expect(watch).toMatchObject({ index: 0, isUpcoming: false });

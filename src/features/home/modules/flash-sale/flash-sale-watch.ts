@@ -1,6 +1,6 @@
 import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { askServerTime, knownServerNow, serverNow } from '@/config/server-clock';
+import { askServerTime, serverNow } from '@/config/server-clock';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
 import type { FlashSaleSession } from '@/store/flash-sale/slice';
@@ -23,7 +23,10 @@ export function chooseSale(sales: FlashSaleSession[], now: number, minutes: numb
   });
 }
 
-/** Follows the sales by the server's clock: the current one, its phase, and its products. */
+/**
+ * Follows the sales by the server's clock: the current one, its phase, and its products. If the server does not tell its
+ * time, the device's counts until it does.
+ */
 export class FlashSaleWatch {
   index = -1;
   isUpcoming = false;
@@ -83,9 +86,7 @@ export class FlashSaleWatch {
   private saleAt = (now: number) => chooseSale(this.sales, now, BuConfigFlags.geCheckNextMinutesFlashSale());
 
   private choose = (): void => {
-    const now = knownServerNow();
-    // The device's own time never shows a sale.
-    if (now === undefined) return;
+    const now = serverNow();
     const index = this.saleAt(now);
     const isUpcoming = now < periodOf(this.sales[index] ?? {}).start;
     if (index === this.index && isUpcoming === this.isUpcoming) return;

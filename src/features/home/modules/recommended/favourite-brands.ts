@@ -27,7 +27,7 @@ function sortByBrand(products: ProductWsDTO[], ranking: RankedBrand[]): ProductW
 }
 
 const canShow = ({ stock, masterBrand }: ProductWsDTO) =>
-  (stock?.stockLevel === undefined || stock.stockLevel > 0) && Boolean(masterBrand?.smallLogo?.url);
+  (stock?.stockLevel ?? 1) > 0 && Boolean(masterBrand?.smallLogo?.url);
 
 function shuffle(products: ProductWsDTO[]): ProductWsDTO[] {
   const shuffled: ProductWsDTO[] = [];
@@ -37,8 +37,8 @@ function shuffle(products: ProductWsDTO[]): ProductWsDTO[] {
 
 /** The products of both lists without duplicates, in any order. */
 export function mergeProducts(shown: ProductWsDTO[], found: ProductWsDTO[]): ProductWsDTO[] {
-  const byCode = new Map([...found.filter(canShow), ...shown].map((product) => [product.code, product]));
-  return shuffle([...byCode.values()]);
+  const all = [...shown, ...found.filter(canShow)];
+  return shuffle(all.filter(({ code }, index) => all.findIndex((one) => one.code === code) === index));
 }
 
 const codesOf = (codes: (string | undefined)[]) => codes.filter((code) => code !== undefined);
