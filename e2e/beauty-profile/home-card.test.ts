@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { answer } from '../support/backend';
-import { backArrow, button, chosenTab, heading, tab, toast } from '../support/find';
+import { backArrow, button, chosenTab, heading, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { giveCamera, shutter } from '../try-on/steps';
 
@@ -24,7 +24,7 @@ journey('a guest takes the tour once, and reads the basic steps', {}, async (pag
   for (let slide = 1; slide < 5; slide++) await button(page, 'Next').click();
   await button(page, 'Got it').click();
 
-  await button(page, 'More').click();
+  await link(page, 'More').click();
   await page.getByText('advice that fits your own skin').waitFor();
   await button(page, 'Close').click();
   await button(page, 'Your Beauty Profile').click();

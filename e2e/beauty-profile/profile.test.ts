@@ -89,12 +89,10 @@ journey('concerns whose answers are lost are saved all the same', { ...mei, hasF
 
 const noConcerns = [
   { ...answer('GET */beautyProfile/page/myConcern', null, 2025), times: 2 },
-  { ...answer('GET */beautyProfile/page/myConcernAll', null, 2025), times: 1 },
+  { ...answer('GET */beautyProfile/page/myConcernAll', null, 2025), times: 2 },
 ];
 
 journey('concerns that do not load cannot be overwritten', { ...mei, faults: noConcerns }, async (page) => {
-  await button(page, 'Skin type: Combination').waitFor();
-  await button(page, 'Try again').first().waitFor();
   await editConcerns(page);
   await page.getByTestId('GlowscanBeautyProfilePage').waitFor({ state: 'hidden' });
   await button(page, 'Try again').waitFor();

@@ -11,11 +11,14 @@ function expectDone(reply: MyConcernsReply | undefined): MyConcernsReply {
   return reply;
 }
 
-/** Loads the member's concerns, also into the store. */
-export const fetchMyConcerns = (): Promise<BeautyProfileConcern[]> =>
-  ask((onSuccess, onFailure) =>
+/** Loads the member's concerns into the store. */
+export const storeMyConcerns = () =>
+  ask<MyConcernsReply | undefined>((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfileMyConcern({ key: 'myConcern' }, onSuccess, onFailure),
-  ).then((reply) => asList(expectDone(reply).data));
+  );
+
+export const fetchMyConcerns = (): Promise<BeautyProfileConcern[]> =>
+  storeMyConcerns().then((reply) => asList(expectDone(reply).data));
 
 /** All that can be chosen, by type. */
 export async function fetchConcernGroups(): Promise<BeautyProfileConcernGroup[] | undefined> {
@@ -28,5 +31,5 @@ export async function saveMyConcerns(data: BeautyProfileConcern[]): Promise<void
   await ask((onSuccess, onFailure) =>
     SkinAnalysisActions.postGlowscanBeautyProfileMyConcernUpdate({ key: 'update', data }, onSuccess, onFailure),
   ).then(expectDone);
-  await fetchMyConcerns().catch(() => undefined);
+  await storeMyConcerns().catch(() => undefined);
 }

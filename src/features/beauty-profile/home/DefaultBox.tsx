@@ -19,7 +19,7 @@ const BANNER_WIDTH = Theme.zeplinSize(112);
 const light = ['#FFFFFF00', '#FFFFFF80', '#FFFFFF00'] as const;
 const across = [
   [0, -BANNER_WIDTH],
-  [1 / 3, BANNER_WIDTH],
+  [2 / 3, BANNER_WIDTH],
   [1, BANNER_WIDTH],
 ] as const;
 const nudges = [
@@ -28,9 +28,9 @@ const nudges = [
   [1, 0],
 ] as const;
 
-/** A light that moves across a banner in a second, and then pauses. */
+/** A light that moves across a banner every second. */
 const BannerShine = () => (
-  <LoopingView property="translateX" frames={across} duration={3000} style={[StyleSheet.absoluteFill, styles.shine]}>
+  <LoopingView property="translateX" frames={across} duration={1000} style={[StyleSheet.absoluteFill, styles.shine]}>
     <LinearGradient colors={light} start={[0, 0.45]} end={[1, 0.55]} style={StyleSheet.absoluteFill} />
   </LoopingView>
 );
@@ -55,10 +55,7 @@ export function DefaultBox({ title, description, services, lang, margin, onOpen 
       <SideScroll decelerationRate="fast" contentContainerStyle={[styles.strip, { paddingHorizontal: margin }]}>
         <CustomTouchableOpacity aria-label={htmlToText(title)} onPress={onOpen} style={[styles.card, styles.profile]}>
           <LinearGradient colors={['#E6DDFB', '#C9F1EE']} start={[0, 0]} end={[1, 1]} style={StyleSheet.absoluteFill} />
-          <View>
-            <HtmlContentView source={title} textStyle={[TextStyles.title, styles.ink]} />
-            <HtmlContentView source={description} textStyle={[TextStyles.caption, styles.ink]} />
-          </View>
+          <HtmlContentView source={title} textStyle={[TextStyles.title, styles.ink]} />
           <LoopingView property="translateX" frames={nudges} duration={1000} isOn={isPlaying} style={styles.onward}>
             <AppImage
               source={Images.beautyProfile_homepage_buttonBigArrow()}
@@ -66,6 +63,7 @@ export function DefaultBox({ title, description, services, lang, margin, onOpen 
               style={styles.arrow}
             />
           </LoopingView>
+          <HtmlContentView source={description} textStyle={[TextStyles.caption, styles.ink]} />
         </CustomTouchableOpacity>
         {banners.map(({ id, uri, btnText }) => (
           <CustomTouchableOpacity
@@ -88,7 +86,12 @@ const styles = StyleSheet.create({
   shine: { pointerEvents: 'none' },
   strip: { gap: Spacing.smaller },
   card: { minHeight: Theme.zeplinSize(156), overflow: 'hidden', borderRadius: Spacing.rounded.base },
-  profile: { width: Theme.zeplinSize(184), padding: Spacing.small, justifyContent: 'space-between' },
+  profile: {
+    width: Theme.zeplinSize(184),
+    padding: Spacing.small,
+    gap: Spacing.smallest,
+    justifyContent: 'space-between',
+  },
   ink: { color: Palette.text },
   onward: { alignSelf: 'flex-start', padding: Spacing.smaller, borderRadius: 16, backgroundColor: Palette.action },
   arrow: { width: 16, height: 16 },

@@ -32,6 +32,6 @@ export async function loadSeasonalColor(params: HueroomParams): Promise<Seasonal
     SkinAnalysisActions.getSeasonalColorResult({ analysisId }, onSuccess, onFailure),
   );
   // The summary loads the new result into the store, for the beauty profile.
-  if (reply?.data) dispatch(SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'tagging' }));
+  if (reply) dispatch(SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'tagging' }));
   return reply?.data;
 }

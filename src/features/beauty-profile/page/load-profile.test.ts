@@ -25,11 +25,11 @@ test('a failed step ends the loading; data loaded before it, and earlier data, s
   expect(await loadProfile(true, provider, whole)).toEqual({ ...whole, isIncomplete: true });
 });
 
-test('a summary without data does not stop the remaining steps', async () => {
+test.each(['tagging', 'myConcern'])('a notice in place of "%s" does not stop the remaining steps', async (key) => {
   await testShop.enter({ member: true });
-  await testShop.failing({ match: '*/page/tagging', body: { status: { code: 1000 }, data: null } });
-  const { tagging, history } = await loadProfile(true, provider);
-  expect(tagging).toBeUndefined();
+  await testShop.failing({ match: `*/page/${key}`, body: { status: { code: 2025 } } });
+  const { tagging, isIncomplete, history } = await loadProfile(true, provider);
+  expect([!!tagging, isIncomplete]).toEqual([key !== 'tagging', false]);
   expect(history).toHaveLength(3);
 });
 

@@ -4,7 +4,7 @@ import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
-import { fetchConcernGroups, fetchMyConcerns } from '../concerns/concern-requests';
+import { fetchConcernGroups, storeMyConcerns } from '../concerns/concern-requests';
 import type { ProductsProvider } from '../products/products-provider';
 import { fetchProfilePage } from './fetch-profile-page';
 
@@ -36,8 +36,7 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
     if (!isMember) return profile;
     const season = profile.tagging?.seasonalColor;
     if (season) profile.previewProducts = await previewOf(season, provider);
-    // The answer is stored.
-    await fetchMyConcerns();
+    await storeMyConcerns();
     profile.allConcern = (await fetchConcernGroups()) ?? profile.allConcern;
     profile.history = asList(await fetchProfilePage<GlowscanHistoryItem[]>('glowscan/history'));
   } catch {

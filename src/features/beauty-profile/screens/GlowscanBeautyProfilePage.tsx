@@ -58,9 +58,13 @@ export default function GlowscanBeautyProfilePage({
   });
   const { page, measure, scrollTo } = useSectionScroll(sections);
 
-  function filter(button: ActiveButton) {
+  function show(button: ActiveButton) {
     scrollTo('summary');
     setChosenButton(button);
+  }
+
+  function filter(button: ActiveButton) {
+    show(button);
     const eventLabel = getProfileFiltersEventLogData(button).param;
     FaEventLog.sendFAEventLog(FaEventName.BEAUTY_PROFILE_MENU, { eventLabel });
   }
@@ -72,13 +76,13 @@ export default function GlowscanBeautyProfilePage({
 
   const hasResult = load.data?.tagging?.isGlowscan || load.data?.tagging?.isFoundation;
   const isWhole = activeButton === 'all';
-  useSystemBack(() => filter('all'), !isWhole);
+  useSystemBack(() => show('all'), !isWhole);
   return (
     <Screen
       testID="GlowscanBeautyProfilePage"
       title={I18n.translate('myAccount_control_title_beauty')}
       back={isWhole ? 'close' : 'arrow'}
-      onBack={() => (isWhole ? leaveProfile(params) : filter('all'))}
+      onBack={() => (isWhole ? leaveProfile(params) : show('all'))}
       actions={hasResult ? [share.action] : []}
       ground="page"
       load={isHeldBack ? { ...load, status: 'loading' } : load}
@@ -88,7 +92,12 @@ export default function GlowscanBeautyProfilePage({
       overlay={<ProfilePopups tagging={load.data?.tagging} popup={popups.popup} onClose={popups.close} />}
     >
       {(profile) => (
-        <Pressable accessible={false} tabIndex={-1} onPress={() => setHasBubble(false)} style={styles.content}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => isMember && setHasBubble(false)}
+          style={styles.content}
+        >
           <View onLayout={measure('summary')}>
             {/* Only the summary is shared: the cards below show what the member has bought. */}
             <View ref={share.content} collapsable={false} style={styles.shared}>

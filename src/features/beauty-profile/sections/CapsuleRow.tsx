@@ -6,7 +6,7 @@ import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { BeautyImages } from '@/ui/pictures/beauty';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CataloguePicture } from '../page/CataloguePicture';
 import type { SectionName } from '../page/section-order';
 import { capsulesOf } from './capsules';
@@ -23,7 +23,7 @@ export function CapsuleRow({ tagging, isMember, onScrollTo }: Props) {
   const capsules = isMember ? capsulesOf(tagging?.tab ?? {}, seasonalColor) : capsulesOf();
   return (
     <SideScroll contentContainerStyle={styles.row}>
-      {capsules.map(({ section, open, background, icon, caption, color = Palette.text, isCompleted }) => (
+      {capsules.map(({ section, open, background, icon, caption, color, isCompleted }) => (
         <CustomTouchableOpacity
           key={section}
           activeOpacity={1}
@@ -34,7 +34,11 @@ export function CapsuleRow({ tagging, isMember, onScrollTo }: Props) {
           <View style={styles.icon}>{icon && <CataloguePicture code={icon} style={styles.icon} />}</View>
           {isCompleted && <AppImage source={BeautyImages.glowscan_beautyProfil_lab_completed()} style={styles.badge} />}
           <View style={styles.foot}>
-            <CustomText variant="captionStrong" numberOfLines={3} style={[styles.caption, { color }]}>
+            <CustomText
+              variant={isCompleted ? 'captionStrong' : 'caption'}
+              numberOfLines={3}
+              style={[styles.caption, isCompleted && styles.done, !!color && { color }]}
+            >
               {caption}
             </CustomText>
           </View>
@@ -56,8 +60,9 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.base,
     backgroundColor: Palette.fill,
   },
-  icon: { width: 68, height: 68 },
+  icon: { width: 72, height: 72 },
   badge: { position: 'absolute', top: Spacing.smaller, right: Spacing.smaller, width: 20, height: 20 },
   foot: { flex: 1, justifyContent: 'center' },
   caption: { textAlign: 'center' },
+  done: { color: Colors.deepSeaBlue },
 });

@@ -20,7 +20,7 @@ import { fourSeasons } from './four-seasons';
 import { showHueroomDetails } from './hueroom-page';
 import { PreviewProductBP } from './PreviewProductBP';
 
-const Head = ({ store }: { store: string }) => (
+const Head = ({ store, storeLines }: { store: string; storeLines: number }) => (
   <View>
     <CustomText role="heading" variant="title">
       {say('BP.HUEROOM_TITLE')}
@@ -28,7 +28,7 @@ const Head = ({ store }: { store: string }) => (
     {!!store && (
       <View style={styles.line}>
         <AppImage source={Images.glowscan_beautyProfil_hueroom_icon_store()} style={styles.storeIcon} />
-        <CustomText variant="caption" color="textSecondary" numberOfLines={3} style={styles.shrinks}>
+        <CustomText variant="caption" color="textSecondary" numberOfLines={storeLines} style={styles.shrinks}>
           {store}
         </CustomText>
       </View>
@@ -64,7 +64,7 @@ function Result({ seasonalColor, previewProducts }: { seasonalColor: SeasonalCol
       <View aria-hidden style={styles.animation}>
         <SeasonAnimation seasonalResult={seasonalResult} />
       </View>
-      <Head store={BeautyProfileService.truncateStoreNameIfTooLong(storeName ?? '')} />
+      <Head store={BeautyProfileService.truncateStoreNameIfTooLong(storeName ?? '')} storeLines={1} />
       <View>
         <CustomText variant="body" color="textSecondary">
           {say('BP.HUEROOM_YOUR_DEFINITELY')}
@@ -84,7 +84,7 @@ const Promotion = () => (
   <ProfileCard>
     <View style={styles.promotion}>
       <View style={styles.words}>
-        <Head store={say('BP.HUEROOM_AVAILABLE_STORE_NEVER_DO')} />
+        <Head store={say('BP.HUEROOM_AVAILABLE_STORE_NEVER_DO')} storeLines={3} />
         <CustomText variant="body" color="textSecondary">
           {say('BP.HUEROOM_DESC_NEVER_DO')}
         </CustomText>

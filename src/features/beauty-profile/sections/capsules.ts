@@ -2,7 +2,6 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { GlowscanTaggingData, SeasonalColor } from '@/records/beauty-profile';
-import { Palette } from '@/ui/tokens/design-tokens';
 import { messageOrCode, say } from '../page/catalogue';
 import type { SectionName } from '../page/section-order';
 
@@ -67,7 +66,7 @@ function tintly({ tintlyTab }: Tabs): Capsule {
     background: `BP_TINTLY_BG_${state}`,
     icon: `BP_TINTLY_ICON_${state}`,
     caption: say(`BP_TINTLY_DESCRIPTION_${state}`).replace('{R1}', String(tintlyTab?.recentViewProductsCount ?? 0)),
-    color: Palette.price,
+    color: '#D3186A',
   };
 }
 

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.surface,
   },
   // The next card is always partly visible.
-  withProduct: { width: Theme.zeplinSize(260) },
+  withProduct: { width: Math.min(342, Theme.deviceWidth - 56) },
   picture: { height: 200, borderRadius: Spacing.base },
   product: { marginTop: 'auto', paddingTop: Spacing.small, borderTopWidth: 1, borderTopColor: Palette.divider },
 });

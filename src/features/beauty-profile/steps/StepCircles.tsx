@@ -8,7 +8,8 @@ import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import type { RoutineStep } from '../routes';
 import { CircleBox } from '../sections/CircleBox';
 
-const CIRCLE = Theme.zeplinSize(82);
+const CIRCLE = Theme.zeplinSize(87);
+const ARROW = Theme.zeplinSize(18);
 
 interface Props {
   steps: RoutineStep[];
@@ -30,7 +31,7 @@ export function StepCircles({ steps, isOwn, ink = Palette.text, onPress }: Props
             {at > 0 && (
               <AppImage
                 source={Images.glowscan_beautyProfil_skincare_right_blue()}
-                tintColor={ink}
+                tintColor={ink === Palette.text ? 'rgba(43, 128, 173, 1)' : ink}
                 style={styles.arrow}
               />
             )}
@@ -59,7 +60,7 @@ export function StepCircles({ steps, isOwn, ink = Palette.text, onPress }: Props
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: Spacing.smallest },
   step: { width: CIRCLE, gap: Spacing.smaller },
-  arrow: { width: 16, height: 16, marginTop: CIRCLE / 2 - 8 },
+  arrow: { width: ARROW, height: ARROW, marginTop: (CIRCLE - ARROW) / 2 },
   number: {
     position: 'absolute',
     width: 22,

@@ -31,13 +31,16 @@ interface Props {
 const OVERLAP = 30;
 
 const growing = [
-  [0, 1],
-  [0.3, 1.25],
-  [1, 1.35],
+  [0, 0],
+  [0.1, 0.6],
+  [0.2, 0.9],
+  [0.4, 1.12],
+  [1, 1.2],
 ] as const;
 const fading = [
   [0, 0.7],
-  [0.6, 0.55],
+  [0.6, 0.66],
+  [0.8, 0.53],
   [1, 0],
 ] as const;
 
@@ -84,7 +87,7 @@ export function BeautyProfileBriefbox(props: Props) {
 
 const styles = StyleSheet.create({
   box: {
-    minHeight: 102,
+    minHeight: 97,
     marginTop: -OVERLAP,
     paddingTop: OVERLAP,
     paddingHorizontal: Spacing.base,
@@ -98,7 +101,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   action: { minWidth: 74 },
   button: { borderColor: Palette.surface, backgroundColor: Palette.surface },
-  highlighted: { borderColor: Palette.accent },
-  ring: { borderRadius: 17, backgroundColor: Palette.brand },
+  highlighted: { borderColor: 'rgba(143, 218, 255, 1)' },
+  ring: { borderRadius: 17, backgroundColor: 'rgba(210, 239, 251, 1)' },
   done: { width: 28, height: 28, alignSelf: 'center' },
 });

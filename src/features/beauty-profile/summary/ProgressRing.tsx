@@ -5,26 +5,29 @@ import { clamp } from '@/basics/geometry';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette } from '@/ui/tokens/design-tokens';
 
-const SIZE = 112;
-const TRACK = 12;
+const SIZE = 99;
+const TRACK = 10;
+const STROKE = 5;
 const CENTRE = SIZE / 2;
 const RADIUS = (SIZE - TRACK) / 2;
 const ROUND = 2 * Math.PI * RADIUS;
-const filling = { duration: 4500, easing: Easing.out(Easing.poly(5)), useNativeDriver: false, isInteraction: false };
+const slowingDown = { duration: 4500, easing: Easing.out(Easing.poly(5)) };
 
 /** Animated up to the value, unless motion is reduced. */
-function useFilling(fill: number): number {
+function useFilling(fill: number, pace: Props['pace'] = slowingDown): number {
   const [shown, show] = useState(0);
   const [value] = useState(() => new Animated.Value(0));
+  const { duration, easing } = pace;
   useEffect(() => {
     const listener = value.addListener((now) => show(now.value));
-    if (fill > 0) Animated.timing(value, { ...filling, toValue: fill }).start();
+    const filling = { toValue: fill, duration, easing, useNativeDriver: false, isInteraction: false };
+    if (fill > 0) Animated.timing(value, filling).start();
     AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => (isReduced || !fill) && value.setValue(fill));
     return () => {
       value.stopAnimation();
       value.removeListener(listener);
     };
-  }, [fill, value]);
+  }, [fill, value, duration, easing]);
   return shown;
 }
 
@@ -35,11 +38,12 @@ interface Props {
   /** A number is shown larger than a word. */
   isFigure?: boolean;
   colors: readonly [start: string, end: string];
+  pace?: { duration: number; easing: (time: number) => number };
 }
 
 /** A ring that fills clockwise from the top. */
-export function ProgressRing({ fill, label, isFigure, colors: [start, end] }: Props) {
-  const share = useFilling(clamp(fill || 0, 0, 100)) / 100;
+export function ProgressRing({ fill, label, isFigure, colors: [start, end], pace }: Props) {
+  const share = useFilling(clamp(fill || 0, 0, 100), pace) / 100;
   const gradient = `ring${useId().replace(/\W/g, '')}`;
   const circle = { cx: CENTRE, cy: CENTRE, r: RADIUS, fill: 'none' };
   const angle = 2 * Math.PI * share;
@@ -59,14 +63,15 @@ export function ProgressRing({ fill, label, isFigure, colors: [start, end] }: Pr
             <Circle
               {...circle}
               stroke={`url(#${gradient})`}
-              strokeWidth={TRACK}
+              strokeWidth={STROKE}
               strokeLinecap="round"
               strokeDasharray={`${ROUND * share} ${ROUND}`}
             />
+            <Circle cx={CENTRE + RADIUS} cy={CENTRE} r={4} fill="#000000" fillOpacity={0.2} />
             <Circle
               cx={CENTRE + RADIUS * Math.cos(angle)}
               cy={CENTRE + RADIUS * Math.sin(angle)}
-              r={3}
+              r={4}
               fill="none"
               stroke={Palette.surface}
               strokeWidth={2}
@@ -89,5 +94,5 @@ export function ProgressRing({ fill, label, isFigure, colors: [start, end] }: Pr
 
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
-  label: { maxWidth: SIZE - 3 * TRACK, textAlign: 'center' },
+  label: { maxWidth: 65, textAlign: 'center' },
 });

@@ -12,10 +12,18 @@ const explain = () =>
 export const SelfClickPopup = ({ fadeAnim }: { fadeAnim: Animated.Value }) => (
   <Animated.View role="status" style={[styles.bubble, { opacity: fadeAnim }]}>
     <View style={styles.tip} />
-    <CustomText variant="caption" numberOfLines={3}>
+    <CustomText variant="caption" numberOfLines={3} style={styles.words}>
       {say('BP_COLUD_INTRO_TEXT')}
     </CustomText>
-    <Button kind="plain" isSmall label={say('BP_COLUD_BUTTON_TEXT')} onPress={explain} style={styles.link} />
+    <Button
+      kind="plain"
+      isSmall
+      label={say('BP_COLUD_BUTTON_TEXT')}
+      inkColor="#9747FF"
+      onPress={explain}
+      style={styles.link}
+      labelStyle={styles.underlined}
+    />
   </Animated.View>
 );
 
@@ -37,5 +45,7 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     backgroundColor: Palette.surface,
   },
+  words: { color: '#0452C8' },
   link: { alignSelf: 'flex-start', marginLeft: -Spacing.smaller },
+  underlined: { textDecorationLine: 'underline' },
 });

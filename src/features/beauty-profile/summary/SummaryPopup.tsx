@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
@@ -27,6 +28,9 @@ const brief = (test: string, ground: 'color' | 'briefBackgroundUri'): BriefData 
 
 /** The three tests of the profile; the one that the pressed entry needs pulses. */
 export function SummaryPopup({ data, shouldClose, ...goTo }: Props) {
+  // Still shown while the pop-up closes.
+  const [latest, setLatest] = useState(data);
+  if (data && data !== latest) setLatest(data);
   const boxes = [
     { key: 'glowscan', briefData: brief('glowscan', 'color'), shouldGoTo: goTo.shouldGoToGlowscan },
     { key: 'foundationFinder', briefData: brief('FF', 'color'), shouldGoTo: goTo.shouldGoToFoundationFinder },
@@ -47,7 +51,7 @@ export function SummaryPopup({ data, shouldClose, ...goTo }: Props) {
             {...box}
             index={index}
             briefDataLength={boxes.length}
-            highlighted={key === data?.highlightedButton}
+            highlighted={key === latest?.highlightedButton}
           />
         ))}
       </View>

@@ -3,7 +3,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Typography } from '@/ui/tokens/design-tokens';
 import type { ShadeEntry } from './shades';
 
 interface Props {
@@ -21,10 +21,8 @@ export const FoundationButton = ({ shade: { label, colorCode, variant }, selecte
     onPress={onSelect}
     style={styles.button}
   >
-    <View
-      style={[styles.disc, selected && styles.chosen, { backgroundColor: (variant && colorCode) || Palette.surface }]}
-    >
-      {!variant && <AppImage source={Images.noResult()} resizeMode="contain" style={styles.missing} />}
+    <View style={[styles.disc, selected && styles.chosen, { backgroundColor: variant ? colorCode : Palette.surface }]}>
+      {!variant && <AppImage source={Images.noResult()} resizeMode="contain" style={StyleSheet.absoluteFill} />}
     </View>
     <CustomText variant={selected ? 'captionStrong' : 'caption'} style={styles.label}>
       {label}
@@ -34,15 +32,15 @@ export const FoundationButton = ({ shade: { label, colorCode, variant }, selecte
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', gap: Spacing.smallest },
-  disc: { width: 40, height: 40, margin: 4, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
-  chosen: {
-    width: 48,
-    height: 48,
-    margin: 0,
-    borderWidth: 3,
+  disc: {
+    width: 38,
+    height: 38,
+    margin: 5,
+    borderWidth: 2,
     borderColor: Palette.surface,
-    boxShadow: '0 2px 8px rgba(110, 60, 20, 0.4)',
+    borderRadius: 24,
+    boxShadow: '0 2px 6px rgba(110, 60, 20, 0.25)',
   },
-  missing: { width: 32, height: 32 },
-  label: { textAlign: 'center' },
+  chosen: { width: 48, height: 48, margin: 0, borderWidth: 3 },
+  label: { fontSize: Typography.zeplin.font13, color: '#845761', textAlign: 'center' },
 });

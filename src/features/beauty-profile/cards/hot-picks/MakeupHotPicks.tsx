@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   tile: { width: WIDTH, gap: 6 },
   frame: { height: WIDTH * 1.25, overflow: 'hidden', borderRadius: Spacing.base, backgroundColor: Palette.priceTint },
   badge: { position: 'absolute', top: 6, right: 6, padding: 5, borderRadius: 12, backgroundColor: Palette.price },
-  icon: { width: 14, height: 14 },
+  icon: { width: 8, height: 9 },
   browsed: {
     position: 'absolute',
     // Along the edge, where it does not cover the lips.

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { asList } from '@/basics/as-list';
@@ -51,7 +52,9 @@ function SimilarConcernItem({ record, favourite, row, language }: ItemProps) {
         {!!record.image && <AppImage source={{ uri: record.image }} resizeMode="contain" style={styles.picture} />}
       </View>
       <View style={styles.words}>
-        <CustomText variant="bodyStrong">{title}</CustomText>
+        <CustomText variant="bodyStrong" style={{ color: getColor(record) }}>
+          {title}
+        </CustomText>
         <CustomText variant="caption" color="textSecondary">
           {count} {say('GLOWSCAN_SIMILARCONCERNS_PEOPLE_BUY')}
           {wordSeparator()}
@@ -70,15 +73,18 @@ export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyPr
   const language = concernLanguage();
   const rows = similarConcerns(selectedConcern, records, language);
   if (!rows.length) return null;
+  const [start, end] = [say('BP_SIMILAR_CONCERNS_TITLE'), say('BP_SIMILAR_CONCERNS_TITLE_BOLD')];
   return (
     <View style={styles.list}>
-      <CustomText role="heading" variant="heading">
-        {say('BP_SIMILAR_CONCERNS_TITLE')}
-        {wordSeparator()}
-        <CustomText variant="heading" color="accent">
-          {say('BP_SIMILAR_CONCERNS_TITLE_BOLD')}
-        </CustomText>
-      </CustomText>
+      <View accessible role="heading" aria-label={start + wordSeparator() + end} style={styles.title}>
+        <CustomText variant="bodyLarge">{start}</CustomText>
+        <View>
+          <CustomText variant="heading" numberOfLines={1} adjustsFontSizeToFit>
+            {end}
+          </CustomText>
+          <LinearGradient colors={['#7EE1E1', '#01B0B0']} start={[0, 0]} end={[1, 0]} style={styles.underline} />
+        </View>
+      </View>
       {rows.map((concern, row) => (
         <SimilarConcernItem key={concern.record.concern_en} {...concern} {...{ row, language }} />
       ))}
@@ -88,6 +94,8 @@ export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyPr
 
 const styles = StyleSheet.create({
   list: { paddingTop: Spacing.base, gap: Spacing.small, borderTopWidth: 1, borderTopColor: Palette.divider },
+  title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.smallest },
+  underline: { height: 3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   disc: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 24 },
   picture: { width: 38, height: 38 },

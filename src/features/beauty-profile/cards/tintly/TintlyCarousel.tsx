@@ -59,7 +59,7 @@ export function TintlyCarousel({ products = [], selected, onSelect }: Props) {
 const WIDTH = Theme.zeplinSize(104);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  arrow: { width: Theme.zeplinSize(32) },
+  arrow: { width: Theme.zeplinSize(26) },
   slot: { width: WIDTH, minHeight: WIDTH + 48, justifyContent: 'center' },
   product: {
     alignItems: 'center',

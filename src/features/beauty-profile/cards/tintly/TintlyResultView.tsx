@@ -11,13 +11,14 @@ import { Chip } from '@/ui/inputs/Chip';
 import { AppImage } from '@/ui/media/AppImage';
 import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { smear } from '../parts/pictures';
 import { Strip } from '../parts/Strip';
 import { TintlyCarousel } from './TintlyCarousel';
 import { useCategoryProducts } from './use-category-products';
 
-const SWATCHES = 4;
+const places = [1, 2, 3, 4];
+const SWATCH = Theme.zeplinSize(39);
 const titleOf = (type = '') => MessageCatalogue.getMessage(`BP.TINTLY_EVENT_TITLE_${type.toUpperCase()}`);
 const asColour = (code = '') => (/^[\da-f]{6}$/i.test(code) ? `#${code}` : code || Palette.fill);
 
@@ -29,7 +30,7 @@ export function TintlyResultView({ events }: { events: TintlyEvent[] }) {
   // A newer result may be shorter than the one in which the choice was made.
   const selectedCategory = events[chosen.category] ? chosen.category : 0;
   const { type, colors } = events[selectedCategory] ?? {};
-  const colours = asList(colors).slice(0, SWATCHES);
+  const colours = asList(colors).slice(0, places.length);
   const selectedColour = colours[chosen.colour] ? chosen.colour : 0;
   const products = useCategoryProducts(colours);
   const selectColour = (colour: number) => setChosen({ category: selectedCategory, colour });
@@ -81,6 +82,9 @@ export function TintlyResultView({ events }: { events: TintlyEvent[] }) {
                 <AppImage source={smear(asColour(colorCode))} style={styles.smear} />
               </CustomTouchableOpacity>
             ))}
+            {places.slice(colours.length).map((place) => (
+              <View key={place} style={styles.swatch} />
+            ))}
           </View>
         </View>
         <TintlyCarousel products={products} selected={selectedColour} onSelect={selectColour} />
@@ -90,30 +94,24 @@ export function TintlyResultView({ events }: { events: TintlyEvent[] }) {
 }
 
 const styles = StyleSheet.create({
+  // To the edges of the card: four colours and a price need the width.
   panel: {
     flexDirection: 'row',
     alignItems: 'center',
+    marginHorizontal: -Spacing.base,
     paddingVertical: Spacing.small,
-    paddingLeft: Spacing.smaller,
     overflow: 'hidden',
-    borderRadius: Spacing.base,
   },
   colours: { flex: 1, alignItems: 'center', gap: Spacing.smaller },
   title: { textAlign: 'center' },
-  swatches: {
-    width: 2 * Spacing.touch + 6,
-    height: 2 * Spacing.touch + 6,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 6,
-  },
+  swatches: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly' },
   swatch: {
-    width: Spacing.touch,
-    height: Spacing.touch,
+    width: SWATCH,
+    height: SWATCH,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Spacing.rounded.small,
   },
   chosen: { backgroundColor: Palette.surface, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
-  smear: { width: 36, height: 36 },
+  smear: { width: '82%', height: '82%' },
 });

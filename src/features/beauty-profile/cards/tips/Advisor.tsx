@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { wordSeparator } from '@/config/language/punctuation';
 import { openAddress } from '@/platform/open-address';
 import type { Weather } from '@/records/beauty-profile';
 import { MemberSession } from '@/session/member-session';
@@ -26,21 +27,25 @@ export function Advisor({ weather }: { weather: Weather }) {
   }
   return (
     <View style={styles.box}>
-      <View style={styles.advice}>
+      <View style={styles.side}>
         {!!portrait && <AppImage source={{ uri: portrait }} resizeMode="contain" style={styles.portrait} />}
+      </View>
+      <View style={styles.advice}>
         <CustomText variant="caption" style={styles.words}>
           {collapsed ? excerptOf(advice) : advice}
+          {wordSeparator()}
+          <CustomText
+            variant="caption"
+            color="accent"
+            role="link"
+            onPress={() => setCollapsed(!collapsed)}
+            style={styles.more}
+          >
+            {say(collapsed ? 'BP_MORE_TEXT' : 'BP_LESS_TEXT')}
+          </CustomText>
         </CustomText>
-      </View>
-      <View style={styles.links}>
-        <Button
-          kind="plain"
-          isSmall
-          label={say(collapsed ? 'BP_MORE_TEXT' : 'BP_LESS_TEXT')}
-          onPress={() => setCollapsed(!collapsed)}
-        />
         {!!weather.beauticianLinkText && (
-          <Button kind="plain" isSmall label={weather.beauticianLinkText} onPress={readMore} />
+          <Button kind="plain" isSmall label={weather.beauticianLinkText} onPress={readMore} style={styles.link} />
         )}
       </View>
     </View>
@@ -48,17 +53,11 @@ export function Advisor({ weather }: { weather: Weather }) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: Spacing.smallest, borderRadius: 20, backgroundColor: Palette.surface },
-  advice: { paddingHorizontal: Spacing.small, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
-  // The adviser stands on the line above the links.
-  portrait: { width: 76, height: 90, marginTop: -10, alignSelf: 'flex-end' },
-  words: { flex: 1, paddingVertical: Spacing.small },
-  links: {
-    padding: Spacing.smallest,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    borderTopWidth: 1,
-    borderTopColor: Palette.divider,
-  },
+  box: { marginTop: Spacing.small, flexDirection: 'row', borderRadius: 20, backgroundColor: Palette.surface },
+  side: { flex: 3, alignItems: 'center' },
+  portrait: { width: 76, height: 90, marginTop: -15 },
+  advice: { flex: 7, paddingTop: Spacing.small, paddingRight: Spacing.small },
+  words: { textAlign: 'justify' },
+  more: { textDecorationLine: 'underline' },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 });

@@ -6,7 +6,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { BeautyImages } from '@/ui/pictures/beauty';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { say } from '../../page/catalogue';
 import { Advisor } from './Advisor';
 import { uvCodeOf, wholeNumber } from './tips';
@@ -82,13 +82,17 @@ export function BeautyTips({ weather }: { weather: Weather }) {
 
 const styles = StyleSheet.create({
   weather: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
-  sky: { width: 52, height: 52 },
-  temperature: { fontSize: 52, lineHeight: 64 },
+  sky: { width: Theme.zeplinSize(70), height: Theme.zeplinSize(70) },
+  temperature: {
+    fontFamily: Typography.fontFamily.light,
+    fontSize: Typography.normalize(60),
+    lineHeight: Typography.normalize(72),
+  },
   facts: { flex: 1, alignItems: 'flex-start', gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smallest },
   wraps: { flexWrap: 'wrap', maxWidth: '100%' },
   shrinks: { flexShrink: 1 },
   chip: { paddingHorizontal: Spacing.smaller, paddingVertical: 2, borderRadius: 11 },
   place: { maxWidth: '100%', backgroundColor: 'rgba(25, 113, 151, 0.15)' },
-  icon: { width: 14, height: 14 },
+  icon: { width: 16, height: 16 },
 });
