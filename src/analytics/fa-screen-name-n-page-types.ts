@@ -35,6 +35,7 @@ export const FAScreenNameNPageTypes = {
   promotion_coupoqrcode: 'promotion_coupoqrcode',
   search: 'search',
   search_camera: 'search_camera',
+  search_result_image: 'SearchCameraResult',
   search_searchAndGo: 'search_searchAndGo',
   store_locator: 'store_locator',
   // pop-ups and states of a screen, only reported

@@ -57,7 +57,8 @@ export const pageEvents = {
   sendScanQBCodeEventLog: () => send('scan_qr_barcode'),
   sendShareCouponEventLog: (coupon: { id?: number | string; title?: string } = {}) =>
     send('share_coupon', { couponID: coupon.id ?? '', couponName: coupon.title ?? '' }),
-  sendHomePageSelectedModeEventLog: () => send('homepage_selected_mode', { mode: 'express' }),
+  sendHomePageSelectedModeEventLog: (isExpress: boolean) =>
+    send('homepage_selected_mode', { mode: isExpress ? 'express' : 'standard' }),
   sendHomePageIconEventLog: (config?: EventTarget) => send('homepage_icon', target(config)),
   sendHomeScaleSwiperModuleEventLog: (config?: EventTarget) => send('homepage_scale_swiper', target(config)),
   sendInvaildConfigJsonEventLog: () => send('homepage_invalid_config'),

@@ -34,7 +34,7 @@ export async function switchMode(): Promise<void> {
     return;
   }
   setMode(toExpress);
-  if (toExpress) FaEventLog.sendHomePageSelectedModeEventLog();
+  if (toExpress) FaEventLog.sendHomePageSelectedModeEventLog(true);
 }
 
 /**

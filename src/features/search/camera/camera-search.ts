@@ -61,7 +61,7 @@ async function showKeyword(keyword: string, base64String: string, page: Opener):
   const answer = await findProducts(keyword);
   if (!page.isOpen()) return;
   if (asList(answer?.products).length) {
-    NavigationService.push('SearchCameraResult', { keyword, base64String });
+    NavigationService.push(FAScreenNameNPageTypes.search_result_image, { keyword, base64String });
     return;
   }
   if (answer) reportNoResult();
@@ -81,7 +81,9 @@ export async function searchByPhoto(base64String: string, page: Opener): Promise
   if (!match) Toast.show(I18n.translate(PHOTO_FAILED), { duration: 1000 });
   else if (match.keyword && BuConfigFlags.isAlgoliaPLPSearchDataSource()) handToHostedSearch(match.keyword, page);
   else if (match.keyword) await showKeyword(match.keyword, base64String, page);
-  else if (productCodeArray.length) NavigationService.push('SearchCameraResult', { base64String, productCodeArray });
-  else if (products.length) NavigationService.push('SearchCameraResult', { base64String, products });
+  else if (productCodeArray.length)
+    NavigationService.push(FAScreenNameNPageTypes.search_result_image, { base64String, productCodeArray });
+  else if (products.length)
+    NavigationService.push(FAScreenNameNPageTypes.search_result_image, { base64String, products });
   else Dialogs.showLocal(PHOTO_FAILED);
 }

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { I18n } from '@/config/language/i18n';
-import { usePosition } from '@/flows/use-position';
+import type { usePosition } from '@/flows/use-position';
 import { openAddress } from '@/platform/open-address';
 import { AppMap } from '@/ui/map/AppMap';
 import { MapButton } from '@/ui/map/MapButton';
@@ -26,9 +26,13 @@ async function showInMaps(point: ContactPoint): Promise<void> {
   if (!isOpen) Dialogs.showApiError();
 }
 
+interface Props {
+  points: ContactPoint[];
+  shopper: ReturnType<typeof usePosition>;
+}
+
 /** The contact points on a map, with the chosen one in a sheet of two heights. */
-export function ContactMap({ points }: { points: ContactPoint[] }) {
-  const { position, locate } = usePosition('gps_setup_tips');
+export function ContactMap({ points, shopper: { position, locate } }: Props) {
   const map = useRef<MapHandle>(null);
   const [chosen, setChosen] = useState(0);
   const [height, setHeight] = useState(0);
@@ -46,7 +50,7 @@ export function ContactMap({ points }: { points: ContactPoint[] }) {
     id: String(at),
     coordinate: { latitude, longitude },
     title,
-    label: String(at + 1),
+    label: String(at),
   }));
   return (
     // A covered screen reports no height.

@@ -29,6 +29,13 @@ const Cell = ({ icon, children }: { icon?: ImageSource; children: ReactNode }) =
  */
 export function ContactUsStoreDetail({ dataList: entry }: { dataList: ContactUsEntry & { km?: number } }) {
   const { title, km, address, operatingHours, ohPharmacy, contactNumber, email, description } = entry;
+  const mail = (
+    <Cell icon={SupportImages.mail}>
+      <CustomText variant="body" color="accent" style={styles.fills}>
+        {email}
+      </CustomText>
+    </Cell>
+  );
   return (
     <View testID="contact-detail">
       <View style={styles.cell}>
@@ -67,22 +74,18 @@ export function ContactUsStoreDetail({ dataList: entry }: { dataList: ContactUsE
           />
         </Cell>
       )}
-      {!!email && (
+      {email ? (
         <CustomTouchableOpacity role="link" aria-label={email} onPress={() => openAddress(`mailto:${email}`)}>
-          <Cell icon={SupportImages.mail}>
-            <CustomText variant="body" color="accent" style={styles.fills}>
-              {email}
-            </CustomText>
-          </Cell>
+          {mail}
         </CustomTouchableOpacity>
+      ) : (
+        mail
       )}
-      {!!description && (
-        <Cell>
-          <CustomText variant="body" color="textSecondary" style={styles.fills}>
-            {description}
-          </CustomText>
-        </Cell>
-      )}
+      <Cell>
+        <CustomText variant="body" color="textSecondary" style={styles.fills}>
+          {description}
+        </CustomText>
+      </Cell>
     </View>
   );
 }

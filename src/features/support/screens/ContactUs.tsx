@@ -6,6 +6,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { openLiveChat } from '@/flows/open-live-chat';
+import { usePosition } from '@/flows/use-position';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ask } from '@/store/ask';
 import { StaticContentActions } from '@/store/static-content/actions';
@@ -29,6 +30,8 @@ export default function ContactUs() {
   const load = useLoad(loadPoints);
   const title = I18n.translate('contact_us_title');
   const url = BuConfigFlags.isContactUsOnWeb() && StaticContentLookup.find('ContactUSWebViewPath');
+  // The web page has no use for the position.
+  const shopper = usePosition('gps_setup_tips', !url);
 
   useEffect(() => {
     if (!url) return;
@@ -40,7 +43,7 @@ export default function ContactUs() {
   // Not the frame's own states for these: a question can be asked without the list.
   function renderPoints() {
     if (load.status === 'failed') return <LoadFailed hasPicture isFault={load.isFault} onRetry={load.reload} />;
-    if (load.data?.length) return <ContactMap points={load.data} />;
+    if (load.data?.length) return <ContactMap points={load.data} shopper={shopper} />;
     return <EmptyState picture={SupportImages.contact} text={I18n.translate('contact_us_text_noPoints')} />;
   }
 

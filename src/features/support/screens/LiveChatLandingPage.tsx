@@ -19,7 +19,8 @@ export default function LiveChatLandingPage() {
   return (
     <Screen
       title={I18n.translate('myAccount_control_button_liveChat')}
-      load={load}
+      // The rooms of an earlier visit can still be opened.
+      load={load.status === 'failed' && rooms.length > 0 ? undefined : load}
       isEmpty={rooms.length === 0}
       empty={{ picture: SupportImages.chat, text: I18n.translate('liveChatLanding_text_noRooms') }}
       isPadded
