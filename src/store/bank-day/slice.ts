@@ -1,6 +1,6 @@
 import type { CRMAccountBalance } from '@/records/bank-offers';
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
-import { createReducer } from '../create-reducer';
+import { createReducer, fetching } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -28,5 +28,8 @@ export const reducer = createReducer(initialState, {
     },
     'payload',
   ),
+  // The staff's balance goes to its caller alone, so nothing would lower `loading` after it.
+  [ActionTypes.GET_CRM_ACCOUNT_BALANCE]: (state, { payload }) =>
+    payload?.crmAccountInfoType === 'STAFF_DISCOUNT_BALANCE' ? state : fetching(state),
   [ActionTypes.SET_HSBCVOP_TOGGLE]: (state, { param }) => ({ ...state, enableHSBCVOPToggle: param }),
 });

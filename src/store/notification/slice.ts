@@ -11,5 +11,6 @@ export const initialState: NotificationState = { loading: false, error: null };
 
 export const reducer = createReducer(initialState, {
   [ActionTypes.REGISTER_TOKEN]: fetching,
+  [ActionTypes.REGISTER_TOKEN_SUCCESS]: (state) => ({ ...state, loading: false }),
   [ActionTypes.REGISTER_TOKEN_FAILURE]: failure,
 });

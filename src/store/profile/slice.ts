@@ -1,5 +1,5 @@
 import type { userWsDTO } from '@/records/member';
-import { createReducer } from '../create-reducer';
+import { createReducer, failure } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
 
@@ -37,10 +37,11 @@ export const reducer = createReducer(initialState, {
     [ActionTypes.POST_PROFILE_IMAGE_UPDATE]: (answer) => ({ profileImage: answer?.data }),
     [ActionTypes.GET_PROFILE_IMAGE]: (answer) => ({ profileImage: answer?.data }),
     [ActionTypes.PATCH_USERS_USER_ID]: 'data',
-    [ActionTypes.DELETE_USERS_USER_ID]: 'data',
     [ActionTypes.GET_USERS_USER_ID]: 'userWsDTO',
     [ActionTypes.UPDATE_USER_PROFILE]: 'updateProfile',
   }),
+  // A deletion has no success action that would lower `loading`.
+  [ActionTypes.DELETE_USERS_USER_ID_FAILURE]: failure,
   [ActionTypes.GET_ACCOUNT_DELETE_QUESTIONER_SUCCESS]: (state, { payload }) => ({
     ...state,
     deleteAccountQuestion: payload?.data,
